@@ -1,0 +1,32 @@
+export const marketsTexts = {
+  tab_navigator: {
+    trade: 'Trade',
+    trade_description: 'Buy and sell cryptocurrencies.',
+    send: 'Send',
+    send_description: 'Send crypto or fiat to another user.',
+    invite: 'Invite',
+    invite_description: 'Invite your friends to the QOVA App.',
+    recurring: 'Recurring Purchase',
+    recurring_description: 'Buy automatically daily, weekly or monthly.',
+    deposit: 'Deposit',
+    deposit_description: 'Deposit cash or crypto into your account.',
+  },
+  markets: {
+    title: 'Markets',
+    send_gift: 'Send\nGift!',
+    search_placeholder: 'Search crypto...',
+    no_search_results_placeholder: 'No search results found...',
+  },
+  simple_trading: {
+    sell: 'Sell',
+    buy: 'Buy',
+    your_balance: 'Your balance',
+    available_balance: 'Available balance',
+    currency: 'Currency',
+    footer_button_title: 'Buy {{ value }}',
+    footer_button_title_sell: 'Sell {{ value }}',
+    information: 'Information',
+    insufficient_funds: 'Insufficient funds',
+    exceeds_limit: 'Exceeds limit',
+  },
+};
