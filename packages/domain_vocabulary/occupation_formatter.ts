@@ -1,0 +1,71 @@
+import { UserJobTitleTranslator } from './job_translators';
+import { SystemJobs, TypeOfBusiness } from './jobs';
+import {
+  UserEmploymentTypeTranslator,
+  UserSourceOfIncomeTranslator,
+  UserTypeOfBusinessTranslator,
+} from './occupation_translators';
+import { EmploymentType, SourceOfIncome } from './user';
+
+/** The legacy texts stand for an industry and a job that were recorded without a code. */
+export type UserOccupation = {
+  employmentType?: string;
+  typeOfBusiness?: string;
+  legacyTypeOfBusiness?: string;
+  jobTitle?: string;
+  legacyJobTitle?: string;
+  employerName?: string;
+  sourceOfIncome?: string;
+  otherSourceOfIncome?: string;
+};
+
+/** Tells an occupation in one line; what the record lacks is left out. */
+export class UserOccupationFormatter {
+  employmentTypeTranslator = new UserEmploymentTypeTranslator();
+  typeOfBusinessTranslator = new UserTypeOfBusinessTranslator();
+  sourceOfIncomeTranslator = new UserSourceOfIncomeTranslator();
+  jobTitleTranslator = new UserJobTitleTranslator();
+
+  format(occupation?: UserOccupation) {
+    switch (occupation?.employmentType) {
+      case EmploymentType.Employed:
+      case EmploymentType.SelfEmployed:
+        return this.stringifyTypeAOccupation(occupation);
+      case EmploymentType.Homemaker:
+      case EmploymentType.Retired:
+      case EmploymentType.Student:
+      case EmploymentType.Unemployed:
+        return this.stringifyTypeBOccupation(occupation);
+      default:
+        return occupation && '';
+    }
+  }
+
+  /** With an employer: "Self Employed, Accounting, Maple Books, Accountant". */
+  stringifyTypeAOccupation(occupation: UserOccupation) {
+    const { typeOfBusiness, jobTitle } = occupation;
+    return [
+      this.employmentTypeTranslator.translate(occupation.employmentType),
+      this.typeOfBusinessTranslator.translate(
+        typeOfBusiness === TypeOfBusiness.Unknown ? occupation.legacyTypeOfBusiness : typeOfBusiness,
+      ),
+      occupation.employerName,
+      this.jobTitleTranslator.translate(
+        typeOfBusiness,
+        jobTitle === SystemJobs.Unknown ? occupation.legacyJobTitle : jobTitle,
+      ),
+    ]
+      .filter(Boolean)
+      .join(', ');
+  }
+
+  /** With a source of income: "Student, source of income: Scholarship". */
+  stringifyTypeBOccupation(occupation: UserOccupation) {
+    const income =
+      occupation.sourceOfIncome === SourceOfIncome.Other
+        ? occupation.otherSourceOfIncome
+        : this.sourceOfIncomeTranslator.translate(occupation.sourceOfIncome);
+    const employment = this.employmentTypeTranslator.translate(occupation.employmentType);
+    return [employment, income && `source of income: ${income}`].filter(Boolean).join(', ');
+  }
+}

@@ -1,0 +1,62 @@
+import { type CodeOf, enumeration, selfNamed } from './enumeration';
+
+/** Why the user opens the account. */
+export const AccountType = {
+  InvestingInDigitalCurrency: 'INVESTING_IN_DIGITAL_CURRENCY',
+  LiquidatingExistingInvestment: 'LIQUIDATING_EXISTING_INVESTMENT',
+  SupportingAnExchangeService: 'SUPPORTING_AN_EXCHANGE_SERVICE',
+  LiquidatingMiningProceeds: 'LIQUIDATING_MINING_PROCEEDS',
+  LiquidatingICOProceeds: 'LIQUIDATING_ICO_PROCEEDS',
+} as const;
+export type AccountType = CodeOf<typeof AccountType>;
+
+/** The employed and self-employed have an industry and a job, all others a source of income. */
+export const EmploymentType = enumeration([
+  'EMPLOYED',
+  'HOMEMAKER',
+  'RETIRED',
+  'SELF_EMPLOYED',
+  'STUDENT',
+  'UNEMPLOYED',
+]);
+export type EmploymentType = CodeOf<typeof EmploymentType>;
+
+/** Of users without an employer. */
+export const SourceOfIncome = {
+  Gift: 'GIFT',
+  Inheritance: 'INSURANCE',
+  Investments: 'INVESTMENTS',
+  OtherFamilyMembers: 'OTHER_FAMILY_MEMBERS',
+  Parents: 'PARENTS',
+  PreviousEmployment: 'PREVIOUS_EMPLOYMENT',
+  SaleOfAssets: 'SALE_OF_ASSETS',
+  Savings: 'SAVINGS',
+  Spouse: 'SPOUSE',
+  Pension: 'PENSION',
+  PaidInternship: 'PAID_INTERNSHIP',
+  PartTimeJob: 'PART_TIME_JOB',
+  Scholarship: 'SCHOLARSHIP',
+  StudentLoan: 'STUDENT_LOAN',
+  SummerJob: 'SUMMER_JOB',
+  DisabilityOrUnemploymentInsurance: 'DISABILITY_OR_UNEMPLOYMENT_INSURANCE',
+  Other: 'OTHER',
+} as const;
+export type SourceOfIncome = CodeOf<typeof SourceOfIncome>;
+
+/** How the user heard of the exchange. */
+export const PlatformReferenceType = selfNamed([
+  'Facebook',
+  'Reddit',
+  'Twitter',
+  'Google',
+  'Friend',
+  'Other',
+]);
+export type PlatformReferenceType = CodeOf<typeof PlatformReferenceType>;
+
+export const VerificationTicketStatus = enumeration(['PENDING', 'PROCESSING', 'VERIFIED', 'REJECTED']);
+export type VerificationTicketStatus = CodeOf<typeof VerificationTicketStatus>;
+
+/** The state of a request to submit identity documents again. */
+export const IdResubmissionStatus = enumeration(['PENDING', 'PROCESSING', 'FINAL_REJECTION']);
+export type IdResubmissionStatus = CodeOf<typeof IdResubmissionStatus>;

@@ -1,0 +1,89 @@
+import { type CodeOf, enumeration } from './enumeration';
+
+/** Not the trading engine's verification level, which counts otherwise. */
+export enum VerificationLevel {
+  NotVerified = 0,
+  PartiallyVerified = 1,
+  Verified = 2,
+}
+
+export enum UserRiskRating {
+  Low = 0,
+  Medium = 1,
+  High = 2,
+}
+
+export const VerificationTicketAcceptor = enumeration(['ADMIN', 'SYSTEM']);
+export type VerificationTicketAcceptor = CodeOf<typeof VerificationTicketAcceptor>;
+
+export const RollbackVerificationReason = {
+  NonCanadianResidence: 'NON_CANADIAN_RESIDENCE',
+  BadPOI: 'BAD_POI',
+  InvalidPhoneNumber: 'INVALID_PHONE_NUMBER',
+  VpnOrPoxy: 'VPN_OR_PROXY',
+} as const;
+export type RollbackVerificationReason = CodeOf<typeof RollbackVerificationReason>;
+
+/** What makes a user a duplicate of another one. */
+export const DuplicateUserType = {
+  PhoneNumber: 'PHONE_NUMBER',
+  UserInfo: 'USER_INFO',
+  SumSub: 'SUMSUB',
+} as const;
+export type DuplicateUserType = CodeOf<typeof DuplicateUserType>;
+
+export const MfaResetRequestStatus = enumeration([
+  'EMAIL_SENT',
+  'EMAIL_CONFIRMED',
+  'PROCESSING',
+  'AWAITING_CONFIRMATION',
+  'ACCEPTED',
+  'REJECTED',
+]);
+export type MfaResetRequestStatus = CodeOf<typeof MfaResetRequestStatus>;
+
+// The checks share some codes: a code has its meaning only within its check.
+
+export const PhoneValidationErrorCodes = {
+  ServiceUnavailable: 'SERVICE_UNAVAILABLE',
+  VerificationError: 'PHONE_VERIFICATION_ERROR',
+  PhoneNumberIsNotAllowed: 'PHONE_NUMBER_IS_NOT_ALLOWED',
+  UnsupportedLineType: 'UNSUPPORTED_LINE_TYPE',
+  Blacklisted: 'BLACKLISTED',
+  PhoneIsInactive: 'PHONE_IS_INACTIVE',
+  Fraud: 'FRAUD',
+  NameMismatch: 'NAME_MISMATCH',
+} as const;
+export type PhoneValidationErrorCodes = CodeOf<typeof PhoneValidationErrorCodes>;
+
+export const UserDataValidationErrorCodes = enumeration([
+  'INVALID_COUNTRY_OF_RESIDENCE',
+  'TOO_YOUNG',
+  'TOO_OLD',
+]);
+export type UserDataValidationErrorCodes = CodeOf<typeof UserDataValidationErrorCodes>;
+
+export const EmailValidationErrorCodes = {
+  ServiceUnavailable: 'SERVICE_UNAVAILABLE',
+  VerificationError: 'EMAIL_VERIFICATION_ERROR',
+  Invalid: 'INVALID_EMAIL',
+  Disposable: 'DISPOSABLE_EMAIL',
+} as const;
+export type EmailValidationErrorCodes = CodeOf<typeof EmailValidationErrorCodes>;
+
+export const IdentityValidationErrorCodes = enumeration([
+  'VERIFICATION_NOT_COMPLETED',
+  'DOB_MISMATCH',
+  'NAME_MISMATCH',
+]);
+export type IdentityValidationErrorCodes = CodeOf<typeof IdentityValidationErrorCodes>;
+
+export const IpValidationErrorCodes = {
+  ServiceUnavailable: 'SERVICE_UNAVAILABLE',
+  VerificationError: 'IP_VERIFICATION_ERROR',
+  Vpn: 'VPN',
+  Tor: 'TOR',
+  Proxy: 'PROXY',
+  Crawler: 'CRAWLER',
+} as const;
+export type IpValidationErrorCodes = CodeOf<typeof IpValidationErrorCodes>;

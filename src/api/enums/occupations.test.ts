@@ -1,0 +1,24 @@
+import * as vocabulary from 'domain_vocabulary';
+import * as occupations from './occupations';
+
+const { UserTypeOfBusiness, ...jobs } = occupations;
+const theirs = { ...vocabulary };
+
+it('holds every job of every industry', () => {
+  const codes = Object.values(jobs).flatMap((list): string[] => Object.values(list));
+  expect([Object.keys(jobs).length, codes.length, new Set(codes).size]).toEqual([36, 1203, 923]);
+  expect([...vocabulary.JOB_TITLES].sort()).toEqual(codes.sort());
+});
+
+it('names 24 members otherwise than the vocabulary, for the same codes', () => {
+  const lists = (Object.keys(jobs) as (keyof typeof jobs)[]).map((name) => [jobs[name], theirs[name]]);
+  const renamed = [...lists, [UserTypeOfBusiness, vocabulary.TypeOfBusiness]].flatMap(([here, there]) => {
+    expect(Object.values(here)).toEqual(Object.values(there));
+    return Object.keys(here).filter((name) => !(name in there));
+  });
+  expect(renamed).toHaveLength(24);
+  expect(occupations.MedicalAndHealthJobs.EmtorParamedic).toBe(
+    vocabulary.MedicalAndHealthJobs.EMTOrParamedic,
+  );
+  expect(UserTypeOfBusiness.FinanceAndFintech).toBe(vocabulary.TypeOfBusiness.FinanceAndFinTech);
+});
