@@ -1,0 +1,224 @@
+import type { AxiosResponse } from 'axios';
+import { BASE_PATH } from './base_api';
+import { Configuration, type RequestOptions } from './configuration';
+import {
+  setApiKeyToObject,
+  setBasicAuthToObject,
+  setBearerAuthToObject,
+  setOAuthToObject,
+} from './credentials';
+import { createHttpClient } from './http_client';
+import { AuthApi, AuthApiFactory } from './operations/auth';
+import { CryptoAddressesApi } from './operations/crypto_addresses';
+import { MissingDepositsApi } from './operations/missing_deposits';
+import { PortfolioApi } from './operations/portfolio';
+import { PublicApi } from './operations/public';
+import { RecurringPurchasesApi } from './operations/recurring_purchases';
+import { StakingApi } from './operations/staking';
+import { StatementsApi } from './operations/statements';
+import { UserApi } from './operations/user';
+import type { UserProfile } from './records/user';
+
+const sent: RequestOptions[] = [];
+const http = {
+  request: async (options: RequestOptions) => {
+    sent.push(options);
+    return { data: 'the reply' } as AxiosResponse;
+  },
+};
+
+const shared = [new Configuration(), 'https://exchange.test/v1', http] as const;
+const auth = new AuthApi(...shared);
+const addresses = new CryptoAddressesApi(...shared);
+const deposits = new MissingDepositsApi(...shared);
+const portfolio = new PortfolioApi(...shared);
+const open = new PublicApi(...shared);
+const purchases = new RecurringPurchasesApi(...shared);
+const staking = new StakingApi(...shared);
+const statements = new StatementsApi(...shared);
+const user = new UserApi(...shared);
+
+const moment = new Date('2024-01-02T03:04:05Z');
+// what callers may hand over although the types forbid it
+const nothing = null as unknown as undefined;
+const missing = undefined as never;
+
+beforeEach(() => {
+  sent.length = 0;
+});
+
+// method, address, content type, body
+test.each<[string, () => Promise<unknown>, string]>([
+  ['no query', () => open.publicGetWebConfig(), 'GET /web-config'],
+  [
+    'one path segment',
+    () => auth.authGetPublicUserInfo('a b/c?#%$&@é'),
+    'GET /auth/user/a%20b%2Fc%3F%23%25%24%26%40%C3%A9',
+  ],
+  [
+    'dots in a name',
+    () => open.publicGetProductVersion('Mobile', '1.2.3'),
+    'GET /product-version/Mobile/1.2.3',
+  ],
+  ['empty path value', () => addresses.cryptoAddressesUnwhitelist(''), 'POST /user/addresses//unwhitelist'],
+  [
+    'list in the query',
+    () => staking.stakingGetSubscriptionsQueueState(0, [3, 1, 2]),
+    'GET /user/staking/queue-state?accountId=0&ids=3&ids=1&ids=2',
+  ],
+  [
+    'empty list',
+    () => staking.stakingGetSubscriptionsQueueState(5, []),
+    'GET /user/staking/queue-state?accountId=5',
+  ],
+  [
+    'null in the query',
+    () => portfolio.portfolioGetMobileInfo(5, 7, nothing),
+    'GET /user/portfolio/mobile?accountId=5&baseFiatId=7&productId=null',
+  ],
+  [
+    'date-time',
+    () => purchases.recurringPurchasesGetTickets(0, 100, 5, 360, undefined, moment, 'as it is'),
+    'GET /user/recurring-purchases/tickets?page=0&size=100&accountId=5&timezoneOffset=360' +
+      '&from=2024-01-02T03%3A04%3A05.000Z&to=as+it+is',
+  ],
+  [
+    'date only, in UTC',
+    () => statements.getStatementDailyConfirmation(new Date('2024-03-01T22:00:00-05:00'), 5),
+    'GET /user/statements/daily-confirmation?date=2024-03-02&accountId=5',
+  ],
+  [
+    'a query in another order than the arguments',
+    () => statements.getStatementList(0, 10, 5, 'MONTHLY', moment),
+    'GET /user/statements/list?page=0&size=10&statementType=MONTHLY&startDate=2024-01-02T03%3A04%3A05.000Z&accountId=5',
+  ],
+  ['no body', () => auth.authSignIn(), 'POST /auth/sign-in application/json {}'],
+  [
+    'body behind the query',
+    () => deposits.missingDepositsSubmitInteracETransfer(0, { amount: 1, code: '', email: '', name: '' }),
+    'POST /user/missing-deposits/interac?accountId=0 application/json {"amount":1,"code":"","email":"","name":""}',
+  ],
+  [
+    'text body',
+    () => user.userCloseAccount('"so" long' as never),
+    'POST /user/close-account application/json "so" long',
+  ],
+  [
+    'another content type',
+    () => user.userCloseAccount('a=1' as never, { headers: { 'Content-Type': 'text/plain' } }),
+    'POST /user/close-account text/plain a=1',
+  ],
+  [
+    'absent body of another content type',
+    () => auth.authSignIn(undefined, { headers: { 'Content-Type': 'text/plain' } }),
+    'POST /auth/sign-in text/plain ',
+  ],
+])('%s', async (_, call, request) => {
+  expect(await call()).toEqual({ data: 'the reply' });
+  const [{ method, url, headers, data }] = sent;
+  const parts = [
+    `${method} ${url?.replace('https://exchange.test/v1', '')}`,
+    headers?.['Content-Type'],
+    data,
+  ];
+  expect(parts.filter((part) => part !== undefined).join(' ')).toBe(request);
+});
+
+test('axios leaves a text body as it is', async () => {
+  const bodies: unknown[] = [];
+  const client = createHttpClient();
+  client.defaults.adapter = async (config) => {
+    bodies.push(config.data);
+    return { config, status: 200, statusText: '', headers: {}, data: '' };
+  };
+  const api = new UserApi(undefined, undefined, client);
+  for (const text of ['plain', '"quoted"', ' {} ']) await api.userCloseAccount(text as never);
+  expect(bodies).toEqual(['plain', '"quoted"', ' {} ']);
+});
+
+test.each<[string, () => Promise<unknown>]>([
+  [
+    'Required parameter id was null or undefined when calling stakingPartialUnstake.',
+    () => staking.stakingPartialUnstake(5, missing),
+  ],
+  [
+    'Required parameter email was null or undefined when calling authBusinessesLogin.',
+    () => auth.authBusinessesLogin(missing, missing),
+  ],
+  [
+    'Parameter username cannot be ".." when calling authGetPublicUserInfo.',
+    () => auth.authGetPublicUserInfo('..'),
+  ],
+  [
+    'Parameter id cannot be "." when calling cryptoAddressesDelete.',
+    () => addresses.cryptoAddressesDelete('.'),
+  ],
+])('sends nothing: %s', async (message, call) => {
+  await expect(call()).rejects.toThrow(message);
+  expect(sent).toEqual([]);
+});
+
+test('options, headers and address: the call wins over the configuration, which wins over the client', async () => {
+  const configuration = new Configuration({
+    basePath: 'https://other.test',
+    baseOptions: { timeout: 5, headers: { base: '1', both: '1' } },
+  });
+  await new AuthApi(configuration, 'https://exchange.test', http).authSignIn({} as never, {
+    headers: { both: '2', authorization: 'captcha' },
+  });
+  await AuthApiFactory(undefined, undefined, http).authSignIn();
+  expect(sent[0]).toMatchObject({ url: 'https://other.test/auth/sign-in', timeout: 5 });
+  expect(sent[0].headers).toMatchObject({ base: '1', both: '2', authorization: 'captcha' });
+  expect(sent[1].url).toBe(`${BASE_PATH}/auth/sign-in`);
+});
+
+test.each([
+  ['Application/JSON ; charset=utf-8', true],
+  ['application/vnd.qova+json', true],
+  ['application/json-patch+json', true],
+  ['application/jsonp', false],
+  ['text/plain', false],
+  [null, false],
+])('%s is JSON: %s', (mime, isJson) => {
+  expect(new Configuration().isJsonMime(mime)).toBe(isJson);
+});
+
+test('credentials are set only where the configuration has them', async () => {
+  const configuration = new Configuration({
+    apiKey: async (name) => `key of ${name}`,
+    username: 'me',
+    accessToken: async (scheme, scopes) => `${scheme} ${scopes}`,
+  });
+  const target = {};
+  for (const settings of [undefined, new Configuration(), configuration]) {
+    expect(target).toEqual({});
+    await setApiKeyToObject(target, 'x-key', settings);
+    await setOAuthToObject(target, 'oauth', ['read', 'write'], settings);
+    setBasicAuthToObject(target, settings);
+  }
+  expect(target).toEqual({
+    'x-key': 'key of x-key',
+    Authorization: 'Bearer oauth read,write',
+    auth: { username: 'me', password: undefined },
+  });
+  await setBearerAuthToObject(target, new Configuration({ accessToken: 'token' }));
+  expect(target).toMatchObject({ Authorization: 'Bearer token' });
+});
+
+// None of these runs: the type check fails as soon as one of them compiles.
+void [
+  // @ts-expect-error an instrument is missing
+  () => user.getAccountComplianceAmount(5),
+  // @ts-expect-error ids of accounts are numbers
+  () => user.getAccountComplianceAmount('5', 1),
+  // @ts-expect-error nothing but request options
+  () => user.userGetPendingDeals(1),
+  // @ts-expect-error no such policy type
+  () => staking.stakingRedeem(1, 5, { policyType: 'SOON' }),
+  // @ts-expect-error the reply may have no body
+  async () => (await user.userGetUserAndVerificationTicket()).data,
+  // @ts-expect-error the back end's own mark never goes back
+  (profile: UserProfile) => user.userUpdateAddress(profile.address),
+  // @ts-expect-error no such operation
+  () => auth.authSignOut(),
+];

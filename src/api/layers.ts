@@ -1,0 +1,80 @@
+import axios from 'axios';
+import { BASE_PATH, BaseAPI } from './base_api';
+import type { Configuration, RequestOptions } from './configuration';
+import { describeRequest } from './describe_request';
+import type { Operation } from './operations/operation';
+import { createRequestFunction, type HttpClient, type Reply, type RequestDescription } from './request';
+
+// The four layers that every group of operations has, made from its table.
+
+type Table = Record<string, Operation>;
+type Types<O extends Operation> = NonNullable<O['types']>;
+type Call<O extends Operation, Result> = (
+  ...args: [...args: Parameters<Types<O>>, options?: RequestOptions]
+) => Promise<Result>;
+type RequestFunction<O extends Operation> = (
+  client?: HttpClient,
+  basePath?: string,
+) => Reply<ReturnType<Types<O>>>;
+
+type Descriptions<T extends Table> = { [K in keyof T]: Call<T[K], RequestDescription> };
+type RequestFunctions<T extends Table> = { [K in keyof T]: Call<T[K], RequestFunction<T[K]>> };
+type Client<T extends Table> = { [K in keyof T]: Call<T[K], Awaited<Reply<ReturnType<Types<T[K]>>>>> };
+
+const prepare = async (name: string, operation: Operation, args: unknown[], configuration?: Configuration) =>
+  createRequestFunction(
+    await describeRequest(name, operation, args, configuration),
+    axios,
+    BASE_PATH,
+    configuration,
+  );
+
+const mapOperations = <Layer>(
+  table: Table,
+  call: (name: string, operation: Operation, args: unknown[]) => unknown,
+) =>
+  Object.fromEntries(
+    Object.entries(table).map(([name, operation]) => [
+      name,
+      (...args: unknown[]) => call(name, operation, args),
+    ]),
+  ) as Layer;
+
+/** Turns the arguments of a call into a request description. */
+export const paramCreator =
+  <T extends Table>(table: T) =>
+  (configuration?: Configuration) =>
+    mapOperations<Descriptions<T>>(table, (name, operation, args) =>
+      describeRequest(name, operation, args, configuration),
+    );
+
+/** Turns the arguments of a call into a function that sends it. */
+export const functionalLayer =
+  <T extends Table>(table: T) =>
+  (configuration?: Configuration) =>
+    mapOperations<RequestFunctions<T>>(table, (name, operation, args) =>
+      prepare(name, operation, args, configuration),
+    );
+
+/** Calls with an HTTP client and a base address that are given once. */
+export const factory =
+  <T extends Table>(table: T) =>
+  (configuration?: Configuration, basePath?: string, client?: HttpClient) =>
+    mapOperations<Client<T>>(table, async (name, operation, args) =>
+      (await prepare(name, operation, args, configuration))(client, basePath),
+    );
+
+/** The base of a group's class: one method per operation. */
+export function apiClass<T extends Table>(table: T) {
+  class GroupAPI extends BaseAPI {}
+  const methods = GroupAPI.prototype as unknown as Record<string, unknown>;
+  for (const [name, operation] of Object.entries(table)) {
+    methods[name] = async function (this: BaseAPI, ...args: unknown[]) {
+      const send = await prepare(name, operation, args, this.configuration);
+      return send(this.client, this.basePath);
+    };
+  }
+  return GroupAPI as new (
+    ...args: ConstructorParameters<typeof BaseAPI>
+  ) => BaseAPI & Client<T>;
+}

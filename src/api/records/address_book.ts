@@ -1,0 +1,30 @@
+import type { CryptoAddressWhitelistingStatus } from '../enums/funding';
+
+export type CryptoAddressRequest = {
+  accountProviderId: number;
+  address: string;
+  name: string;
+  productId: number;
+  /** A data URL or the address of the stored picture; null removes it. */
+  icon?: string | null;
+  /** A destination tag or a memo. */
+  tag?: string;
+};
+
+export type CryptoAddress = {
+  _id: string;
+  name: string;
+  productId: number;
+  /** The network; 0 or absent when none. */
+  accountProviderId?: number;
+  address: string;
+  tag?: string;
+  icon?: string;
+  imageUrl?: string;
+  favourite: boolean;
+  whitelistedStatus: CryptoAddressWhitelistingStatus;
+  /** When present, its address is the one to show. */
+  cryptoAddress?: { address: string };
+  /** Names a saved bank account. */
+  bankAccountId?: string;
+};

@@ -1,0 +1,26 @@
+import type { EmailVerificationType } from '../enums/user';
+
+export type PublicUserInfo = { exists: boolean; closed: boolean; emailVerified: boolean };
+
+export type SignInRequest = {
+  /** The phone's system: "android" or "ios". */
+  platform: string;
+  /** Where pushes reach this device. */
+  deviceToken: string;
+  /** The engine's session token. */
+  token: string;
+};
+
+export type SignUpRequest = {
+  countryCode: string;
+  email: string;
+  firstName: string;
+  lastName: string;
+  password: string;
+  username: string;
+  receiveMarketingEmails: boolean;
+  affiliateTag?: string;
+  promoCode?: string;
+};
+
+export type VerifyEmailRequest = { code: string; username: string; type: EmailVerificationType };

@@ -1,0 +1,8 @@
+export type PriceReservation = {
+  price: number | string;
+  reservationId?: string;
+  /** Holds over the engine's fee. */
+  fee?: number | string;
+};
+
+export type ConvertAssetsRequest = { amount: number; reservationId: string };

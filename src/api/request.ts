@@ -1,0 +1,66 @@
+import type { AxiosResponse } from 'axios';
+import type { Configuration, RequestOptions } from './configuration';
+import { RequiredError } from './required_error';
+
+/** A request before it has a base address: `url` begins with "/". */
+export type RequestDescription = { url: string; options: RequestOptions };
+
+/** What a call needs of axios. */
+export type HttpClient = { request(options: RequestOptions): Promise<AxiosResponse | undefined> };
+
+/** Resolves with nothing when the back end's reply has no body, or one that reads as false. */
+export type Reply<Body> = Promise<AxiosResponse<Body> | undefined>;
+
+/** Lets relative addresses be parsed; it never reaches a request. */
+export const DUMMY_BASE_URL = 'https://example.com';
+
+/** The separators of lists written as one text. Lists in a query repeat their key instead. */
+export const COLLECTION_FORMATS = { csv: ',', ssv: ' ', tsv: '\t', pipes: '|' };
+
+export function assertParamExists(operation: string, name: string, value: unknown) {
+  if (value === undefined || value === null) {
+    throw new RequiredError(
+      name,
+      `Required parameter ${name} was null or undefined when calling ${operation}.`,
+    );
+  }
+}
+
+export function setSearchParams(url: URL, ...records: Record<string, unknown>[]) {
+  const query = new URLSearchParams(url.search);
+  for (const [key, value] of records.flatMap(Object.entries)) {
+    if (Array.isArray(value)) {
+      query.delete(key);
+      for (const one of value) query.append(key, String(one));
+    } else {
+      query.set(key, String(value));
+    }
+  }
+  url.search = query.toString();
+}
+
+/** JSON text for a record; text goes out as it is, and so does anything whose type is not JSON. */
+export function serializeDataIfNeeded(
+  value: unknown,
+  options: RequestOptions,
+  configuration?: Configuration,
+) {
+  const isJson = configuration?.isJsonMime?.(options.headers?.['Content-Type']) ?? true;
+  if (typeof value === 'string' || !isJson) return value || '';
+  return JSON.stringify(value === undefined ? {} : value);
+}
+
+export const toPathString = (url: URL) => url.pathname + url.search + url.hash;
+
+export const createRequestFunction =
+  <Body>(
+    description: RequestDescription,
+    defaultClient: HttpClient,
+    defaultBasePath: string,
+    configuration?: Configuration,
+  ) =>
+  (client = defaultClient, basePath = defaultBasePath): Reply<Body> =>
+    client.request({
+      ...description.options,
+      url: (configuration?.basePath || basePath) + description.url,
+    });
