@@ -1,0 +1,178 @@
+import { OmsOption } from '../core/base_records';
+import { asBoolean, asNumber } from '../core/conversions';
+import { boolean, list, number, text } from '../core/fields';
+import { record } from '../core/record';
+
+export enum AccountType {
+  Asset = 'Asset',
+  Liability = 'Liability',
+  ProfitLoss = 'ProfitLoss',
+}
+
+export enum AccountRiskType {
+  Unknown = 'Unknown',
+  Normal = 'Normal',
+  NoRiskCheck = 'NoRiskCheck',
+  NoTrading = 'NoTrading',
+}
+
+export enum AccountFeeProductType {
+  BaseProduct = 'BaseProduct',
+  SingleProduct = 'SingleProduct',
+}
+
+export enum FeeStructure {
+  MakerFee = 'MakerFee',
+  TakerFee = 'TakerFee',
+  FlatPegToProduct = 'FlatPegToProduct',
+}
+
+export enum AccountVerificationLevel {
+  NotVerified = 0,
+  UnderReview = 1,
+  Verified = 2,
+  LiquidationOnly = 4,
+  Professional = 5,
+  PEP = 6,
+  OtcTradeMaker = 7,
+}
+
+export class AccountInfo extends record({
+  omsId: number('OMSID'),
+  accountId: number('AccountId'),
+  accountName: text('AccountName'),
+  accountHandle: text('AccountHandle'),
+  firmId: text('FirmId'),
+  firmName: text('FirmName'),
+  accountType: text('AccountType'), // AccountType
+  feeGroupId: number('FeeGroupID'),
+  parentId: number('ParentID'),
+  riskType: text('RiskType'), // AccountRiskType
+  verificationLevel: number('VerificationLevel'), // AccountVerificationLevel
+  feeProductType: text('FeeProductType'), // AccountFeeProductType
+  feeProduct: number('FeeProduct'),
+  refererId: number('RefererId'),
+  loyaltyProductId: number('LoyaltyProductId'),
+  loyaltyEnabled: boolean('LoyaltyEnabled'),
+  marginEnabled: boolean('MarginEnabled'),
+  liabilityAccountId: number('LiabilityAccountId'),
+  lendingAccountId: number('LendingAccountId'),
+  profitLossAccountId: number('ProfitLossAccountId'),
+  priceTier: number('PriceTier'),
+  creditTier: number('CreditTier'),
+  frozen: boolean('Frozen'),
+}) {}
+
+export class GetAccountInfoRequest extends record({
+  ...OmsOption.fields,
+  accountId: number('AccountId'),
+}) {}
+
+export class GetAccountUsersRequest extends record({
+  ...OmsOption.fields,
+  accountId: number('AccountId'),
+}) {}
+
+export class GetUserByAccountIdRequest extends record({
+  ...OmsOption.fields,
+  accountId: number('AccountId'),
+}) {}
+
+export class GetAllOmsAccountsRequest extends record({
+  ...OmsOption.fields,
+  verificationLevel: number('VerificationLevel'), // AccountVerificationLevel
+  accountId: number('AccountId'),
+  startIndex: number('StartIndex'),
+  limit: number('Limit'),
+}) {}
+
+export class CreateAccountRequest extends record({
+  omsId: number('OMSId'),
+  accountName: text('AccountName'),
+  verificationLevel: number('VerificationLevel'), // AccountVerificationLevel
+  riskType: text('RiskType'), // AccountRiskType
+  loyaltyProductId: number('LoyaltyProductId'),
+  loyaltyProductName: number('LoyaltyProductName'),
+}) {}
+
+export class CreateAccountResponse extends record({
+  success: boolean('Success'),
+  id: number('Id'),
+  rejectMessage: text('RejectMessage'),
+}) {}
+
+export class ConnectAccountRequest extends record({
+  userId: number('UserId'),
+  accountId: number('AccountId'),
+}) {}
+
+export class ConnectAccountResponse extends record({
+  success: boolean('Success'),
+  id: number('Id'),
+  rejectMessage: text('RejectMessage'),
+}) {}
+
+export class DisconnectAccountRequest extends record({
+  userId: number('UserId'),
+  accountId: number('AccountId'),
+}) {}
+
+export class SetAccountVerificationLevelRequest extends record({
+  userId: number('UserId'),
+  verificationLevel: number('VerificationLevel'), // AccountVerificationLevel
+}) {}
+
+export class AccountConfig extends record({
+  key: text('Key'),
+  value: text('Value'),
+}) {}
+
+export class SetAccountConfigRequest extends record({
+  accountId: number('AccountId'),
+  config: list('Config'),
+}) {}
+
+export class AddAccountHoldRequest extends record({
+  omsId: number('OMSId'),
+  accountId: number('accountId'),
+  assetId: number('assetId'),
+  amount: number('amount'),
+}) {}
+
+export class ReverseAccountHoldRequest extends record({
+  omsId: number('OMSId'),
+  accountId: number('accountId'),
+  assetId: number('assetId'),
+  amount: number('amount'),
+  transactionId: number('transactionId'),
+  referenceId: number('referenceId'),
+  transactionReferenceType: text('TransactionReferenceType'),
+}) {}
+
+export class FreezeUnfreezeAccountRequest extends record({
+  ...OmsOption.fields,
+  accountId: number('AccountId'),
+}) {}
+
+export class AccountFee extends record({
+  accountId: number('AccountId', asNumber),
+  feeType: text('FeeCalcType'), // FeeType
+  feeStructure: text('FeeType'), // FeeStructure
+  isActive: boolean('IsActive', asBoolean),
+  feeAmount: number('FeeAmt', asNumber),
+}) {}
+
+export class AccountBadgesRequest extends record({
+  ...OmsOption.fields,
+  accountId: number('AccountId'),
+}) {}
+
+export class AccountBadge extends record({
+  ...OmsOption.fields,
+  accountId: number('AccountId'),
+  badgeId: number('BadgeId'),
+  badge: text('Badge'),
+  active: boolean('Active'),
+}) {}
+
+export class SubscribeAccountEventsRequest extends record({}) {}

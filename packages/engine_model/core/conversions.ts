@@ -1,0 +1,34 @@
+import type { Transform } from './record';
+import { toNumber } from './to_number';
+
+// What says nothing about the value leaves the field without one: a missing fee is not a fee of 0.
+
+const BOOLEANS = new Map([
+  ['true', true],
+  ['1', true],
+  ['false', false],
+  ['0', false],
+]);
+
+export const asNumber: Transform<number> = {
+  read: (value) => {
+    const number = value === null || value === '' ? Number.NaN : toNumber(value);
+    return Number.isNaN(number) ? undefined : number;
+  },
+};
+
+export const asBoolean: Transform<boolean> = {
+  read: (value) => BOOLEANS.get(String(value).trim().toLowerCase()),
+};
+
+/** Milliseconds since 1970 or ISO 8601 text; written as ISO 8601 text. */
+export const asDate: Transform<Date> = {
+  read: toDate,
+  write: (value) => toDate(value)?.toISOString(),
+};
+
+function toDate(value: unknown): Date | undefined {
+  if (value === undefined || value === null) return undefined;
+  const date = new Date(value as Date | number | string);
+  return Number.isNaN(date.getTime()) ? undefined : date;
+}

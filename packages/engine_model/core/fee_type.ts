@@ -1,0 +1,4 @@
+export enum FeeType {
+  FlatRate = 'FlatRate',
+  Percentage = 'Percentage',
+}

@@ -1,0 +1,26 @@
+import { type Field, fromWire, type Readable, type Transform, toWire } from './record';
+
+/** A field without a transform holds its value as it comes: the type tells what the engine sends, unchecked. */
+export function field<T>(wire: string, transform?: Transform<T>): Field<T> {
+  return { wire, read: transform?.read, write: transform?.write };
+}
+
+export const number = field<number>;
+export const text = field<string>;
+export const boolean = field<boolean>;
+export const untyped = field<unknown>;
+export const list = field<unknown[]>;
+
+export function nested<T>(wire: string, type: Readable<T>): Field<T> {
+  return field<T>(wire, {
+    read: (value) => fromWire(type, value as object),
+    write: (value) => toWire(type, value as T),
+  });
+}
+
+export function nestedList<T>(wire: string, type: Readable<T>): Field<T[]> {
+  return field<T[]>(wire, {
+    read: (value) => fromWire(type, value as unknown[]),
+    write: (value) => toWire(type, value as T[]),
+  });
+}

@@ -1,0 +1,23 @@
+import type { Transform } from './record';
+import { toNumber } from './to_number';
+
+/** A TypeScript enum with numbers: names to numbers and numbers to names. */
+export type NumericEnum = Record<string, string | number>;
+
+/** The engine gives an enumeration's member by name or by number; the record holds its number, or nothing. */
+export function TransformApEnum(enumeration: NumericEnum): Transform<number> {
+  const members = getEnumMembers(enumeration);
+  const transform = (value: unknown) => {
+    const number = toNumber(value);
+    return members.get(Number.isNaN(number) ? value : number);
+  };
+  return { read: transform, write: transform };
+}
+
+function getEnumMembers(enumeration: NumericEnum): Map<unknown, number> {
+  const members = new Map<unknown, number>();
+  for (const [name, number] of Object.entries(enumeration)) {
+    if (typeof number === 'number') members.set(name, number).set(number, number);
+  }
+  return members;
+}

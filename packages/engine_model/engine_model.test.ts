@@ -1,0 +1,138 @@
+import {
+  AccountFee,
+  CreateDepositTicketRequest,
+  DepositInfo,
+  DepositTicket,
+  GetAccountProvidersResponse,
+  UserInfo,
+  WithdrawTicket,
+} from './back_office';
+import { fromWire, GetLevel2SnapshotRequest, OpenOrder, toWire } from './index';
+
+const created = '2026-03-04T05:06:07.000Z';
+
+test.each([
+  {
+    what: 'names and nested records',
+    type: GetAccountProvidersResponse,
+    payload: {
+      errormsg: null,
+      AccountProviderInfos: [{ OMSId: 1, BalanceConfigProfile: { IsEnabled: true } }, { Config: '{}' }],
+    },
+    record: {
+      errorMessage: null,
+      accountProviderInfos: [{ omsId: 1, balanceConfigProfile: { isEnabled: true } }, { config: '{}' }],
+    },
+  },
+  {
+    what: 'members by name or number',
+    type: OpenOrder,
+    payload: { Side: 'Sell', OrderType: 2 },
+    record: { side: 1, orderType: 2 },
+    written: { Side: 1, OrderType: 2 },
+  },
+  {
+    what: 'a default',
+    type: GetLevel2SnapshotRequest,
+    payload: { OMSId: 1 },
+    record: { omsId: 1, depth: 100 },
+    written: { OMSId: 1, Depth: 100 },
+  },
+  {
+    what: 'converted values',
+    type: AccountFee,
+    payload: { AccountId: '7', IsActive: 'False', FeeAmt: '0.25' },
+    record: { accountId: 7, isActive: false, feeAmount: 0.25 },
+    written: { AccountId: 7, IsActive: false, FeeAmt: 0.25 },
+  },
+  {
+    what: 'nothing where there is nothing to convert',
+    type: AccountFee,
+    payload: { IsActive: '', FeeAmt: null },
+    record: {},
+    written: {},
+  },
+  {
+    what: 'points in time',
+    type: UserInfo,
+    payload: { DateTimeCreated: created, LockedTime: Date.parse(created), PendingCodeTime: 'never' },
+    record: { dateTimeCreated: new Date(created), lockedTime: new Date(created) },
+    written: { DateTimeCreated: created, LockedTime: created },
+  },
+  {
+    what: 'undeclared keys, unless they pass for a field',
+    type: OpenOrder,
+    payload: JSON.parse('{ "OrderId": 5, "NewKey": [1], "price": 9, "__proto__": { "side": 1 } }'),
+    record: { orderId: 5, NewKey: [1] },
+    written: { OrderId: 5, NewKey: [1] },
+  },
+])('reads and writes $what', ({ type, payload, record, written = payload }) => {
+  const read = fromWire<object>(type, payload);
+  expect(read).toBeInstanceOf(type);
+  expect({ ...read }).toEqual(record);
+  expect(toWire<object>(type, read)).toEqual(written);
+});
+
+test.each([
+  ['Working', 1],
+  ['1', 1],
+  [' 1 ', 1],
+  [1, 1],
+  [null, 0],
+  ['', 0],
+  ['working', undefined],
+  [9, undefined],
+  [undefined, undefined],
+])('an order state of %p reads as %p', (OrderState, expected) => {
+  expect(fromWire(OpenOrder, { OrderState }).orderState).toBe(expected);
+});
+
+test('an open order of an unknown type keeps its place and all else', () => {
+  const payload = { OrderId: 8, OrderType: 'Stop', Side: 'Buy', Price: 0.5, Instrument: 3 };
+  const [, order] = fromWire(OpenOrder, [{ OrderId: 7 }, payload]);
+  expect(Object.entries(order).sort()).toEqual([
+    ['instrument', 3],
+    ['orderId', 8],
+    ['price', 0.5],
+    ['side', 0],
+  ]);
+});
+
+describe('records in JSON text', () => {
+  const info = { TXId: 'ab' };
+
+  test.each([
+    [DepositTicket, {}, { depositInfo: {}, comments: [] }],
+    [DepositTicket, { DepositInfo: info, Comments: null }, { depositInfo: {}, comments: [] }],
+    [
+      DepositTicket,
+      { DepositInfo: JSON.stringify(info), Comments: ['{"Text":"late"}', { Text: 'later' }, 'latest'] },
+      { depositInfo: { txId: 'ab' }, comments: [{ Text: 'late' }, { Text: 'later' }, 'latest'] },
+    ],
+    [WithdrawTicket, {}, { templateForm: {}, withdrawTransactionDetails: null, comments: [] }],
+    [
+      WithdrawTicket,
+      { TemplateForm: '{"Withdraw Method":"EFT","Else":1}', WithdrawTransactionDetails: '{"TxId":"cd"}' },
+      {
+        templateForm: { fiatWithdrawMethod: 'EFT', Else: 1 },
+        withdrawTransactionDetails: { txId: 'cd' },
+        comments: [],
+      },
+    ],
+  ])('are read by %p from %j', (type, payload, record) => {
+    expect(fromWire<object>(type, payload)).toEqual({ ...record, attachments: [] });
+  });
+
+  test('malformed transaction details fail their ticket', () => {
+    expect(() => fromWire(WithdrawTicket, { WithdrawTransactionDetails: '{' })).toThrow();
+  });
+
+  test('a request writes its deposit information as text, and none as none', () => {
+    const depositInfo = fromWire(DepositInfo, info);
+    expect(toWire(CreateDepositTicketRequest, { amount: 5, depositInfo })).toEqual({
+      Amount: 5,
+      DepositInfo: '{"TXId":"ab"}',
+    });
+    expect(toWire(CreateDepositTicketRequest, {})).toEqual({});
+  });
+});

@@ -1,0 +1,32 @@
+import { memberLabel } from './core/member_label';
+import { type Transaction, TransactionReferenceType, TransactionType } from './transactions';
+
+// labels that are not just the words of the member's name
+const TYPE_LABELS = new Map<unknown, string>([
+  [TransactionType.StakingDepositFunds, 'staking / deposit'],
+  [TransactionType.StakingRefund, 'staking / refund'],
+  [TransactionType.StakingReward, 'staking / reward'],
+  [TransactionType.PromoCodeReward, 'promo code / reward'],
+  [TransactionType.StakingPartialRefund, 'staking / partial refund'],
+  [TransactionType.SurveyReward, 'survey / reward'],
+]);
+
+/** Labels of ledger entries. A kind that is no member comes back as it is. */
+export const TransactionNameConverter = {
+  transformTransactionTypeName<T>(type: T): T | string {
+    return TYPE_LABELS.get(type) ?? memberLabel(TransactionType, type) ?? type;
+  },
+
+  transformTransactionReferenceName<T>(referenceType: T): T | string {
+    if (referenceType === TransactionReferenceType.Transfer) return 'Transfer';
+    return memberLabel(TransactionReferenceType, referenceType) ?? referenceType;
+  },
+
+  getTransactionTypeName({ transactionType, referenceType }: Transaction): string | number | undefined {
+    const type = TransactionNameConverter.transformTransactionTypeName(transactionType);
+    const reference = TransactionNameConverter.transformTransactionReferenceName(referenceType);
+    if (referenceType === TransactionReferenceType.ManualEntry) return type || reference;
+    if (reference === type || transactionType === TransactionType.Other) return reference ?? type;
+    return [reference, type].filter((label) => label !== undefined).join(' / ');
+  },
+};
