@@ -1,0 +1,18 @@
+/** Records of the device's key-value store that start-up keeps. */
+export const STORAGE_CONFIG = {
+  CONFIGS: 'configs',
+  ORIGINAL_HASH_CONFIGS: 'original_hash_configs',
+  IS_UNDER_MAINTENANCE: 'is_under_maintenance',
+} as const;
+
+/** Remote flags; one without a value reads false. */
+export const FIREBASE_CONFIG = {
+  PORTFOLIO: 'portfolio',
+  IS_AVERAGE_PRICE: 'isAveragePrice',
+  IS_CONVERTING_ENABLED: 'isConvertingEnabled',
+  IS_UNDER_MAINTENANCE: 'isUnderMaintenance',
+  IS_NEW_ADVANCED_TRADING: 'isNewAdvancedTrading',
+} as const;
+
+/** Tags of error reports. */
+export const LOGGER_CONFIG = { WITHDRAW_FIAT_ACTION: 'WithdrawFiatAction' } as const;

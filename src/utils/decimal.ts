@@ -1,0 +1,25 @@
+import BigNumber from 'bignumber.js';
+
+/** What is kept of an amount is never more than there was; texts are plain, whatever their size. */
+BigNumber.config({
+  STRICT: false,
+  ROUNDING_MODE: BigNumber.ROUND_DOWN,
+  DECIMAL_PLACES: 20,
+  EXPONENTIAL_AT: 1e9,
+  FORMAT: { decimalSeparator: '.', groupSeparator: ',', groupSize: 3 },
+});
+
+/** An amount from the engine, the back end or a field: grouping commas are dropped, an empty text is 0. */
+export function decimal(value: BigNumber.Value | null | undefined): BigNumber {
+  if (value === null || value === undefined) return new BigNumber(Number.NaN);
+  if (typeof value !== 'string') return new BigNumber(value);
+  return new BigNumber(value.replaceAll(',', '').trim() || 0);
+}
+
+/** As `decimal`, with 0 for what isn't a number. */
+export function decimalOrZero(value: BigNumber.Value | null | undefined): BigNumber {
+  const read = decimal(value);
+  return read.isFinite() ? read : new BigNumber(0);
+}
+
+export { BigNumber };

@@ -1,0 +1,103 @@
+/** The engine's side names in orders and trades. */
+export enum TransactionSide {
+  Buy = 'Buy',
+  Sell = 'Sell',
+  Short = 'Short',
+  Unknown = 'Unknown',
+}
+
+export enum TransactionType {
+  Trade = 1,
+  Deposit = 2,
+  Withdraw = 3,
+  Transfer = 4,
+  OrderHold = 5,
+  WithdrawHold = 6,
+  DepositHold = 7,
+  MarginHold = 8,
+  ManualHold = 9,
+  ManualEntry = 10,
+  MarginAcquisition = 11,
+  MarginRelinquish = 12,
+  MarginQuoteHold = 13,
+}
+
+export enum DepositStatus {
+  New = 0,
+  AdminProcessing = 1,
+  Accepted = 2,
+  Rejected = 3,
+  SystemProcessing = 4,
+  FullyProcessed = 5,
+  Failed = 6,
+  Pending = 7,
+  Confirmed = 8,
+  AmlProcessing = 9,
+  AmlAccepted = 10,
+  AmlRejected = 11,
+  AmlFailed = 12,
+  LimitsAccepted = 13,
+  LimitsRejected = 14,
+}
+
+/** Spells "Canceled" with one l, other than the ticket status names. */
+export enum WithdrawStatus {
+  New = 0,
+  AdminProcessing = 1,
+  Accepted = 2,
+  Rejected = 3,
+  SystemProcessing = 4,
+  FullyProcessed = 5,
+  Failed = 6,
+  Pending = 7,
+  Pending2Fa = 8,
+  AutoAccepted = 9,
+  Delayed = 10,
+  UserCanceled = 11,
+  AdminCanceled = 12,
+  AmlProcessing = 13,
+  AmlAccepted = 14,
+  AmlRejected = 15,
+  AmlFailed = 16,
+  LimitsAccepted = 17,
+  LimitsRejected = 18,
+  Submitted = 19,
+  Confirmed = 20,
+  ManuallyConfirmed = 21,
+  Confirmed2Fa = 22,
+  ManualReview = 23,
+}
+
+/** The status names of deposit and withdraw tickets. */
+export enum TicketStatus {
+  New = 'New',
+  AdminProcessing = 'AdminProcessing',
+  Accepted = 'Accepted',
+  Rejected = 'Rejected',
+  SystemProcessing = 'SystemProcessing',
+  FullyProcessed = 'FullyProcessed',
+  Failed = 'Failed',
+  Pending = 'Pending',
+  Pending2Fa = 'Pending2Fa',
+  AutoAccepted = 'AutoAccepted',
+  Delayed = 'Delayed',
+  UserCancelled = 'UserCancelled',
+  AdminCancelled = 'AdminCancelled',
+  AmlProcessing = 'AmlProcessing',
+  AmlAccepted = 'AmlAccepted',
+  AmlRejected = 'AmlRejected',
+  AmlFailed = 'AmlFailed',
+  LimitsAccepted = 'LimitsAccepted',
+  LimitsRejected = 'LimitsRejected',
+  Submitted = 'Submitted',
+  Confirmed = 'Confirmed',
+  ManuallyConfirmed = 'ManuallyConfirmed',
+  Confirmed2Fa = 'Confirmed2Fa',
+  ManualReview = 'ManualReview',
+}
+
+/** Arrows of the "materialCommunity" set: money that goes out, and money that comes in. */
+export enum TransactionIcon {
+  Made = 'call-made',
+  Received = 'call-received',
+}
