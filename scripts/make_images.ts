@@ -1,0 +1,97 @@
+// Draws the app's pictures: each SVG of src/assets/drawings becomes a PNG of the same name in
+// src/assets/images, at one, two and three times its size. After a change: npx tsx scripts/make_images.ts
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { launchChromium } from '../test/browser/support/chromium';
+import { palettePng } from './palette_png';
+
+const ASSETS = path.join(__dirname, '../src/assets');
+const INTER = path.join(ASSETS, 'fonts/Inter-SemiBold.ttf');
+
+// No bank's own logo is drawn: a bank shows its initials.
+const BANKS = {
+  bom: 'BM',
+  scotiabank: 'NS',
+  rbc: 'RB',
+  td_bank: 'TD',
+  national: 'NB',
+  cibc: 'CI',
+  hsbc: 'HS',
+  cwb: 'CW',
+  laurentian_bank: 'LB',
+  atb: 'AT',
+  desjardins_group: 'DG',
+  digital_commerce_bank: 'DC',
+  eq_bank: 'EQ',
+  manulife_bank: 'MB',
+  simplii_financial: 'SF',
+  tangerine_bank: 'TB',
+};
+
+/** All pictures as SVG by file name, with those that differ from a drawing in colour or text only. */
+function pictures(): Map<string, string> {
+  const all = new Map<string, string>();
+  const drawings = readdirSync(path.join(ASSETS, 'drawings'), { recursive: true, encoding: 'utf8' });
+  for (const file of drawings.filter((name) => name.endsWith('.svg'))) {
+    const name = file.replace('.svg', '');
+    const svg = readFileSync(path.join(ASSETS, 'drawings', file), 'utf8');
+    if (name === 'banks/bank') {
+      for (const [bank, initials] of Object.entries(BANKS))
+        all.set(`banks/${bank}`, svg.replace('XX', initials));
+      continue;
+    }
+    all.set(name, svg);
+    // The chosen tile's picture, and the ways to pay as they look on a light card.
+    if (/^(account|employment)Type/.test(name))
+      all.set(`${name}Active`, svg.replaceAll('#A2A9BC', '#63b3ee'));
+    if (/^(wire|bank|bankdraft)$/.test(name))
+      all.set(`${name}_active`, svg.replaceAll('#FFFFFF', '#2C2F58').replaceAll('#63b3ee', '#41a0e5'));
+  }
+  return all;
+}
+
+// The system's icons have one size, and what is soft and stretched needs no sharp copies.
+function scales(name: string): number[] {
+  if (/^app|shadow/.test(name)) return [1];
+  return name.endsWith('Bg') ? [1, 2] : [1, 2, 3];
+}
+
+// A picture in a page sees none of the page's fonts.
+function withFont(svg: string): string {
+  if (!svg.includes('<text')) return svg;
+  const font = `data:font/ttf;base64,${readFileSync(INTER, 'base64')}`;
+  return svg.replace('>', `><style>@font-face { font-family: Inter; src: url(${font}) }</style>`);
+}
+
+/** Runs in the browser. */
+async function draw({ svg, scale }: { svg: string; scale: number }) {
+  const image = new Image();
+  image.src = `data:image/svg+xml,${encodeURIComponent(svg)}`;
+  await image.decode();
+  const canvas = document.createElement('canvas');
+  canvas.width = image.width * scale;
+  canvas.height = image.height * scale;
+  const context = canvas.getContext('2d') as CanvasRenderingContext2D;
+  context.drawImage(image, 0, 0, canvas.width, canvas.height);
+  const { data, width, height } = context.getImageData(0, 0, canvas.width, canvas.height);
+  let text = '';
+  for (let i = 0; i < data.length; i += 8192) text += String.fromCharCode(...data.subarray(i, i + 8192));
+  return { pixels: btoa(text), width, height };
+}
+
+async function main() {
+  const browser = await launchChromium();
+  const page = await browser.newPage();
+  for (const [name, svg] of pictures()) {
+    const file = path.join(ASSETS, name.startsWith('app/') ? '' : 'images', name);
+    mkdirSync(path.dirname(file), { recursive: true });
+    for (const scale of scales(name)) {
+      const { pixels, width, height } = await page.evaluate(draw, { svg: withFont(svg), scale });
+      const density = scale > 1 ? `@${scale}x` : '';
+      writeFileSync(`${file}${density}.png`, palettePng(Buffer.from(pixels, 'base64'), width, height));
+    }
+  }
+  await browser.close();
+}
+
+main();

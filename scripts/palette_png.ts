@@ -1,0 +1,95 @@
+import { crc32, deflateSync } from 'node:zlib';
+
+interface Colour {
+  rgba: Buffer;
+  count: number;
+  index: number;
+}
+
+/** Colours that the file will show as one. */
+interface Group {
+  colours: Colour[];
+  pixels: number;
+  /** Where they differ most: red, green, blue or opacity. */
+  channel: number;
+  /** How much would be lost. */
+  loss: number;
+}
+
+function group(colours: Colour[]): Group {
+  const pixels = colours.reduce((sum, { count }) => sum + count, 0);
+  const ranges = [0, 1, 2, 3].map((i) => {
+    // The more transparent a colour, the less its red, green and blue are seen.
+    const values = colours.map(({ rgba }) => (i < 3 ? (rgba[i] * rgba[3]) / 255 : rgba[3]));
+    return Math.max(...values) - Math.min(...values);
+  });
+  const range = Math.max(...ranges);
+  return { colours, pixels, channel: ranges.indexOf(range), loss: range * Math.sqrt(pixels) };
+}
+
+function halves({ colours, pixels, channel }: Group): Group[] {
+  const sorted = [...colours].sort((a, b) => a.rgba[channel] - b.rgba[channel]);
+  let left = pixels / 2;
+  let middle = 0;
+  while (left > 0) left -= sorted[middle++].count;
+  const cut = Math.min(middle, sorted.length - 1);
+  return [group(sorted.slice(0, cut)), group(sorted.slice(cut))];
+}
+
+function average({ colours, pixels }: Group): number[] {
+  return [0, 1, 2, 3].map((i) =>
+    Math.round(colours.reduce((sum, { rgba, count }) => sum + rgba[i] * count, 0) / pixels),
+  );
+}
+
+function countColours(pixels: Buffer): Map<number, Colour> {
+  const colours = new Map<number, Colour>();
+  for (let i = 0; i < pixels.length; i += 4) {
+    const key = pixels.readUInt32BE(i);
+    const known = colours.get(key);
+    if (known) known.count++;
+    else colours.set(key, { rgba: pixels.subarray(i, i + 4), count: 1, index: 0 });
+  }
+  return colours;
+}
+
+function numbers(...values: number[]): Buffer {
+  const buffer = Buffer.alloc(values.length * 4);
+  values.forEach((value, i) => {
+    buffer.writeUInt32BE(value, i * 4);
+  });
+  return buffer;
+}
+
+function chunk(name: string, data: Buffer): Buffer {
+  const body = Buffer.concat([Buffer.from(name), data]);
+  return Buffer.concat([numbers(data.length), body, numbers(crc32(body))]);
+}
+
+/** A PNG of at most 256 colours: a third as large as one that keeps them all, and drawings look the same. */
+export function palettePng(pixels: Buffer, width: number, height: number): Buffer {
+  const colours = countColours(pixels);
+  let groups = [group([...colours.values()])];
+  while (groups.length < 256) {
+    const worst = groups.reduce((a, b) => (b.loss > a.loss ? b : a));
+    if (!worst.loss) break;
+    groups = [...groups.filter((one) => one !== worst), ...halves(worst)];
+  }
+  groups.forEach((one, index) => {
+    for (const colour of one.colours) colour.index = index;
+  });
+
+  const rows = Buffer.alloc((width + 1) * height); // each row begins with its filter: none
+  for (let i = 0; i < width * height; i++) {
+    rows[i + Math.floor(i / width) + 1] = colours.get(pixels.readUInt32BE(i * 4))?.index ?? 0;
+  }
+  const palette = groups.map(average);
+  return Buffer.concat([
+    Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
+    chunk('IHDR', Buffer.concat([numbers(width, height), Buffer.from([8, 3, 0, 0, 0])])),
+    chunk('PLTE', Buffer.from(palette.flatMap((rgba) => rgba.slice(0, 3)))),
+    chunk('tRNS', Buffer.from(palette.map((rgba) => rgba[3]))),
+    chunk('IDAT', deflateSync(rows, { level: 9 })),
+    chunk('IEND', Buffer.alloc(0)),
+  ]);
+}
