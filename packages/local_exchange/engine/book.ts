@@ -1,0 +1,60 @@
+import { BigNumber } from '@/utils/decimal';
+import type { InstrumentConfig } from '../web_config';
+import type { Order, Side } from './order';
+
+export interface Level {
+  price: BigNumber;
+  quantity: BigNumber;
+  orders: number;
+}
+
+/** The open orders of one instrument: the best price first, at one price the oldest first. */
+export class Book {
+  private sides: Record<Side, Order[]> = { Buy: [], Sell: [] };
+  /** Orders that wait for the market to reach their stop price. */
+  stops: Order[] = [];
+  lastPrice = new BigNumber(0);
+
+  constructor(public instrument: InstrumentConfig) {}
+
+  add(order: Order) {
+    const orders = this.sides[order.side];
+    const place = orders.findIndex((other) => isBefore(order, other));
+    orders.splice(place < 0 ? orders.length : place, 0, order);
+  }
+
+  remove(order: Order) {
+    this.sides[order.side] = this.sides[order.side].filter((other) => other !== order);
+    this.stops = this.stops.filter((other) => other !== order);
+  }
+
+  /** What an order of this side can take, best first: everything without a limit. */
+  offersFor(side: Side, limit?: BigNumber): Order[] {
+    const offers = this.sides[side === 'Buy' ? 'Sell' : 'Buy'];
+    const tooDear = (offer: Order) =>
+      side === 'Buy' ? limit?.lt(priceOf(offer)) : limit?.gt(priceOf(offer));
+    const end = offers.findIndex(tooDear);
+    return end < 0 ? [...offers] : offers.slice(0, end);
+  }
+
+  levels(side: Side): Level[] {
+    const levels: Level[] = [];
+    for (const order of this.sides[side]) {
+      const last = levels.at(-1);
+      if (last?.price.eq(priceOf(order))) {
+        last.quantity = last.quantity.plus(order.open);
+        last.orders++;
+      } else levels.push({ price: priceOf(order), quantity: order.open, orders: 1 });
+    }
+    return levels;
+  }
+}
+
+/** Whatever rests in a book has a limit price. */
+export const priceOf = (order: Order) => order.limitPrice as BigNumber;
+
+function isBefore(order: Order, other: Order): boolean {
+  const better = priceOf(order).comparedTo(priceOf(other)) ?? 0;
+  if (better === 0) return order.orderId < other.orderId;
+  return order.side === 'Buy' ? better > 0 : better < 0;
+}

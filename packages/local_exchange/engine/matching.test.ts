@@ -1,0 +1,193 @@
+/** @jest-environment node */
+import { BigNumber } from '@/utils/decimal';
+import { Accounts } from './accounts';
+import { MatchingEngine } from './matching';
+import type { Order, OrderRequest } from './order';
+
+const [BTC, CAD] = [1, 5];
+const [ANN, BEN, CAT] = [11, 12, 13];
+const market = {
+  instrumentId: 7,
+  symbol: 'BTCCAD',
+  product1Id: BTC,
+  product1Symbol: 'BTC',
+  product2Id: CAD,
+  product2Symbol: 'CAD',
+  quantityIncrement: 0.001,
+  priceIncrement: 0.01,
+  minimumQuantity: 0.01,
+  priceDecimals: 2,
+  quantityDecimals: 3,
+};
+
+type Step = [account: number, side: 'Buy' | 'Sell', quantity: string, type?: string, price?: string];
+
+/** "Limit", "Limit IOC", "StopMarket" …; the price is the stop price of a stop order. */
+function request([accountId, side, quantity, type = 'Market', price]: Step): OrderRequest {
+  const [orderType, timeInForce = 'GTC'] = type.split(' ');
+  const prices = price?.split('/').map((one) => new BigNumber(one)) ?? [];
+  const [stopPrice, limitPrice] = orderType.startsWith('Stop') ? prices : [undefined, prices[0]];
+  return {
+    accountId,
+    instrumentId: market.instrumentId,
+    side,
+    quantity: new BigNumber(quantity),
+    type: orderType as OrderRequest['type'],
+    timeInForce: timeInForce as OrderRequest['timeInForce'],
+    ...(orderType.startsWith('Trailing') ? { trailingAmount: prices[0] } : { stopPrice, limitPrice }),
+  };
+}
+
+function open() {
+  const accounts = new Accounts();
+  for (const account of [ANN, BEN, CAT]) {
+    accounts.credit(account, CAD, 1000);
+    accounts.credit(account, BTC, 10);
+  }
+  const silent = { order: () => {}, fill: () => {}, trade: () => {}, book: () => {} };
+  const engine = new MatchingEngine([market], accounts, silent, () => 0);
+  /** "balance (on hold)" in dollars, then in coins */
+  const balances = (account: number) =>
+    [CAD, BTC].map((product) => {
+      const { amount, hold } = accounts.position(account, product);
+      return hold.isZero() ? String(amount) : `${amount} (${hold})`;
+    });
+  return { engine, balances };
+}
+
+const stateOf = ({ state, rejectReason, open }: Order) => rejectReason ?? `${state} ${open}`;
+
+// A maker pays 0.1 % of what comes in, a taker 0.2 %.
+test.each<[name: string, steps: Step[], last: string, balances: Record<number, string[]>]>([
+  [
+    'a limit order rests and holds its price',
+    [[ANN, 'Buy', '2', 'Limit', '100.5']],
+    'Working 2',
+    { [ANN]: ['1000 (201)', '10'] },
+  ],
+  [
+    'the best price goes first, then the oldest order',
+    [
+      [ANN, 'Sell', '1', 'Limit', '101'],
+      [BEN, 'Sell', '1', 'Limit', '100'],
+      [ANN, 'Sell', '1', 'Limit', '100'],
+      [CAT, 'Buy', '1.5'],
+    ],
+    'FullyExecuted 0',
+    { [ANN]: ['1049.95', '9.5 (1.5)'], [BEN]: ['1099.9', '9'], [CAT]: ['850', '11.497'] },
+  ],
+  [
+    'a limit order pays the better price of the book and rests with what is left',
+    [
+      [ANN, 'Sell', '1', 'Limit', '99'],
+      [BEN, 'Buy', '3', 'Limit', '100'],
+    ],
+    'Working 2',
+    { [ANN]: ['1098.901', '9'], [BEN]: ['901 (200)', '10.998'] },
+  ],
+  [
+    'a market order takes what a thin book has and drops the rest',
+    [
+      [ANN, 'Sell', '0.5', 'Limit', '100'],
+      [BEN, 'Buy', '2'],
+    ],
+    'Canceled 1.5',
+    { [BEN]: ['950', '10.499'] },
+  ],
+  ['a market order needs a market', [[ANN, 'Buy', '1']], 'No_Market', { [ANN]: ['1000', '10'] }],
+  [
+    'immediate or cancel takes what there is',
+    [
+      [ANN, 'Buy', '1', 'Limit', '100'],
+      [BEN, 'Sell', '3', 'Limit IOC', '100'],
+    ],
+    'Canceled 2',
+    { [ANN]: ['900', '10.999'], [BEN]: ['1099.8', '9'] },
+  ],
+  [
+    'fill or kill takes all or nothing',
+    [
+      [ANN, 'Buy', '1', 'Limit', '100'],
+      [BEN, 'Sell', '3', 'Limit FOK', '100'],
+    ],
+    'Canceled 3',
+    { [ANN]: ['1000 (100)', '10'], [BEN]: ['1000', '10'] },
+  ],
+  [
+    'a stop waits for the price, on hold',
+    [[ANN, 'Sell', '2', 'StopMarket', '95']],
+    'Working 2',
+    { [ANN]: ['1000', '10 (2)'] },
+  ],
+  [
+    'a stop goes off when a trade reaches it',
+    [
+      [CAT, 'Buy', '1', 'Limit', '95'],
+      [CAT, 'Buy', '3', 'Limit', '90'],
+      [BEN, 'Sell', '1', 'Limit', '100'],
+      [BEN, 'Buy', '1', 'Limit', '100'],
+      [ANN, 'Sell', '2', 'StopMarket', '95'],
+      [BEN, 'Sell', '1'],
+    ],
+    'FullyExecuted 0',
+    { [ANN]: ['1179.64', '8'], [CAT]: ['725 (90)', '12.997'] },
+  ],
+  [
+    'a trailing stop follows the price up, not down',
+    [
+      [CAT, 'Buy', '1', 'Limit', '90'],
+      [BEN, 'Sell', '0.1', 'Limit', '100'],
+      [BEN, 'Buy', '0.1'],
+      [ANN, 'Sell', '1', 'TrailingStopMarket', '8'],
+      [BEN, 'Sell', '0.1', 'Limit', '104'],
+      [BEN, 'Buy', '0.1'],
+      [BEN, 'Sell', '0.1', 'Limit', '96'],
+      [BEN, 'Buy', '0.1'],
+    ],
+    'FullyExecuted 0',
+    { [ANN]: ['1089.82', '9'] },
+  ],
+  [
+    'more than there is',
+    [[ANN, 'Buy', '10.01', 'Limit', '100']],
+    'Not_Enough_Funds',
+    { [ANN]: ['1000', '10'] },
+  ],
+  [
+    'what is on hold is spent already',
+    [
+      [ANN, 'Sell', '9', 'Limit', '100'],
+      [ANN, 'Sell', '2', 'Limit', '100'],
+    ],
+    'Not_Enough_Funds',
+    { [ANN]: ['1000', '10 (9)'] },
+  ],
+  ['a quantity between two steps', [[ANN, 'Buy', '1.0005', 'Limit', '1']], 'Invalid_Order_Quantity', {}],
+  ['a text for a quantity', [[ANN, 'Buy', 'many', 'Limit', '1']], 'Invalid_Order_Quantity', {}],
+  ['too little', [[ANN, 'Buy', '0.009', 'Limit', '1']], 'Less_Than_Minimum_Quantity', {}],
+  ['a price between two steps', [[ANN, 'Buy', '1', 'Limit', '1.005']], 'Invalid_Order_TickSize', {}],
+  ['a limit order without its price', [[ANN, 'Buy', '1', 'Limit']], 'Invalid_Limit_Price', {}],
+])('%s', (_, steps, last, expected) => {
+  const { engine, balances } = open();
+  const orders = steps.map((step) => engine.send(request(step)));
+  expect(stateOf(orders[orders.length - 1])).toBe(last);
+  for (const [account, amounts] of Object.entries(expected))
+    expect(balances(Number(account))).toEqual(amounts);
+});
+
+test('cancelling and replacing give back what was on hold; a refused replacement changes nothing', () => {
+  const { engine, balances } = open();
+  const first = engine.send(request([ANN, 'Buy', '2', 'Limit', '100']));
+  const second = engine.replace(first, request([ANN, 'Buy', '3', 'Limit', '50']));
+  expect(balances(ANN)).toEqual(['1000 (150)', '10']);
+  expect([stateOf(first), second.origOrderId]).toEqual(['Canceled 2', first.orderId]);
+
+  expect(stateOf(engine.replace(second, request([ANN, 'Buy', '3', 'Limit', '5000'])))).toBe(
+    'Not_Enough_Funds',
+  );
+  expect(engine.openOrders(ANN)).toEqual([second]);
+  expect(balances(ANN)).toEqual(['1000 (150)', '10']);
+
+  engine.cancel(second);
+  expect(balances(ANN)).toEqual(['1000', '10']);
+});

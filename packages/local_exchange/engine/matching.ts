@@ -1,0 +1,237 @@
+import { BigNumber } from '@/utils/decimal';
+import type { InstrumentConfig } from '../web_config';
+import type { Accounts } from './accounts';
+import { Book, priceOf } from './book';
+import { amountNeeded, problemOf, spends } from './checks';
+import type { ChangeReason, Order, OrderRequest, Trade } from './order';
+
+/** Shares of what an order brings in. */
+export const FEES = { Maker: '0.001', Taker: '0.002' };
+
+/** One account's side of a trade. */
+export interface Fill {
+  order: Order;
+  trade: Trade;
+  fee: BigNumber;
+  feeProductId: number;
+  role: 'Maker' | 'Taker';
+}
+
+/** What the engine tells as it happens. */
+export interface Reports {
+  order: (order: Order) => void;
+  fill: (fill: Fill) => void;
+  trade: (trade: Trade) => void;
+  book: (instrumentId: number) => void;
+}
+
+/** Matches orders by price, then by time, and moves what was traded between the accounts. */
+export class MatchingEngine {
+  private books: Map<number, Book>;
+  private orders = new Map<number, Order>();
+  private orderCount = 1000;
+  private tradeCount = 5000;
+
+  constructor(
+    instruments: InstrumentConfig[],
+    private accounts: Accounts,
+    private reports: Reports,
+    private now: () => number,
+  ) {
+    this.books = new Map(instruments.map((one) => [one.instrumentId, new Book(one)]));
+  }
+
+  book(instrumentId: number): Book | undefined {
+    return this.books.get(instrumentId);
+  }
+
+  /** An account's orders in books and waiting for their stop price, the newest first. */
+  openOrders(accountId: number, instrumentId?: number): Order[] {
+    return [...this.orders.values()]
+      .filter(
+        (order) =>
+          order.accountId === accountId && order.instrumentId === (instrumentId ?? order.instrumentId),
+      )
+      .reverse();
+  }
+
+  openOrder(orderId: number): Order | undefined {
+    return this.orders.get(orderId);
+  }
+
+  /** Takes an order as far as it goes. A refused one comes back as "Rejected", with its reason. */
+  send(request: OrderRequest): Order {
+    const order = this.createOrder(request);
+    return this.refuse(order) ?? this.place(order);
+  }
+
+  cancel(order: Order) {
+    this.withdraw(order);
+    this.change(order, 'Canceled', 'UserModified');
+  }
+
+  /** The old order goes only if the new one is taken; a refusal leaves it with its place in the book. */
+  replace(old: Order, request: OrderRequest): Order {
+    const order = { ...this.createOrder(request), origOrderId: old.origOrderId };
+    const { held } = old;
+    this.withdraw(old);
+    const refused = this.refuse(order);
+    if (!refused) {
+      this.change(old, 'Canceled', 'UserModified');
+      return this.place(order);
+    }
+    this.hold(old, held);
+    this.keep(old);
+    return refused;
+  }
+
+  private createOrder(request: OrderRequest): Order {
+    const orderId = ++this.orderCount;
+    const order: Order = {
+      ...request,
+      orderId,
+      origOrderId: orderId,
+      open: request.quantity,
+      value: new BigNumber(0),
+      held: new BigNumber(0),
+      state: 'Working',
+      changeReason: 'NewInputAccepted',
+      receiveTime: this.now(),
+      updateTime: this.now(),
+    };
+    if (order.trailingAmount) this.trail(order);
+    return order;
+  }
+
+  private refuse(order: Order): Order | undefined {
+    const book = this.books.get(order.instrumentId);
+    order.rejectReason = book ? problemOf(order, book, this.accounts) : 'Unknown_Instrument';
+    if (!order.rejectReason) return undefined;
+    this.change(order, 'Rejected', 'NewInputRejected');
+    return order;
+  }
+
+  private place(order: Order): Order {
+    if (order.stopPrice) {
+      this.hold(order);
+      this.keep(order);
+      this.change(order, 'Working', 'NewInputAccepted');
+    } else this.match(order);
+    this.triggerStops(this.bookOf(order));
+    return order;
+  }
+
+  private match(order: Order) {
+    const book = this.bookOf(order);
+    const offers = book.offersFor(order.side, order.limitPrice);
+    const offered = BigNumber.sum(0, ...offers.map((offer) => offer.open));
+    if (order.timeInForce !== 'FOK' || offered.gte(order.open)) {
+      for (const offer of offers) if (order.open.gt(0)) this.trade(order, offer);
+    }
+    if (order.open.isZero()) return this.change(order, 'FullyExecuted', 'Trade');
+    if (!order.limitPrice || order.timeInForce !== 'GTC')
+      return this.change(order, 'Canceled', 'SystemCanceledNoMoreMarket');
+    this.hold(order);
+    this.keep(order);
+    this.change(order, 'Working', order.value.isZero() ? 'NewInputAccepted' : 'Trade');
+  }
+
+  private trade(taker: Order, maker: Order) {
+    const book = this.bookOf(taker);
+    const price = priceOf(maker);
+    const quantity = BigNumber.min(taker.open, maker.open);
+    const [buy, sell] = taker.side === 'Buy' ? [taker, maker] : [maker, taker];
+    const trade: Trade = {
+      tradeId: ++this.tradeCount,
+      instrumentId: taker.instrumentId,
+      price,
+      quantity,
+      buyOrderId: buy.orderId,
+      sellOrderId: sell.orderId,
+      taker: taker.side,
+      time: this.now(),
+      direction: price.eq(book.lastPrice) ? 0 : price.gt(book.lastPrice) ? 1 : 2,
+    };
+    book.lastPrice = price;
+    this.release(maker, maker.side === 'Sell' ? quantity : quantity.times(price));
+
+    const { product1Id, product2Id } = book.instrument;
+    const value = quantity.times(price);
+    this.accounts.debit(buy.accountId, product2Id, value);
+    this.accounts.debit(sell.accountId, product1Id, quantity);
+    for (const order of [buy, sell]) {
+      const role = order === taker ? 'Taker' : 'Maker';
+      const [feeProductId, income] = order === buy ? [product1Id, quantity] : [product2Id, value];
+      const fee = income.times(FEES[role]).dp(8, BigNumber.ROUND_DOWN);
+      this.accounts.credit(order.accountId, feeProductId, income.minus(fee));
+      order.open = order.open.minus(quantity);
+      order.value = order.value.plus(value);
+      this.reports.fill({ order, trade, fee, feeProductId, role });
+    }
+    this.reports.trade(trade);
+    this.reports.book(trade.instrumentId);
+    if (maker.open.isZero()) this.withdraw(maker);
+    this.change(maker, maker.open.isZero() ? 'FullyExecuted' : 'Working', 'Trade');
+  }
+
+  /** Sends off the stop orders that the last price has reached; their trades may set off others. */
+  private triggerStops(book: Book) {
+    if (book.lastPrice.isZero()) return;
+    for (const order of book.stops) if (order.trailingAmount) this.trail(order);
+    const reached = book.stops.find(({ side, stopPrice }) =>
+      side === 'Buy' ? stopPrice?.lte(book.lastPrice) : stopPrice?.gte(book.lastPrice),
+    );
+    if (!reached) return;
+    this.withdraw(reached);
+    reached.stopPrice = undefined;
+    const available = this.accounts.available(reached.accountId, spends(reached, book));
+    if (available.gte(amountNeeded(reached, book))) this.match(reached);
+    else this.change(reached, 'Canceled', 'OtherRejected');
+    this.triggerStops(book);
+  }
+
+  /** Draws a trailing stop behind the market; it never goes back. */
+  private trail(order: Order) {
+    const { side, trailingAmount = 0, limitOffset = 0 } = order;
+    const last = this.books.get(order.instrumentId)?.lastPrice ?? new BigNumber(0);
+    const stop = side === 'Buy' ? last.plus(trailingAmount) : last.minus(trailingAmount);
+    const old = order.stopPrice ?? stop;
+    order.stopPrice = side === 'Buy' ? BigNumber.min(stop, old) : BigNumber.max(stop, old);
+    if (order.type === 'TrailingStopLimit')
+      order.limitPrice =
+        side === 'Buy' ? order.stopPrice.plus(limitOffset) : order.stopPrice.minus(limitOffset);
+  }
+
+  private keep(order: Order) {
+    this.orders.set(order.orderId, order);
+    if (order.stopPrice) this.bookOf(order).stops.push(order);
+    else this.bookOf(order).add(order);
+    this.reports.book(order.instrumentId);
+  }
+
+  private withdraw(order: Order) {
+    this.release(order, order.held);
+    this.orders.delete(order.orderId);
+    this.bookOf(order).remove(order);
+    this.reports.book(order.instrumentId);
+  }
+
+  private hold(order: Order, amount = amountNeeded(order, this.bookOf(order))) {
+    order.held = amount;
+    this.accounts.hold(order.accountId, spends(order, this.bookOf(order)), amount);
+  }
+
+  private release(order: Order, amount: BigNumber) {
+    order.held = order.held.minus(amount);
+    this.accounts.release(order.accountId, spends(order, this.bookOf(order)), amount);
+  }
+
+  private change(order: Order, state: Order['state'], reason: ChangeReason) {
+    Object.assign(order, { state, changeReason: reason, updateTime: this.now() });
+    this.reports.order(order);
+  }
+
+  private bookOf(order: Order): Book {
+    return this.books.get(order.instrumentId) as Book;
+  }
+}

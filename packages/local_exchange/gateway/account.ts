@@ -1,0 +1,43 @@
+import type { GatewayArea, User } from '../types';
+import { DONE } from './market_data';
+import { OMS_ID, positionRecord } from './records';
+
+/** What the engine knows of the signed-in user and the user's account. */
+export const account: GatewayArea = {
+  GetUserInfo: (_, { user }) => user && userRecord(user),
+  GetUserPermissions: (_, { user }) => user?.enginePermissions,
+
+  GetVerificationLevelConfig: (_, { user }) => ({
+    Level: user?.verificationLevel,
+    OMSId: OMS_ID,
+    Products: [],
+  }),
+
+  SubscribeAccountEvents: (payload, session) => {
+    session.topics.add(`account/${payload.number('AccountId')}`);
+    return DONE;
+  },
+
+  /** One position a product, zeros included. */
+  GetAccountPositions: (payload, _, world) =>
+    world.config.products.map(({ productId }) =>
+      positionRecord(world, payload.number('AccountId'), productId),
+    ),
+};
+
+export const userRecord = (user: User) => ({
+  UserId: user.userId,
+  UserName: user.userName,
+  Email: user.email,
+  PasswordHash: '',
+  PendingEmailCode: '',
+  EmailVerified: user.emailVerified,
+  AccountId: user.accountIds[0],
+  DateTimeCreated: user.profile.createdAt,
+  AffiliateId: 0,
+  RefererId: 0,
+  OMSId: OMS_ID,
+  Use2FA: user.twoFactorOn,
+  Salt: '',
+  Locked: false,
+});

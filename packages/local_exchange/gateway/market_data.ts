@@ -1,0 +1,62 @@
+import { candles } from '../market/candles';
+import type { GatewayArea, Market, Session, World } from '../types';
+import { level1 } from './level1';
+import type { Payload } from './payload';
+import { tradeRow } from './records';
+
+const TWO_DAYS = 2 * 86_400_000;
+
+/** What anyone may ask, signed in or not. */
+export const marketData: GatewayArea = {
+  /** A list of JSON texts, one a market. */
+  GetLevel1Summary: (_, __, world) => world.markets.map((market) => JSON.stringify(level1(world, market))),
+
+  SubscribeLevel1: (payload, session, world) => {
+    const market = subscribe('level1', payload, session, world);
+    return market ? level1(world, market) : {};
+  },
+  UnsubscribeLevel1: (payload, session) => unsubscribe('level1', payload, session),
+
+  /** Answers the book as it stands; "Level2UpdateEvent" carries it on. */
+  SubscribeLevel2: (payload, session, world) => {
+    const market = subscribe('level2', payload, session, world);
+    return market ? world.feed.bookRows(market.instrumentId, payload.number('Depth') || 100) : [];
+  },
+  UnsubscribeLevel2: (payload, session) => unsubscribe('level2', payload, session),
+
+  /** Answers the latest trades, the oldest first; "TradeDataUpdateEvent" carries them on. */
+  SubscribeTrades: (payload, session, world) => {
+    const market = subscribe('trades', payload, session, world);
+    if (!market) return [];
+    world.feed.flush();
+    const latest = world.feed.tape(market.instrumentId).slice(0, payload.number('IncludeLastCount') || 0);
+    return latest.reverse().map(tradeRow);
+  },
+  UnsubscribeTrades: (payload, session) => unsubscribe('trades', payload, session),
+
+  GetTickerHistory: (payload, _, world) => {
+    const market = marketOf(payload, world);
+    const from = Date.parse(payload.text('FromDate'));
+    const to = Date.parse(payload.text('ToDate')) || world.now() + TWO_DAYS;
+    const seconds = payload.number('Interval');
+    return market && from && seconds >= 60 ? candles(world.prices, market, seconds * 1000, from, to) : [];
+  },
+};
+
+function marketOf(payload: Payload, world: World): Market | undefined {
+  return world.markets.find((market) => market.instrumentId === payload.number('InstrumentId'));
+}
+
+function subscribe(topic: string, payload: Payload, session: Session, world: World): Market | undefined {
+  const market = marketOf(payload, world);
+  if (market) session.topics.add(`${topic}/${market.instrumentId}`);
+  return market;
+}
+
+function unsubscribe(topic: string, payload: Payload, session: Session) {
+  session.topics.delete(`${topic}/${payload.number('InstrumentId')}`);
+  return DONE;
+}
+
+/** The engine's plain yes. */
+export const DONE = { result: true, errormsg: null, errorcode: 0, detail: null };

@@ -1,0 +1,28 @@
+import { type BigNumber, decimal } from '@/utils/decimal';
+
+/** A request's payload. The app's callers write its keys in various capitals: OMSId, omsId, AccountId, accountId. */
+export class Payload {
+  private fields: Map<string, unknown>;
+
+  constructor(payload: unknown) {
+    const entries = payload && typeof payload === 'object' ? Object.entries(payload) : [];
+    this.fields = new Map(entries.map(([key, value]) => [key.toLowerCase(), value]));
+  }
+
+  has(key: string): boolean {
+    return this.text(key) !== '';
+  }
+
+  text(key: string): string {
+    return String(this.fields.get(key.toLowerCase()) ?? '');
+  }
+
+  /** A number, also as text and grouped: "45,123.5". Whatever else there is counts as NaN, nothing as 0. */
+  decimal(key: string): BigNumber {
+    return decimal(this.text(key));
+  }
+
+  number(key: string): number {
+    return this.decimal(key).toNumber();
+  }
+}

@@ -1,0 +1,89 @@
+import type { Server } from 'node:http';
+import { type WebSocket, WebSocketServer } from 'ws';
+import type { Fault } from '../switches';
+import type { GatewayHandler, Session, World } from '../types';
+import { account } from './account';
+import { marketData } from './market_data';
+import { orders, rejected } from './orders';
+import { Payload } from './payload';
+import { signIn } from './sign_in';
+
+/** Frame types; the exchange only answers requests and tells events. */
+const REQUEST = 0;
+const REPLY = 1;
+const EVENT = 3;
+const NOT_FOUND = 'Endpoint Not Found';
+
+const forAll = new Map<string, GatewayHandler>(Object.entries({ ...marketData, ...signIn }));
+const forUsers = new Map<string, GatewayHandler>(Object.entries({ ...account, ...orders }));
+
+/** The trading engine's WebSocket gateway, on the same port as the REST API. */
+export function openGateway(world: World, server: Server) {
+  const gateway = new WebSocketServer({ noServer: true });
+  server.on('upgrade', (request, socket, head) => {
+    if (world.switches.offline) socket.destroy();
+    else gateway.handleUpgrade(request, socket, head, (opened) => connect(world, opened));
+  });
+}
+
+function connect(world: World, socket: WebSocket) {
+  let sequence = 0;
+  const write = (type: number, number: number, name: string, payload: unknown) => {
+    const o = typeof payload === 'string' ? payload : JSON.stringify(payload);
+    if (socket.readyState === socket.OPEN) socket.send(JSON.stringify({ m: type, i: number, n: name, o }));
+  };
+  const session: Session = {
+    topics: new Set(),
+    send: (event, payload) => {
+      sequence += 2;
+      write(EVENT, sequence, event, payload);
+    },
+    drop: () => socket.terminate(),
+  };
+  world.sessions.add(session);
+  socket.on('close', () => world.sessions.delete(session));
+  socket.on('error', () => socket.terminate());
+  socket.on('message', (data) => {
+    const frame = read(String(data));
+    if (frame?.m !== REQUEST) return;
+    const fault = world.switches.faults.get(frame.n);
+    const reply = answer(world, session, frame.n, new Payload(read(frame.o)), fault);
+    if (fault?.kind === 'silence') return;
+    if (fault?.kind !== 'delay') write(REPLY, frame.i, frame.n, reply);
+    else setTimeout(write, fault.milliseconds, REPLY, frame.i, frame.n, reply);
+  });
+}
+
+function answer(world: World, session: Session, name: string, payload: Payload, fault?: Fault): unknown {
+  const { user } = session;
+  const handler = forAll.get(name) ?? (user && forUsers.get(name));
+  if (!handler) return NOT_FOUND;
+  if (fault?.kind === 'refuse') return refuse(name, session, fault);
+  if (payload.has('AccountId') && !user?.accountIds.includes(payload.number('AccountId')))
+    return { result: false, errormsg: 'Not Authorized', errorcode: 20 };
+  try {
+    return handler(payload, session, world);
+  } catch (error) {
+    world.log(`${name}: ${error instanceof Error ? error.stack : error}`);
+    return { result: false, errormsg: 'Server Error', errorcode: 102 };
+  }
+}
+
+function refuse(name: string, session: Session, { message, errorCode }: Fault) {
+  if (name !== 'SendOrder' && name !== 'CancelReplaceOrder')
+    return { result: false, errormsg: message, errorcode: Number(errorCode ?? 100) };
+  // after the reply, as always
+  queueMicrotask(() =>
+    session.send('NewOrderRejectEvent', { Status: 'Rejected', RejectReason: message.replaceAll(' ', '_') }),
+  );
+  return rejected(message);
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: frames come from outside and are read field by field
+function read(text: string): any {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}

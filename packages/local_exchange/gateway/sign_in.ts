@@ -1,0 +1,81 @@
+import { createHmac, timingSafeEqual } from 'node:crypto';
+import { endSession, issueSessionToken, userOfSessionToken } from '../tokens';
+import { isCode } from '../two_factor';
+import type { GatewayArea, Session, User, World } from '../types';
+import { userRecord } from './account';
+import { DONE } from './market_data';
+import type { Payload } from './payload';
+
+/** The ways into a session and out of it. A refusal is a plain reply: `Authenticated` says how it went. */
+export const signIn: GatewayArea = {
+  AuthenticateUser: (payload, session, world) => {
+    if (payload.has('APIKey')) {
+      const user = ownerOfKey(payload, world);
+      return user ? enter(user, session, world) : refusal('Invalid API key or signature');
+    }
+    const user = world.users.find(
+      (one) => one.userName.toLowerCase() === payload.text('UserName').toLowerCase(),
+    );
+    if (!user || user.closed || user.password !== payload.text('Password'))
+      return refusal('Invalid username or password');
+    if (!user.twoFactorOn) return enter(user, session, world);
+    Object.assign(session, { user: undefined, awaitingCode: user });
+    return { Authenticated: true, Requires2FA: true, AuthType: 'Google', errormsg: null };
+  },
+
+  /** Ends a sign-in, or confirms something for a user who is signed in. */
+  Authenticate2FA: (payload, session, world) => {
+    const user = session.awaitingCode ?? session.user;
+    if (!user) return 'Endpoint Not Found';
+    if (!isCode(user.twoFactorSecret, payload.text('Code'), world.now())) return refusal('Invalid code');
+    const { User: _, ...reply } = enter(user, session, world);
+    return reply;
+  },
+
+  /** Takes up a session again. An empty or ended one is answered too, and stays anonymous. */
+  WebAuthenticateUser: (payload, session, world) => {
+    const token = payload.text('SessionToken');
+    const user = userOfSessionToken(world, token);
+    Object.assign(session, { user, awaitingCode: undefined, token });
+    return { Authenticated: !!user, SessionToken: user ? token : '', UserId: user?.userId ?? 0 };
+  },
+
+  Logout: (_, session, world) => {
+    if (session.token) endSession(world, session.token);
+    Object.assign(session, { user: undefined, awaitingCode: undefined, token: undefined });
+    session.topics.clear();
+    return DONE;
+  },
+};
+
+function enter(user: User, session: Session, world: World) {
+  session.user = user;
+  session.awaitingCode = undefined;
+  session.token = issueSessionToken(world, user);
+  return {
+    Authenticated: true,
+    Requires2FA: false,
+    SessionToken: session.token,
+    UserId: user.userId,
+    User: userRecord(user),
+    errormsg: null,
+  };
+}
+
+const refusal = (errormsg: string) => ({ Authenticated: false, Requires2FA: false, errormsg });
+
+function ownerOfKey(payload: Payload, world: World): User | undefined {
+  const [apiKey, userId] = [payload.text('APIKey'), payload.text('UserID')];
+  const user = world.users.find((one) => String(one.userId) === userId);
+  const secret = user?.deviceKeys.find((key) => key.apiKey === apiKey)?.apiSecret;
+  if (!user || !secret || user.closed) return undefined;
+  const expected = Buffer.from(signatureOf(secret, payload.text('Nonce'), userId, apiKey));
+  const given = Buffer.from(payload.text('Signature'));
+  return given.length === expected.length && timingSafeEqual(given, expected) ? user : undefined;
+}
+
+/** What a device signs to show that it knows its key's secret. */
+export const signatureOf = (secret: string, nonce: string, userId: string, apiKey: string) =>
+  createHmac('sha256', secret)
+    .update(nonce + userId + apiKey)
+    .digest('hex');

@@ -1,0 +1,43 @@
+import type { Market } from '../types';
+import type { PriceCurves } from './price_curves';
+
+const DAY = 86_400_000;
+const MOMENTS = [0, 0.3, 0.7, 1];
+
+/** Start time, high, low, open, close and volume of a period, as the engine's ticker history has them. */
+export type Candle = [number, number, number, number, number, number];
+
+export function priceAt(prices: PriceCurves, market: Market, time: number): number {
+  return prices.valueAt(market.product1Symbol, time) / prices.valueAt(market.product2Symbol, time);
+}
+
+/** The periods that start between two moments, never beyond now. */
+export function candles(
+  prices: PriceCurves,
+  market: Market,
+  period: number,
+  from: number,
+  to: number,
+): Candle[] {
+  const rows: Candle[] = [];
+  const end = Math.min(to, prices.time());
+  for (let time = Math.ceil(from / period) * period; time < end; time += period) {
+    const path = MOMENTS.map((part) => priceAt(prices, market, Math.min(time + part * period, end)));
+    const price = (value: number) => Number(value.toFixed(market.priceDecimals));
+    const busy = 0.5 + Math.abs(Math.sin(time / period));
+    rows.push([
+      time,
+      price(Math.max(...path)),
+      price(Math.min(...path)),
+      price(path[0]),
+      price(path[path.length - 1]),
+      Number(((busy * period * dayVolume(prices, market)) / DAY).toFixed(market.quantityDecimals)),
+    ]);
+  }
+  return rows;
+}
+
+/** About how much of the first product changes hands in a day. */
+export function dayVolume(prices: PriceCurves, market: Market): number {
+  return market.volume / prices.value(market.product1Symbol);
+}

@@ -1,0 +1,30 @@
+import type { PriceMovementAlert, PriceMovementAlertRequest } from '@/api/records/price_alerts';
+import type { RestArea, RestCall } from '../types';
+import { Collection } from './collection';
+import { refuse } from './refuse';
+
+const alerts = new Collection<PriceMovementAlert>('price alerts');
+
+/** Kept and listed. Nothing watches the prices for them. */
+export const priceAlerts: RestArea = {
+  priceMovementAlertsGet: (call) => alerts.of(call),
+  priceMovementAlertsCreate: (call) => {
+    alerts.add(call, {
+      ...checked(call),
+      status: 'WORKING',
+      createdAt: new Date(call.world.now()).toISOString(),
+    });
+  },
+  priceMovementAlertsUpdate: (call) => {
+    Object.assign(alerts.entry(call), checked(call));
+  },
+  priceMovementAlertsDelete: (call) => alerts.remove(call),
+};
+
+function checked({ body, world }: RestCall) {
+  const { instrumentSymbol, condition }: PriceMovementAlertRequest = body;
+  if (!world.config.instruments.some(({ symbol }) => symbol === instrumentSymbol))
+    refuse('There is no such market.', 'U001');
+  if (typeof condition?.value !== 'number') refuse('At which value?', 'U002');
+  return { instrumentSymbol, condition };
+}

@@ -1,0 +1,132 @@
+import type {
+  RecurringInstrumentConfig,
+  RecurringSubscriptionRecord,
+  RecurringSubscriptionRequest,
+  RecurringTicketGroup,
+  RecurringTicketRecord,
+} from '@/api/records/recurring_purchases';
+import { BigNumber } from '@/utils/decimal';
+import type { RestArea, RestCall } from '../types';
+import type { InstrumentConfig } from '../web_config';
+import { accountOf } from './caller';
+import { Collection, newId } from './collection';
+import { lastDue } from './recurring_schedule';
+import { refuse } from './refuse';
+
+interface Subscription extends RecurringSubscriptionRecord {
+  accountId: number;
+  checkedAt: number;
+}
+
+const LIMITS = { minAmount: 10, maxAmount: 5000 };
+const subscriptions = new Collection<Subscription>('recurring purchases');
+const tickets = new Collection<RecurringTicketRecord & { accountId: number }>('recurring tickets');
+
+/** Purchases that repeat. What has fallen due is bought when someone next looks. */
+export const recurringPurchases: RestArea = {
+  recurringPurchasesGetInstrumentConfigs: ({ world }): RecurringInstrumentConfig[] =>
+    world.config.instruments.filter(isOpen).map(({ instrumentId }) => ({ instrumentId, ...LIMITS })),
+
+  recurringPurchasesGetSubscriptions: (call): RecurringSubscriptionRecord[] => {
+    buyWhatIsDue(call);
+    const accountId = accountOf(call);
+    return subscriptions.of(call).filter((one) => one.accountId === accountId);
+  },
+
+  recurringPurchasesCreateSubscription: (call) => {
+    subscriptions.add(call, {
+      ...checked(call),
+      active: true,
+      accountId: accountOf(call),
+      checkedAt: call.world.now(),
+    });
+  },
+
+  recurringPurchasesUpdateSubscription: (call) => {
+    Object.assign(subscriptions.entry(call), checked(call), { checkedAt: call.world.now() });
+  },
+
+  recurringPurchasesActivateSubscription: (call) => {
+    Object.assign(subscriptions.entry(call), { active: true, checkedAt: call.world.now() });
+  },
+
+  recurringPurchasesDeactivateSubscription: (call) => {
+    subscriptions.entry(call).active = false;
+  },
+
+  recurringPurchasesDeleteSubscription: (call) => subscriptions.remove(call),
+
+  recurringPurchasesGetTickets: (call): RecurringTicketGroup[] => {
+    buyWhatIsDue(call);
+    const [page, size] = [Number(call.query.get('page')), Number(call.query.get('size')) || 100];
+    const accountId = accountOf(call);
+    const rows = tickets.of(call).filter((one) => one.accountId === accountId);
+    const days = new Map<string, RecurringTicketRecord[]>();
+    for (const ticket of rows.reverse().slice(page * size, (page + 1) * size)) {
+      const day = `${ticket.createdAt.slice(0, 10)}T00:00:00.000Z`;
+      days.set(day, [...(days.get(day) ?? []), ticket]);
+    }
+    return [...days];
+  },
+};
+
+const isOpen = ({ product2Symbol, product1Symbol, visible }: InstrumentConfig) =>
+  product2Symbol === 'CAD' && product1Symbol !== 'USD' && visible !== false;
+
+function checked({ body, world }: RestCall): RecurringSubscriptionRequest {
+  const { name, amount, interval, items = [] }: RecurringSubscriptionRequest = body;
+  const { minAmount, maxAmount } = LIMITS;
+  if (!(amount >= minAmount && amount <= maxAmount))
+    refuse(`From ${minAmount} to ${maxAmount} CAD.`, 'RP001');
+  if (!interval?.type || !(interval.time >= 0)) refuse('When shall it be bought?', 'RP002');
+  const open = world.config.instruments.filter(isOpen).map(({ instrumentId }) => instrumentId);
+  if (!items.length || items.some(({ instrumentId }) => !open.includes(instrumentId)))
+    refuse('This asset can not be bought regularly.', 'RP003');
+  return { name, amount, interval, items };
+}
+
+function buyWhatIsDue(call: RestCall) {
+  const now = call.world.now();
+  for (const one of subscriptions.of(call)) {
+    const due = one.active && lastDue(one.interval, one.checkedAt, now);
+    if (!due) continue;
+    one.checkedAt = now;
+    for (const item of one.items) buy(call, one, item.instrumentId, (one.amount * item.percent) / 100);
+  }
+}
+
+function buy(call: RestCall, { accountId }: Subscription, instrumentId: number, amount: number) {
+  const { world } = call;
+  const book = world.engine.book(instrumentId);
+  const offer = book?.levels('Sell')[0]?.price ?? new BigNumber(Number.POSITIVE_INFINITY);
+  const decimals = book?.instrument.quantityDecimals ?? 0;
+  const order = world.engine.send({
+    accountId,
+    instrumentId,
+    side: 'Buy',
+    type: 'Market',
+    timeInForce: 'GTC',
+    quantity: new BigNumber(amount).div(offer).dp(decimals),
+  });
+  const bought = order.quantity.minus(order.open);
+  const time = new Date(world.now()).toISOString();
+  tickets.of(call).push({
+    _id: newId(world),
+    accountId,
+    instrumentId,
+    status: bought.isZero() ? 'REJECTED' : 'ACCEPTED',
+    errorCode: bought.isZero() ? reasonOf(order.rejectReason) : undefined,
+    amount,
+    price: bought.isZero() ? 0 : order.value.div(bought).dp(8).toNumber(),
+    quantity: bought.toNumber(),
+    purchasedAt: bought.isZero() ? undefined : time,
+    createdAt: time,
+    updatedAt: time,
+  });
+}
+
+function reasonOf(reason?: string): RecurringTicketRecord['errorCode'] {
+  if (reason === 'Not_Enough_Funds') return 'Not_Enough_Funds';
+  if (reason === 'Less_Than_Minimum_Quantity') return 'Less_Than_Minimum_Quantity';
+  return reason === 'No_Market' ? 'SystemCanceled_NoMoreMarket' : 'Unknown_Error';
+}

@@ -1,0 +1,96 @@
+import type {
+  StakingPerformancePoint,
+  StakingStatisticsRecord,
+  StakingTransactionGroup,
+} from '@/api/records/staking';
+import { BigNumber } from '@/utils/decimal';
+import type { RestArea, RestCall } from '../types';
+import { accountOf } from './caller';
+import { cents, fiatValue, moments, spanOf } from './charts';
+import { moving, rewardsSum, type Subscription, subscriptions } from './staking_ledger';
+
+/** What staking has brought. */
+export const stakingFigures: RestArea = {
+  stakingGetStatistics: (call): StakingStatisticsRecord[] => {
+    const inFiat = (amount: BigNumber, productId: number) =>
+      amount.times(priceOf(call, productId)).times(fiatValue(call)).toFixed(2);
+    return byProduct(call).map(([productId, stakes]) => {
+      const total = (part: (one: Subscription) => BigNumber) => BigNumber.sum(0, ...stakes.map(part));
+      const amount = total((one) => one.amount);
+      const rewards = total(rewardsSum);
+      const yields = total((one) => one.amount.times(one.plan.apy));
+      return {
+        productId,
+        stakingAmount: amount.toFixed(),
+        stakingAmountNotional: inFiat(amount, productId),
+        pendingAmountNotional: inFiat(
+          total((one) => moving(one, 'stake')),
+          productId,
+        ),
+        totalGeneratedReward: rewards.toFixed(),
+        totalGeneratedRewardNotional: inFiat(rewards, productId),
+        totalProfit: rewards.toFixed(),
+        totalProfitNotional: inFiat(rewards, productId),
+        averageApy: amount.isZero() ? 0 : yields.div(amount).dp(2).toNumber(),
+      };
+    });
+  },
+
+  stakingGetPerformance: (call): StakingPerformancePoint[] => {
+    const wanted = (call.query.get('productIds') ?? '').split(',').map(Number);
+    const products = byProduct(call).filter(([productId]) => wanted.includes(productId));
+    const stakes = products.flatMap(([, list]) => list);
+    const start = Math.min(call.world.now(), ...stakes.map(({ createdAt }) => createdAt));
+    const valueIn = fiatValue(call);
+    return moments(call.world, spanOf(call, start)).map((time) => [
+      time,
+      products.map(([productId, list]) => {
+        const amount = BigNumber.sum(
+          0,
+          ...list.filter((one) => one.createdAt <= time).map((one) => one.amount),
+        );
+        return [
+          productId,
+          amount.toFixed(),
+          cents(amount.toNumber() * priceOf(call, productId, time) * valueIn),
+        ];
+      }),
+    ]);
+  },
+
+  /** By days, the newest first. Only rewards are kept. */
+  stakingGetTransactions: (call): StakingTransactionGroup[] => {
+    const { query } = call;
+    const [page, size] = [Number(query.get('page')), Number(query.get('size')) || 15];
+    const productId = Number(query.get('currency'));
+    if ((query.get('type') ?? 'REWARD_PAYOUT') !== 'REWARD_PAYOUT') return [];
+    const rewards = subscriptions(call.world, accountOf(call))
+      .filter(({ plan }) => !productId || plan.productId === productId)
+      .flatMap(({ plan, rewards }) => rewards.map((reward) => ({ ...reward, productId: plan.productId })))
+      .sort((a, b) => b.at - a.at)
+      .slice(page * size, (page + 1) * size);
+    const days = new Map<string, StakingTransactionGroup[1]>();
+    for (const { id, at, amount, productId } of rewards) {
+      const createdAt = new Date(at).toISOString();
+      const day = createdAt.slice(0, 10);
+      const notionalValue = amount.times(priceOf(call, productId, at)).toFixed(2);
+      days.set(day, [
+        ...(days.get(day) ?? []),
+        { id, productId, amount: amount.toFixed(), notionalValue, createdAt },
+      ]);
+    }
+    return [...days];
+  },
+};
+
+function byProduct(call: RestCall): [productId: number, subscriptions: Subscription[]][] {
+  const products = new Map<number, Subscription[]>();
+  for (const one of subscriptions(call.world, accountOf(call)))
+    products.set(one.plan.productId, [...(products.get(one.plan.productId) ?? []), one]);
+  return [...products];
+}
+
+function priceOf({ world }: RestCall, productId: number, time = world.prices.time()): number {
+  const product = world.config.products.find((one) => one.productId === productId);
+  return product ? world.prices.valueAt(product.symbol, time) : 0;
+}

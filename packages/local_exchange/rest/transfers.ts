@@ -1,0 +1,44 @@
+import type { GiftOccasion, SendTransferFundsRequest } from '@/api/records/transfers';
+import { BigNumber } from '@/utils/decimal';
+import { sendMail } from '../mails';
+import { isCode } from '../two_factor';
+import type { RestArea } from '../types';
+import { accountOf, callerOf } from './caller';
+import { refuse } from './refuse';
+
+const OCCASIONS: GiftOccasion[] = [
+  { event: 'BIRTHDAY', templates: ['birthday_1.png', 'birthday_2.png'] },
+  { event: 'HOLIDAYS', templates: ['holidays_1.png', 'holidays_2.png'] },
+  { event: 'GRADUATION', templates: ['graduation_1.png'] },
+  { event: 'DIWALI', templates: ['diwali_1.png'] },
+  { event: 'OTHER', templates: ['other_1.png', 'other_2.png'] },
+];
+
+/** Gifts from one customer to another. */
+export const transfers: RestArea = {
+  transferFundsGetActiveGiftEvents: () => OCCASIONS,
+
+  transferFundsSend: (call) => {
+    const { world } = call;
+    const sender = callerOf(call);
+    const { amount, code, email, note, productId }: SendTransferFundsRequest = call.body;
+    if (!sender.twoFactorOn || !isCode(sender.twoFactorSecret, code, world.now()))
+      refuse('Invalid authentication code.', 'AUTH002');
+    const recipient = world.users.find((user) => user.email.toLowerCase() === String(email).toLowerCase());
+    if (!recipient || recipient.closed) refuse('Nobody here has this email address.', 'TR004');
+    if (recipient === sender) refuse('A gift is for someone else.', 'TR005');
+
+    const accountId = accountOf(call);
+    const given = new BigNumber(amount);
+    if (!given.gt(0) || given.gt(world.accounts.available(accountId, productId)))
+      refuse('You do not have enough funds.', 'TR003');
+    world.accounts.debit(accountId, productId, given);
+    world.accounts.credit(recipient.accountIds[0], productId, given);
+    const symbol = world.config.products.find((product) => product.productId === productId)?.symbol;
+    sendMail(world, {
+      to: recipient.email,
+      subject: `${sender.profile.firstName} sent you a gift`,
+      text: `${given.toFixed()} ${symbol}. ${note ?? ''}`.trim(),
+    });
+  },
+};

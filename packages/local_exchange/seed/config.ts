@@ -1,0 +1,76 @@
+import type { Market } from '../types';
+import type { ProductConfig, WebConfig } from '../web_config';
+import { INSTRUMENTS, instrumentConfig, UNLISTED } from './instruments';
+import { cryptoProduct, PRODUCTS } from './products';
+
+export const CAD = 5;
+export const USD = 6;
+
+const CURRENCIES: Omit<ProductConfig, 'iconMobile'>[] = [
+  {
+    productId: CAD,
+    symbol: 'CAD',
+    type: 'NationalCurrency',
+    fullName: 'Canadian Dollar',
+    decimalPlaces: 2,
+    color: '#D52B1E',
+    depositConfigs: [],
+    withdrawConfigs: [fiatWithdraw(51)],
+  },
+  {
+    productId: USD,
+    symbol: 'USD',
+    type: 'NationalCurrency',
+    fullName: 'US Dollar',
+    decimalPlaces: 2,
+    color: '#2E7D5B',
+    depositConfigs: [],
+    withdrawConfigs: [fiatWithdraw(61)],
+  },
+];
+
+/** What the engine trades. All but one of these markets also stand in the web configuration. */
+export function createMarkets(products: ProductConfig[]): Market[] {
+  return INSTRUMENTS.map((seed) => ({
+    ...instrumentConfig(seed, products),
+    volume: seed.volume,
+    depth: seed.depth,
+  }));
+}
+
+export function createProducts(origin: string): ProductConfig[] {
+  const icon = (symbol: string) => `${origin}/icons/${symbol}.png`;
+  return [
+    ...PRODUCTS.map((seed) => cryptoProduct(seed, icon(seed.symbol))),
+    ...CURRENCIES.map((currency) => ({ ...currency, iconMobile: icon(currency.symbol) })),
+  ];
+}
+
+/** Plain data, just as it travels: the hash must come out the same on both ends. */
+export function createConfig(products: ProductConfig[]): WebConfig {
+  const instruments = INSTRUMENTS.filter(({ pair }) => pair !== UNLISTED).map((seed) =>
+    instrumentConfig(seed, products),
+  );
+  const pair = instruments.find(({ symbol }) => symbol === 'USDCAD');
+  const config: WebConfig = {
+    products: products.map((product) =>
+      product.symbol === 'USD' && pair
+        ? { ...product, convertConfigs: [{ _id: 'usd-to-cad', instrumentId: pair.instrumentId }] }
+        : product,
+    ),
+    instruments,
+    withdrawRequire2FA: true,
+    showGiftButton: true,
+  };
+  return JSON.parse(JSON.stringify(config));
+}
+
+function fiatWithdraw(accountProviderId: number): ProductConfig['withdrawConfigs'][number] {
+  return {
+    accountProviderId,
+    type: 'FIAT_WITHDRAW',
+    network: 'Bank',
+    suspended: false,
+    templateForm: 'ADDRESS_ONLY',
+  };
+}

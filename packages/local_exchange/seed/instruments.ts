@@ -1,0 +1,75 @@
+import type { InstrumentConfig, ProductConfig } from '../web_config';
+
+export interface SeedInstrument {
+  instrumentId: number;
+  pair: string;
+  priceDecimals: number;
+  quantityDecimals: number;
+  minimum: number;
+  /** Canadian dollars that change hands in a day, and that stand at one price of the book. */
+  volume: number;
+  depth: number;
+  visible?: boolean;
+}
+
+type Row = [pair: string, prices: number, quantities: number, minimum: number, volume: number, depth: number];
+
+/** The order is the app's: its landing page shows the first five. */
+const ROWS: Row[] = [
+  ['BTC/CAD', 2, 6, 0.0001, 18_400_000, 2600],
+  ['ETH/CAD', 2, 5, 0.001, 9_700_000, 2100],
+  ['SOL/CAD', 2, 4, 0.01, 5_200_000, 1700],
+  ['XRP/CAD', 4, 2, 1, 6_300_000, 1800],
+  ['LTC/CAD', 2, 4, 0.01, 840_000, 900],
+  ['ADA/CAD', 4, 2, 1, 1_150_000, 1000],
+  ['DOGE/CAD', 5, 1, 10, 1_900_000, 1100],
+  ['DOT/CAD', 4, 3, 0.1, 420_000, 700],
+  ['LINK/CAD', 3, 3, 0.1, 960_000, 900],
+  ['AVAX/CAD', 3, 3, 0.1, 710_000, 800],
+  ['USDC/CAD', 4, 2, 1, 3_400_000, 6000],
+  ['USD/CAD', 4, 2, 1, 4_100_000, 9000],
+  ['BTC/USD', 2, 6, 0.0001, 2_300_000, 1500],
+  ['ETH/USD', 2, 5, 0.001, 1_100_000, 1200],
+  ['ATOM/USD', 4, 3, 0.1, 130_000, 500],
+  // the thin book
+  ['XLM/CAD', 5, 1, 5, 9_000, 30],
+  ['BCH/CAD', 2, 4, 0.01, 60_000, 300],
+  ['MAPL/CAD', 2, 4, 0.01, 12_000, 200],
+  ['LTC/USD', 2, 4, 0.01, 25_000, 300],
+];
+
+const HIDDEN = ['BCH/CAD', 'MAPL/CAD'];
+/** In the engine, but not in the web configuration. */
+export const UNLISTED = 'LTC/USD';
+
+export const INSTRUMENTS: SeedInstrument[] = ROWS.map(
+  ([pair, priceDecimals, quantityDecimals, minimum, volume, depth], i) => ({
+    instrumentId: i + 1,
+    pair,
+    priceDecimals,
+    quantityDecimals,
+    minimum,
+    volume,
+    depth,
+    visible: HIDDEN.includes(pair) ? false : undefined,
+  }),
+);
+
+export function instrumentConfig(seed: SeedInstrument, products: ProductConfig[]): InstrumentConfig {
+  const [base, quote] = seed.pair.split('/').map((symbol) => products.find((one) => one.symbol === symbol));
+  if (!base || !quote) throw new Error(`No product for ${seed.pair}`);
+  return {
+    instrumentId: seed.instrumentId,
+    symbol: base.symbol + quote.symbol,
+    product1Id: base.productId,
+    product1Symbol: base.symbol,
+    product2Id: quote.productId,
+    product2Symbol: quote.symbol,
+    quantityIncrement: Number(`1e-${seed.quantityDecimals}`),
+    priceIncrement: Number(`1e-${seed.priceDecimals}`),
+    minimumQuantity: seed.minimum,
+    priceDecimals: seed.priceDecimals,
+    quantityDecimals: seed.quantityDecimals,
+    visible: seed.visible,
+  };
+}

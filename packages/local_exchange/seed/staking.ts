@@ -1,0 +1,46 @@
+import type { StakingPlanRecord } from '@/api/records/staking';
+
+export type SeedPlan = Omit<StakingPlanRecord, 'isPoolClosed'>;
+
+const plan = (id: number, productId: number, apy: string, rest: Partial<SeedPlan>): SeedPlan => ({
+  id,
+  productId,
+  apy,
+  status: 'ACTIVE',
+  payoutFrequency: 'WEEKLY',
+  minAmount: '1',
+  redemptionEnabled: true,
+  redemptionPolicies: [{ type: 'NORMAL', cooldown: 7 }],
+  cancellationDeadline: 4,
+  ...rest,
+});
+
+const INSTANT = { type: 'INSTANT' } as const;
+
+export const PLANS: SeedPlan[] = [
+  plan(1, 2, '3.15', {
+    minAmount: '0.01',
+    exchangeLimit: '4000',
+    redemptionPolicies: [{ type: 'NORMAL', cooldown: 3 }, INSTANT],
+  }),
+  plan(2, 2, '4.4', { minAmount: '0.05', exchangeLimit: '4000', payoutFrequency: 'MONTHLY' }),
+  plan(3, 3, '6.25', { minAmount: '0.1', exchangeLimit: '25000', payoutFrequency: 'DAILY' }),
+  plan(4, 10, '12.5', { exchangeLimit: '90000', redemptionPolicies: [{ type: 'NORMAL', cooldown: 28 }] }),
+  // locked: what is in stays in
+  plan(5, 14, '14.1', {
+    exchangeLimit: '60000',
+    payoutFrequency: 'THREE_DAYS',
+    redemptionEnabled: false,
+    cancellationDeadline: 0,
+  }),
+  // without a limit, so the app does not offer it
+  plan(6, 8, '2.3', { minAmount: '10' }),
+  plan(7, 10, '9', { exchangeLimit: '90000', status: 'DEACTIVATED' }),
+];
+
+/** What users had staked before the exchange started. */
+export const STAKES = [
+  { userName: 'olivia', planId: 1, amount: '1.25', daysAgo: 96 },
+  { userName: 'olivia', planId: 3, amount: '18', daysAgo: 41 },
+  { userName: 'noah', planId: 4, amount: '150', daysAgo: 120 },
+];

@@ -1,0 +1,33 @@
+import { BigNumber } from '@/utils/decimal';
+import type { Trade } from '../engine/order';
+import { priceAt } from '../market/candles';
+import type { World } from '../types';
+
+const COUNT = 60;
+
+/** The trades of the last hour, so that no list of recent trades starts empty. */
+export function seedTrades(world: World) {
+  const { random, markets, prices } = world;
+  let tradeId = 0;
+  for (const market of markets) {
+    let last = new BigNumber(0);
+    for (let ago = COUNT; ago > 0; ago--) {
+      const time = Math.round(prices.time() - (ago - 0.9 * random()) * 60_000);
+      const price = new BigNumber(priceAt(prices, market, time).toFixed(market.priceDecimals));
+      const size = Math.max(market.minimumQuantity, (market.depth * random() ** 2) / price.toNumber());
+      const trade: Trade = {
+        tradeId: ++tradeId,
+        instrumentId: market.instrumentId,
+        price,
+        quantity: new BigNumber(size.toFixed(market.quantityDecimals)),
+        buyOrderId: 0,
+        sellOrderId: 0,
+        taker: random() < 0.5 ? 'Buy' : 'Sell',
+        time,
+        direction: price.eq(last) ? 0 : price.gt(last) ? 1 : 2,
+      };
+      last = price;
+      world.feed.trade(trade);
+    }
+  }
+}

@@ -1,0 +1,138 @@
+/** @jest-environment node */
+import WebSocket from 'ws';
+import { configHash } from '@/utils/config_hash';
+import { signatureOf } from './gateway/sign_in';
+import { type Exchange, startExchange } from './server';
+import { currentCode } from './two_factor';
+
+const OMSId = 1;
+const BTC_CAD = 1;
+const [BTC, CAD] = [1, 5];
+
+let exchange: Exchange;
+beforeAll(async () => {
+  exchange = await startExchange({ frozen: true });
+});
+afterAll(() => exchange.stop());
+
+/** A socket that asks and waits, and keeps what arrives in its order. */
+async function connect() {
+  const socket = new WebSocket(exchange.wsHost);
+  const frames: { m: number; i: number; n: string; o: string }[] = [];
+  let arrived = () => {};
+  let count = 0;
+  socket.on('message', (data) => {
+    frames.push(JSON.parse(String(data)));
+    arrived();
+  });
+  await new Promise((done) => socket.once('open', done));
+
+  async function until<T>(find: () => T | undefined): Promise<T> {
+    for (;;) {
+      const found = find();
+      if (found !== undefined) return found;
+      await new Promise<void>((done) => {
+        arrived = done;
+      });
+    }
+  }
+  return {
+    send(name: string, payload: object = {}) {
+      count += 2;
+      socket.send(JSON.stringify({ m: 0, i: count, n: name, o: JSON.stringify(payload) }));
+      return count;
+    },
+    async ask(name: string, payload: object = {}) {
+      const number = this.send(name, payload);
+      const { o } = await until(() => frames.find(({ m, i }) => m === 1 && i === number));
+      return /^[[{]/.test(o) ? JSON.parse(o) : o;
+    },
+    event: async (name: string) => {
+      const frame = await until(() => frames.find(({ m, n }) => m === 3 && n === name));
+      frames.splice(frames.indexOf(frame), 1);
+      return JSON.parse(frame.o);
+    },
+    closed: new Promise((done) => socket.once('close', done)),
+  };
+}
+
+test('a session: sign in with a code, follow a book, buy, be refused, lose the socket, go on', async () => {
+  const socket = await connect();
+  expect(await socket.ask('AuthenticateUser', { UserName: 'noah', Password: 'wrong' })).toMatchObject({
+    Authenticated: false,
+    errormsg: 'Invalid username or password',
+  });
+  const first = await socket.ask('AuthenticateUser', { UserName: 'noah', Password: 'Maple2027!' });
+  expect(first).toMatchObject({ Authenticated: true, Requires2FA: true });
+  expect(await socket.ask('GetUserInfo', { OMSId })).toBe('Endpoint Not Found');
+  expect(await socket.ask('Authenticate2FA', { Code: '000' })).toMatchObject({ Authenticated: false });
+  const { SessionToken } = await socket.ask('Authenticate2FA', { Code: exchange.control.code('noah') });
+  const { AccountId } = await socket.ask('GetUserInfo', { OMSId });
+
+  // the callers of the app don't agree on capitals
+  const positions = await socket.ask('GetAccountPositions', { omsId: OMSId, accountId: AccountId });
+  expect(positions.find((one: { ProductId: number }) => one.ProductId === CAD).Amount).toBe(25000);
+  expect(await socket.ask('GetAccountPositions', { OMSId, accountId: AccountId - 1 })).toMatchObject({
+    result: false,
+  });
+
+  await socket.ask('SubscribeAccountEvents', { OMSId, AccountId });
+  const book: number[][] = await socket.ask('SubscribeLevel2', { OMSId, InstrumentId: BTC_CAD, Depth: 50 });
+  const [, , , , , , ask, , offered] = book.find((row) => row[9] === 1) ?? [];
+  const order = { OMSId, AccountId, InstrumentId: BTC_CAD, Side: 0, OrderType: 1, Quantity: '0.001' };
+  expect(await socket.ask('SendOrder', order)).toMatchObject({ status: 'Accepted' });
+  const level = [
+    expect.any(Number),
+    1,
+    expect.any(Number),
+    1,
+    ask,
+    1,
+    ask,
+    BTC_CAD,
+    expect.closeTo(offered - 0.001, 8),
+    1,
+  ];
+  expect(await socket.event('Level2UpdateEvent')).toEqual([level]);
+  expect(await socket.event('OrderStateEvent')).toMatchObject({ OrderState: 'FullyExecuted', Side: 'Buy' });
+  const moved = [await socket.event('AccountPositionEvent'), await socket.event('AccountPositionEvent')];
+  expect(moved.map((one) => [one.ProductId, one.Amount])).toEqual([
+    [CAD, expect.closeTo(25000 - ask / 1000, 8)],
+    [BTC, 0.185998],
+  ]);
+
+  const tooMuch = await socket.ask('SendOrder', { ...order, Quantity: 5 });
+  expect(tooMuch).toMatchObject({ status: 'Rejected', errormsg: 'Not Enough Funds' });
+  expect(await socket.event('NewOrderRejectEvent')).toMatchObject({ RejectReason: 'Not_Enough_Funds' });
+
+  // carried out, but the reply is lost with the socket
+  exchange.control.silence('SendOrder');
+  socket.send('SendOrder', { ...order, OrderType: 2, LimitPrice: '100,000.5' });
+  expect(await socket.event('OrderStateEvent')).toMatchObject({ OrderState: 'Working', Price: 100000.5 });
+  exchange.control.restore();
+  exchange.control.dropSockets();
+  await socket.closed;
+
+  const next = await connect();
+  expect(await next.ask('WebAuthenticateUser', { SessionToken: '' })).toMatchObject({ SessionToken: '' });
+  expect(await next.ask('WebAuthenticateUser', { SessionToken })).toMatchObject({ SessionToken });
+  expect(await next.ask('GetOpenOrders', { OMSId, AccountId })).toHaveLength(1);
+  await next.ask('Logout');
+  expect(await next.ask('WebAuthenticateUser', { SessionToken })).toMatchObject({ Authenticated: false });
+});
+
+test('a configuration whose hash the exchange knows is answered with an empty object', async () => {
+  // the phone's build of axios finds no network in Node
+  const http = jest.requireActual('axios/dist/node/axios.cjs');
+  const ask = async (query = '') => (await http.get(`${exchange.apiUrl}v1/web-config${query}`)).data;
+  const config = await ask();
+  expect(await ask(`?hash=${configHash(config)}`)).toEqual({});
+  expect(await ask('?hash=another')).toEqual(config);
+});
+
+test('codes and signatures are those of the standards', () => {
+  expect(currentCode('GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ', 59_000)).toBe('287082');
+  expect(signatureOf('s3cret', '1700000000000', '42', 'key-1')).toBe(
+    'bce4e98c9656184b4b0f10211aa226bd4fdab5b77b44ee8e7e86037b168301a2',
+  );
+});

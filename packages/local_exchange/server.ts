@@ -1,0 +1,87 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { type Control, createControl } from './control';
+import { openGateway } from './gateway/server';
+import { answerIcon } from './icons';
+import { answerWebSite } from './rest/web_site';
+import { answerRest, readJson, writeJson } from './rest_api';
+import type { World } from './types';
+import { createWorld, type WorldOptions } from './world';
+
+const TICK = 400;
+
+export interface ExchangeOptions extends WorldOptions {
+  /** 0 takes a free one. */
+  port?: number;
+}
+
+export interface Exchange {
+  /** As the build settings `API_URL` and `ALPHA_POINT_WS_HOST` want them. */
+  apiUrl: string;
+  wsHost: string;
+  control: Control;
+  stop: () => Promise<void>;
+}
+
+/** REST API and engine gateway on one port of this machine, which nobody else can reach. */
+export async function startExchange(options: ExchangeOptions = {}): Promise<Exchange> {
+  const { port = 0 } = options;
+  const server = createServer();
+  await new Promise<void>((done, fail) => {
+    server.once('error', fail);
+    server.listen(port, '127.0.0.1', done);
+  });
+  const host = `127.0.0.1:${(server.address() as AddressInfo).port}`;
+  const world = createWorld(`http://${host}`, options);
+  const control = createControl(world);
+  server.on('request', (request, response) => {
+    answer(world, control, request, response).catch((error) => {
+      // an address that can't be read, mostly
+      world.log(String(error));
+      response.destroy();
+    });
+  });
+  openGateway(world, server);
+  const ticks = setInterval(() => world.marketMaker.tick(), TICK);
+
+  return {
+    apiUrl: `http://${host}/`,
+    wsHost: `ws://${host}`,
+    control,
+    stop: () =>
+      new Promise((done) => {
+        clearInterval(ticks);
+        control.dropSockets();
+        server.close(() => done());
+        server.closeAllConnections();
+      }),
+  };
+}
+
+async function answer(world: World, control: Control, request: IncomingMessage, response: ServerResponse) {
+  const path = request.url ?? '/';
+  if (path.startsWith('/control/')) return answerControl(control, request, response);
+  if (world.switches.offline) return request.socket.destroy();
+  // the app's page comes from another port
+  response.setHeader('access-control-allow-origin', '*');
+  response.setHeader('access-control-allow-methods', 'GET, POST, PATCH, DELETE');
+  response.setHeader('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '');
+  response.setHeader('access-control-max-age', '600');
+  if (request.method === 'OPTIONS') return response.writeHead(204).end();
+  if (path.startsWith('/icons/')) return answerIcon(world, path, response);
+  if (path.startsWith('/web/')) return answerWebSite(world, path, response);
+  return answerRest(world, request, response);
+}
+
+async function answerControl(control: Control, request: IncomingMessage, response: ServerResponse) {
+  const name = (request.url ?? '').slice('/control/'.length) as keyof Control;
+  if (request.method !== 'POST' || !Object.hasOwn(control, name))
+    return writeJson(response, 404, { error: `No switch ${name}` });
+  try {
+    const values = await readJson(request);
+    const run = control[name] as (...values: unknown[]) => unknown;
+    writeJson(response, 200, run.apply(control, Array.isArray(values) ? values : []));
+  } catch (error) {
+    writeJson(response, 400, { error: error instanceof Error ? error.message : String(error) });
+  }
+}

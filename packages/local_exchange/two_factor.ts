@@ -1,0 +1,22 @@
+import { createHmac } from 'node:crypto';
+
+const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
+
+/** The code that an authenticator app shows for this secret: six digits, new every 30 seconds. */
+export function currentCode(secret: string, now: number): string {
+  const step = Buffer.alloc(8);
+  step.writeBigUInt64BE(BigInt(Math.floor(now / 30_000)));
+  const hash = createHmac('sha1', fromBase32(secret)).update(step).digest();
+  const start = hash[hash.length - 1] & 15;
+  return String((hash.readUInt32BE(start) & 0x7fffffff) % 1_000_000).padStart(6, '0');
+}
+
+/** The code before and the one after count too: clocks differ, and typing takes a while. */
+export function isCode(secret: string, code: string, now: number): boolean {
+  return [-30_000, 0, 30_000].some((shift) => currentCode(secret, now + shift) === code);
+}
+
+function fromBase32(text: string): Buffer {
+  const bits = [...text].map((letter) => LETTERS.indexOf(letter).toString(2).padStart(5, '0')).join('');
+  return Buffer.from((bits.match(/.{8}/g) ?? []).map((byte) => Number.parseInt(byte, 2)));
+}

@@ -1,0 +1,60 @@
+import { Accounts } from './engine/accounts';
+import { MatchingEngine } from './engine/matching';
+import { Feed } from './gateway/feed';
+import { CROWD, MAKER, MarketMaker } from './market/market_maker';
+import { PriceCurves } from './market/price_curves';
+import { createConfig, createMarkets, createProducts } from './seed/config';
+import { seedTrades } from './seed/trades';
+import { createUsers } from './seed/users';
+import { Switches } from './switches';
+import type { World } from './types';
+
+export interface WorldOptions {
+  now?: () => number;
+  log?: (line: string) => void;
+  /** Starts with the market maker stopped: books and prices are always the same then. */
+  frozen?: boolean;
+}
+
+/** The exchange as it is at each start. `origin` is where its pictures can be fetched. */
+export function createWorld(
+  origin: string,
+  { now = Date.now, log = () => {}, frozen = false }: WorldOptions,
+): World {
+  const products = createProducts(origin);
+  const world = {
+    now,
+    log,
+    random: seededRandom(7),
+    config: createConfig(products),
+    markets: createMarkets(products),
+    users: [],
+    sessions: new Set(),
+    switches: new Switches(),
+    mails: [],
+    records: new Map(),
+    prices: new PriceCurves(now(), now),
+  } as unknown as World;
+  if (frozen) world.prices.freeze(true);
+
+  world.feed = new Feed(world);
+  world.accounts = new Accounts((accountId, productId) => world.feed.position(accountId, productId));
+  world.engine = new MatchingEngine(world.markets, world.accounts, world.feed, now);
+  for (const house of [MAKER, CROWD])
+    for (const { productId } of products) world.accounts.credit(house, productId, 1e12);
+  seedTrades(world);
+  world.marketMaker = new MarketMaker(world.markets, world.engine, world.prices, world.random);
+  createUsers(world);
+  return world;
+}
+
+/** A small generator that gives the same numbers at each start. */
+function seededRandom(seed: number): () => number {
+  let state = seed;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let n = Math.imul(state ^ (state >>> 15), 1 | state);
+    n = (n + Math.imul(n ^ (n >>> 7), 61 | n)) ^ n;
+    return ((n ^ (n >>> 14)) >>> 0) / 2 ** 32;
+  };
+}
