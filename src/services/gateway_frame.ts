@@ -1,0 +1,36 @@
+import type { RpcMessageType } from './rpc_message_type';
+
+/** A frame of the trading engine's gateway, as it travels. */
+export interface GatewayFrame {
+  m: RpcMessageType;
+  /** A reply carries the number of its request. */
+  i: number;
+  /** The engine's name of the method or event. */
+  n: string;
+  /** The payload, nearly always as JSON text. */
+  o: string;
+}
+
+/** A received frame as handlers get it. */
+export interface GatewayMessage {
+  method: string;
+  // biome-ignore lint/suspicious/noExplicitAny: whoever picks a method out by its name knows what it carries
+  data: any;
+}
+
+/** Undefined for anything that is no frame. */
+export function readFrame(text: string): GatewayFrame | undefined {
+  const frame = readJson(text);
+  return typeof frame === 'object' && frame !== null ? (frame as GatewayFrame) : undefined;
+}
+
+/** Some payloads are bare texts, "Endpoint Not Found" among them. */
+export const readPayload = (frame: GatewayFrame): unknown => readJson(frame.o);
+
+function readJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

@@ -1,0 +1,47 @@
+import { MAIN_CONFIG } from '@/config/main_config';
+import { crashReports } from '@/platform/crash_reports';
+import { forLog } from './for_log';
+
+/** The frame or message among the arguments names the line. */
+function methodName(args: unknown[]): unknown {
+  let name: unknown = '';
+  for (const arg of args) {
+    if (typeof arg !== 'object' || arg === null) continue;
+    if (Object.hasOwn(arg, 'method')) name = (arg as { method: unknown }).method;
+    if (Object.hasOwn(arg, 'n')) name = (arg as { n: unknown }).n;
+  }
+  return name;
+}
+
+/** Logging must never break what it reports on. */
+function quietly(write: () => void) {
+  try {
+    write();
+  } catch {
+    // there is nobody left to tell
+  }
+}
+
+const print = (kind: 'log' | 'warn' | 'info', args: unknown[]) => {
+  if (MAIN_CONFIG.ENABLE_LOGS) quietly(() => console[kind](...args.map(forLog)));
+};
+
+/** Takes anything. What it passes on holds no passwords, tokens, keys or codes. */
+export const Logger = {
+  log: (...args: unknown[]) => print('log', args),
+  warn: (...args: unknown[]) => print('warn', args),
+  info: (...args: unknown[]) => print('info', args),
+
+  /** For frames of the gateway. */
+  socketLog(...args: unknown[]) {
+    if (MAIN_CONFIG.ENABLE_SOCKETS_LOGS) {
+      quietly(() => console.log(forLog(methodName(args)), ...args.map(forLog)));
+    }
+  },
+
+  /** Sends a crash report, in every build. */
+  error(...args: unknown[]) {
+    Logger.socketLog(...args);
+    quietly(() => crashReports.report(JSON.stringify(forLog(args))));
+  },
+};

@@ -1,0 +1,25 @@
+import { Buffer } from 'buffer';
+
+type Invitation = { promoCode: string } | { affiliateTag: string };
+
+const READABLE = /^[\x21-\x7e]+$/;
+
+/** What a link brings for the sign-up: a promotion code, or else an affiliate's tag as its last piece. */
+export function readLink(link: string): Invitation | null {
+  let url: URL;
+  try {
+    url = new URL(link);
+  } catch {
+    return null;
+  }
+  const promoCode = url.searchParams.get('promoCode');
+  if (promoCode) return { promoCode };
+  const piece = (url.pathname.split('/').at(-1) ?? '').replaceAll('%3D', '=');
+  const affiliateTag = Buffer.from(piece, 'base64').toString();
+  const isTag =
+    READABLE.test(affiliateTag) && sameBase64(Buffer.from(affiliateTag).toString('base64'), piece);
+  return isTag ? { affiliateTag } : null;
+}
+
+/** Links leave the padding out at times. */
+const sameBase64 = (a: string, b: string) => a.replace(/=+$/, '') === b.replace(/=+$/, '');

@@ -1,0 +1,22 @@
+/** What one account holds of one product, in the engine's own field names. Amounts come as numbers or as text. */
+export interface EnginePosition {
+  AccountId?: number;
+  ProductId: number;
+  ProductSymbol?: string;
+  Amount: number | string;
+  Hold: number | string;
+  [member: string]: unknown;
+}
+
+/** What the transports report. They know no store: the root store gives them these at start. */
+export interface SessionCallbacks {
+  /**
+   * The engine or the back end has ended the session. Clears the signed-in flag and both tokens, lifts the
+   * loader and the blocker, and empties what belongs to the account, in one action.
+   */
+  signedOut(): void;
+  /** An engine session stands on the gateway, or no longer does. */
+  socketSession(isUp: boolean): void;
+  /** The engine reports a new balance. */
+  positionChanged(position: EnginePosition): void;
+}

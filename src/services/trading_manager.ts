@@ -1,0 +1,57 @@
+import type { InstrumentConfig } from '@/config/web_config';
+import type { MarketRow } from './market_row';
+
+/** One market as the engine's summary tells it. */
+export type Level1Record = {
+  InstrumentId: number;
+  Rolling24HrVolume: number;
+  LastTradedPx: number;
+  BestBid: number;
+  BestOffer: number;
+  Rolling24HrPxChangePercent: number;
+  SessionHigh: number;
+  SessionLow: number;
+};
+
+/** None while one side of the book is empty. */
+const midPrice = ({ BestBid, BestOffer }: Level1Record) =>
+  BestBid && BestOffer ? (BestBid + BestOffer) / 2 : undefined;
+
+const tradedValue = (row: MarketRow) => row.rolling24HrVolume * row.price;
+
+/** Marks the favourites and puts them first; within both parts the most traded market comes first. */
+function ordered(rows: MarketRow[], favorites: readonly number[]): MarketRow[] {
+  const marked = rows.map((row) => ({ ...row, isFavorite: favorites.includes(row.instrumentId) }));
+  return marked.sort(
+    (a, b) => Number(b.isFavorite) - Number(a.isFavorite) || tradedValue(b) - tradedValue(a),
+  );
+}
+
+/** Turns market data into the app's market list. */
+export const TradingManager = {
+  getMarketsFromSummary(
+    records: Level1Record[],
+    instruments: InstrumentConfig[],
+    favorites: readonly number[],
+    isMidPrice: boolean,
+  ): MarketRow[] {
+    const configured = new Set(instruments.map((instrument) => instrument.instrumentId));
+    const rows = records
+      .filter((record) => configured.has(record.InstrumentId))
+      .map((record) => ({
+        instrumentId: record.InstrumentId,
+        price: (isMidPrice && midPrice(record)) || record.LastTradedPx,
+        priceChangePercent24H: record.Rolling24HrPxChangePercent,
+        rolling24HrVolume: record.Rolling24HrVolume,
+        sessionHigh: record.SessionHigh,
+        sessionLow: record.SessionLow,
+      }));
+    return ordered(rows, favorites);
+  },
+
+  getMarketsFromInitial: (rows: MarketRow[], favorites: readonly number[]) => ordered(rows, favorites),
+
+  /** The week's price points by instrument. */
+  getChartsDataFromMarkets: (rows: MarketRow[]): ReadonlyMap<number, number[]> =>
+    new Map(rows.map((row) => [row.instrumentId, row.weeklyChartData ?? []])),
+};

@@ -1,0 +1,83 @@
+/** @jest-environment node */
+
+import { startExchange } from 'local_exchange/server';
+import { QOVA_CONFIG } from '@/config/qova_config';
+import type { WebConfig } from '@/config/web_config';
+import { checkMaintenance } from './maintenance';
+import { createRestApi } from './rest_api_service';
+import { loadWebConfig } from './web_config_loader';
+
+let exchange: Awaited<ReturnType<typeof startExchange>>;
+let records: Record<string, string>;
+let requests: (string | undefined)[];
+
+const storage = {
+  get: async (key: string) => records[key] ?? null,
+  set: async (key: string, value: string) => {
+    records[key] = value;
+  },
+};
+
+/** As the app starts, on the phone as the last start left it. */
+function start() {
+  const { publicApi } = createRestApi(exchange.apiUrl);
+  requests = [];
+  QOVA_CONFIG.setProducts([]);
+  QOVA_CONFIG.setInstruments([]);
+  return loadWebConfig({
+    storage,
+    fetchConfig: async (hash) => {
+      requests.push(hash);
+      return (await publicApi.publicGetWebConfig(hash))?.data as WebConfig;
+    },
+  });
+}
+
+beforeEach(async () => {
+  exchange = await startExchange({ frozen: true });
+  records = {};
+});
+afterEach(() => exchange.stop());
+
+test('the first start fetches everything, the next only asks whether it still holds', async () => {
+  expect(await start()).toBe('ready');
+  expect(requests).toEqual([undefined]);
+  const products = QOVA_CONFIG.getProducts();
+  expect(products.length).toBeGreaterThan(10);
+
+  expect(await start()).toBe('ready');
+  expect(requests).toEqual([records.original_hash_configs]);
+  expect(QOVA_CONFIG.getProducts()).toEqual(products);
+  expect(QOVA_CONFIG.getInstruments().every(({ id, instrumentId }) => id === instrumentId)).toBe(true);
+
+  records.original_hash_configs = 'of an older one';
+  expect(await start()).toBe('ready');
+  expect(requests).toEqual(['of an older one', undefined]);
+  expect(records.original_hash_configs).not.toBe('of an older one');
+});
+
+test('without the exchange the stored configuration serves, and without one the app tries again', async () => {
+  await start();
+  exchange.control.offline(true);
+  expect(await start()).toBe('ready');
+  expect(QOVA_CONFIG.getProducts().length).toBeGreaterThan(10);
+
+  records.configs = '{"products":'; // cut short while it was written
+  expect(await start()).toBe('unreachable');
+  exchange.control.offline(false);
+  expect(await start()).toBe('ready');
+});
+
+test('a maintenance is remembered, and its end asks for a new start', async () => {
+  let isOn = true;
+  const check = (isAnswered = true) =>
+    checkMaintenance({ storage, flags: { refresh: async () => isAnswered, isOn: () => isOn } });
+  expect(await check()).toEqual({ isClosed: true, isOver: false });
+  expect(await start()).toBe('maintenance');
+  expect(requests).toEqual([]);
+  expect(await check(false)).toBeNull();
+  isOn = false;
+  expect(await check()).toEqual({ isClosed: false, isOver: true });
+  expect(await check()).toEqual({ isClosed: false, isOver: false });
+  expect(await start()).toBe('ready');
+});
