@@ -1,0 +1,107 @@
+import { configure, runInAction } from 'mobx';
+import type { EnginePosition, SessionCallbacks } from '@/services/session_callbacks';
+import { AuthStore } from './auth_store';
+import { MarketStore } from './market_store';
+import { persist, type Storage } from './persisted';
+import { StakingStore } from './staking_store';
+import { TradingStore } from './trading_store';
+import { UserStore } from './user_store';
+import { UtilsStore } from './utils_store';
+
+configure({ enforceActions: 'always' });
+
+type OutsideOf<Store extends abstract new (outside: never) => unknown> = ConstructorParameters<Store>[0];
+
+/** What the stores need of the world: storage, the transports, the phone. */
+export type Outside = {
+  storage: Storage;
+  report(...what: unknown[]): void;
+  auth: Omit<OutsideOf<typeof AuthStore>, 'signedOut'>;
+  user: OutsideOf<typeof UserStore>;
+  staking: OutsideOf<typeof StakingStore>;
+};
+
+/** All that the app knows, for as long as it runs. */
+export class AppStore {
+  readonly utilsStore: UtilsStore;
+  readonly authStore: AuthStore;
+  readonly marketStore: MarketStore;
+  readonly userStore: UserStore;
+  readonly tradingStore: TradingStore;
+  readonly stakingStore: StakingStore;
+
+  /** Settles once every stored record has been applied, or could not be read. */
+  readonly restored: Promise<unknown>;
+
+  constructor({ storage, report, auth, user, staking }: Outside) {
+    this.utilsStore = new UtilsStore();
+    this.authStore = new AuthStore({ ...auth, signedOut: () => this.forgetAccount() });
+    this.marketStore = new MarketStore();
+    this.userStore = new UserStore(user);
+    this.tradingStore = new TradingStore();
+    this.stakingStore = new StakingStore(staking);
+
+    const keep = <Store extends object>(store: Store, key: string, fields: (keyof Store)[]) =>
+      persist(store, key, fields, storage, report);
+    this.restored = Promise.all([
+      keep(this.utilsStore, 'utils', [
+        'resubmissionClosed',
+        'activeFilterWallet',
+        'walletMode',
+        'chartData',
+        'tradingDemoWasShawn',
+        'isBiometricAuthEnabled',
+        'isAutomaticFullscreenEnabled',
+      ]),
+      keep(this.authStore, 'auth', [
+        'affiliateTag',
+        'pushToken',
+        'userName',
+        'users',
+        'promoCode',
+        'is2FARequired',
+        'deviceId',
+        'biometryType',
+      ]).then(() => this.authStore.setHydrated(true)),
+      keep(this.marketStore, 'marketStore', [
+        'defaultAssetQuickTrade',
+        'isAdvancedTradingOn',
+        'defaultTimeframe',
+        'defaultInterval',
+        'isCandleDefaultValue',
+      ]),
+      keep(this.userStore, 'user', [
+        'userData',
+        'userInfo',
+        'portfolioChartData',
+        'accountId',
+        'portfolioGrowth',
+        'reviewModalWasShownDate',
+        'accountName',
+        'depositsCount',
+        'firstDepositDateReview',
+      ]),
+    ]);
+  }
+
+  /** What the transports report. */
+  readonly sessionCallbacks: SessionCallbacks = {
+    signedOut: () =>
+      runInAction(() => {
+        this.authStore.setIsAuthorized(false);
+        this.authStore.setSessionToken('');
+        this.authStore.setToken('');
+      }),
+    socketSession: (isUp: boolean) => this.authStore.setSocketSession(isUp),
+    positionChanged: (position: EnginePosition) => this.userStore.updatePositionByProductId(position),
+  };
+
+  /** Whatever signed the person out: nothing blocks the screen, and nothing of the account stays in memory. */
+  private forgetAccount() {
+    this.utilsStore.setIsLoaderVisible(false);
+    this.utilsStore.setIsAppBlocked(false);
+    this.userStore.forgetAccount();
+    this.tradingStore.forgetAccount();
+    this.stakingStore.forgetAccount();
+  }
+}

@@ -1,0 +1,136 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { OneAnswer } from './one_answer';
+
+/** How a saved user signs in on this device. */
+export const AuthMobileType = { Password: 'PASSWORD', Biometric: 'BIOMETRIC' } as const;
+export type AuthMobileType = (typeof AuthMobileType)[keyof typeof AuthMobileType];
+
+/** A person who signed in on this device; names are the same without regard to capitals. */
+export type SavedUser = {
+  userName: string;
+  auth: AuthMobileType;
+  userId: number | string;
+  /** What the device's key may do; only with biometrics. */
+  permissions?: string[];
+  /** The account chosen in the account switcher. */
+  defaultAccountId?: number;
+};
+
+type Outside = {
+  /** The engine's session token also renews the back end's access token. */
+  keepSessionToken(token: string): void;
+  /** Gives up the push registration, without waiting for it. */
+  forgetPushToken(): void;
+  /** Empties what only a signed-in person may see. */
+  signedOut(): void;
+};
+
+const sameName = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
+
+export class AuthStore {
+  affiliateTag = '';
+  pushToken = '';
+  userName = '';
+  users: SavedUser[] = [];
+  promoCode = '';
+  is2FARequired = false;
+  captcha = '';
+  /** When the engine last authenticated this session, as text with the offset from UTC. */
+  sessionTime: string | null = null;
+  token = '';
+  sessionToken = '';
+  isAuthorized = false;
+  deviceId = '';
+  biometryType: string | null = null;
+  isSocketSessionConnected = false;
+  isHydrated = false;
+  /** Each change makes the hidden view fetch a new captcha token. */
+  updatingCaptchaCount = 0;
+  sardineSessionKey: string | null = null;
+
+  private captchaAnswer = new OneAnswer<string>();
+
+  constructor(private outside: Outside) {
+    makeAutoObservable<this, 'captchaAnswer' | 'outside'>(
+      this,
+      { users: observableRef, captchaAnswer: false, outside: false },
+      { autoBind: true },
+    );
+  }
+
+  getCaptcha(callback?: (token: string) => void) {
+    this.updatingCaptchaCount += 1;
+    this.captchaAnswer.ask(callback);
+  }
+
+  setCaptcha(token: string) {
+    this.captcha = token;
+    this.captchaAnswer.answer(token);
+  }
+
+  setSessionToken(token: string) {
+    this.outside.keepSessionToken(token);
+    this.sessionToken = token;
+  }
+
+  setIsAuthorized(value: boolean) {
+    if (!value && this.isAuthorized) this.outside.forgetPushToken();
+    this.isAuthorized = value;
+    if (!value) this.outside.signedOut();
+  }
+
+  setUserAuth(
+    userName: string,
+    auth: AuthMobileType,
+    userId: number | string,
+    permissions?: string[],
+    defaultAccountId?: number,
+  ) {
+    const others = this.users.filter((user) => !sameName(user.userName, userName));
+    this.setUsers([...others, { userName, auth, userId, permissions, defaultAccountId }]);
+  }
+
+  deleteUserAuth(userName: string) {
+    this.setUsers(this.users.filter((user) => !sameName(user.userName, userName)));
+  }
+
+  setHydrated(value: boolean) {
+    this.isHydrated = value;
+  }
+  setToken(value: string) {
+    this.token = value;
+  }
+  setDeviceId(value: string) {
+    this.deviceId = value;
+  }
+  setAffiliateTag(value: string) {
+    this.affiliateTag = value;
+  }
+  setPromoCode(value: string) {
+    this.promoCode = value;
+  }
+  setUserName(value: string) {
+    this.userName = value;
+  }
+  setIs2FARequired(value: boolean) {
+    this.is2FARequired = value;
+  }
+  setSocketSession(value: boolean) {
+    this.isSocketSessionConnected = value;
+  }
+  setPushToken(value: string) {
+    this.pushToken = value;
+  }
+  setSardineSessionKey(value: string | null) {
+    this.sardineSessionKey = value;
+  }
+  setBiometryType(value: string | null) {
+    this.biometryType = value;
+  }
+  setSessionTime(value: string | null) {
+    this.sessionTime = value;
+  }
+  setUsers(value: SavedUser[]) {
+    this.users = value;
+  }
+}

@@ -1,0 +1,69 @@
+import { compareShallow, makeAutoObservable, observable, observableRef } from 'mobx';
+import type { MarketRow } from '@/services/market_row';
+import { OmsService } from '@/services/oms_service';
+
+/** The market list, and how a person likes to trade. */
+export class MarketStore {
+  /** The week's price points by instrument. */
+  chartData: ReadonlyMap<number, number[]> = new Map();
+  /** Each instrument keeps its record, so that a moving price draws one row and not the list. */
+  marketsMobile: MarketRow[] = [];
+  defaultAssetQuickTrade = 'BTC';
+  isAdvancedTradingOn = true;
+  defaultTimeframe = '24H';
+  defaultInterval = '30m';
+  isCandleDefaultValue = true;
+  /** Open to recurring purchases, as the back end lists them. */
+  instrumentsRecurring: unknown[] = [];
+
+  private rows = new Map<number, MarketRow>();
+
+  constructor() {
+    makeAutoObservable<this, 'rows'>(
+      this,
+      {
+        chartData: observableRef,
+        marketsMobile: observableRef,
+        instrumentsRecurring: observableRef,
+        rows: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  setMarketsMobile(markets: MarketRow[]) {
+    const configured = markets.filter((market) => OmsService.isConfigured(market.instrumentId));
+    const list = configured.map((market) => this.updated(market));
+    if (!compareShallow(list, this.marketsMobile)) this.marketsMobile = list;
+  }
+
+  private updated(market: MarketRow): MarketRow {
+    const row = this.rows.get(market.instrumentId);
+    if (row) return Object.assign(row, { isFavorite: undefined, weeklyChartData: undefined }, market);
+    const fresh = observable.object<MarketRow>({ ...market }, undefined, { deep: false });
+    this.rows.set(market.instrumentId, fresh);
+    return fresh;
+  }
+
+  setChartData(value: ReadonlyMap<number, number[]>) {
+    this.chartData = value;
+  }
+  setDefaultAssetQuickTrade(value: string) {
+    this.defaultAssetQuickTrade = value;
+  }
+  setDefaultTimeframeTrade(value: string) {
+    this.defaultTimeframe = value;
+  }
+  setDefaultIntervalTrade(value: string) {
+    this.defaultInterval = value;
+  }
+  setIsCandleDefaultValue(value: boolean) {
+    this.isCandleDefaultValue = value;
+  }
+  setIsAdvancedTradingOn(value: boolean) {
+    this.isAdvancedTradingOn = value;
+  }
+  setInstrumentsRecurring(value: unknown[]) {
+    this.instrumentsRecurring = value;
+  }
+}

@@ -1,0 +1,87 @@
+/** How far the engine trusts an account. */
+export enum AccountVerificationLevel {
+  NotVerified = 0,
+  UnderReview = 1,
+  Verified = 2,
+  LiquidationOnly = 4,
+  Professional = 5,
+  PEP = 6,
+  OtcTradeMaker = 7,
+}
+
+/** What a person may do in the app. */
+export enum AppScope {
+  Trade = 'TRADE',
+  Deposit = 'DEPOSIT',
+  CryptoWithdraw = 'CRYPTO_WITHDRAW',
+  FiatWithdraw = 'FIAT_WITHDRAW',
+  Alerts = 'ALERTS',
+  Affiliates = 'AFFILIATES',
+  Transfers = 'TRANSFERS',
+  Portfolio = 'PORTFOLIO',
+  Staking = 'STAKING',
+  ApiKeys = 'API_KEYS',
+  AddressBook = 'ADDRESS_BOOK',
+  Reports = 'REPORTS',
+  RecurringPurchases = 'RECURRING_PURCHASES',
+  ForcedMobileAppUpdate = 'FORCED_MOBILE_APP_UPDATE',
+  AdvancedPnl = 'ADVANCED_PNL',
+  BusinessManagement = 'BUSINESS_MANAGEMENT',
+  IrocReports = 'IROC_REPORTS',
+  TransferFunds = 'TRANSFER_FUNDS',
+  ConvertFunds = 'CONVERT_FUNDS',
+  StakingStakeIn = 'STAKING_STAKE_IN',
+  StakingStakeOut = 'STAKING_STAKE_OUT',
+  RecurringPurchasesCreate = 'RECURRING_PURCHASES_CREATE',
+  RecurringPurchasesEdit = 'RECURRING_PURCHASES_EDIT',
+  ApiKeysCreate = 'API_KEYS_CREATE',
+  ApiKeysEdit = 'API_KEYS_EDIT',
+}
+
+/** Decided by the account's level alone. */
+export const ACCOUNT_SPECIFIC_SCOPES: readonly AppScope[] = [
+  AppScope.Trade,
+  AppScope.Deposit,
+  AppScope.FiatWithdraw,
+  AppScope.CryptoWithdraw,
+];
+
+/** Decided by the level and the person's permissions together; every other scope by the permissions alone. */
+export const SHARED_SCOPES: readonly AppScope[] = [
+  AppScope.ConvertFunds,
+  AppScope.TransferFunds,
+  AppScope.RecurringPurchasesCreate,
+  AppScope.RecurringPurchasesEdit,
+  AppScope.StakingStakeIn,
+  AppScope.StakingStakeOut,
+];
+
+const everything = [...ACCOUNT_SPECIFIC_SCOPES, ...SHARED_SCOPES];
+
+export const ACCOUNT_VERIFICATION_LEVEL_SCOPES_MAP: Record<AccountVerificationLevel, readonly AppScope[]> = {
+  [AccountVerificationLevel.NotVerified]: [AppScope.Deposit],
+  [AccountVerificationLevel.UnderReview]: [
+    AppScope.Trade,
+    AppScope.Deposit,
+    AppScope.FiatWithdraw,
+    AppScope.ConvertFunds,
+    AppScope.RecurringPurchasesEdit,
+    AppScope.StakingStakeOut,
+  ],
+  [AccountVerificationLevel.Verified]: everything,
+  [AccountVerificationLevel.LiquidationOnly]: [AppScope.Trade, AppScope.FiatWithdraw],
+  [AccountVerificationLevel.Professional]: everything,
+  [AccountVerificationLevel.PEP]: everything,
+  [AccountVerificationLevel.OtcTradeMaker]: everything,
+};
+
+/** A level that the table lacks grants nothing. */
+export function isScopeAllowed(
+  scope: AppScope,
+  level: AccountVerificationLevel,
+  permissions: readonly string[],
+) {
+  const byLevel = (ACCOUNT_VERIFICATION_LEVEL_SCOPES_MAP[level] ?? []).includes(scope);
+  if (ACCOUNT_SPECIFIC_SCOPES.includes(scope)) return byLevel;
+  return permissions.includes(scope) && (byLevel || !SHARED_SCOPES.includes(scope));
+}

@@ -1,0 +1,135 @@
+import dayjs from 'dayjs';
+import type {
+  StakingPlanRecord,
+  StakingStatisticsRecord,
+  StakingSubscriptionRecord,
+} from '@/api/records/staking';
+import { StakingManager } from './staking_manager';
+
+const plan = (fields: Partial<StakingPlanRecord>): StakingPlanRecord => ({
+  id: 1,
+  productId: 7,
+  status: 'ACTIVE',
+  apy: 5,
+  payoutFrequency: 'DAILY',
+  minAmount: '0.1',
+  redemptionEnabled: true,
+  redemptionPolicies: [{ type: 'NORMAL', cooldown: 3 }],
+  isPoolClosed: false,
+  exchangeLimit: 100,
+  ...fields,
+});
+
+const totals = (fields: Partial<StakingStatisticsRecord>) => fields as StakingStatisticsRecord;
+
+const held = (fields: Partial<StakingSubscriptionRecord>): StakingSubscriptionRecord => ({
+  id: 1,
+  plan: plan({}),
+  status: 'ACTIVE',
+  queueState: 'EMPTY',
+  amount: 1,
+  pendingAmount: '0.1',
+  pendingReward: '0.2',
+  totalGeneratedReward: 0,
+  totalGeneratedRewardNotional: 0,
+  createdAt: dayjs().subtract(3, 'hour').toISOString(),
+  ...fields,
+});
+
+test.each([
+  ['left at once', { redemptionPolicies: [{ type: 'INSTANT', cooldown: 0 }] }, 'FLEXIBLE', 'None'],
+  [
+    'locked however flexible',
+    { redemptionEnabled: false, redemptionPolicies: [{ type: 'INSTANT', cooldown: 0 }] },
+    'FLEXIBLE',
+    'Locked',
+  ],
+  [
+    'the longest wait',
+    {
+      redemptionPolicies: [
+        { type: 'NORMAL', cooldown: 3 },
+        { type: 'NORMAL', cooldown: 7 },
+      ],
+    },
+    'FIXED',
+    '7 day(s)',
+  ],
+  ['without policies', { redemptionPolicies: undefined }, 'FIXED', '0 day(s)'],
+] as const)('a plan %s', (_, fields, type, redeem) => {
+  const [offered] = StakingManager.getAvailablePlansForProduct(
+    [plan(fields as Partial<StakingPlanRecord>)],
+    7,
+  );
+  expect(offered).toMatchObject({ type, redeem });
+});
+
+test('yields are compared as numbers, and only plans with a limit make a product stakeable', () => {
+  const plans = [
+    plan({ id: 1, apy: '5' }),
+    plan({ id: 2, apy: '12.5', exchangeLimit: 0 }),
+    plan({ productId: 8, exchangeLimit: undefined }),
+  ];
+  expect(StakingManager.getAvailablePlansForProduct(plans, 7).map(({ id }) => id)).toEqual([2, 1]);
+  expect(StakingManager.getStakingConfigs(plans)).toEqual([{ productId: 7, maxApy: 12.5 }]);
+});
+
+test.each([
+  ['running', {}, { isAddFundsAvailable: true, isUnstakeAvailable: true }],
+  ['busy', { queueState: 'BUSY' }, { isAddFundsAvailable: false, isUnstakeAvailable: true }],
+  [
+    'locked but young',
+    { plan: plan({ redemptionEnabled: false, cancellationDeadline: 4 }) },
+    { isUnstakeAvailable: true },
+  ],
+  [
+    'locked and too old',
+    { plan: plan({ redemptionEnabled: false, cancellationDeadline: 3 }) },
+    { isUnstakeAvailable: false },
+  ],
+  [
+    'ending',
+    { status: 'DEACTIVATING' },
+    { isDeactivating: true, isAddFundsAvailable: false, isUnstakeAvailable: false },
+  ],
+] as const)('a subscription that is %s', (_, fields, expected) => {
+  const [view] = StakingManager.getProductSubscriptionList(
+    [held(fields as Partial<StakingSubscriptionRecord>)],
+    7,
+  );
+  expect(view).toMatchObject(expected);
+});
+
+test('ended subscriptions and those without a plan count nowhere; sums are exact', () => {
+  const subscriptions = [
+    held({}),
+    held({ pendingAmount: 0.2 }),
+    held({ status: 'DEACTIVATED' }),
+    held({ plan: undefined }),
+  ];
+  const statistics = [totals({ productId: 9, stakingAmountNotional: '0.1', pendingAmountNotional: 0.2 })];
+  const { list, amount } = StakingManager.getWalletsStakingData(
+    [{ productId: 7, maxApy: 5 }],
+    [plan({ isPoolClosed: true })],
+    subscriptions,
+    statistics,
+  );
+  expect(list[0]).toMatchObject({ isActive: true, isHidden: false, pendingAmount: 0.3 });
+  expect(amount).toBe(0.3);
+});
+
+test('the header weighs yields by what is staked', () => {
+  const statistics = [
+    totals({ productId: 1, stakingAmountNotional: '300', totalGeneratedRewardNotional: 40, averageApy: 4 }),
+    totals({ productId: 2, stakingAmountNotional: 100, totalProfitNotional: '1.5', averageApy: '8' }),
+  ];
+  expect(StakingManager.getStakingHeader(statistics)).toEqual({
+    total: '400',
+    pending: '0',
+    averageAPY: '5',
+    earned: '1.5',
+    percentGained: '0.1',
+  });
+  expect(StakingManager.getStakingHeader([]).averageAPY).toBe('0');
+  expect(StakingManager.getStakingHeader().total).toBe('');
+});

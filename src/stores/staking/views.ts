@@ -1,0 +1,77 @@
+import dayjs from 'dayjs';
+import {
+  StakingQueueState,
+  StakingRedemptionPolicyType,
+  StakingSubscriptionStatus,
+} from '@/api/enums/staking';
+import type { StakingPlanRecord, StakingSubscriptionRecord } from '@/api/records/staking';
+import { StakingPlanTypeMobile } from './vocabulary';
+
+export type AvailableStakingPlan = ReturnType<typeof availablePlan>;
+export type StakingSubscriptionView = ReturnType<typeof subscriptionView>;
+export type InactiveStakingPlan = ReturnType<typeof inactivePlan>;
+
+/** How long it takes to leave a plan; one that is locked can't be left. */
+export const LOCKED = 'Locked';
+
+export const stakingCancellationAllowed = (createdAt?: string, hours?: number) =>
+  !!createdAt && !!hours && dayjs().isBefore(dayjs(createdAt).add(hours, 'hour'));
+
+const hasInstantPolicy = (plan: StakingPlanRecord) =>
+  (plan.redemptionPolicies ?? []).some((policy) => policy.type === StakingRedemptionPolicyType.Instant);
+
+export function availablePlan(plan: StakingPlanRecord) {
+  const isFlexible = hasInstantPolicy(plan);
+  const cooldowns = (plan.redemptionPolicies ?? [])
+    .filter((policy) => policy.type === StakingRedemptionPolicyType.Normal)
+    .map((policy) => policy.cooldown ?? 0);
+  const delay = isFlexible ? 'None' : `${Math.max(0, ...cooldowns)} day(s)`;
+  return {
+    id: plan.id,
+    type: isFlexible ? StakingPlanTypeMobile.Flexible : StakingPlanTypeMobile.Fixed,
+    apy: plan.apy,
+    payoutFrequency: plan.payoutFrequency,
+    redeem: plan.redemptionEnabled === false ? LOCKED : delay,
+    minStakeAmount: plan.minAmount,
+    isPoolClosed: plan.isPoolClosed,
+  };
+}
+
+/** As the card of a subscription shows it. */
+export function subscriptionView(subscription: StakingSubscriptionRecord, plan: StakingPlanRecord) {
+  const isActive = subscription.status === StakingSubscriptionStatus.Active;
+  const isCancellationAllowed = stakingCancellationAllowed(subscription.createdAt, plan.cancellationDeadline);
+  return {
+    subscriptionId: subscription.id,
+    planId: plan.id,
+    productId: plan.productId,
+    apy: plan.apy,
+    payoutFrequency: plan.payoutFrequency,
+    stakingAmount: subscription.amount,
+    pendingAmount: subscription.pendingAmount,
+    earned: subscription.totalGeneratedReward,
+    earnedNotional: subscription.totalGeneratedRewardNotional,
+    minStakeAmount: plan.minAmount,
+    createdAt: subscription.createdAt,
+    cancellationDeadline: plan.cancellationDeadline,
+    terminationDate: subscription.terminationDate,
+    redemptionPolicies: plan.redemptionPolicies,
+    isActive,
+    isDeactivating: subscription.status === StakingSubscriptionStatus.Deactivating,
+    isBusy: subscription.queueState === StakingQueueState.Busy,
+    isFailed: subscription.queueState === StakingQueueState.Failed,
+    isCancellationAllowed,
+    isAddFundsAvailable: isActive && subscription.queueState === StakingQueueState.Empty,
+    isUnstakeAvailable:
+      isActive && (isCancellationAllowed || (plan.redemptionEnabled && !!plan.redemptionPolicies?.length)),
+  };
+}
+
+/** A plan that can still be staked into. */
+export const inactivePlan = (plan: StakingPlanRecord) => ({
+  id: plan.id,
+  productId: plan.productId,
+  apy: plan.apy,
+  payoutFrequency: plan.payoutFrequency,
+  minStakeAmount: plan.minAmount,
+});
