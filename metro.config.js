@@ -1,0 +1,11 @@
+const { getConfig } = require('expo/config');
+const { getSentryExpoConfig } = require('@sentry/react-native/metro');
+
+// `app.config.ts` gathers the build settings; the bundler puts values into code only under this prefix.
+const { extra } = getConfig(__dirname, { skipSDKVersionRequirement: true }).exp;
+for (const [name, value] of Object.entries(extra)) process.env[`EXPO_PUBLIC_${name}`] = value ?? '';
+
+// Expo's own settings, plus the ids that tie crash reports to source maps. Nothing records the screen.
+const config = getSentryExpoConfig(__dirname, { includeWebReplay: false });
+config.cacheVersion = JSON.stringify(extra); // or a changed setting would wait for a changed file
+module.exports = config;

@@ -1,0 +1,41 @@
+export interface AlertButton {
+  text: string;
+  onPress?: () => void;
+  style?: 'default' | 'cancel' | 'destructive';
+}
+
+const CARD =
+  'width:270px;padding:0;border:0;border-radius:14px;overflow:hidden;text-align:center;color:#000;font:13px system-ui,sans-serif';
+const BUTTON =
+  'flex:1 1 40%;min-height:44px;padding:8px;border:1px solid #d7d7db;border-width:1px 0 0 1px;background:none;color:#0060df;font:17px system-ui,sans-serif;cursor:pointer';
+
+function add(parent: HTMLElement, tag: string, text: string, style: string): HTMLElement {
+  const element = parent.appendChild(document.createElement(tag));
+  element.textContent = text;
+  element.style.cssText = style;
+  return element;
+}
+
+/** A browser's stand-in for the phone's dialog. It lies above everything and keeps the focus until answered. */
+export function alert(title: string, message = '', buttons: AlertButton[] = [{ text: 'OK' }]): void {
+  const dialog = document.createElement('dialog');
+  dialog.style.cssText = CARD;
+  dialog.setAttribute('role', 'alertdialog');
+  dialog.setAttribute('aria-label', title.trim() || message);
+  dialog.addEventListener('cancel', (event) => event.preventDefault()); // Escape answers nothing
+
+  if (title.trim()) add(dialog, 'h2', title, 'margin:20px 16px 0;font-size:17px');
+  if (message) add(dialog, 'p', message, 'margin:6px 16px 0;white-space:pre-line');
+  const row = add(dialog, 'div', '', 'display:flex;flex-wrap:wrap;margin:20px 0 0 -1px');
+  for (const { text, onPress, style } of buttons) {
+    const emphasis =
+      style === 'cancel' ? ';font-weight:600' : style === 'destructive' ? ';color:#c50042' : '';
+    add(row, 'button', text, BUTTON + emphasis).addEventListener('click', () => {
+      dialog.remove();
+      onPress?.();
+    });
+  }
+
+  document.body.append(dialog);
+  dialog.showModal();
+}

@@ -1,0 +1,15 @@
+import type { Permission } from './permission';
+
+export type BiometryType = 'FaceID' | 'TouchID' | 'Fingerprint';
+
+const TYPES: BiometryType[] = ['FaceID', 'TouchID', 'Fingerprint'];
+
+/** A browser has none, unless its page's address says so: `?biometry=TouchID`. */
+export async function getBiometryType(): Promise<BiometryType | null> {
+  const wanted = new URLSearchParams(location.search).get('biometry');
+  return TYPES.find((type) => type === wanted) ?? null;
+}
+
+export const getFaceIdPermission = async (): Promise<Permission> => 'granted';
+export const requestFaceIdPermission = async (_reason: string): Promise<Permission> => 'granted';
+export const confirmWithBiometry = async (_reason: string): Promise<boolean> => true;

@@ -1,0 +1,4 @@
+import type { Permission } from './permission';
+
+export const getCameraPermission = async (): Promise<Permission> => 'granted';
+export const requestCameraPermission = async (): Promise<Permission> => 'granted';

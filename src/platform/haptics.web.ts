@@ -1,0 +1,1 @@
+export const tapLightly = async (): Promise<void> => undefined;

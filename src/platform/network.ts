@@ -1,0 +1,18 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+
+/** `isConnected`: there is a network; `isReachable`: the internet answers through it. Not yet known is false. */
+export interface NetworkState {
+  isConnected: boolean;
+  isReachable: boolean;
+}
+
+const read = (state: NetInfoState): NetworkState => ({
+  isConnected: state.isConnected === true,
+  isReachable: state.isInternetReachable === true,
+});
+
+export const getNetwork = (): Promise<NetworkState> => NetInfo.fetch().then(read);
+
+/** Reports the present state first, then every change. Returns its release. */
+export const onNetwork = (listener: (state: NetworkState) => void): (() => void) =>
+  NetInfo.addEventListener((state) => listener(read(state)));

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { htmlPage } from './html_page';
+import { openUrl } from './open_url';
+import { WebView } from './web_view';
+
+export interface PageProps {
+  html: string;
+  /** A style rule for the whole document. */
+  css?: string;
+  onHeight?: (height: number) => void;
+}
+
+const REPORT_HEIGHT = `
+  const report = () => window.ReactNativeWebView.postMessage(String(document.documentElement.offsetHeight));
+  new ResizeObserver(report).observe(document.documentElement);
+  true;`;
+
+/** An HTML text as tall as its content. Its links open in the phone's browser. */
+export function Page({ html, css, onHeight }: PageProps) {
+  const [height, setHeight] = useState(1);
+  return (
+    <WebView
+      injectedJavaScript={REPORT_HEIGHT}
+      onMessage={(event) => {
+        const newHeight = Number(event.nativeEvent.data);
+        setHeight(newHeight);
+        onHeight?.(newHeight);
+      }}
+      onShouldStartLoadWithRequest={({ url }) => {
+        const isLink = /^(https?|mailto|tel):/.test(url);
+        if (isLink) openUrl(url);
+        return !isLink;
+      }}
+      originWhitelist={['*']}
+      scrollEnabled={false}
+      source={{ html: htmlPage(html, css) }}
+      style={{ height }}
+    />
+  );
+}

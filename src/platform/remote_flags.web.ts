@@ -1,0 +1,1 @@
+export { servedFlags as remoteFlags } from './served_flags';

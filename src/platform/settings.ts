@@ -1,0 +1,33 @@
+// The bundler puts each setting's value in place of its name here, so every name is written out.
+// `metro.config.js` hands it the values that `app.config.ts` found.
+const bundled = {
+  ENV: process.env.EXPO_PUBLIC_ENV,
+  API_URL: process.env.EXPO_PUBLIC_API_URL,
+  ALPHA_POINT_WS_HOST: process.env.EXPO_PUBLIC_ALPHA_POINT_WS_HOST,
+  ORIGIN_URL: process.env.EXPO_PUBLIC_ORIGIN_URL,
+  CHART_PAGE_ORIGIN: process.env.EXPO_PUBLIC_CHART_PAGE_ORIGIN,
+  CDN_TEMPLATES_URL: process.env.EXPO_PUBLIC_CDN_TEMPLATES_URL,
+  SIGNUP_SECURITY_URL: process.env.EXPO_PUBLIC_SIGNUP_SECURITY_URL,
+  RECAPTCHA_PUBLIC_KEY: process.env.EXPO_PUBLIC_RECAPTCHA_PUBLIC_KEY,
+  PLACES_API_KEY: process.env.EXPO_PUBLIC_PLACES_API_KEY,
+  SUMSUB_API_URL: process.env.EXPO_PUBLIC_SUMSUB_API_URL,
+  SINGULAR_API_KEY: process.env.EXPO_PUBLIC_SINGULAR_API_KEY,
+  SINGULAR_SECRET: process.env.EXPO_PUBLIC_SINGULAR_SECRET,
+  SARDINE_CLIENT_ID: process.env.EXPO_PUBLIC_SARDINE_CLIENT_ID,
+  SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN,
+  PAYEE_INTERAC_EMAIL: process.env.EXPO_PUBLIC_PAYEE_INTERAC_EMAIL,
+  PAYEE_BANK_NAME: process.env.EXPO_PUBLIC_PAYEE_BANK_NAME,
+  PAYEE_INSTITUTION_NUMBER: process.env.EXPO_PUBLIC_PAYEE_INSTITUTION_NUMBER,
+  PAYEE_TRANSIT_NUMBER: process.env.EXPO_PUBLIC_PAYEE_TRANSIT_NUMBER,
+  PAYEE_SWIFT_CODE: process.env.EXPO_PUBLIC_PAYEE_SWIFT_CODE,
+  PAYEE_ACCOUNT_CAD: process.env.EXPO_PUBLIC_PAYEE_ACCOUNT_CAD,
+  PAYEE_ACCOUNT_OTHER: process.env.EXPO_PUBLIC_PAYEE_ACCOUNT_OTHER,
+};
+
+export type SettingName = keyof typeof bundled;
+
+// Tests and Node scripts have no bundle: there the environment itself answers.
+const entries = Object.entries(bundled).map(([name, value]) => [name, value ?? process.env[name] ?? '']);
+
+/** The build settings; one that is missing is an empty text. */
+export const settings: Record<SettingName, string> = Object.fromEntries(entries);

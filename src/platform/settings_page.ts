@@ -1,0 +1,15 @@
+import { applicationId } from 'expo-application';
+import { startActivityAsync } from 'expo-intent-launcher';
+import { Linking } from 'react-native';
+import { platformOS } from './os';
+import { quietly } from './quietly';
+
+/** Opens the app's page in the phone's settings. */
+export const openSettings = (): Promise<void> => quietly(() => Linking.openSettings(), undefined);
+
+/** Opens the app's notification settings; iPhones keep them on the app's page. */
+export async function openNotificationSettings(): Promise<void> {
+  if (platformOS.isIOS) return openSettings();
+  const extra = { 'android.provider.extra.APP_PACKAGE': applicationId };
+  await quietly(() => startActivityAsync('android.settings.APP_NOTIFICATION_SETTINGS', { extra }), undefined);
+}
