@@ -1,0 +1,49 @@
+// Brings up the app in a browser, fed by the local exchange unless settings name another one.
+const { bin, start, ended, install } = require('./processes');
+
+const ADDRESSES = ['API_URL', 'ALPHA_POINT_WS_HOST'];
+
+/** Settles with the addresses that the exchange prints. */
+function startExchange() {
+  const exchange = start(bin('tsx'), ['packages/local_exchange/main.ts'], {
+    stdio: ['ignore', 'pipe', 'inherit'],
+    env: { EXCHANGE_PORT: '4010', ...process.env },
+  });
+  exchange.on('exit', (code) => process.exit(code ?? 1));
+  return new Promise((done) => {
+    let printed = '';
+    exchange.stdout.on('data', (text) => {
+      process.stdout.write(text);
+      printed += text;
+      const found = ADDRESSES.map((name) => printed.match(new RegExp(`^${name}=(\\S+)$`, 'm'))?.[1]);
+      if (!found.every(Boolean)) return;
+      const [API_URL, ALPHA_POINT_WS_HOST] = found;
+      done({ API_URL, ALPHA_POINT_WS_HOST, ORIGIN_URL: API_URL.replace(/\/$/, '') });
+    });
+  });
+}
+
+async function main() {
+  try {
+    process.loadEnvFile();
+  } catch {
+    // no .env file: the environment alone counts
+  }
+  const missing = ADDRESSES.filter((name) => !process.env[name]);
+  if (missing.length === 1) {
+    console.error(
+      `The setting ${missing[0]} is missing. Set it in the environment or in .env; .env.example says how.`,
+    );
+    process.exit(1);
+  }
+  await install();
+  const settings = missing.length
+    ? { ENV: 'stage', ...process.env, ...(await startExchange()) }
+    : process.env;
+  const port = process.env.PORT || '8081';
+  process.exit(
+    await ended(start(bin('expo'), ['start', '--web', '--offline', '--port', port], { env: settings })),
+  );
+}
+
+main();
