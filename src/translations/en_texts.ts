@@ -10,6 +10,7 @@ import { sendReceiveTexts } from './en/send_receive';
 import { settingsTexts } from './en/settings';
 import { signInTexts } from './en/sign_in';
 import { signUpTexts } from './en/sign_up';
+import { spokenTexts } from './en/spoken';
 import { stakingTexts } from './en/staking';
 import { verifyIdentityTexts } from './en/verify_identity';
 import { walletsTexts } from './en/wallets';
@@ -33,4 +34,5 @@ export const EN_TEXTS = {
   ...withdrawTexts,
   ...stakingTexts,
   ...recurringPurchasesTexts,
+  ...spokenTexts,
 };

@@ -1,0 +1,107 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { PropsWithChildren } from 'react';
+import {
+  type ColorValue,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import { COLORS, FONTS } from '@/config/theme';
+import { scaleFont, scaleHeight } from '@/platform/scale';
+import type { AnyText } from '@/translations';
+import { BaseText } from '../text/base_text';
+import { useOnePress } from './use_one_press';
+
+type Props = PropsWithChildren<
+  Pick<TouchableOpacityProps, 'disabled' | 'hitSlop' | 'onLayout' | 'activeOpacity' | 'testID'> & {
+    /** The label, unless there are children. */
+    text?: AnyText;
+    /** While the promise it returns is pending, further presses do nothing: it must settle. */
+    onPress?: () => unknown;
+    style?: StyleProp<ViewStyle>;
+    textStyle?: StyleProp<TextStyle>;
+    gradient?: boolean;
+    /** From the top down. */
+    gradientColors?: readonly [ColorValue, ColorValue, ...ColorValue[]];
+    gradientStyle?: StyleProp<ViewStyle>;
+    innerRef?: (element: View) => void;
+    /** Needed where the children hold no text. */
+    accessibilityLabel?: string;
+  }
+>;
+
+/** The standard button. It has no busy look of its own: callers disable it or change its content. */
+export function BaseButton({
+  text,
+  children,
+  onPress,
+  disabled,
+  style,
+  textStyle,
+  gradient,
+  gradientColors = [COLORS.CORNFLOWER_BLUE, COLORS.HAVELOCK_BLUE],
+  gradientStyle,
+  innerRef,
+  activeOpacity,
+  ...rest
+}: Props) {
+  const press = useOnePress(onPress);
+  const look = [styles.button, disabled && styles.disabled];
+  const content = children ?? (text ? <BaseText textKey={text} style={[styles.label, textStyle]} /> : null);
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={activeOpacity || 0.7}
+      disabled={disabled}
+      onPress={press}
+      ref={(element) => {
+        if (element) innerRef?.(element);
+      }}
+      style={[look, (gradient || isFilled(style)) && styles.shadow, style]}
+      {...rest}
+    >
+      {gradient ? (
+        <LinearGradient colors={gradientColors} style={[look, gradientStyle]}>
+          {content}
+        </LinearGradient>
+      ) : (
+        content
+      )}
+    </TouchableOpacity>
+  );
+}
+
+/** Without a fill the shadow would fall from the letters, and in a browser from an empty frame. */
+function isFilled(style: StyleProp<ViewStyle>) {
+  const fill = StyleSheet.flatten(style)?.backgroundColor;
+  return Boolean(fill) && fill !== COLORS.TRANSPARENT;
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: '100%',
+    height: scaleHeight(60),
+    borderRadius: scaleHeight(12),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.TRANSPARENT,
+  },
+  disabled: { backgroundColor: COLORS.LINK, opacity: 0.5 },
+  shadow: {
+    shadowColor: COLORS.PICTON_BLUE,
+    shadowOffset: { width: 0, height: 6 },
+    shadowOpacity: 0.25,
+    shadowRadius: 5.65,
+    elevation: 3,
+  },
+  label: {
+    color: COLORS.WHITE,
+    fontFamily: FONTS.SEMI,
+    fontSize: scaleFont(16),
+    lineHeight: scaleFont(19),
+  },
+});

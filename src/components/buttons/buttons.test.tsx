@@ -1,0 +1,39 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { phrase } from '@/translations';
+import { BaseButton } from './base_button';
+import { TabSwitch } from './tab_switch';
+
+jest.useFakeTimers(); // a press dims the button for a while
+
+test('one press sends once, and a failed one can be tried again', async () => {
+  let fail = (_: Error) => {};
+  const send = jest.fn(() => new Promise((_, reject) => (fail = reject)).catch(() => undefined));
+  render(<BaseButton onPress={send} text="common:send" />);
+  const press = () => fireEvent.press(screen.getByRole('button', { name: 'Send' }));
+  press();
+  press();
+  expect(send).toHaveBeenCalledTimes(1);
+  await act(async () => fail(new Error('refused')));
+  press();
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('a tab switch changes over at any press, and follows its caller only where they differ', () => {
+  const chosen: string[] = [];
+  const view = (focusRight: boolean) => (
+    <TabSwitch
+      focusRight={focusRight}
+      onSetLeftValue={() => chosen.push('buy')}
+      onSetRightValue={() => chosen.push('sell')}
+      titleLeft={phrase('Buy')}
+      titleRight={phrase('Sell')}
+    />
+  );
+  render(view(true));
+  fireEvent.press(screen.getByRole('tab', { name: 'Buy' }));
+  expect(screen.getByRole('tab', { name: 'Sell', selected: true })).toBeTruthy();
+  screen.rerender(view(false));
+  expect(chosen).toEqual(['sell']);
+  screen.rerender(view(true));
+  expect(chosen).toEqual(['sell', 'buy']);
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { COLORS, FONTS, HIT_SLOP } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n } from '@/translations';
+import { BaseText } from '../text/base_text';
+import { type CheckBoxProps, checkBoxStyles, Tick } from './check_box_parts';
+
+type Props = Pick<CheckBoxProps, 'text' | 'isChecked' | 'onPress' | 'hitSlop' | 'disabled'>;
+
+/** A round box with its label; several in a row make a choice of one. */
+export function RoundCheckBox({ text, isChecked, onPress, hitSlop = HIT_SLOP.REGULAR, disabled }: Props) {
+  return (
+    <TouchableOpacity
+      accessibilityLabel={text && i18n.t(text)}
+      accessibilityRole="checkbox"
+      activeOpacity={0.7}
+      aria-checked={isChecked}
+      disabled={disabled}
+      hitSlop={hitSlop}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <View style={[checkBoxStyles.box, styles.box, isChecked && styles.checkedBox]}>
+        {isChecked ? <Tick color={COLORS.WHITE} /> : null}
+      </View>
+      {text ? (
+        <BaseText
+          capitalize
+          onPress={onPress}
+          textKey={text}
+          style={[styles.label, isChecked && styles.checkedLabel]}
+        />
+      ) : null}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  box: {
+    borderWidth: 1,
+    borderColor: COLORS.MISCHKA,
+    borderRadius: scaleHeight(12),
+    backgroundColor: COLORS.CATSKILL,
+  },
+  checkedBox: { borderColor: COLORS.PICTON_BLUE, backgroundColor: COLORS.PICTON_BLUE },
+  label: {
+    marginLeft: scaleWidth(6),
+    color: COLORS.CADET_BLUE,
+    fontFamily: FONTS.MEDIUM,
+    fontSize: scaleFont(14),
+    lineHeight: scaleFont(18),
+  },
+  checkedLabel: { color: COLORS.MIRAGE },
+});

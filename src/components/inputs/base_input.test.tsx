@@ -1,0 +1,55 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import type { AppStore } from '@/stores/app_store';
+import { StoresProvider } from '@/stores/context';
+import { UtilsStore } from '@/stores/utils_store';
+import { phrase } from '@/translations';
+import { BaseInput } from './base_input';
+
+jest.useFakeTimers(); // a press dims the button for a while
+
+const stores = { utilsStore: new UtilsStore() } as AppStore;
+
+function Field(props: Partial<React.ComponentProps<typeof BaseInput>>) {
+  const [value, setValue] = useState(props.value ?? '');
+  return (
+    <StoresProvider appStore={stores}>
+      <BaseInput label={phrase('Amount')} placeholder="" {...props} onChangeText={setValue} value={value} />
+      <BaseInput label={phrase('Handed on')} placeholder="" value={value} />
+    </StoresProvider>
+  );
+}
+
+const field = (name: string) => screen.getByLabelText(name);
+
+test('an amount is shown in thousands and handed on without commas', () => {
+  render(<Field addCommasToValue maxLength={10} value="1234.5" />);
+  expect(field('Amount')).toHaveProp('value', '1,234.5');
+  fireEvent.changeText(field('Amount'), '1,234.55');
+  expect(field('Handed on')).toHaveProp('value', '1234.55');
+  fireEvent.changeText(field('Amount'), '12,345.');
+  expect(field('Amount')).toHaveProp('value', '12,345.');
+  expect(field('Amount')).toHaveProp('maxLength', 13);
+});
+
+test('the eye shows and hides what is typed, once there is something', () => {
+  render(<Field secureTextEntry />);
+  const press = () => fireEvent.press(screen.getByRole('button'));
+  press();
+  expect(field('Amount')).toHaveProp('secureTextEntry', true);
+  fireEvent.changeText(field('Amount'), 'secret');
+  press();
+  expect(field('Amount')).toHaveProp('secureTextEntry', false);
+  press();
+  expect(field('Amount')).toHaveProp('secureTextEntry', true);
+});
+
+test('a hint gives way to an error, and a hidden one shows only with the focus', () => {
+  render(<Field hintMessage={phrase('A hint')} isHintHidden />);
+  expect(screen.queryByText('A hint')).toBeNull();
+  fireEvent(field('Amount'), 'focus');
+  expect(screen.getByText('A hint')).toBeTruthy();
+  screen.rerender(<Field errorMessage={phrase('Wrong')} hintMessage={phrase('A hint')} />);
+  expect(screen.getByText('Wrong')).toBeTruthy();
+  expect(screen.queryByText('A hint')).toBeNull();
+});

@@ -1,0 +1,191 @@
+import { memo, type PropsWithChildren, type ReactNode, type Ref, useEffect, useState } from 'react';
+import {
+  type StyleProp,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { COLORS, HIT_SLOP } from '@/config/theme';
+import { setKeyboardBarTitle } from '@/listeners/use_keyboard_manager';
+import { platformOS } from '@/platform/os';
+import { useStores } from '@/stores/context';
+import { type AnyText, i18n } from '@/translations';
+import { addCommas } from '@/utils/number_format';
+import { Icons } from '../icons/icons';
+import { BaseText } from '../text/base_text';
+import { inputStyles as styles } from './input_styles';
+import { lengthWithCommas, typedAmount } from './typed_amount';
+
+type Props = PropsWithChildren<
+  Omit<TextInputProps, 'placeholder' | 'onFocus' | 'onBlur' | 'children'> & {
+    placeholder: AnyText;
+    label?: AnyText;
+    /** For the label, the error and the hint. */
+    labelStyle?: StyleProp<TextStyle>;
+    /** Stands beside the label. */
+    sublabel?: ReactNode;
+    /** Makes the label a button, with an info glyph. */
+    onPressHeader?: () => void;
+    errorMessage?: AnyText;
+    errorMessageStyle?: StyleProp<TextStyle>;
+    /** A frame all around. */
+    hasError?: boolean;
+    hintMessage?: AnyText;
+    /** The hint shows only while the field has the focus. */
+    isHintHidden?: boolean;
+    descriptionMessage?: AnyText;
+    descriptionMessageStyle?: StyleProp<TextStyle>;
+    /** Shows thousands with commas; the caller gives and gets the text without them. */
+    addCommasToValue?: boolean;
+    disabled?: boolean;
+    refProp?: Ref<TextInput>;
+    placeholderStyle?: StyleProp<TextStyle>;
+    /** For the row that holds the field, the eye and the children. */
+    inputWrapper?: StyleProp<ViewStyle>;
+    wrapperStyle?: StyleProp<ViewStyle>;
+    onFocus?: () => void;
+    onBlur?: () => void;
+  }
+>;
+
+/** The labelled text field of every form. */
+export const BaseInput = memo(function BaseInput({
+  value,
+  onChangeText,
+  placeholder,
+  label,
+  labelStyle,
+  sublabel,
+  onPressHeader,
+  errorMessage,
+  errorMessageStyle,
+  hasError,
+  hintMessage,
+  isHintHidden,
+  descriptionMessage,
+  descriptionMessageStyle,
+  secureTextEntry = false,
+  addCommasToValue,
+  maxLength,
+  disabled,
+  refProp,
+  style,
+  placeholderStyle,
+  inputWrapper,
+  wrapperStyle,
+  onFocus,
+  onBlur,
+  children,
+  ...rest
+}: Props) {
+  const { setIsAndroidFocus } = useStores().utilsStore;
+  const [isFocused, setIsFocused] = useState(false);
+  const [isSecure, setIsSecure] = useState(secureTextEntry);
+
+  const placeholderText = i18n.t(placeholder);
+  useEffect(() => {
+    if (!isFocused) return;
+    setKeyboardBarTitle(placeholderText);
+    if (!platformOS.isAndroid) return;
+    setIsAndroidFocus(true);
+    return () => setIsAndroidFocus(false); // also when the field goes away with the focus: it reports no blur then
+  }, [isFocused, placeholderText, setIsAndroidFocus]);
+
+  const changeFocus = (hasFocus: boolean, report?: () => void) => {
+    setIsFocused(hasFocus);
+    report?.();
+  };
+
+  const shown = addCommasToValue ? addCommas(value ?? '') : value;
+  const borderColor = isFocused ? COLORS.PICTON_BLUE : COLORS.CADET_BLUE_03;
+  const isHintShown = Boolean(hintMessage) && !errorMessage && (!isHintHidden || isFocused);
+
+  return (
+    <View style={[styles.container, wrapperStyle]}>
+      <View style={styles.labelRow}>
+        {label ? (
+          <TouchableOpacity
+            accessibilityRole={onPressHeader && 'button'}
+            activeOpacity={0.7}
+            disabled={!onPressHeader}
+            hitSlop={HIT_SLOP.MEDIUM}
+            onPress={onPressHeader}
+            style={styles.label}
+          >
+            <BaseText
+              capitalize
+              textKey={label}
+              style={[styles.small, labelStyle, errorMessage && styles.wrong]}
+            />
+            {onPressHeader ? (
+              <Icons type="entypo" name="info-with-circle" size={13} style={styles.info} />
+            ) : null}
+          </TouchableOpacity>
+        ) : null}
+        {sublabel}
+        <View />
+      </View>
+
+      <View style={[styles.row, disabled && styles.untouchable, inputWrapper]}>
+        <TextInput
+          accessibilityLabel={i18n.t(label || placeholder)}
+          allowFontScaling={false}
+          editable={!disabled}
+          placeholderTextColor={COLORS.CADET_BLUE}
+          selectionColor={COLORS.PICTON_BLUE}
+          underlineColorAndroid="transparent"
+          {...rest}
+          maxLength={addCommasToValue ? lengthWithCommas(maxLength) : maxLength}
+          onBlur={() => changeFocus(false, onBlur)}
+          onChangeText={(text) => onChangeText?.(addCommasToValue ? typedAmount(text, shown ?? '') : text)}
+          onFocus={() => changeFocus(true, onFocus)}
+          placeholder={placeholderText}
+          ref={refProp}
+          secureTextEntry={isSecure}
+          style={[
+            styles.field,
+            style,
+            hasError && styles.frame,
+            { borderColor: errorMessage ? COLORS.RED : borderColor },
+            !value && placeholder ? styles.placeholder : null,
+            placeholderStyle,
+          ]}
+          value={shown}
+        />
+        {secureTextEntry ? (
+          <TouchableOpacity
+            accessibilityLabel={i18n.t(isSecure ? 'spoken:show_typed' : 'spoken:hide_typed')}
+            accessibilityRole="button"
+            disabled={!value}
+            hitSlop={HIT_SLOP.MEDIUM}
+            onPress={() => setIsSecure(!isSecure)}
+            style={styles.eye}
+          >
+            <Icons name="eye" style={styles.eyeGlyph} />
+          </TouchableOpacity>
+        ) : null}
+        {children}
+      </View>
+
+      {errorMessage ? (
+        <BaseText
+          accessibilityLiveRegion="polite"
+          textKey={errorMessage}
+          style={[styles.small, styles.below, labelStyle, styles.wrong, errorMessageStyle]}
+        />
+      ) : null}
+      {isHintShown ? (
+        <BaseText
+          textKey={hintMessage}
+          style={[styles.small, styles.below, labelStyle, isHintHidden && styles.focusHint]}
+        />
+      ) : null}
+      {descriptionMessage ? (
+        <BaseText textKey={descriptionMessage} style={[descriptionMessageStyle, styles.description]} />
+      ) : null}
+    </View>
+  );
+});

@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native';
+import { COLORS, FONTS } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+
+export const inputStyles = StyleSheet.create({
+  container: { width: '100%' },
+  labelRow: {
+    position: 'absolute',
+    top: -scaleHeight(13),
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  label: { flexDirection: 'row', alignItems: 'center' },
+  /** Label, error and hint. */
+  small: {
+    color: COLORS.CADET_BLUE,
+    fontFamily: FONTS.MEDIUM,
+    fontSize: scaleFont(12),
+    lineHeight: scaleHeight(15),
+  },
+  wrong: { color: COLORS.FROLY },
+  info: { marginLeft: scaleWidth(5), color: COLORS.CADET_BLUE },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  untouchable: { pointerEvents: 'none' },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: scaleHeight(42),
+    padding: 0,
+    borderBottomWidth: 2,
+    outlineStyle: 'solid', // no frame of the browser's own: the border shows the focus
+    outlineWidth: 0,
+    color: COLORS.HAITI,
+    fontFamily: FONTS.SEMI,
+    fontSize: scaleFont(19),
+    lineHeight: scaleFont(23),
+  },
+  frame: { borderWidth: 1 },
+  placeholder: { fontFamily: FONTS.LIGHT, fontSize: scaleFont(19), lineHeight: scaleFont(23) },
+  eye: {
+    position: 'absolute',
+    right: scaleWidth(4),
+    height: '100%',
+    justifyContent: 'center',
+  },
+  eyeGlyph: { color: COLORS.CADET_BLUE },
+  below: { marginTop: scaleHeight(4) },
+  focusHint: { color: COLORS.PICTON_BLUE },
+  description: {
+    position: 'absolute',
+    bottom: -scaleHeight(20),
+    color: COLORS.TREE_POPPY,
+    fontFamily: FONTS.REGULAR,
+    fontSize: scaleFont(11),
+    lineHeight: scaleFont(13.5),
+  },
+});

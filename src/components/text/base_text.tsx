@@ -1,0 +1,40 @@
+import type { PropsWithChildren } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { COLORS, FONTS } from '@/config/theme';
+import { scaleFont } from '@/platform/scale';
+import { type AnyText, i18n } from '@/translations';
+
+type Props = PropsWithChildren<
+  TextProps & {
+    /** Shown in place of the children. */
+    textKey?: AnyText;
+    capitalize?: boolean;
+    /** The first letter stays as it is, the rest becomes small. */
+    firstLetterUp?: boolean;
+    style?: StyleProp<TextStyle>;
+  }
+>;
+
+/** The app's text. Whoever has values to fill in looks the text up and hands it over as children. */
+export function BaseText({ textKey, capitalize, firstLetterUp, style, children, ...rest }: Props) {
+  return (
+    <Text allowFontScaling={false} style={[baseTextStyle.text, style]} {...rest}>
+      {textKey ? withCapitals(i18n.t(textKey), capitalize, firstLetterUp) : children}
+    </Text>
+  );
+}
+
+function withCapitals(text: string, capitalize?: boolean, firstLetterUp?: boolean) {
+  if (capitalize) return text.toUpperCase();
+  return firstLetterUp ? text.charAt(0) + text.slice(1).toLowerCase() : text;
+}
+
+export const baseTextStyle = StyleSheet.create({
+  text: {
+    fontSize: scaleFont(12),
+    lineHeight: scaleFont(15),
+    textAlign: 'left',
+    color: COLORS.HAITI,
+    fontFamily: FONTS.REGULAR,
+  },
+});

@@ -1,0 +1,40 @@
+import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import type { BigNumber } from '@/utils/decimal';
+import { AnimatedText } from './animated_text';
+import { baseTextStyle } from './base_text';
+import { formatNumber, type NumberLook } from './number_text_format';
+
+type Props = Omit<TextProps, 'children'> &
+  NumberLook & {
+    children?: BigNumber.Value | null;
+    prefix?: string;
+    suffix?: string;
+    /** A finished text that changes without any render; nothing else is applied to it. */
+    animatedText?: SharedValue<string>;
+    animatedColor?: SharedValue<string>;
+    style?: StyleProp<TextStyle>;
+  };
+
+/** An amount, a price, a percentage. */
+export function NumberText({
+  children,
+  decimalScale,
+  fixedDecimalScale,
+  thousandSeparator,
+  cutLength,
+  prefix = '',
+  suffix = '',
+  animatedText,
+  animatedColor,
+  style,
+  ...rest
+}: Props) {
+  if (animatedText) return <AnimatedText text={animatedText} color={animatedColor} style={style} />;
+  const look = { decimalScale, fixedDecimalScale, thousandSeparator, cutLength };
+  return (
+    <Text allowFontScaling={false} style={[baseTextStyle.text, style]} {...rest}>
+      {prefix + formatNumber(children, look) + suffix}
+    </Text>
+  );
+}

@@ -1,0 +1,74 @@
+import { memo, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTS } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { Icons } from '../icons/icons';
+import { BaseText } from '../text/base_text';
+import { clockText } from './clock_text';
+
+/** How long a price quote holds, in seconds. */
+const VALIDITY = 10;
+
+type Props = {
+  /** Called once, when the time is up. */
+  finalAction: () => void;
+};
+
+/** Counts one quote down; a new quote needs a new timer. */
+export const ConvertTimer = memo(function ConvertTimer({ finalAction }: Props) {
+  const [count, setCount] = useState(VALIDITY);
+  const end = useEffectEvent(finalAction);
+
+  useEffect(() => {
+    const start = Date.now();
+    const ticking = setInterval(() => {
+      // by the clock: a quote also grows old while the phone sleeps
+      const left = Math.max(VALIDITY - Math.round((Date.now() - start) / 1000), 0);
+      setCount(left);
+      if (left > 0) return;
+      clearInterval(ticking);
+      end();
+    }, 1000);
+    return () => clearInterval(ticking);
+  }, []);
+
+  return (
+    <View style={[styles.pill, count === 0 && styles.endedPill]}>
+      <View style={[styles.circle, count === 0 && styles.endedCircle]}>
+        <Icons type="ant" name="clockcircleo" size={14} color={COLORS.WHITE} />
+      </View>
+      <BaseText style={styles.time}>{clockText(count).slice(3)}</BaseText>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginLeft: scaleWidth(6),
+    paddingVertical: scaleHeight(5),
+    paddingHorizontal: scaleWidth(7),
+    borderRadius: scaleHeight(4),
+    backgroundColor: COLORS.PICTON_BLUE_01,
+  },
+  endedPill: { backgroundColor: COLORS.MANDY_01 },
+  circle: {
+    width: scaleHeight(22),
+    height: scaleHeight(22),
+    borderRadius: scaleHeight(11),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.PICTON_BLUE,
+  },
+  endedCircle: { backgroundColor: COLORS.MANDY },
+  time: {
+    marginLeft: scaleWidth(5),
+    color: COLORS.BLACK,
+    fontFamily: FONTS.MEDIUM,
+    fontSize: scaleFont(15),
+    lineHeight: scaleFont(18),
+    fontVariant: ['tabular-nums'],
+  },
+});

@@ -1,0 +1,50 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { clockText } from './clock_text';
+import { ConvertTimer } from './convert_timer';
+import { Timer } from './timer';
+
+beforeEach(() => jest.useFakeTimers({ now: new Date('2030-01-01T00:00:00Z') }));
+afterEach(() => jest.useRealTimers());
+
+const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+
+/** Time that passes while no timer runs. */
+const sleep = (seconds: number) => jest.setSystemTime(Date.now() + seconds * 1000);
+
+test.each([
+  [3909.7, '01:05:09'],
+  [30 * 3600, '30:00:00'],
+  [-5, '00:00:00'],
+])('%d seconds read %s', (seconds, text) => {
+  expect(clockText(seconds)).toBe(text);
+});
+
+test('the time to take a stake back ends by the clock, once', () => {
+  const end = jest.fn();
+  render(<Timer cancellationDeadline={1} onTimerEnd={end} startDate="2030-01-01T00:00:00Z" />);
+  wait(1);
+  expect(screen.getByText('00:59:59')).toBeTruthy();
+  sleep(3598);
+  wait(1);
+  expect(screen.getByText('00:00:00')).toBeTruthy();
+  expect(end).not.toHaveBeenCalled();
+  wait(5);
+  expect(end).toHaveBeenCalledTimes(1);
+});
+
+test('a quote ends after ten seconds, also those that the phone slept through', () => {
+  const end = jest.fn();
+  render(<ConvertTimer finalAction={end} />);
+  expect(screen.getByText('00:10')).toBeTruthy();
+  wait(9);
+  expect(screen.getByText('00:01')).toBeTruthy();
+  expect(end).not.toHaveBeenCalled();
+  wait(5);
+  expect(screen.getByText('00:00')).toBeTruthy();
+  expect(end).toHaveBeenCalledTimes(1);
+
+  render(<ConvertTimer finalAction={end} />);
+  sleep(60);
+  wait(1);
+  expect(end).toHaveBeenCalledTimes(2);
+});

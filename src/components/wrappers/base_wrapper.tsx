@@ -1,0 +1,148 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { observer } from 'mobx-react-lite';
+import { type PropsWithChildren, type ReactNode, type Ref, useContext } from 'react';
+import {
+  type ColorValue,
+  type ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
+import { COLORS, FONTS, HIT_SLOP } from '@/config/theme';
+import { keyboardBarHeight } from '@/listeners/use_keyboard_manager';
+import { platformOS } from '@/platform/os';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { type AnyText, i18n } from '@/translations';
+import { BackButton } from '../buttons/back_button';
+import { Icons } from '../icons/icons';
+import { BaseText } from '../text/base_text';
+import { KeyboardAvoided } from './keyboard_wrapper';
+
+type Props = PropsWithChildren<
+  Pick<
+    ScrollViewProps,
+    'scrollEnabled' | 'bounces' | 'keyboardShouldPersistTaps' | 'refreshControl' | 'contentContainerStyle'
+  > & {
+    title?: AnyText;
+    titleStyles?: StyleProp<TextStyle>;
+    /** Between title and content. */
+    header?: ReactNode;
+    /** The children stand as they are, without a scroll view. */
+    withoutScroll?: boolean;
+    refProp?: Ref<ScrollView>;
+    /** Called when a scroll has run out. */
+    loadMore?: () => void;
+    style?: StyleProp<ViewStyle>;
+    closeButton?: boolean;
+    closeButtonStyle?: StyleProp<ViewStyle>;
+    backButton?: boolean;
+    backButtonStyles?: StyleProp<ViewStyle>;
+    arrowStyle?: StyleProp<TextStyle>;
+    /** For both buttons; without it only the back button does something: it goes back. */
+    onBackButtonPress?: () => void;
+    /** A background from the top down. */
+    gradientColors?: readonly ColorValue[];
+  }
+>;
+
+/** The frame of a screen. Its scroll view keeps the field that has the focus above the keyboard. */
+export const BaseWrapper = observer(function BaseWrapper({
+  title,
+  titleStyles,
+  header,
+  withoutScroll,
+  refProp,
+  loadMore,
+  contentContainerStyle,
+  style,
+  closeButton,
+  closeButtonStyle,
+  backButton,
+  backButtonStyles,
+  arrowStyle,
+  onBackButtonPress,
+  gradientColors,
+  children,
+  ...scrolling
+}: Props) {
+  const isKeyboardAvoided = useContext(KeyboardAvoided);
+  const frame = (
+    <View style={[styles.fill, style]}>
+      {title ? (
+        <BaseText accessibilityRole="header" textKey={title} style={[styles.title, titleStyles]} />
+      ) : null}
+      {header}
+      {withoutScroll ? (
+        children
+      ) : (
+        <KeyboardAwareScrollView
+          bottomOffset={FIELD_TO_KEYBOARD + keyboardBarHeight()}
+          contentContainerStyle={[styles.content, contentContainerStyle]}
+          enabled={!isKeyboardAvoided}
+          onMomentumScrollEnd={loadMore}
+          ref={refProp as Ref<KeyboardAwareScrollViewRef>}
+          showsVerticalScrollIndicator={false}
+          {...scrolling}
+        >
+          {children}
+        </KeyboardAwareScrollView>
+      )}
+      {closeButton ? (
+        <TouchableOpacity
+          accessibilityLabel={i18n.t('common:close')}
+          accessibilityRole="button"
+          activeOpacity={0.7}
+          hitSlop={HIT_SLOP.REGULAR}
+          onPress={onBackButtonPress}
+          style={[styles.close, closeButtonStyle]}
+        >
+          <Icons type="ant" name="close" size={20} color={COLORS.HAITI} />
+        </TouchableOpacity>
+      ) : null}
+      {backButton ? (
+        <BackButton arrowStyle={arrowStyle} onPress={onBackButtonPress} style={backButtonStyles} />
+      ) : null}
+    </View>
+  );
+  if (!gradientColors?.length) return frame;
+  return (
+    <LinearGradient colors={twoOrMore(gradientColors)} style={styles.fill}>
+      {frame}
+    </LinearGradient>
+  );
+});
+
+const FIELD_TO_KEYBOARD = 20;
+
+const twoOrMore = ([first, second = first, ...rest]: readonly ColorValue[]) =>
+  [first, second, ...rest] as const;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  title: {
+    marginTop: scaleHeight(platformOS.isIOS ? 50 : 25) - scaleFont(3),
+    marginBottom: scaleHeight(10),
+    textAlign: 'center',
+    color: COLORS.BLACK,
+    fontFamily: FONTS.MEDIUM,
+    fontSize: scaleFont(17),
+    lineHeight: scaleFont(22),
+  },
+  content: { flexGrow: 1, paddingHorizontal: scaleWidth(20) },
+  close: {
+    position: 'absolute',
+    top: scaleHeight(15),
+    right: scaleHeight(15),
+    width: scaleHeight(30),
+    height: scaleHeight(30),
+    borderRadius: scaleHeight(6),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.CATSKILL_WHITE,
+  },
+});

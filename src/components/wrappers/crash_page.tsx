@@ -1,0 +1,58 @@
+import { Image, StyleSheet } from 'react-native';
+import { images } from '@/assets/images';
+import { COLORS, FONTS, HIT_SLOP } from '@/config/theme';
+import { restart } from '@/platform/restart';
+import { scaleFont, scaleHeight } from '@/platform/scale';
+import { BaseButton } from '../buttons/base_button';
+import { BaseText } from '../text/base_text';
+import { BaseWrapper } from './base_wrapper';
+
+/** Needs no store and no navigator: whatever failed may have taken them along. */
+export function CrashPage() {
+  return (
+    <BaseWrapper
+      bounces={false}
+      gradientColors={[COLORS.WHITE, COLORS.CATSKILL_WHITE]}
+      style={styles.page}
+      withoutScroll
+    >
+      <Image source={images.reload} style={styles.picture} />
+      <BaseText textKey="default_errors:app_crash" style={styles.title} />
+      <BaseText textKey="default_errors:reload" style={styles.hint} />
+      <BaseButton
+        hitSlop={HIT_SLOP.SMALL}
+        onPress={() => restart()}
+        style={styles.button}
+        text="common:reload"
+        textStyle={styles.label}
+      />
+    </BaseWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: scaleHeight(50),
+    padding: scaleHeight(20),
+    backgroundColor: COLORS.WHITE,
+  },
+  picture: { alignSelf: 'center', marginBottom: scaleHeight(30) },
+  title: {
+    marginVertical: scaleHeight(5),
+    fontFamily: FONTS.BOLD,
+    fontSize: scaleFont(18),
+    lineHeight: scaleFont(22),
+  },
+  hint: { marginTop: scaleHeight(5), marginBottom: scaleHeight(10), color: COLORS.CADET_BLUE },
+  button: {
+    width: scaleHeight(177),
+    height: scaleHeight(39),
+    borderRadius: scaleHeight(14),
+    borderWidth: 1,
+    borderColor: COLORS.CADET_BLUE_01,
+    backgroundColor: COLORS.PICTON_BLUE,
+  },
+  label: { paddingTop: 4 },
+});

@@ -1,0 +1,3 @@
+export { BaseWrapper } from './base_wrapper';
+export { ErrorBoundary } from './error_boundary';
+export { KeyboardWrapper } from './keyboard_wrapper';

@@ -1,0 +1,19 @@
+import { renderHook } from '@testing-library/react-native';
+import { useIsFirstFetch } from './use_is_first_fetch';
+import { useIsSessionReconnected } from './use_is_session_reconnected';
+
+test('a session that comes back is told in one render', () => {
+  const seen: boolean[] = [];
+  const { rerender } = renderHook((isUp: boolean) => seen.push(useIsSessionReconnected(isUp)), {
+    initialProps: true,
+  });
+  for (const isUp of [true, false, false, true, true]) rerender(isUp);
+  expect(seen).toEqual([false, false, false, false, true, false]);
+});
+
+test('only the first render is the first', () => {
+  const { result, rerender } = renderHook(() => useIsFirstFetch());
+  expect(result.current).toBe(true);
+  rerender({});
+  expect(result.current).toBe(false);
+});

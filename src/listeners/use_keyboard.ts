@@ -1,0 +1,60 @@
+import { autorun } from 'mobx';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard, type KeyboardEvent, type KeyboardEventName, type KeyboardMetrics } from 'react-native';
+import { animateLayout } from '@/platform/layout_animation';
+import { platformOS } from '@/platform/os';
+import { useStores } from '@/stores/context';
+import { keyboardBarHeight } from './use_keyboard_manager';
+
+const NO_FRAME: KeyboardMetrics = { screenX: 0, screenY: 0, width: 0, height: 0 };
+const NO_FRAMES = { start: NO_FRAME, end: NO_FRAME };
+
+const framesOf = ({ startCoordinates = NO_FRAME, endCoordinates }: KeyboardEvent) => ({
+  start: startCoordinates,
+  end: endCoordinates,
+});
+
+/** Where the keyboard is; its height counts only while it is shown. `animate` eases what moves with it on iPhones. */
+export function useKeyboard(animate = false) {
+  const { utilsStore } = useStores();
+  const [keyboardShown, setKeyboardShown] = useState(false);
+  const [coordinates, setCoordinates] = useState(NO_FRAMES);
+  const [keyboardHeight, setKeyboardHeight] = useState(0);
+
+  // Android tells of the keyboard only once it stands: the focus of a field comes first
+  useEffect(() => {
+    if (platformOS.isAndroid) return autorun(() => setKeyboardShown(utilsStore.isAndroidFocus));
+  }, [utilsStore]);
+
+  const moves = useEffectEvent((isShown: boolean, event: KeyboardEvent) => {
+    if (platformOS.isIOS) {
+      if (animate) animateLayout();
+      setKeyboardShown(isShown);
+    }
+    setCoordinates(framesOf(event));
+  });
+
+  useEffect(() => {
+    const listen = (name: KeyboardEventName, listener: (event: KeyboardEvent) => void) =>
+      Keyboard.addListener(name, listener);
+    const subscriptions = [
+      listen('keyboardWillChangeFrame', (event) => moves(true, event)),
+      listen('keyboardWillHide', (event) => moves(false, event)),
+      listen('keyboardDidShow', (event) => {
+        if (platformOS.isAndroid) setKeyboardShown(true);
+        setCoordinates(framesOf(event));
+        setKeyboardHeight(event.endCoordinates.height + keyboardBarHeight());
+      }),
+      listen('keyboardDidHide', (event?: KeyboardEvent) => {
+        if (platformOS.isAndroid) setKeyboardShown(false);
+        setCoordinates(event?.endCoordinates ? framesOf(event) : NO_FRAMES);
+        if (!event?.endCoordinates) setKeyboardHeight(0);
+      }),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+
+  return { keyboardShown, coordinates, keyboardHeight };
+}

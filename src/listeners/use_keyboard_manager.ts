@@ -1,0 +1,36 @@
+import { observable, runInAction } from 'mobx';
+import { useEffect } from 'react';
+import { platformOS } from '@/platform/os';
+
+/** The bar above an iPhone's keyboard, with previous, next and done: one switch for the whole app. */
+export const keyboardBar = observable({
+  isOn: false,
+  /** The placeholder of the field that has the focus. */
+  title: '',
+});
+
+const BAR_HEIGHT = 42;
+
+/** What the bar takes from the screen while a keyboard is shown. */
+export const keyboardBarHeight = () => (keyboardBar.isOn ? BAR_HEIGHT : 0);
+
+const turn = (isOn: boolean) =>
+  runInAction(() => {
+    keyboardBar.isOn = isOn && platformOS.isIOS;
+  });
+
+export const enableKeyboardManager = () => turn(true);
+export const disableKeyboardManager = () => turn(false);
+
+export const setKeyboardBarTitle = (title: string) =>
+  runInAction(() => {
+    keyboardBar.title = title;
+  });
+
+/** On while the component is mounted. The last call wins: two users leave it off when either goes. */
+export function useKeyboardManager(): void {
+  useEffect(() => {
+    enableKeyboardManager();
+    return disableKeyboardManager;
+  }, []);
+}

@@ -1,0 +1,17 @@
+/** What screen readers say where a picture or a sign stands in place of words. */
+export const spokenTexts = {
+  spoken: {
+    back: 'Back',
+    menu: 'Menu',
+    code: 'Code',
+    copy: 'Copy',
+    remove: 'Remove',
+    search: 'Search',
+    currency: 'Currency',
+    valid: 'Valid',
+    qr_code: 'QR code',
+    please_wait: 'Please wait',
+    show_typed: 'Show what is typed',
+    hide_typed: 'Hide what is typed',
+  },
+};

@@ -1,0 +1,16 @@
+import { TransactionManager } from './transaction_manager';
+import { TransactionType } from './transaction_vocabulary';
+
+test('the arrow tells whether money comes in', () => {
+  const icon = (type: TransactionType, side?: string) =>
+    TransactionManager.getIconByTransaction({ type, side });
+  const { Trade, Deposit, Withdraw, Transfer } = TransactionType;
+  expect([icon(Trade, 'Buy'), icon(Deposit)]).toEqual(['call-received', 'call-received']);
+  expect([icon(Trade, 'Sell'), icon(Withdraw), icon(Transfer)]).toEqual(Array(3).fill('call-made'));
+  expect(TransactionManager.returnIfMade('call-received', 'style')).toBe(false);
+});
+
+test('only the names of ticket statuses have a text', () => {
+  const names = ['Confirmed2Fa', 'Failed', 'UserCanceled', 'constructor', undefined];
+  expect(names.map(TransactionManager.getStatus)).toEqual(['Processing', 'Admin Processing', ...Array(3)]);
+});
