@@ -1,0 +1,16 @@
+/** Where one value lies in the drawing. */
+export type Spot = { x: number; y: number };
+
+const write = ({ x, y }: Spot) => `${x.toFixed(2)} ${y.toFixed(2)}`;
+
+/** A straight line from spot to spot. */
+export const linePath = (spots: readonly Spot[]) => `M${spots.map(write).join('L')}`;
+
+/** What lies between that line and the floor. */
+export function areaPath(spots: readonly Spot[], floor: number) {
+  const corners = [
+    { x: spots[spots.length - 1].x, y: floor },
+    { x: spots[0].x, y: floor },
+  ];
+  return `${linePath([...spots, ...corners])}Z`;
+}

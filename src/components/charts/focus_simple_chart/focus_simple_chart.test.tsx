@@ -1,0 +1,50 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { Series } from '../range_chart/graph';
+import { readoutDecimals } from './focus_rules';
+import { FocusSimpleChart } from './focus_simple_chart';
+
+const series = (...values: number[]): Series => values.map((value, i) => [i, value]);
+const LOOK = { width: 300, height: 190, color: '#41a0e5', priceIncrement: 0.01 };
+
+const selected = () => screen.getByRole('tab', { selected: true }).props.accessibilityLabel;
+
+test('it starts on the week, else the day, and again with new data; only a press is reported', () => {
+  const setTimeRange = jest.fn();
+  const show = (data: Series[]) => <FocusSimpleChart {...LOOK} data={data} setTimeRange={setTimeRange} />;
+  const rising = series(1, 2);
+
+  const { rerender } = render(show([rising, rising, rising, rising, []]));
+  expect(selected()).toBe('1W');
+
+  fireEvent.press(screen.getByRole('tab', { name: '1Y' }));
+  expect(selected()).toBe('1W');
+  fireEvent.press(screen.getByRole('tab', { name: '1M' }));
+  expect(selected()).toBe('1M');
+  expect(setTimeRange.mock.calls).toEqual([[3]]);
+
+  rerender(show([rising, rising, series(0, 5), rising, rising]));
+  expect(selected()).toBe('1D');
+  rerender(show([rising, [], series(3, 3)]));
+  expect(selected()).toBe('1D');
+  rerender(show([]));
+  expect(selected()).toBe('1D');
+  expect(setTimeRange).toHaveBeenCalledTimes(1);
+});
+
+test('its labels come from the last 50 points', () => {
+  const week = series(1000, ...Array.from({ length: 49 }, () => 10), 20);
+  render(<FocusSimpleChart {...LOOK} data={[[], [], week]} />);
+  expect(screen.getByText('19.00')).toBeTruthy();
+});
+
+test.each([
+  [0.01, false, 2],
+  [0.00000001, false, 8],
+  [0.25, false, 1],
+  [1, false, 0],
+  [0.00000001, true, 3],
+  [0.01, true, 2],
+  [5, true, 0],
+])('an increment of %p (money: %p) reads with %p decimals', (increment, isFiat, decimals) => {
+  expect(readoutDecimals(increment, isFiat)).toBe(decimals);
+});

@@ -1,0 +1,125 @@
+import { memo, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type SharedValue, useAnimatedReaction, useDerivedValue, withTiming } from 'react-native-reanimated';
+import { COLORS } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { Icons } from '../../icons/icons';
+import { AxisLabels } from '../range_chart/axis_labels';
+import { CursorDot } from '../range_chart/cursor_dot';
+import { buildGraph, type Series } from '../range_chart/graph';
+import { RangeChart } from '../range_chart/range_chart';
+import { Readout } from '../range_chart/readout';
+import { fixedText } from '../range_chart/readout_text';
+import { useCursor } from '../range_chart/use_cursor';
+import { RANGES, readoutDecimals, startingRange } from './focus_rules';
+
+type Props = {
+  /** The series of the last hour, day, week, month and year. */
+  data: readonly Series[];
+  width: number;
+  height: number;
+  color: string;
+  /** Sets the decimals of what is read. */
+  priceIncrement: number;
+  strokeWidth?: number;
+  isFiat?: boolean;
+  /** Told of the person's choices only. */
+  setTimeRange?: (index: number) => void;
+  /** Receives what the cursor reads, in place of the chart's own box. */
+  sharedValue?: SharedValue<string>;
+  /** Stands in `sharedValue` while no finger is down. */
+  defaultShared?: number;
+  /** Dimmed while a finger is down. */
+  portfolioOpacity?: SharedValue<number>;
+  disableRows?: boolean;
+  disableCursor?: boolean;
+  withHeader?: boolean;
+};
+
+const MOST_POINTS = 50;
+
+/** One asset's price or one wallet's balance over five time ranges. */
+export const FocusSimpleChart = memo(function FocusSimpleChart({
+  data,
+  width,
+  height,
+  color,
+  priceIncrement,
+  strokeWidth,
+  isFiat,
+  setTimeRange,
+  sharedValue,
+  defaultShared,
+  portfolioOpacity,
+  disableRows,
+  disableCursor = false,
+  withHeader,
+}: Props) {
+  const stroke = strokeWidth || 2;
+  const graphs = useMemo(() => {
+    const place = { width, height, top: stroke / 2, spread: 'evenly' } as const;
+    return RANGES.map((_, i) => buildGraph((data[i] ?? []).slice(-MOST_POINTS), place));
+  }, [data, width, height, stroke]);
+
+  const [choice, setChoice] = useState({ data, index: startingRange(graphs, 0) });
+  if (choice.data !== data) setChoice({ data, index: startingRange(graphs, choice.index) });
+  const { track, minPrice, maxPrice } = graphs[choice.index];
+
+  const decimals = readoutDecimals(priceIncrement, isFiat);
+  const cursor = useCursor(track, !disableCursor);
+  const { isActive, point } = cursor;
+  const text = useDerivedValue(() => fixedText(point.get().value, decimals));
+
+  const idleText = Number.isFinite(defaultShared) ? fixedText(Number(defaultShared), decimals) : undefined;
+  useAnimatedReaction(
+    () => (isActive.get() ? text.get() : idleText),
+    (shown) => {
+      if (shown !== undefined) sharedValue?.set(shown);
+    },
+  );
+  useAnimatedReaction(
+    () => isActive.get(),
+    (active, before) => {
+      if (before !== null && active !== before) portfolioOpacity?.set(withTiming(active ? 0.3 : 1));
+    },
+  );
+
+  const partOfRange = (part: number) => minPrice + (maxPrice - minPrice) * part;
+
+  return (
+    <View style={withHeader && styles.belowHeader}>
+      <RangeChart
+        graphs={graphs}
+        labels={RANGES}
+        selected={choice.index}
+        onSelect={(index) => {
+          setTimeRange?.(index);
+          setChoice({ data, index });
+        }}
+        cursor={cursor}
+        width={width}
+        height={height + stroke}
+        color={color}
+        strokeWidth={stroke}
+        fadeEnd={height * 0.9}
+        gap={scaleHeight(7)}
+      >
+        {!disableRows && (
+          <AxisLabels values={[0.9, 0.5, 0.1].map(partOfRange)} decimals={decimals} style={styles.labels} />
+        )}
+        {!disableCursor && (
+          <CursorDot cursor={cursor} size={18}>
+            <Icons name="logo" size={12} color={COLORS.WHITE} />
+          </CursorDot>
+        )}
+        {!sharedValue && <Readout text={text} isActive={isActive} style={styles.readout} />}
+      </RangeChart>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  belowHeader: { paddingTop: scaleHeight(130) },
+  labels: { height: scaleHeight(210), paddingVertical: scaleHeight(25) },
+  readout: { bottom: '100%', marginBottom: scaleHeight(10), right: scaleWidth(16), width: scaleWidth(130) },
+});

@@ -1,0 +1,24 @@
+import { Text } from 'react-native-svg';
+import { COLORS, FONTS } from '@/config/theme';
+import { scaleFont, scaleWidth } from '@/platform/scale';
+import { formatNumber } from '../../text/number_text_format';
+import { LINE_PART } from './sparkline';
+
+type Props = { min: number; max: number; height: number; decimals?: number };
+
+/** The lowest value, the middle and the highest; of a flat line its one value. */
+export function ValueLabels({ min, max, height, decimals = 2 }: Props) {
+  const parts = min === max ? [0] : [0, 0.5, 1];
+  return parts.map((part) => (
+    <Text
+      key={part}
+      x={scaleWidth(20)}
+      y={height * (LINE_PART - part / 1.5)}
+      fill={COLORS.CADET_BLUE}
+      fontFamily={FONTS.REGULAR}
+      fontSize={scaleFont(11)}
+    >
+      {formatNumber(min + (max - min) * part, { decimalScale: decimals, thousandSeparator: false })}
+    </Text>
+  ));
+}

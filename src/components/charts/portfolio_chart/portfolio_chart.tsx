@@ -1,0 +1,74 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDerivedValue } from 'react-native-reanimated';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { decimal } from '@/utils/decimal';
+import { AxisLabels } from '../range_chart/axis_labels';
+import { CursorDot } from '../range_chart/cursor_dot';
+import { buildGraph, type Series } from '../range_chart/graph';
+import { RangeChart } from '../range_chart/range_chart';
+import { Readout } from '../range_chart/readout';
+import { clockText, dayText, shortText } from '../range_chart/readout_text';
+import { useCursor } from '../range_chart/use_cursor';
+
+type Props = {
+  /** One series per label. */
+  data: readonly Series[];
+  labels: readonly string[];
+  width: number;
+  height: number;
+  color: string;
+  /** Sets the decimals of what is read. */
+  priceIncrement: number;
+};
+
+const STROKE = 2;
+const LINE_HEIGHT = scaleHeight(140);
+
+/** What the holdings were worth, over one of several time ranges. */
+export function PortfolioChart({ data, labels, width, height, color, priceIncrement }: Props) {
+  const [selected, select] = useState(0);
+  const count = labels.length;
+  const graphs = useMemo(() => {
+    const place = { width, height: LINE_HEIGHT, top: STROKE / 2, spread: 'by_time' } as const;
+    return Array.from({ length: count }, (_, i) => buildGraph(data[i] ?? [], place));
+  }, [data, count, width]);
+  const { track, maxPrice, minPrice } = graphs[selected];
+
+  const decimals = decimal(priceIncrement).dp() ?? 2;
+  const isOneDay = labels[selected] === '24H';
+  const cursor = useCursor(track);
+  const text = useDerivedValue(() => {
+    const { value, time } = cursor.point.get();
+    return `${shortText(value, decimals)}    ${isOneDay ? clockText(time) : dayText(time)}`;
+  });
+
+  return (
+    <RangeChart
+      graphs={graphs}
+      labels={labels}
+      selected={selected}
+      onSelect={select}
+      cursor={cursor}
+      width={width}
+      height={height + 1}
+      color={color}
+      strokeWidth={STROKE}
+      fadeEnd={height * 0.7}
+      gap={scaleHeight(10)}
+    >
+      <AxisLabels
+        values={[maxPrice, (maxPrice + minPrice) / 2, minPrice]}
+        decimals={decimals}
+        style={styles.labels}
+      />
+      <CursorDot cursor={cursor} size={15} />
+      <Readout text={text} isActive={cursor.isActive} style={styles.readout} />
+    </RangeChart>
+  );
+}
+
+const styles = StyleSheet.create({
+  labels: { height: scaleHeight(160) },
+  readout: { top: scaleHeight(-35), right: scaleWidth(10), width: scaleWidth(190) },
+});

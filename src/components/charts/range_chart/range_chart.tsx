@@ -1,0 +1,74 @@
+import type { PropsWithChildren } from 'react';
+import { View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scaleWidth } from '@/platform/scale';
+import { Curve } from '../drawing/curve';
+import type { Graph } from './graph';
+import { RangeButtons } from './range_buttons';
+import type { Cursor } from './use_cursor';
+
+type Props = PropsWithChildren<{
+  /** One per label; a range without a line cannot be chosen. */
+  graphs: readonly Graph[];
+  labels: readonly string[];
+  selected: number;
+  onSelect: (index: number) => void;
+  cursor: Cursor;
+  width: number;
+  height: number;
+  color: string;
+  strokeWidth: number;
+  fadeEnd: number;
+  /** Between the drawing and the buttons. */
+  gap: number;
+}>;
+
+/** A line of the chosen time range with a button for each. Children lie over the line. */
+export function RangeChart({
+  graphs,
+  labels,
+  selected,
+  onSelect,
+  cursor,
+  width,
+  height,
+  gap,
+  children,
+  ...look
+}: Props) {
+  const { track, line, area } = graphs[selected];
+  const isEmpty = (index: number) => graphs[index].track.length === 0;
+  const opacity = useSharedValue(1);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
+  const select = (index: number) => {
+    opacity.set(0);
+    opacity.set(withTiming(1));
+    onSelect(index);
+  };
+
+  return (
+    <View>
+      <GestureDetector gesture={cursor.gesture} touchAction="pan-y">
+        <View style={{ width, height, marginBottom: gap }}>
+          {track.length > 0 && (
+            <>
+              <Animated.View style={fade}>
+                <Curve width={width} height={height} line={line} area={area} {...look} />
+              </Animated.View>
+              {children}
+            </>
+          )}
+        </View>
+      </GestureDetector>
+      <RangeButtons
+        labels={labels}
+        width={width - scaleWidth(60)}
+        selected={selected}
+        isDisabled={isEmpty}
+        onSelect={select}
+      />
+    </View>
+  );
+}

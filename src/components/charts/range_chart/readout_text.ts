@@ -1,0 +1,32 @@
+import { addCommas } from '@/utils/number_format';
+
+// All of these run on the animation thread, where no formatter of the platform is at hand.
+
+/** With exactly that many decimals. */
+export function fixedText(value: number, decimals: number): string {
+  'worklet';
+  return `$ ${addCommas(value.toFixed(decimals))}`;
+}
+
+/** With three decimals at most, and no zeros at the end. */
+export function shortText(value: number, decimals: number): string {
+  'worklet';
+  return `$ ${addCommas(String(Number(value.toFixed(Math.min(decimals, 3)))))}`;
+}
+
+const twoDigits = (value: number) => {
+  'worklet';
+  return String(value).padStart(2, '0');
+};
+
+export function clockText(time: number): string {
+  'worklet';
+  const date = new Date(time);
+  return [date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(':');
+}
+
+export function dayText(time: number): string {
+  'worklet';
+  const date = new Date(time);
+  return [date.getDate(), date.getMonth() + 1, date.getFullYear()].map(twoDigits).join('/');
+}

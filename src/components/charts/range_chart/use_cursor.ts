@@ -1,0 +1,32 @@
+import { Gesture, type PanGesture } from 'react-native-gesture-handler';
+import { type SharedValue, useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import { pointAt, type TrackPoint } from './graph';
+
+export type Cursor = {
+  gesture: PanGesture;
+  isActive: SharedValue<boolean>;
+  /** Where the line is at the finger. */
+  point: SharedValue<TrackPoint>;
+};
+
+/** A finger that slides along a line. Nothing renders while it moves. */
+export function useCursor(track: readonly TrackPoint[], isEnabled = true): Cursor {
+  const isActive = useSharedValue(false);
+  const x = useSharedValue(0);
+  const point = useDerivedValue(() => pointAt(track, x.get()));
+  const gesture = Gesture.Pan()
+    .enabled(isEnabled && track.length > 0)
+    .activeOffsetX([-4, 4])
+    .failOffsetY([-12, 12]) // the page scrolls
+    .onStart((event) => {
+      x.set(event.x);
+      isActive.set(true);
+    })
+    .onUpdate((event) => {
+      x.set(event.x);
+    })
+    .onFinalize(() => {
+      isActive.set(false);
+    });
+  return { gesture, isActive, point };
+}

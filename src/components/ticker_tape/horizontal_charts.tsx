@@ -1,0 +1,65 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { SIZES } from '@/config/theme';
+import { useAppState } from '@/listeners';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import type { MarketRow } from '@/services/market_row';
+import { OmsService } from '@/services/oms_service';
+import { MarketStart } from '../list_items/market_start/market_start';
+import { useTape } from './use_tape';
+
+type Props = {
+  markets: readonly MarketRow[];
+  /** The week's price points of rows that carry none, by instrument. */
+  charts: ReadonlyMap<number, number[]>;
+  /** Neutral colours, and it runs whether its screen has the focus or not. */
+  isInitial?: boolean;
+};
+
+const CARD = scaleWidth(160);
+const NO_POINTS: number[] = [];
+
+/** A strip of market cards that moves by itself, without end. */
+export function HorizontalCharts({ markets, charts, isInitial }: Props) {
+  const rows = useMemo(() => markets.filter((row) => OmsService.isConfigured(row.instrumentId)), [markets]);
+  const isFocused = useIsFocused();
+  const isActive = useAppState() === 'active';
+  const tape = useTape((isFocused || Boolean(isInitial)) && isActive, rows.length * CARD - SIZES.WIDTH);
+  if (!rows.length) return null;
+
+  const card = ({ item }: { item: MarketRow }) => {
+    const instrument = OmsService.getInstrument(item.instrumentId);
+    if (!instrument) return null;
+    return (
+      <MarketStart
+        abbreviation1={instrument.product1Symbol}
+        abbreviation2={instrument.product2Symbol}
+        chartData={item.weeklyChartData ?? charts.get(item.instrumentId) ?? NO_POINTS}
+        initialPrice={item.price}
+        instrument={instrument}
+        isInitial={isInitial}
+        percent={item.priceChangePercent24H}
+      />
+    );
+  };
+
+  return (
+    <Animated.FlatList
+      {...tape}
+      data={rows}
+      decelerationRate="fast"
+      getItemLayout={(_, index) => ({ index, length: CARD, offset: CARD * index })}
+      horizontal
+      initialNumToRender={4}
+      keyExtractor={(row) => String(row.instrumentId)}
+      renderItem={card}
+      scrollEventThrottle={100} // the list only has to know which cards come next
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ strip: { height: scaleHeight(70), flexGrow: 0 } });
