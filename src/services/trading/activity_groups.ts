@@ -1,0 +1,17 @@
+/** Entries under a key that they share, for instance their day. */
+export type ActivityGroup<Entry> = readonly [key: string, entries: readonly Entry[]];
+
+type Groups<Entry> = readonly ActivityGroup<Entry>[] | null | undefined;
+
+/** Two pages of a list in one; a group that the page's end has cut in two is whole again. */
+export function mergeGroups<Entry>(first: Groups<Entry>, second: Groups<Entry>): ActivityGroup<Entry>[] {
+  if (!first?.length) return [];
+  if (!second?.length) return [...first];
+  const [key, entries] = first[first.length - 1];
+  const [nextKey, nextEntries] = second[0];
+  if (key !== nextKey) return [...first, ...second];
+  return [...first.slice(0, -1), [key, [...entries, ...nextEntries]], ...second.slice(1)];
+}
+
+export const entriesOf = <Entry>(groups: Groups<Entry>): Entry[] =>
+  (groups ?? []).flatMap(([, entries]) => entries);

@@ -1,0 +1,72 @@
+import type { Level2Row } from '../level2_row';
+import { addDecimals } from './decimal_units';
+import { OrderSide } from './market_vocabulary';
+
+type Amount = number | string;
+
+/** A level as the engine sends it. */
+export type Level2Values = readonly [
+  updateId: number,
+  accountId: number,
+  actionTime: number,
+  actionType: number,
+  lastTradePrice: number,
+  orderId: number,
+  price: Amount,
+  instrumentId: number,
+  quantity: Amount,
+  side: number,
+];
+
+type Levels = readonly Level2Row[] | null | undefined;
+
+export const transformLvl2 = (levels: readonly (Level2Values | null | undefined)[]): Level2Row[] =>
+  levels
+    .filter((level) => level !== null && level !== undefined)
+    .map((level) => ({
+      MDUpdateID: level[0],
+      AccountId: level[1],
+      ActionDateTime: level[2],
+      ActionType: level[3],
+      LastTradePrice: level[4],
+      OrderId: level[5],
+      Price: Number(level[6]),
+      ProductPairCode: level[7],
+      Quantity: Number(level[8]),
+      Side: level[9],
+    }));
+
+export const calculateAllLvl2 = (levels: Levels) => levels ?? [];
+
+/** The levels after some updates, where a quantity of 0 ends a level. */
+export function calculateLvl2(levels: readonly Level2Row[], updates: readonly Level2Row[]): Level2Row[] {
+  const rows = [...levels];
+  for (const update of updates) {
+    const { Price, ActionDateTime } = update;
+    const at = rows.findIndex((row) => row.Price === Price || row.ActionDateTime === ActionDateTime);
+    if (at >= 0) rows.splice(at, 1);
+    if (update.Quantity !== 0) rows.push(update);
+  }
+  return rows;
+}
+
+/** The asks, best first. */
+export const calculateLvl2Sells = (levels: Levels) =>
+  calculateAllLvl2(levels)
+    .filter((level) => level.Side === OrderSide.Sell)
+    .sort((a, b) => a.Price - b.Price);
+
+/** The bids, best first. */
+export const calculateLvl2Buys = (levels: Levels) =>
+  calculateAllLvl2(levels)
+    .filter((level) => level.Side === OrderSide.Buy)
+    .sort((a, b) => b.Price - a.Price);
+
+export const calculateVolume = (levels: readonly Pick<Level2Row, 'Quantity'>[]) =>
+  levels.reduce((sum, level) => addDecimals(sum, level.Quantity), 0);
+
+export { calculateVolume as calculateBuyVolume, calculateVolume as calculateSellVolume };
+export const calculateTotalVolume = addDecimals;
+
+/** How much the second number is above the first. */
+export const calculateTradeDiff = (a: number, b: number) => Math.max(addDecimals(b, -a), 0);

@@ -1,0 +1,127 @@
+import { BigNumber } from '@/utils/decimal';
+import type { Level2Row } from '../level2_row';
+import { getDigits, OrderGroupingPipe } from './grouping';
+import { OrderSide } from './market_vocabulary';
+import { StatsService } from './stats_service';
+import { StatsService as UserStatsService } from './user_stats_service';
+
+const { Buy, Sell } = OrderSide;
+
+test.each([
+  [0.0012, 2],
+  [0.5, 0],
+  [2.5, 0],
+  [5, -1],
+  [100, -1],
+  [0.0000008, 0],
+  [undefined, 0],
+])('%p has %p zeros after its point', (value, digits) => {
+  expect(getDigits(value)).toBe(digits);
+});
+
+test.each([
+  [1000, [0, 0.5, 1, 2.5]],
+  [500, [0, 0.05, 0.1, 0.25]],
+  [50, [0, 0.005, 0.01, 0.025]],
+  [3, [0, 0.0005, 0.001, 0.0025]],
+  [0.35, [0, 0.0005, 0.001, 0.0025]],
+  [0.05, [0, 0.00005, 0.0001, 0.00025]],
+  [0.0012, [0, 0.000005, 0.00001, 0.000025]],
+  [0.0008, [0, 0.0000005, 0.000001, 0.0000025]],
+  [0.00005, [0, 0.00000005, 0, 0]],
+  [0.0000008, [0, 0.0005]],
+])('a market at %p offers steps', (price, steps) => {
+  expect(StatsService.getGroupingSettings(price)).toEqual({ steps, value: 0 });
+});
+
+test('the whole ladder ends below the price', () => {
+  const ladder = (price: number) => UserStatsService.getGroupingSettings(price)?.steps;
+  expect(ladder(30_000)).toEqual([0, 0.5, 1, 2.5, 5, 10, 25, 50, 100, 250, 500, 1000, 2500, 5000]);
+  expect(ladder(2.2)?.slice(-3)).toEqual([0.5, 1, 2]);
+  expect(ladder(0)).toBeUndefined();
+});
+
+type Pairs = [price: number, quantity: number][];
+const group = (levels: Pairs, step: number, side: OrderSide): Pairs =>
+  OrderGroupingPipe.transform(
+    levels.map(([Price, Quantity]) => ({ Price, Quantity }) as Level2Row),
+    step,
+    side,
+  ).map(({ Price, Quantity }) => [Price, Quantity]);
+
+test.each<[string, OrderSide, number, Pairs, Pairs]>([
+  [
+    'asks go up',
+    Sell,
+    0.5,
+    [
+      [100.2, 1],
+      [100.4, 2],
+      [100.6, 3],
+    ],
+    [
+      [100.5, 3],
+      [101, 3],
+    ],
+  ],
+  ['an ask on a step stays', Sell, 0.5, [[100.5, 1]], [[100.5, 1]]],
+  [
+    'bids go down',
+    Buy,
+    0.5,
+    [
+      [100.4, 1],
+      [100.2, 2],
+      [99.9, 3],
+      [99.4, 4],
+    ],
+    [
+      [100, 3],
+      [99.5, 3],
+      [99, 4],
+    ],
+  ],
+  ['the best bid on a step goes down one', Buy, 0.5, [[100, 1]], [[99.5, 1]]],
+  ['and so does one little above it', Buy, 0.5, [[100.2, 1]], [[99.5, 1]]],
+  [
+    'bids below the first step are left out',
+    Buy,
+    5,
+    [
+      [11, 1],
+      [4, 2],
+      [3, 3],
+    ],
+    [[5, 1]],
+  ],
+  [
+    'without a step nothing is grouped',
+    Sell,
+    0,
+    [
+      [100.2, 1],
+      [100.4, 2],
+    ],
+    [
+      [100.2, 1],
+      [100.4, 2],
+    ],
+  ],
+  ['no other side has a book', OrderSide.Short, 0.5, [[100, 1]], []],
+])('%s', (_, side, step, levels, expected) => {
+  expect(group(levels, step, side)).toEqual(expected);
+});
+
+test('prices and sums are exact decimals', () => {
+  const levels = Array.from({ length: 400 }, (_, i): [number, number] => [
+    (4_512_350 + i * 7) / 100,
+    ((i * 7919) % 100_003) / 1e8,
+  ]);
+  const expected = new Map<string, BigNumber>();
+  for (const [price, quantity] of levels) {
+    const key = new BigNumber(price).div(0.1).dp(0, BigNumber.ROUND_CEIL).times(0.1).toFixed();
+    expected.set(key, new BigNumber(quantity).plus(expected.get(key) ?? 0));
+  }
+  const rows = group(levels, 0.1, Sell).map((pair) => pair.map((value) => new BigNumber(value).toFixed()));
+  expect(rows).toEqual([...expected].map(([price, quantity]) => [price, quantity.toFixed()]));
+});

@@ -1,0 +1,62 @@
+import { BigNumber } from '@/utils/decimal';
+import { quantityOfTotal, totalOfQuantity } from './market_order';
+import { getMarketPriceForPrimaryProduct, getMarketPriceForSecondaryProduct } from './market_price';
+
+const BEYOND = Number.POSITIVE_INFINITY;
+const asks = [
+  { Price: 100, Quantity: 1 },
+  { Price: 101, Quantity: 2 },
+];
+const one = [{ Price: 1000, Quantity: 1 }];
+
+test.each([
+  [2, asks, 100.5],
+  [3, asks, 100.66666666666667],
+  [4, asks, BEYOND],
+  [0, asks, 0],
+  [1, [], BEYOND],
+  [0.5, one, 1000],
+  [0.1, one, 999.9999850988387],
+  // together exactly 0.8, which doubles don't say
+  [
+    0.8,
+    [
+      { Price: 1, Quantity: 0.1 },
+      { Price: 1, Quantity: 0.7 },
+    ],
+    0.9999999850988391,
+  ],
+])('the average price of %p', (quantity, levels, price) => {
+  expect(getMarketPriceForPrimaryProduct(quantity, levels)).toBeCloseTo(price, 12);
+});
+
+test.each([
+  [150, 100.33112772880568],
+  [302, 100.66666666666667],
+  [1000, BEYOND],
+  [0, 0],
+])('the average price of what %p gets', (amount, price) => {
+  expect(getMarketPriceForSecondaryProduct(amount, asks)).toBe(price);
+});
+
+test.each([
+  ['within a level', '0.1', '10'],
+  ['across levels', '1.5', '150.5'],
+  ['the whole book', '3', '302'],
+])('a quantity and its total: %s', (_, quantity, total) => {
+  expect(totalOfQuantity(new BigNumber(quantity), asks)?.toFixed()).toBe(total);
+  expect(quantityOfTotal(new BigNumber(total), asks)?.toFixed()).toBe(quantity);
+});
+
+test('beyond the book there is neither', () => {
+  expect(totalOfQuantity(new BigNumber('3.00000001'), asks)).toBeUndefined();
+  expect(quantityOfTotal(new BigNumber('302.01'), asks)).toBeUndefined();
+});
+
+test('what money buys never costs more than the money', () => {
+  for (let cents = 1; cents < 30_000; cents += 97) {
+    const money = new BigNumber(cents).div(100);
+    const quantity = quantityOfTotal(money, asks)?.dp(8) ?? new BigNumber(Number.NaN);
+    expect(totalOfQuantity(quantity, asks)?.lte(money)).toBe(true);
+  }
+});

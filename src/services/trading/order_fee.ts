@@ -1,0 +1,21 @@
+import { decimalOrZero } from '@/utils/decimal';
+import { MathService } from '../math_service';
+import { OrderSide } from './market_vocabulary';
+
+/** Decimals to which every order form cuts fees and received amounts. */
+export const FEE_DIGITS = 8;
+
+/** Stands for an amount that isn't known yet. */
+export const UNKNOWN_AMOUNT = '--.--';
+
+type Order = { side: OrderSide; quantity: string; total: string };
+
+/** A fee is taken from what the order brings in: the asset on a buy, the money on a sell. */
+export function feeTexts({ side, quantity, total }: Order, fee?: number | string | null) {
+  if (!fee || decimalOrZero(fee).isZero()) return { fee: UNKNOWN_AMOUNT, received: UNKNOWN_AMOUNT };
+  const income = side === OrderSide.Buy ? quantity : total;
+  return {
+    fee: MathService.toFormat(fee, FEE_DIGITS),
+    received: MathService.toFormat(MathService.subtract(income, fee), FEE_DIGITS),
+  };
+}

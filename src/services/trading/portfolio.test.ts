@@ -1,0 +1,155 @@
+import { QOVA_CONFIG } from '@/config/qova_config';
+import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
+import type { EnginePosition } from '../session_callbacks';
+import type { Level1Record } from '../trading_manager';
+import { StatsService } from './stats_service';
+import { getUnitPrices } from './unit_prices';
+import { StatsService as UserStatsService } from './user_stats_service';
+
+const product = (productId: number, symbol: string, type: string, decimalPlaces: number) =>
+  ({ productId, symbol, type, decimalPlaces }) as ProductConfig;
+const BTC = product(1, 'BTC', 'CryptoCurrency', 8);
+const ETH = product(2, 'ETH', 'CryptoCurrency', 8);
+const NEW = product(3, 'NEW', 'CryptoCurrency', 8);
+const CAD = product(7, 'CAD', 'NationalCurrency', 2);
+const USD = product(8, 'USD', 'NationalCurrency', 2);
+const products = [BTC, ETH, NEW, CAD, USD];
+
+const market = (instrumentId: number, first: ProductConfig, second: ProductConfig) =>
+  ({
+    instrumentId,
+    product1Id: first.productId,
+    product2Id: second.productId,
+    product2Symbol: second.symbol,
+    priceDecimals: 2,
+  }) as InstrumentConfig;
+const instruments = [market(10, BTC, USD), market(11, BTC, CAD), market(12, ETH, BTC), market(13, ETH, USD)];
+
+const summary = (InstrumentId: number, LastTradedPx: number, BestBid: number, BestOffer: number) =>
+  ({
+    InstrumentId,
+    LastTradedPx,
+    BestBid,
+    BestOffer,
+    Rolling24HrPxChangePercent: InstrumentId,
+  }) as Level1Record;
+const records = [
+  summary(10, 1, 1, 1),
+  summary(11, 60_000, 60_000.5, 60_001),
+  summary(12, 1, 1, 1),
+  summary(13, 2000, 0, 0),
+];
+const level1 = StatsService.transformLvl1(records);
+
+const rates = { CAD: 1, USD: 0.8 };
+const held = (ProductId: number, Amount: number | string, Hold = 0): EnginePosition => ({
+  ProductId,
+  ProductSymbol: products.find((one) => one.productId === ProductId)?.symbol,
+  Amount,
+  Hold,
+});
+const positions = [held(1, '1.5', 0.25), held(2, 2), held(3, 9), held(7, 100.559), held(8, 10), held(99, 5)];
+
+beforeEach(() => {
+  QOVA_CONFIG.setProducts(products);
+  QOVA_CONFIG.setInstruments(instruments);
+});
+
+test('an asset is priced in CAD, else through a rate; without market or rate it is worth 0', () => {
+  const prices = (by = rates as Record<string, number>) =>
+    [...getUnitPrices(level1, by).values()].map(String);
+  expect(prices()).toEqual(['60000.75', '2500', '0', '1', '0.8']);
+  expect(prices({ CAD: 1 })).toEqual(['60000.75', '0', '0', '1', '0']);
+});
+
+test.each([
+  ['the hold left out', held(1, '1.5', 0.25), BTC, true, '75000.93'],
+  ['the hold left in', held(1, '1.5', 0.25), BTC, false, '90001.12'],
+  ['a currency by its rate', held(8, 10.019), USD, true, '8'],
+  ['no position', undefined, BTC, true, '0'],
+  ['no price', held(99, 1), product(99, 'X', 'CryptoCurrency', 8), true, '0'],
+])('the value of a position: %s', (_, position, of, withoutHold, value) => {
+  const prices = getUnitPrices(level1, rates);
+  expect(StatsService.getPositionValue(position, prices, rates, CAD, of, withoutHold)).toBe(value);
+});
+
+test('balances of an instrument, exact', () => {
+  const two = StatsService.getPositionForInstrument([held(1, 1, 0.9), held(7, '1.5', 0.25)], instruments[1]);
+  expect(two).toEqual({ positionProduct1: 0.1, positionProduct2: 1.25 });
+  expect(StatsService.getPositionForInstrument([], instruments[1])).toEqual({
+    positionProduct1: 0,
+    positionProduct2: 0,
+  });
+  expect(UserStatsService.getActiveInstrumentBalances([held(1, 2, 1)], instruments[1])).toEqual({
+    p1: { id: 1, name: 'BTC', balance: 1 },
+    p2: { id: 7, name: '', balance: 0 },
+  });
+});
+
+test('positions of configured products, from one list or several, cut to their decimals', () => {
+  const cut = UserStatsService.formatPositions([[held(7, 1.139)], held(99, 1), held(1, '0.123456789')]);
+  expect(cut.map(({ Amount }) => Amount)).toEqual([1.13, 0.12345678]);
+});
+
+test('the whole account', () => {
+  const { getProductsLastTradePx, getTotalPortfolioValue, getProductsDailyChange } = UserStatsService;
+  expect([...(getProductsLastTradePx(rates, level1, 7) ?? [])]).toEqual([
+    [1, 60_000],
+    [2, 2500],
+    [3, 0],
+  ]);
+  expect([...(getProductsDailyChange(level1, 7) ?? [])]).toEqual([
+    [1, 11],
+    [2, 13],
+    [3, 0],
+  ]);
+  expect(getTotalPortfolioValue(positions, rates, 7, level1)).toBe('95108.55');
+  expect(UserStatsService.calculatePortfolioDistribution(level1, rates, positions.slice(0, 2), 7)).toEqual([
+    { currency: 'BTC', amount: 1.25, fiatValue: 90_000 },
+    { currency: 'ETH', amount: 2, fiatValue: 5000 },
+  ]);
+  // a summary that lacks markets says nothing yet
+  expect(getProductsDailyChange(new Map(), 7)).toBeUndefined();
+  expect(getTotalPortfolioValue(positions, rates, 7, null)).toBe('0');
+});
+
+test("the engine's own lists give the same picture", () => {
+  const engineInstruments = instruments.map((one) => ({
+    InstrumentId: one.instrumentId,
+    Product1: one.product1Id,
+    Product2: one.product2Id,
+    Product2Symbol: one.product2Symbol,
+    QuantityIncrement: 0.0001,
+    PriceIncrement: 0.01,
+  }));
+  const engineProducts = products.map(({ productId, type }) => ({ ProductId: productId, ProductType: type }));
+  const changes = StatsService.getProductsDailyChange(engineProducts, engineInstruments, level1, 7);
+  expect([...(changes ?? [])]).toEqual([
+    [1, 11],
+    [2, 13],
+    [3, 0],
+  ]);
+  const shares = StatsService.calculatePortfolioDistribution(
+    products,
+    engineInstruments,
+    records,
+    rates,
+    positions,
+  );
+  expect(shares.map(({ currency, fiatValue }) => [currency, fiatValue])).toEqual([
+    ['ETH', 3200],
+    ['CAD', 100.559],
+    ['USD', 8],
+    ['BTC', 1.2],
+  ]);
+});
+
+test.each([
+  [1, 3, '33.3%'],
+  [1, 2, '50%'],
+  [1, 200, '<1%'],
+  [0, 100, '0%'],
+  [5, 0, '<1%'],
+])('%p of %p is %s', (part, total, text) => {
+  expect(UserStatsService.getPortfolioPercentage(part, total)).toBe(text);
+});

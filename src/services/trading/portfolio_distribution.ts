@@ -1,0 +1,45 @@
+import { type ProductConfig, ProductType } from '@/config/web_config';
+import { decimalOrZero } from '@/utils/decimal';
+import type { EnginePosition } from '../session_callbacks';
+import type { Level1Record } from '../trading_manager';
+import { type EngineInstrument, toMarket } from './engine_lists';
+import { findMarket, transformLvl1 } from './level1';
+import { type ExchangeRates, getExchangeRate } from './portfolio';
+
+/** A holding and what it is worth. */
+export type PortfolioDistributionItem = { currency: string; amount: number; fiatValue: number };
+
+const MOST_SHARES = 8;
+
+export const largestShares = (items: readonly PortfolioDistributionItem[]) =>
+  [...items].sort((a, b) => b.fiatValue - a.fiatValue).slice(0, MOST_SHARES);
+
+/** The largest holdings by the engine's own lists. */
+export function calculatePortfolioDistribution(
+  products: readonly ProductConfig[] | undefined,
+  instruments: readonly EngineInstrument[] | undefined,
+  level1: readonly Level1Record[] | undefined,
+  rates: ExchangeRates | undefined,
+  positions: readonly EnginePosition[] | undefined,
+): PortfolioDistributionItem[] {
+  if (!products || !instruments || !level1 || !rates || !positions) return [];
+  const records = transformLvl1(level1);
+  const markets = instruments.map(toMarket);
+
+  /** What one of the product is worth; nothing for an asset without a market. */
+  const priceOf = ({ productId, type, symbol }: ProductConfig) => {
+    if (type === ProductType.NationalCurrency) return decimalOrZero(getExchangeRate(rates, symbol));
+    const market = findMarket(productId, undefined, markets, products);
+    const record = market && records.get(market.id);
+    return record && decimalOrZero(getExchangeRate(rates, market.product2Symbol)).times(record.LastTradedPx);
+  };
+  const items = positions.flatMap((position) => {
+    const product = products.find(({ productId }) => productId === position.ProductId);
+    const price = product && priceOf(product);
+    if (!price) return [];
+    const amount = decimalOrZero(position.Amount);
+    const fiatValue = amount.times(price).toNumber();
+    return [{ currency: position.ProductSymbol ?? '', amount: amount.toNumber(), fiatValue }];
+  });
+  return largestShares(items);
+}

@@ -1,0 +1,25 @@
+import * as book from './book';
+import { getDecimalsFromIncrement, toFixed, truncateDecimals } from './decimals';
+import { getDigits } from './grouping';
+import { transformLvl1 } from './level1';
+import { getExchangeRate } from './portfolio';
+import { formatPosition, formatPositionShort, formatPositions, formatPositionsK } from './positions';
+import * as sorts from './table_sorts';
+import { convertTrades } from './trade_rows';
+
+/** What both classes named `StatsService` offer. */
+export const STATS = {
+  ...book,
+  ...sorts,
+  convertTrades,
+  formatPosition,
+  formatPositionShort,
+  formatPositions,
+  formatPositionsK,
+  getDecimalsFromIncrement,
+  getDigits,
+  getExchangeRate,
+  toFixed,
+  transformLvl1,
+  truncateDecimals,
+};

@@ -1,0 +1,55 @@
+import { entriesOf, mergeGroups } from './activity_groups';
+import { parseCryptoAddress } from './crypto_address';
+import { getDecimalsFromIncrement, getInstrumentDecimals } from './decimals';
+import { type EngineInstrument, type EngineProduct, toMarket, toProduct } from './engine_lists';
+import { getGroupingSettings } from './grouping';
+import { dailyChange, type Level1Map, readByAsset } from './level1';
+import { getMarketPriceForPrimaryProduct, getMarketPriceForSecondaryProduct } from './market_price';
+import { calculateOrderBookTable } from './order_book_table';
+import { getPositionNotionalValue, getPositionValue } from './portfolio';
+import { calculatePortfolioDistribution } from './portfolio_distribution';
+import { getAvailableBalance, getInstrumentBalances, getPositionForInstrument } from './positions';
+import { STATS } from './stats_core';
+
+type Positions = Parameters<typeof getInstrumentBalances>[0];
+
+/** The mathematics of the trading and wallet screens, on what they read from the stores and the engine. */
+export const StatsService = {
+  ...STATS,
+  calculateOrderBookTable,
+  calculatePortfolioDistribution,
+  convertActivityListOrTransactionsListToArray: entriesOf,
+  getAvailableBalance,
+  getGroupingSettings,
+  getInstrumentDecimals,
+  getMarketPriceForPrimaryProduct,
+  getMarketPriceForSecondaryProduct,
+  getPositionForInstrument,
+  getPositionNotionalValue,
+  getPositionValue,
+  mergeActivitiesOrTransactions: mergeGroups,
+  parseCryptoAddress,
+
+  getActiveInstrument: (instruments?: readonly EngineInstrument[], id?: number) =>
+    instruments?.find((instrument) => instrument.InstrumentId === id),
+
+  getActiveInstrumentBalances: (positions: Positions, instrument?: EngineInstrument) =>
+    instrument && getInstrumentBalances(positions, instrument.Product1, instrument.Product2),
+
+  getActiveInstrumentDecimals: (
+    instrument: Pick<EngineInstrument, 'QuantityIncrement' | 'PriceIncrement'>,
+  ) => ({
+    p1: getDecimalsFromIncrement(instrument.QuantityIncrement),
+    p2: getDecimalsFromIncrement(instrument.PriceIncrement),
+  }),
+
+  getProductsDailyChange: (
+    products: readonly EngineProduct[] | undefined,
+    instruments: readonly EngineInstrument[] | undefined,
+    level1: Level1Map | undefined,
+    baseId: number,
+  ) =>
+    instruments?.length && products?.length
+      ? readByAsset(level1, baseId, instruments.map(toMarket), products.map(toProduct), dailyChange)
+      : undefined,
+};

@@ -1,0 +1,88 @@
+import { QOVA_CONFIG } from '@/config/qova_config';
+import type { InstrumentConfig } from '@/config/web_config';
+import { MathManager } from '@/utils/math_manager';
+import { OmsService } from '../oms_service';
+import type { EnginePosition } from '../session_callbacks';
+import type { Level1Record } from '../trading_manager';
+import { entriesOf, mergeGroups } from './activity_groups';
+import { getInstrumentDecimals, truncateDecimals } from './decimals';
+import { getAllGroupingSettings } from './grouping';
+import { dailyChange, type Level1Map, type Market, readByAsset } from './level1';
+import {
+  type ExchangeRates,
+  getExchangeRate,
+  getPortfolioPercentage,
+  getPositionValue,
+  getTotalValue,
+  priceByRate,
+  type UnitPrices,
+} from './portfolio';
+import { largestShares, type PortfolioDistributionItem } from './portfolio_distribution';
+import { getAvailableBalance, getInstrumentBalances } from './positions';
+import { STATS } from './stats_core';
+
+type Rates = ExchangeRates | null | undefined;
+type Positions = readonly EnginePosition[] | null | undefined;
+
+const readByConfiguredAsset = (
+  level1: Level1Map | null | undefined,
+  quoteId: number,
+  read: (record: Level1Record, market: Market) => number,
+) => readByAsset(level1, quoteId, OmsService.instrumentsArray, OmsService.productsArray, read);
+
+/** The last price of each crypto-asset by its currency's rate; small prices keep more decimals. */
+const getProductsLastTradePx = (rates: Rates, level1: Level1Map | null | undefined, quoteId: number) =>
+  readByConfiguredAsset(level1, quoteId, ({ LastTradedPx }, { product2Symbol }) => {
+    const price = priceByRate(LastTradedPx, getExchangeRate(rates, product2Symbol));
+    return truncateDecimals(price, MathManager.getDecimal(Number(price)));
+  });
+
+const worthOf = (position: EnginePosition, prices: UnitPrices | undefined, rates: Rates, baseId: number) => {
+  const product = OmsService.getProduct(position.ProductId);
+  return getPositionValue(position, prices, rates, OmsService.getProduct(baseId), product, false);
+};
+
+/** The same mathematics on the web configuration, for what concerns the person's whole account. */
+export const StatsService = {
+  ...STATS,
+  convertTupleToArray: entriesOf,
+  getActiveInstrument: (id?: number) => OmsService.getInstrument(id),
+  getAllowedCountries: () => QOVA_CONFIG.allowedCountries.split(','),
+  getGroupingSettings: getAllGroupingSettings,
+  getPortfolioPercentage,
+  getPositionValue: worthOf,
+  getProductsLastTradePx,
+  mergeTuples: mergeGroups,
+
+  getActiveInstrumentBalances: (positions: Positions, instrument?: InstrumentConfig) =>
+    instrument && getInstrumentBalances(positions, instrument.product1Id, instrument.product2Id),
+
+  getActiveInstrumentDecimals(instrument?: InstrumentConfig) {
+    const decimals = getInstrumentDecimals(instrument);
+    return decimals && { p1: decimals.quantityDecimals, p2: decimals.priceDecimals };
+  },
+
+  getProductsDailyChange: (level1: Level1Map | null | undefined, quoteId: number) =>
+    readByConfiguredAsset(level1, quoteId, dailyChange),
+
+  getTotalPortfolioValue(positions: Positions, rates: Rates, baseId: number, level1?: Level1Map | null) {
+    const prices = getProductsLastTradePx(rates, level1, baseId);
+    return getTotalValue(positions, prices, rates, OmsService.getProduct(baseId));
+  },
+
+  calculatePortfolioDistribution(
+    level1: Level1Map | null | undefined,
+    rates: Rates,
+    positions: Positions,
+    baseId: number,
+  ): PortfolioDistributionItem[] {
+    const prices = getProductsLastTradePx(rates, level1, baseId);
+    if (!prices || !rates) return [];
+    const items = (positions ?? []).map((position) => ({
+      currency: position.ProductSymbol ?? '',
+      amount: Number(getAvailableBalance(position)) || 0,
+      fiatValue: Number(worthOf(position, prices, rates, baseId)),
+    }));
+    return largestShares(items);
+  },
+};
