@@ -1,0 +1,89 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { ChoosingItem } from '@/components/choosing_item/choosing_item';
+import { CloseButton } from '@/components/overlays/close_button';
+import { FittingScroll } from '@/components/overlays/fitting_scroll';
+import { Sheet } from '@/components/overlays/sheet';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, FONTS } from '@/config/theme';
+import { NAVIGATION_BAR_HEIGHT } from '@/platform/safe_area';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { useStores } from '@/stores/context';
+import { phrase } from '@/translations';
+
+const sheetHeight = (rows: number) => scaleHeight(115) + rows * scaleHeight(68) + NAVIGATION_BAR_HEIGHT;
+
+/** The app's one sheet of choices; whoever needs it puts a record into the store. */
+export const BottomSheetChooser = observer(() => {
+  const { utilsStore } = useStores();
+  const { chooserData } = utilsStore;
+  const { data, title, isDark, hideCloseButton, onCloseChooserCallback } = chooserData;
+
+  /** Closes this record's sheet, once: a late gesture finds another record, which it leaves alone. */
+  const close = () => {
+    if (utilsStore.chooserData !== chooserData) return false;
+    onCloseChooserCallback?.();
+    if (utilsStore.chooserData === chooserData) utilsStore.setChooserData({ data: [] });
+    return true;
+  };
+
+  return (
+    <Sheet
+      isVisible={data.length > 0}
+      hide={close}
+      onBack={stay}
+      name={title || phrase('Choices')}
+      height={sheetHeight(data.length)}
+      backdrop={COLORS.EBONY_08}
+      backdropEnterMs={0}
+      style={isDark && styles.darkSheet}
+      barStyle={[styles.bar, isDark && styles.darkBar]}
+    >
+      <View style={styles.header}>
+        <BaseText
+          accessibilityRole="header"
+          textKey={title}
+          style={[styles.title, isDark && styles.darkTitle]}
+        />
+        {hideCloseButton ? null : <CloseButton onPress={close} isDark={isDark} size={20} />}
+      </View>
+      <FittingScroll contentContainerStyle={styles.rows}>
+        {data.map((row) => (
+          <ChoosingItem
+            key={row.title}
+            isDark={isDark}
+            {...row}
+            onPress={() => {
+              if (close()) row.onPress();
+            }}
+          />
+        ))}
+      </FittingScroll>
+    </Sheet>
+  );
+});
+
+/** The back button leaves the choice open. */
+const stay = () => undefined;
+
+const styles = StyleSheet.create({
+  darkSheet: { backgroundColor: COLORS.PORT },
+  bar: { width: scaleWidth(120), marginBottom: scaleHeight(6), backgroundColor: COLORS.RHINO },
+  darkBar: { backgroundColor: COLORS.RHINO_LIGHT },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: scaleHeight(30),
+    marginHorizontal: scaleWidth(16),
+  },
+  title: {
+    flex: 1,
+    color: COLORS.RHINO,
+    fontFamily: FONTS.MEDIUM,
+    fontSize: scaleFont(18),
+    lineHeight: scaleFont(22),
+  },
+  darkTitle: { color: COLORS.WHITE },
+  rows: { paddingTop: scaleHeight(22), paddingHorizontal: scaleWidth(16) },
+});

@@ -1,0 +1,84 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { LayerHost } from '@/components/overlays/layer_host';
+import { QOVA_CONFIG } from '@/config/qova_config';
+import type { ProductConfig } from '@/config/web_config';
+import type { AppStore } from '@/stores/app_store';
+import { StoresProvider } from '@/stores/context';
+import { UtilsStore } from '@/stores/utils_store';
+import { BottomSheetProductChooser } from './bottom_sheet_product_chooser';
+import { offeredProducts, searchProducts } from './offered_products';
+
+// the end of an animation reaches the app 200 ms late
+jest.mock('react-native-worklets', () => ({
+  ...jest.requireActual('react-native-worklets'),
+  scheduleOnRN: (report: () => void) => setTimeout(report, 200),
+}));
+
+const product = (symbol: string, fullName: string, more: Partial<ProductConfig> = {}) =>
+  ({
+    symbol,
+    fullName,
+    type: 'CryptoCurrency',
+    iconMobile: 'https://a.example/a.png',
+    ...more,
+  }) as ProductConfig;
+
+const BTC = product('BTC', 'Bitcoin');
+const ETH = product('ETH', 'Ethereum');
+const CAD = product('CAD', 'Canadian Dollar', { type: 'NationalCurrency' });
+const HIDDEN = product('XBT', 'Private', { isPrivate: true });
+
+test('offers national currencies first and no private product', () => {
+  const offered = offeredProducts([BTC, HIDDEN, ETH, CAD]);
+  expect(offered).toEqual([CAD, BTC, ETH]);
+  expect(searchProducts(offered, 'tC')).toEqual([BTC]);
+  expect(searchProducts(offered, 'DOLL')).toEqual([CAD]);
+  expect(searchProducts(offered, ' ')).toEqual([CAD]);
+});
+
+describe('each question gets one answer', () => {
+  let utilsStore: UtilsStore;
+  const first = jest.fn();
+  const second = jest.fn();
+  const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  const ask = (callback: typeof first) => act(() => utilsStore.askForProduct(callback));
+
+  beforeEach(() => {
+    jest.clearAllMocks();
+    jest.useFakeTimers();
+    utilsStore = new UtilsStore();
+    QOVA_CONFIG.setProducts([BTC, ETH]);
+    render(
+      <StoresProvider appStore={{ utilsStore } as AppStore}>
+        <LayerHost>
+          <BottomSheetProductChooser />
+        </LayerHost>
+      </StoresProvider>,
+    );
+    ask(first);
+    wait(1000);
+  });
+  afterEach(() => {
+    jest.useRealTimers();
+    QOVA_CONFIG.setProducts([]);
+  });
+
+  test('the product, and not the next question while the sheet still closes', () => {
+    fireEvent.press(screen.getByText('ETH'));
+    wait(500);
+    ask(second);
+    wait(1000);
+    expect(first.mock.calls).toEqual([[ETH]]);
+    expect(second).not.toHaveBeenCalled();
+    expect(utilsStore.isProductChooserVisible).toBe(true);
+    fireEvent.press(screen.getByText('BTC'));
+    wait(1000);
+    expect(second.mock.calls).toEqual([[BTC]]);
+  });
+
+  test('null without a choice', () => {
+    fireEvent.press(screen.getAllByLabelText('Close')[0]);
+    wait(1000);
+    expect(first.mock.calls).toEqual([[null]]);
+  });
+});

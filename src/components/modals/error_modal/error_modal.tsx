@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { Sheet } from '@/components/overlays/sheet';
+import { BaseText } from '@/components/text/base_text';
+import { FONTS, SIZES } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import type { AnyText } from '@/translations';
+
+type Props = { isVisible: boolean; hide: () => void; header: AnyText; text: AnyText };
+
+export const ErrorModal = ({ isVisible, hide, header, text }: Props) => (
+  <Sheet isVisible={isVisible} hide={hide} name={header} height={SIZES.HEIGHT - scaleHeight(76)}>
+    <View style={styles.half}>
+      <BaseText textKey={header} style={styles.header} />
+      <BaseText textKey={text} style={styles.text} />
+    </View>
+    <View style={styles.half}>
+      <BaseButton gradient text="common:continue" onPress={hide} />
+    </View>
+  </Sheet>
+);
+
+const styles = StyleSheet.create({
+  half: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: scaleWidth(20) },
+  header: {
+    textAlign: 'center',
+    fontFamily: FONTS.SEMI,
+    fontSize: scaleFont(26),
+    lineHeight: scaleFont(32),
+  },
+  text: {
+    marginTop: scaleHeight(20),
+    marginBottom: scaleHeight(50),
+    textAlign: 'center',
+    fontSize: scaleFont(15),
+    lineHeight: scaleFont(21),
+  },
+});

@@ -1,0 +1,67 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
+import { CentredModal } from '@/components/overlays/centred_modal';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, SIZES } from '@/config/theme';
+import { URLS } from '@/config/urls';
+import { openUrl } from '@/platform/open_url';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { type AnyText, i18n } from '@/translations';
+
+type Props = {
+  isVisible: boolean;
+  onHide: () => void;
+  textKey?: AnyText;
+  /** Takes the place of the text and its link. */
+  customContent?: ReactNode;
+};
+
+const WITHOUT_LINK: AnyText = 'add_new_bank:short_description_info';
+
+/** Explains one field of a form. */
+export const FieldInfo = memo(function FieldInfo({ isVisible, onHide, textKey = '', customContent }: Props) {
+  return (
+    <CentredModal isVisible={isVisible} hide={onHide} name="common:learn_more" style={styles.card}>
+      <GradientIcon
+        outerColor={COLORS.PICTON_BLUE_01}
+        gradientColor1={COLORS.CORNFLOWER_BLUE}
+        gradientColor2={COLORS.HAVELOCK_BLUE}
+        iconType="entypo"
+        iconName="info"
+        style={styles.badge}
+        iconStyle={styles.disc}
+      />
+      {customContent ?? (
+        <BaseText style={styles.text}>
+          {textKey ? i18n.t(textKey) : ''}
+          {textKey && textKey !== WITHOUT_LINK ? (
+            <BaseText
+              accessibilityRole="link"
+              textKey="common:learn_more"
+              onPress={() => openUrl(URLS.banking)}
+              style={[styles.text, styles.link]}
+            />
+          ) : null}
+        </BaseText>
+      )}
+      <BaseButton gradient text="common:close" onPress={onHide} style={styles.button} />
+    </CentredModal>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', paddingTop: scaleHeight(30), paddingBottom: scaleHeight(20) },
+  badge: { width: scaleHeight(60), height: scaleHeight(60), borderRadius: scaleHeight(30) },
+  disc: { width: scaleHeight(34), height: scaleHeight(34), borderRadius: scaleHeight(17) },
+  text: {
+    width: '80%',
+    textAlign: 'center',
+    color: COLORS.WATERLOO,
+    fontSize: scaleFont(14),
+    lineHeight: scaleFont(20),
+  },
+  link: { color: COLORS.PICTON_BLUE, textDecorationLine: 'underline' },
+  button: { width: SIZES.WIDTH - scaleWidth(80), marginTop: scaleHeight(20) },
+});

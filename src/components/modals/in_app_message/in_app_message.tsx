@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { Icons } from '@/components/icons/icons';
+import { useBanner } from '@/components/overlays/use_banner';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { isNotchDevice, scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { useStores } from '@/stores/context';
+
+/** Short confirmations and errors, on a card that comes down over the top of the screen. */
+export function InAppMessage() {
+  const { utilsStore } = useStores();
+  const { message, top } = useBanner({
+    read: () => utilsStore.topMessageKey,
+    clear: () => utilsStore.setTopMessageKey(''),
+    restAt: scaleHeight(isNotchDevice ? 50 : 35),
+    stayMs: 3500,
+  });
+  const place = useAnimatedStyle(() => ({ transform: [{ translateY: top.get() }] }));
+  if (!message) return null;
+
+  return (
+    <Animated.View role="alert" style={[styles.card, place]}>
+      <View style={styles.badge}>
+        <Icons name="logo" size={36} color={COLORS.HAVELOCK_BLUE} />
+      </View>
+      <BaseText textKey={message} style={styles.text} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    top: 0,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: SIZES.WIDTH - scaleWidth(32),
+    padding: scaleHeight(12),
+    borderRadius: scaleHeight(10),
+    backgroundColor: COLORS.WHITE,
+    shadowColor: COLORS.BLACK,
+    shadowOffset: { width: 0, height: 3 },
+    shadowOpacity: 0.2,
+    shadowRadius: 6,
+    elevation: 7,
+  },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: scaleHeight(44),
+    height: scaleHeight(44),
+    borderRadius: scaleHeight(22),
+    marginRight: scaleWidth(12),
+  },
+  text: {
+    flex: 1,
+    color: COLORS.HAITI,
+    fontFamily: FONTS.MEDIUM,
+    fontSize: scaleFont(15),
+    lineHeight: scaleFont(20),
+  },
+});

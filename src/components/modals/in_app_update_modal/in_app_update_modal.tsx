@@ -1,0 +1,119 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { Icons } from '@/components/icons/icons';
+import { CentredModal } from '@/components/overlays/centred_modal';
+import { FittingScroll } from '@/components/overlays/fitting_scroll';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, FONTS } from '@/config/theme';
+import { URLS } from '@/config/urls';
+import { openUrl } from '@/platform/open_url';
+import { platformOS } from '@/platform/os';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { useStores } from '@/stores/context';
+
+/** Tells of a newer version in the store. A required one stays until it is installed. */
+export const InAppUpdateModal = observer(() => {
+  const { inAppUpdateModalVisible, releaseData, setInAppUpdateModalVisible } = useStores().utilsStore;
+  const canDismiss = !releaseData?.required;
+  const dismissModal = () => {
+    if (canDismiss) setInAppUpdateModalVisible(false);
+  };
+  const title = releaseData?.hasNewFeature ? 'update_module:new_features' : 'update_module:update_release';
+
+  return (
+    <CentredModal
+      isVisible={inAppUpdateModalVisible}
+      hide={dismissModal}
+      name={title}
+      hideCloseButton={!canDismiss}
+      style={styles.card}
+    >
+      <View style={styles.logo}>
+        <Icons name="logo" size={28} color={COLORS.PICTON_BLUE} />
+      </View>
+      <BaseText textKey={title} style={styles.title} />
+      {releaseData && !releaseData.hasNewFeature ? (
+        <>
+          <BaseText style={[styles.text, styles.version]}>{releaseData.version}</BaseText>
+          <BaseText textKey="update_module:update_including" style={styles.text} />
+        </>
+      ) : null}
+      <FittingScroll style={styles.notes}>
+        {releaseData?.notes?.map((note) => (
+          <PointInfo key={note} text={note} />
+        ))}
+      </FittingScroll>
+      <BaseButton
+        gradient
+        text="common:update"
+        hitSlop={REACH}
+        onPress={openStore}
+        style={styles.button}
+        gradientStyle={styles.fill}
+      />
+      {canDismiss ? (
+        <BaseButton
+          text="common:cancel"
+          hitSlop={REACH}
+          onPress={dismissModal}
+          style={[styles.button, styles.cancel]}
+          textStyle={styles.cancelText}
+        />
+      ) : null}
+    </CentredModal>
+  );
+});
+
+/** Makes the low buttons 44 points high to the finger. */
+const REACH = { top: 6, bottom: 6 };
+
+const openStore = () => openUrl(platformOS.isAndroid ? URLS.PlayStoreURL : URLS.AppStoreURL);
+
+const PointInfo = ({ text }: { text: string }) => (
+  <View style={styles.point}>
+    <View style={styles.dot} />
+    <BaseText style={[styles.text, styles.note]}>{text}</BaseText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { padding: scaleWidth(20), paddingTop: scaleHeight(25) },
+  logo: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: scaleHeight(60),
+    height: scaleHeight(60),
+    borderRadius: scaleHeight(30),
+    backgroundColor: COLORS.PICTON_BLUE_01,
+  },
+  title: {
+    marginVertical: scaleHeight(12),
+    textAlign: 'center',
+    fontFamily: FONTS.SEMI,
+    fontSize: scaleFont(20),
+    lineHeight: scaleFont(23),
+  },
+  text: { color: COLORS.WATERLOO, fontSize: scaleFont(14), lineHeight: scaleFont(22) },
+  version: { marginBottom: scaleHeight(12), textAlign: 'center', fontSize: scaleFont(15) },
+  notes: { flexGrow: 0, flexShrink: 1, marginBottom: scaleHeight(20) },
+  point: { flexDirection: 'row', marginTop: scaleHeight(4) },
+  dot: {
+    width: scaleHeight(6),
+    height: scaleHeight(6),
+    borderRadius: scaleHeight(3),
+    marginTop: scaleHeight(8),
+    marginRight: scaleWidth(10),
+    backgroundColor: COLORS.PICTON_BLUE,
+  },
+  note: { flex: 1, lineHeight: scaleFont(20), paddingRight: platformOS.isAndroid ? scaleWidth(15) : 0 },
+  button: { height: scaleHeight(38) },
+  fill: { height: '100%' },
+  cancel: {
+    marginTop: scaleHeight(12),
+    borderWidth: 1.5,
+    borderColor: COLORS.PICTON_BLUE,
+  },
+  cancelText: { color: COLORS.BLACK, fontFamily: FONTS.MEDIUM },
+});

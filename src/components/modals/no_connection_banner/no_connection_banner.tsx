@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+import { BusyLayer } from '@/components/overlays/busy_layer';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, SIZES } from '@/config/theme';
+import { scaleFont, scaleHeight } from '@/platform/scale';
+
+export const NoConnectionBanner = () => (
+  <BusyLayer>
+    <BaseText textKey="common:no_internet.title" style={styles.text} />
+  </BusyLayer>
+);
+
+const styles = StyleSheet.create({
+  text: {
+    position: 'absolute',
+    top: SIZES.HEIGHT / 2 - scaleHeight(100),
+    width: '100%',
+    textAlign: 'center',
+    color: COLORS.HAITI,
+    fontSize: scaleFont(18),
+    lineHeight: scaleFont(20),
+  },
+});

@@ -1,0 +1,78 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { CentredModal } from '@/components/overlays/centred_modal';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import type { AnyText } from '@/translations';
+
+type Props = {
+  isVisible: boolean;
+  onPress: () => void;
+  onHide: () => void;
+  hideCloseButton?: boolean;
+  title: AnyText;
+  textKey: AnyText;
+  buttonText?: AnyText;
+  /** Stands above the title. */
+  topRender?: ReactNode;
+  /** Stands below the button. */
+  bottomRender?: ReactNode;
+};
+
+/** A message with one button. The owner hides it, whatever is pressed. */
+export const PopupModal = memo(function PopupModal({
+  isVisible,
+  onPress,
+  onHide,
+  hideCloseButton,
+  title,
+  textKey,
+  buttonText,
+  topRender,
+  bottomRender,
+}: Props) {
+  return (
+    <CentredModal
+      isVisible={isVisible}
+      hide={onHide}
+      name={title || textKey}
+      hideCloseButton={hideCloseButton}
+      style={styles.card}
+    >
+      <View style={styles.header}>{topRender}</View>
+      <BaseText textKey={title} style={styles.title} />
+      <BaseText textKey={textKey} style={styles.text} />
+      <BaseButton
+        gradient
+        text={buttonText || 'common:continue'}
+        onPress={onPress}
+        style={styles.button}
+        textStyle={styles.buttonText}
+      />
+      {bottomRender}
+    </CentredModal>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', paddingTop: scaleHeight(25), paddingBottom: scaleHeight(20) },
+  header: { minHeight: scaleHeight(26), alignItems: 'center', paddingHorizontal: scaleWidth(20) },
+  title: {
+    textAlign: 'center',
+    fontFamily: FONTS.SEMI,
+    fontSize: scaleFont(18),
+    lineHeight: scaleFont(21),
+  },
+  text: {
+    width: '80%',
+    marginVertical: scaleHeight(15),
+    textAlign: 'center',
+    color: COLORS.WATERLOO,
+    fontSize: scaleFont(14),
+    lineHeight: scaleFont(17),
+  },
+  button: { width: SIZES.WIDTH - scaleWidth(80) },
+  buttonText: { fontSize: scaleFont(18), lineHeight: scaleFont(22) },
+});

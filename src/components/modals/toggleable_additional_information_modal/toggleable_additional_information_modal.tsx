@@ -1,0 +1,89 @@
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Icons } from '@/components/icons/icons';
+import { BaseInput } from '@/components/inputs/base_input';
+import { COLORS, SIZES } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { type AnyText, i18n } from '@/translations';
+import { AdditionalInformationModal } from '../additional_information_modal/additional_information_modal';
+import type { PickerItem } from '../additional_information_modal/picker_items';
+
+type Props = {
+  visible: boolean;
+  setVisible: (visible: boolean) => void;
+  /** The text that the field shows. */
+  value: string;
+  setValue: (value: string) => void;
+  label: AnyText;
+  pickerData: readonly PickerItem[];
+  isIconVisible?: boolean;
+  style?: StyleProp<TextStyle>;
+  iconStyle?: StyleProp<TextStyle>;
+  iconBackgroundStyle?: StyleProp<ViewStyle>;
+};
+
+/** A form field whose value is picked from a list. */
+export function ToggleableAdditionalInformationModal({
+  visible,
+  setVisible,
+  value,
+  setValue,
+  label,
+  pickerData,
+  isIconVisible = false,
+  style,
+  iconStyle,
+  iconBackgroundStyle,
+}: Props) {
+  const confirm = (picked?: PickerItem['value']) => {
+    if (picked !== undefined) setValue(String(picked));
+    setVisible(false);
+  };
+  return (
+    <>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={i18n.t(label)}
+        accessibilityValue={{ text: value }}
+        activeOpacity={0.7}
+        onPress={() => setVisible(true)}
+        style={styles.field}
+      >
+        <BaseInput disabled placeholder="" label={label} value={value} style={[styles.input, style]} />
+        {isIconVisible ? (
+          <View style={[styles.badge, iconBackgroundStyle]}>
+            <Icons type="octicons" name="triangle-down" size={20} style={iconStyle} />
+          </View>
+        ) : null}
+      </TouchableOpacity>
+      <AdditionalInformationModal
+        isVisible={visible}
+        hide={() => setVisible(false)}
+        pickerData={pickerData}
+        confirm={confirm}
+        name={label}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { flexDirection: 'row', alignItems: 'center', width: SIZES.WIDTH - scaleWidth(40) },
+  input: { height: scaleHeight(50) },
+  badge: {
+    position: 'absolute',
+    right: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: scaleHeight(30),
+    height: scaleHeight(30),
+    borderRadius: scaleHeight(6),
+    backgroundColor: COLORS.CATSKILL_WHITE,
+  },
+});

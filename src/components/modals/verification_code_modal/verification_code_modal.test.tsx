@@ -1,0 +1,88 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { getStringAsync } from 'expo-clipboard';
+import type { AppStore } from '@/stores/app_store';
+import { StoresProvider } from '@/stores/context';
+import { UtilsStore } from '@/stores/utils_store';
+import { VerificationCodeModal } from './verification_code_modal';
+
+// the end of an animation reaches the app 200 ms late
+jest.mock('react-native-worklets', () => ({
+  ...jest.requireActual('react-native-worklets'),
+  scheduleOnRN: (report: () => void) => setTimeout(report, 200),
+}));
+jest.mock('expo-clipboard', () => ({ getStringAsync: jest.fn() }));
+
+let utilsStore: UtilsStore;
+const first = jest.fn();
+const second = jest.fn();
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Code'), text);
+const typed = () => screen.getByLabelText('Code').props.value;
+
+async function ask(callback: typeof first, clipboard = '') {
+  jest.mocked(getStringAsync).mockResolvedValue(clipboard);
+  act(() => utilsStore.get2FACode(callback));
+  await wait(300);
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+  utilsStore = new UtilsStore();
+  render(
+    <StoresProvider appStore={{ utilsStore } as AppStore}>
+      <VerificationCodeModal />
+    </StoresProvider>,
+  );
+});
+afterEach(() => jest.useRealTimers());
+
+test('hands over six characters, once, and starts empty for the next question', async () => {
+  await ask(first);
+  type('123456');
+  type('1234567');
+  expect(typed()).toBe('123456');
+  expect(screen.queryByText('Continue')).toBeNull();
+  await wait(400);
+  const go = screen.getByText('Continue');
+  fireEvent.press(go);
+  fireEvent.press(go);
+  expect(first.mock.calls).toEqual([['123456']]);
+
+  await wait(350); // gone, but not yet reported
+  await ask(second);
+  await wait(1000);
+  expect(typed()).toBe('');
+  expect(screen.queryByText('Continue')).toBeNull();
+  expect(utilsStore.is2FAModalVisible).toBe(true);
+  expect(second).not.toHaveBeenCalled();
+});
+
+test('closing it answers nobody, and a button promised just before does not come back', async () => {
+  await ask(first);
+  type('123456');
+  await wait(300);
+  fireEvent.press(screen.getAllByLabelText('Close')[0]);
+  await ask(second);
+  await wait(1000);
+  expect(screen.queryByText('Continue')).toBeNull();
+  expect(first).not.toHaveBeenCalled();
+  expect(second).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['12345', false],
+  ['abcdef', true],
+  ['1234567', false],
+])('a clipboard with %s is offered: %s', async (clipboard, isOffered) => {
+  await ask(first, clipboard);
+  expect(Boolean(screen.queryByText('Paste from clipboard'))).toBe(isOffered);
+  if (!isOffered) return;
+  fireEvent.press(screen.getByText('Paste from clipboard'));
+  await wait(0);
+  expect(typed()).toBe(clipboard);
+  await wait(400);
+  fireEvent.press(screen.getByText('Continue'));
+  expect(first.mock.calls).toEqual([[clipboard]]);
+});

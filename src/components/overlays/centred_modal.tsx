@@ -1,0 +1,36 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { COLORS, SIZES } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { CloseButton } from './close_button';
+import { Layer, type LayerProps } from './layer';
+
+type Props = LayerProps & { hideCloseButton?: boolean; style?: StyleProp<ViewStyle> };
+
+/** A white card in the middle of the window. */
+export function CentredModal({ hideCloseButton, style, children, ...layer }: Props) {
+  return (
+    <Layer place={styles.place} {...layer}>
+      <View style={[styles.card, style]}>
+        {children}
+        {hideCloseButton ? null : <CloseButton onPress={layer.hide} style={styles.close} />}
+      </View>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', justifyContent: 'center' },
+  card: {
+    flexShrink: 1,
+    marginVertical: Math.max(SIZES.TOP_INSET, scaleHeight(20)),
+    width: SIZES.WIDTH - scaleWidth(40),
+    borderRadius: scaleHeight(14),
+    backgroundColor: COLORS.WHITE,
+    shadowColor: COLORS.BLACK,
+    shadowOffset: { width: 0, height: 4 },
+    shadowOpacity: 0.2,
+    shadowRadius: 12,
+    elevation: 8,
+  },
+  close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
+});

@@ -1,0 +1,63 @@
+import {
+  createContext,
+  type PropsWithChildren,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useId,
+  useLayoutEffect,
+  useState,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type Put = (id: string, layer: ReactNode) => void;
+
+const Host = createContext<Put | null>(null);
+
+/**
+ * Draws its children, and above them the layers that anything among them opens, the latest on top. What a
+ * layer shows lies outside the navigator, so that it has no navigation context of its own.
+ */
+export function LayerHost({ children }: PropsWithChildren) {
+  const [layers, setLayers] = useState<ReadonlyMap<string, ReactNode>>(new Map());
+
+  const put = useCallback<Put>((id, layer) => {
+    setLayers((before) => {
+      const after = new Map(before);
+      if (layer) after.set(id, layer);
+      else after.delete(id);
+      return after;
+    });
+  }, []);
+
+  const ids = [...layers.keys()];
+  return (
+    <Host.Provider value={put}>
+      <View style={styles.screens} importantForAccessibility={ids.length ? 'no-hide-descendants' : 'auto'}>
+        {children}
+      </View>
+      {ids.map((id) => (
+        <View
+          key={id}
+          style={StyleSheet.absoluteFill}
+          pointerEvents="box-none"
+          importantForAccessibility={id === ids.at(-1) ? 'auto' : 'no-hide-descendants'}
+        >
+          {layers.get(id)}
+        </View>
+      ))}
+    </Host.Provider>
+  );
+}
+
+/** Draws its children in the host above, or where it stands when there is none. */
+export function Hosted({ children }: PropsWithChildren) {
+  const put = useContext(Host);
+  const id = useId();
+  // before the frame is painted, or a text field in the layer would lose what is typed fast
+  useLayoutEffect(() => put?.(id, children));
+  useLayoutEffect(() => () => put?.(id, null), [put, id]);
+  return put ? null : children;
+}
+
+const styles = StyleSheet.create({ screens: { flex: 1 } });

@@ -1,0 +1,105 @@
+import type { ReactElement, ReactNode } from 'react';
+import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import type { AnyText } from '@/translations';
+import { Icons } from '../icons/icons';
+import { BaseInput } from '../inputs/base_input';
+import { BaseText } from '../text/base_text';
+import { CloseButton } from './close_button';
+import { Sheet } from './sheet';
+
+type Props<Item> = {
+  isVisible: boolean;
+  hide: () => void;
+  height: number;
+  title: AnyText;
+  placeholder: AnyText;
+  query: string;
+  setQuery: (query: string) => void;
+  items: readonly Item[];
+  keyOf: (item: Item) => string;
+  renderItem: (item: Item) => ReactElement;
+  /** Stands in for an empty list. */
+  empty?: ReactElement;
+  /** Floats over the foot of the sheet. */
+  footer?: ReactNode;
+};
+
+/** A tall sheet in which one of many is searched for. Every way of closing it also closes the keyboard. */
+export function SearchSheet<Item>({
+  isVisible,
+  hide,
+  height,
+  title,
+  placeholder,
+  query,
+  setQuery,
+  items,
+  keyOf,
+  renderItem,
+  empty,
+  footer,
+}: Props<Item>) {
+  const close = () => {
+    hide();
+    Keyboard.dismiss();
+  };
+  return (
+    <Sheet
+      isVisible={isVisible}
+      hide={close}
+      name={title}
+      height={height}
+      backdrop={COLORS.BLACK}
+      backdropOpacity={0.5}
+      backdropExitMs={400}
+    >
+      <View style={styles.header}>
+        <BaseText accessibilityRole="header" textKey={title} style={styles.title} />
+        <CloseButton onPress={close} size={20} style={styles.close} />
+      </View>
+      <View style={styles.search}>
+        <BaseInput
+          value={query}
+          onChangeText={setQuery}
+          placeholder={placeholder}
+          returnKeyType="done"
+          autoComplete="off"
+          autoCorrect={false}
+          style={styles.field}
+          placeholderStyle={styles.fieldText}
+        />
+        <Icons type="feather" name="search" size={20} color={COLORS.CADET_BLUE} style={styles.glass} />
+      </View>
+      <FlatList
+        data={items}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => renderItem(item)}
+        initialNumToRender={25}
+        keyboardShouldPersistTaps="handled"
+        ListEmptyComponent={empty}
+        contentContainerStyle={styles.rows}
+        style={styles.list}
+      />
+      {footer}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { height: scaleHeight(34), justifyContent: 'center', marginHorizontal: scaleWidth(16) },
+  title: {
+    textAlign: 'center',
+    fontFamily: FONTS.MEDIUM,
+    fontSize: scaleFont(17),
+    lineHeight: scaleFont(22),
+  },
+  close: { position: 'absolute', right: 0 },
+  search: { justifyContent: 'center', marginHorizontal: scaleWidth(16), marginVertical: scaleHeight(12) },
+  field: { paddingLeft: scaleWidth(44) },
+  fieldText: { fontSize: scaleFont(16) },
+  glass: { position: 'absolute', left: scaleWidth(12) },
+  list: { flex: 1 },
+  rows: { paddingHorizontal: scaleWidth(16), paddingBottom: scaleHeight(30) },
+});

@@ -1,0 +1,43 @@
+import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { COLORS, SIZES } from '@/config/theme';
+import { NAVIGATION_BAR_HEIGHT } from '@/platform/safe_area';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { Layer, type LayerProps } from './layer';
+
+type Props = LayerProps & {
+  /** As tall as its content unless given; the keyboard can make it lower. */
+  height?: DimensionValue;
+  style?: StyleProp<ViewStyle>;
+  barStyle?: StyleProp<ViewStyle>;
+};
+
+/** A panel on the bottom edge of the window, with a bar to pull it down by. */
+export function Sheet({ height, style, barStyle, children, ...layer }: Props) {
+  return (
+    <Layer place={styles.place} {...layer}>
+      <View style={[styles.panel, { height }, style]}>
+        <View style={[styles.bar, barStyle]} />
+        {children}
+      </View>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { justifyContent: 'flex-end', paddingTop: Math.max(SIZES.TOP_INSET, scaleHeight(20)) },
+  panel: {
+    flexShrink: 1,
+    borderTopLeftRadius: scaleHeight(14),
+    borderTopRightRadius: scaleHeight(14),
+    backgroundColor: COLORS.WHITE,
+    paddingBottom: NAVIGATION_BAR_HEIGHT,
+  },
+  bar: {
+    alignSelf: 'center',
+    width: scaleWidth(110),
+    height: 4,
+    marginVertical: scaleHeight(10),
+    borderRadius: 2,
+    backgroundColor: COLORS.MISCHKA,
+  },
+});

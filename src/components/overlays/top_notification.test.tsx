@@ -1,0 +1,36 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { AppStore } from '@/stores/app_store';
+import { StoresProvider } from '@/stores/context';
+import { NotificationType } from '@/stores/notification';
+import { UtilsStore } from '@/stores/utils_store';
+import { phrase } from '@/translations';
+import { TopNotification } from './top_notification';
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+test('a tap leads on once and makes room at once; without one it leaves by itself', () => {
+  jest.useFakeTimers();
+  const utilsStore = new UtilsStore();
+  const notify = (text: string, callback?: () => void) =>
+    utilsStore.setTopNotification({ type: NotificationType.successful, messageKey: phrase(text), callback });
+  render(
+    <StoresProvider appStore={{ utilsStore } as AppStore}>
+      <TopNotification />
+    </StoresProvider>,
+  );
+
+  const leadOn = jest.fn(() => notify('Edited'));
+  act(() => notify('Placed', leadOn));
+  wait(1000);
+  const card = screen.getByText('Placed');
+  fireEvent.press(card);
+  fireEvent.press(card);
+  expect(leadOn).toHaveBeenCalledTimes(1);
+
+  wait(2700);
+  screen.getByText('Edited');
+  wait(5000);
+  expect(screen.queryByText('Edited')).toBeNull();
+  expect(utilsStore.topNotification).toBeNull();
+  jest.useRealTimers();
+});

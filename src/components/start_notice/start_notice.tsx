@@ -1,0 +1,35 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import type { AnyText } from '@/translations';
+import { BaseButton } from '../buttons/base_button';
+import { BaseText } from '../text/base_text';
+
+type Props = { textKey: AnyText; onRetry?: () => Promise<unknown> };
+
+/** Why the app can't start, and a way to try again where there is one. */
+export const StartNotice = ({ textKey, onRetry }: Props) => (
+  <View style={styles.page}>
+    <Image source={require('@/assets/images/reload.png')} style={styles.picture} />
+    <BaseText textKey={textKey} style={styles.text} />
+    {onRetry ? <BaseButton gradient text="common:try_again" onPress={onRetry} /> : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: scaleWidth(30),
+    backgroundColor: COLORS.WHITE,
+  },
+  picture: { marginBottom: scaleHeight(30) },
+  text: {
+    marginBottom: scaleHeight(30),
+    textAlign: 'center',
+    fontFamily: FONTS.MEDIUM,
+    fontSize: scaleFont(17),
+    lineHeight: scaleFont(24),
+  },
+});
