@@ -38,9 +38,10 @@ export class MarketStore {
   }
 
   private updated(market: MarketRow): MarketRow {
+    const whole = { isFavorite: undefined, weeklyChartData: undefined, ...market };
     const row = this.rows.get(market.instrumentId);
-    if (row) return Object.assign(row, { isFavorite: undefined, weeklyChartData: undefined }, market);
-    const fresh = observable.object<MarketRow>({ ...market }, undefined, { deep: false });
+    if (row) return Object.assign(row, whole);
+    const fresh = observable.object<MarketRow>(whole, undefined, { deep: false });
     this.rows.set(market.instrumentId, fresh);
     return fresh;
   }

@@ -1,0 +1,44 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { COLORS, FONTS } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import type { AnyText } from '@/translations';
+import { BaseText } from '../../text/base_text';
+
+type Props = {
+  text: AnyText;
+  /** The chosen one. */
+  active: boolean;
+  index: number;
+  last?: boolean;
+  onPress: (index: number) => void;
+};
+
+/** One of the conditions that an alert can wait for. */
+export const AlertConditionItem = ({ text, active, index, last, onPress }: Props) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    activeOpacity={1}
+    aria-selected={active}
+    onPress={() => onPress(index)}
+    style={[styles.chip, active && styles.active, last && styles.last]}
+  >
+    <BaseText textKey={text} style={[styles.text, active && styles.activeText]} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  chip: {
+    justifyContent: 'center',
+    minHeight: scaleHeight(44),
+    marginRight: scaleWidth(8),
+    paddingHorizontal: scaleWidth(16),
+    borderWidth: 1,
+    borderColor: COLORS.TRANSPARENT,
+    borderRadius: scaleHeight(12),
+    backgroundColor: COLORS.CATSKILL_WHITE_LIGHT,
+  },
+  active: { borderColor: COLORS.PICTON_BLUE, backgroundColor: COLORS.BIG_STONE },
+  last: { marginRight: scaleWidth(40) },
+  text: { fontFamily: FONTS.SEMI, fontSize: scaleFont(14), lineHeight: scaleFont(17) },
+  activeText: { color: COLORS.WHITE },
+});

@@ -1,0 +1,92 @@
+import dayjs from 'dayjs';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import { memo } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { PriceMovementConditionType } from '@/api/enums/price_alerts';
+import { COLORS, FONTS, HIT_SLOP } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
+import { type AnyText, i18n } from '@/translations';
+import { Icons } from '../../icons/icons';
+import { BaseRow } from '../base_row/base_row';
+import { Logo } from '../base_row/logo';
+import { conditionText } from './condition_text';
+
+dayjs.extend(relativeTime);
+
+type Props = {
+  /** The instrument's symbol, such as "BTCCAD". */
+  abbreviation: string;
+  /** The label of the condition. */
+  textKey: AnyText;
+  conditionType: PriceMovementConditionType;
+  value: number;
+  date: string;
+  /** It still waits for its condition, and can be changed. */
+  active: boolean;
+  last?: boolean;
+  id: string;
+  onPress: () => void;
+  remove: (id: string) => void;
+};
+
+/** A price alert. */
+export const AlertItem = memo(function AlertItem(props: Props) {
+  const { abbreviation, textKey, conditionType, value, date, active, last, id, onPress, remove } = props;
+  const product = OmsService.getProduct(OmsService.getInstrument(abbreviation)?.product1Id);
+  const created = `${i18n.t('alerts:created')} ${dayjs(date).fromNow()}`;
+  return (
+    <View style={[styles.card, last && styles.last]}>
+      <BaseRow
+        activeOpacity={0.8}
+        disabled={!active}
+        onPress={onPress}
+        icon={<Logo uri={product?.iconMobile} />}
+        title={conditionText(i18n.t(textKey), conditionType, value)}
+        subtitle={(product ? created : `${abbreviation}, ${created}`).toUpperCase()}
+        style={[styles.alert, !active && styles.faded]}
+        titleStyle={styles.title}
+        noteStyle={styles.created}
+      />
+      <TouchableOpacity
+        accessibilityLabel="Remove"
+        accessibilityRole="button"
+        activeOpacity={0.7}
+        hitSlop={HIT_SLOP.REGULAR}
+        onPress={() => remove(id)}
+        style={styles.remove}
+      >
+        <Icons type="ant" name="close" size={20} color={COLORS.HAITI} />
+      </TouchableOpacity>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: scaleHeight(64),
+    marginBottom: scaleHeight(8),
+    paddingRight: scaleWidth(12),
+    borderRadius: scaleHeight(12),
+    backgroundColor: COLORS.CATSKILL,
+    shadowColor: COLORS.BLACK,
+    shadowOffset: { width: 0, height: 1 },
+    shadowOpacity: 0.08,
+    shadowRadius: 2,
+    elevation: 1,
+  },
+  last: { marginBottom: scaleHeight(120) },
+  alert: { flex: 1, paddingHorizontal: scaleWidth(12), paddingVertical: scaleHeight(10) },
+  faded: { opacity: 0.4 },
+  title: { fontSize: scaleFont(14), lineHeight: scaleFont(19) },
+  created: { color: COLORS.CADET_BLUE, fontFamily: FONTS.MEDIUM },
+  remove: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: scaleHeight(30),
+    height: scaleHeight(30),
+    borderRadius: 6,
+  },
+});

@@ -1,0 +1,16 @@
+import { PriceMovementConditionType as Type } from '@/api/enums/price_alerts';
+import { decimalOrZero } from '@/utils/decimal';
+import { formatNumber } from '../../text/number_text_format';
+
+const IN_PERCENT: string[] = [
+  Type.MovingUpPercent,
+  Type.MovingDownPercent,
+  Type.DailyMovingUpPercent,
+  Type.DailyMovingDownPercent,
+];
+
+/** What an alert waits for. Two decimals, or all that a small price has: 0.001 must not read as 0.00. */
+export function conditionText(label: string, type: string, value: number) {
+  const amount = formatNumber(value, { decimalScale: Math.max(2, decimalOrZero(value).dp() ?? 0) });
+  return IN_PERCENT.includes(type) ? `${label} ${amount}%` : `${label} $${amount}`;
+}

@@ -1,0 +1,59 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTS } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { MathService } from '@/services/math_service';
+import { OmsService } from '@/services/oms_service';
+import { BaseRow } from '../base_row/base_row';
+import { Dotted } from '../base_row/dotted';
+import { Logo } from '../base_row/logo';
+import { searchMatch } from '../base_row/search_match';
+
+type Props = {
+  ProductId: number;
+  Amount: number;
+  /** The part of the amount that can't be spent. */
+  Hold: number;
+  /** What the list is searched for. */
+  query: string;
+  onPress: (productId: number) => void;
+};
+
+/** What a person has of an asset; empty while something else is searched for. */
+export const AssetItem = memo(function AssetItem({ ProductId, Amount, Hold, query, onPress }: Props) {
+  const product = OmsService.getProduct(ProductId);
+  if (!product || !searchMatch(query, [product.fullName, product.symbol])) return <View />;
+
+  const { symbol, fullName, iconMobile, decimalPlaces } = product;
+  const available = MathService.subtract(Amount, Hold);
+  return (
+    <BaseRow
+      activeOpacity={0.8}
+      onPress={() => onPress(ProductId)}
+      icon={<Logo uri={iconMobile} />}
+      title={
+        <Dotted
+          left={symbol}
+          right={MathService.toFormat(available, decimalPlaces, decimalPlaces)}
+          style={[styles.title, symbol.length > 15 && styles.long]}
+        />
+      }
+      subtitle={fullName}
+      noteStyle={styles.name}
+      style={styles.row}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: scaleHeight(60),
+    marginBottom: scaleHeight(8),
+    paddingHorizontal: scaleWidth(12),
+    paddingVertical: scaleHeight(10),
+    backgroundColor: COLORS.CATSKILL,
+  },
+  title: { fontFamily: FONTS.MEDIUM, fontSize: scaleFont(16), lineHeight: scaleFont(20) },
+  long: { fontSize: scaleFont(13) },
+  name: { color: COLORS.CADET_BLUE },
+});

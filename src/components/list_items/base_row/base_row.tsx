@@ -1,0 +1,117 @@
+import type { ReactNode } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { COLORS, FONTS } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { BaseText } from '../../text/base_text';
+
+type Props = {
+  icon?: ReactNode;
+  /** A text takes the row's look, anything else is drawn as it is; the same holds for the other three. */
+  title: ReactNode;
+  subtitle?: ReactNode;
+  /** At the right edge, with its note below it. */
+  value?: ReactNode;
+  note?: ReactNode;
+  /** For rows on a dark ground. */
+  isDark?: boolean;
+  /** Without it the row is no button, and what stands in it can be pressed by itself. */
+  onPress?: () => void;
+  disabled?: boolean;
+  /** The chosen one among rows to choose from. */
+  isSelected?: boolean;
+  activeOpacity?: number;
+  style?: StyleProp<ViewStyle>;
+  /** For the title and the value. */
+  titleStyle?: StyleProp<TextStyle>;
+  /** For the subtitle and the note. */
+  noteStyle?: StyleProp<TextStyle>;
+  /** Stands last: a switch, a tick, an arrow. */
+  children?: ReactNode;
+};
+
+/** What all rows of the app's lists have in common; each passes only what it does otherwise. */
+export function BaseRow({
+  icon,
+  title,
+  subtitle,
+  value,
+  note,
+  isDark,
+  onPress,
+  disabled,
+  isSelected,
+  activeOpacity = 0.7,
+  style,
+  titleStyle,
+  noteStyle,
+  children,
+}: Props) {
+  const strong = [styles.title, isDark && styles.darkTitle, titleStyle];
+  const quiet = [styles.note, isDark && styles.darkNote, noteStyle];
+  const content = (
+    <>
+      {icon}
+      <View style={styles.texts}>
+        {line(title, strong)}
+        {line(subtitle, quiet)}
+      </View>
+      {value || note ? (
+        <View style={styles.values}>
+          {line(value, [strong, styles.right])}
+          {line(note, [quiet, styles.right])}
+        </View>
+      ) : null}
+      {children}
+    </>
+  );
+  const look = [styles.row, isDark && styles.dark, style];
+  if (!onPress) return <View style={look}>{content}</View>;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={activeOpacity}
+      aria-selected={isSelected}
+      disabled={disabled}
+      onPress={onPress}
+      style={look}
+    >
+      {content}
+    </TouchableOpacity>
+  );
+}
+
+function line(content: ReactNode, style: StyleProp<TextStyle>) {
+  if (typeof content !== 'string') return content;
+  return content ? <BaseText style={style}>{content}</BaseText> : null;
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleWidth(10),
+    borderRadius: scaleHeight(12),
+  },
+  dark: {
+    minHeight: scaleHeight(60),
+    marginBottom: scaleHeight(4),
+    marginHorizontal: scaleWidth(8),
+    paddingHorizontal: scaleWidth(12),
+    paddingVertical: scaleHeight(8),
+    backgroundColor: COLORS.PORT_GORE_LIGHT,
+  },
+  texts: { flexGrow: 1, flexShrink: 1, gap: scaleHeight(4) },
+  values: { maxWidth: '60%', alignItems: 'flex-end', gap: scaleHeight(4) },
+  title: { fontFamily: FONTS.MEDIUM, fontSize: scaleFont(16), lineHeight: scaleFont(20) },
+  darkTitle: { color: COLORS.WHITE, lineHeight: scaleFont(18) },
+  note: { color: COLORS.WATERLOO },
+  darkNote: { color: COLORS.WILD_BLUE_YONDER },
+  right: { textAlign: 'right' },
+});

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { COLORS } from '@/config/theme';
+import { scaleWidth } from '@/platform/scale';
+import { BaseText } from '../../text/base_text';
+
+type Props = {
+  left: string;
+  right: string;
+  /** The diameter of the dot. */
+  dot?: number;
+  dotColor?: ColorValue;
+  style?: StyleProp<TextStyle>;
+  children?: ReactNode;
+};
+
+/** Two texts with a round dot between them, such as the symbols of a pair. */
+export const Dotted = ({ left, right, dot = 4, dotColor = COLORS.REGENT_GRAY, style, children }: Props) => (
+  <View style={styles.line}>
+    <BaseText style={style}>{left}</BaseText>
+    <View style={{ width: dot, height: dot, borderRadius: dot / 2, backgroundColor: dotColor }} />
+    <BaseText style={style}>{right}</BaseText>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scaleWidth(4) },
+});

@@ -1,0 +1,30 @@
+import { type ColorValue, StyleSheet, View } from 'react-native';
+import { COLORS } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
+
+type Props = {
+  isOn: boolean;
+  /** Of the ring while the point is off. */
+  offColor?: ColorValue;
+  dot?: number;
+};
+
+/** A ring that is filled for the chosen row. */
+export const RadioPoint = ({ isOn, offColor = COLORS.PICTON_BLUE, dot = 14 }: Props) => (
+  <View style={[styles.ring, !isOn && { borderColor: offColor }]}>
+    {isOn ? <View style={[styles.dot, { width: scaleHeight(dot), height: scaleHeight(dot) }]} /> : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  ring: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: scaleHeight(24),
+    height: scaleHeight(24),
+    borderWidth: 1,
+    borderColor: COLORS.PICTON_BLUE,
+    borderRadius: scaleHeight(12),
+  },
+  dot: { borderRadius: scaleHeight(8), backgroundColor: COLORS.PICTON_BLUE },
+});

@@ -1,0 +1,69 @@
+import { memo, useEffect, useMemo } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { COLORS } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n } from '@/translations';
+import { NumberText } from '../../text/number_text';
+
+/** Whoever holds these changes what the row shows without drawing it again. */
+export type BookRowValues = {
+  /** Both texts are shown as they are. */
+  price: SharedValue<string>;
+  quantity: SharedValue<string>;
+  /** Of the depth bar. */
+  width: SharedValue<number>;
+};
+
+type Props = {
+  /** A bid; it stands in the right column. */
+  isLow?: boolean;
+  priceIncrement?: number;
+  quantityIncrement?: number;
+  onPress: () => void;
+  /** Gets the row's values once it stands; it may get them again. */
+  setSharedValue: (values: BookRowValues) => void;
+};
+
+/** One level of the order book. */
+export const BookItem = memo(function BookItem({ isLow = false, onPress, setSharedValue }: Props) {
+  const price = useSharedValue('');
+  const quantity = useSharedValue('');
+  const width = useSharedValue(0);
+  const values = useMemo(() => ({ price, quantity, width }), [price, quantity, width]);
+  useEffect(() => {
+    setSharedValue(values);
+  }, [setSharedValue, values]);
+
+  const bar = useAnimatedStyle(() => ({ width: width.get() }));
+  return (
+    // no touch area beyond the row: it would take the next price's presses
+    <TouchableOpacity
+      accessibilityLabel={i18n.t(isLow ? 'advanced_trading:footer.sell' : 'advanced_trading:footer.buy')}
+      accessibilityRole="button"
+      onPress={onPress}
+      style={[styles.row, isLow && styles.lowRow]}
+    >
+      <Animated.View style={[styles.bar, isLow ? styles.lowBar : styles.highBar, bar]} />
+      <View style={styles.cell}>
+        <NumberText animatedText={quantity} style={[styles.quantity, isLow && styles.right]} />
+      </View>
+      <View style={styles.cell}>
+        <NumberText animatedText={price} style={isLow ? styles.lowPrice : styles.highPrice} />
+      </View>
+    </TouchableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: scaleHeight(30) },
+  lowRow: { flexDirection: 'row-reverse' },
+  bar: { position: 'absolute', top: 0, bottom: 0 },
+  lowBar: { left: 0, backgroundColor: COLORS.KEPPEL_015 },
+  highBar: { right: 0, backgroundColor: COLORS.FROLY_015 },
+  cell: { flex: 1, paddingHorizontal: scaleWidth(6), pointerEvents: 'none' },
+  right: { textAlign: 'right' },
+  quantity: { color: COLORS.AMETHYST_SMOKE },
+  lowPrice: { color: COLORS.TRADEWIND },
+  highPrice: { color: COLORS.CHESTNUT_ROSE, textAlign: 'right' },
+});

@@ -1,0 +1,25 @@
+import { contactAddress, contactLabel } from './contact_texts';
+
+const ACCOUNTS = [{ _id: 'b1', description: 'Savings' }];
+
+test.each([
+  [{ cryptoAddress: { address: 'bc1new' }, address: 'bc1old' }, 'bc1new'],
+  [{ address: 'bc1old', bankAccountId: 'b1' }, 'bc1old'],
+  [{ address: '', bankAccountId: 'b1' }, 'Savings'],
+  [{ bankAccountId: 'gone' }, ''],
+])('the contact %j is found at "%s"', (contact, address) => {
+  expect(contactAddress(contact, ACCOUNTS)).toBe(address);
+});
+
+const network = { suspended: false, whitelisting: true };
+
+test.each([
+  [{ ...network, disabled: true, suspended: true }, 'NON_WHITELISTED', 'Provider disabled'],
+  [{ ...network, suspended: true }, 'NON_WHITELISTED', 'Network suspended'],
+  [network, 'NON_WHITELISTED', 'Non whitelisted'],
+  [network, 'AWAITING_FIRST_WITHDRAWAL', 'Waiting for Withdrawal'],
+  [network, 'WHITELISTED', undefined],
+  [{ ...network, whitelisting: false }, 'NON_WHITELISTED', undefined],
+] as const)('on %j an address that is %s is labelled "%s"', (config, status, text) => {
+  expect(contactLabel(config, status)?.text).toBe(text);
+});

@@ -1,0 +1,118 @@
+import { memo, useEffect, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { COLORS, FONTS, HIT_SLOP, SIZES } from '@/config/theme';
+import { writeClipboard } from '@/platform/clipboard';
+import { tapLightly } from '@/platform/haptics';
+import { animateLayout } from '@/platform/layout_animation';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import type { AnyText } from '@/translations';
+import { Icons } from '../../icons/icons';
+import { inputStyles } from '../../inputs/input_styles';
+import { BaseText } from '../../text/base_text';
+
+type Props = {
+  /** What is copied, and shown unless there is a placeholder. */
+  value?: string;
+  /** A short form of the value, for the eye only. */
+  placeholder?: string;
+  label?: AnyText;
+  copyDisabled?: boolean;
+  errorMessage?: AnyText;
+  /** Runs with every copy. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  styleCopyButton?: StyleProp<ViewStyle>;
+};
+
+const COPIED_MS = 1000;
+
+/** Looks like a field of a form, but is only read and copied. */
+export const CopyField = memo(function CopyField(props: Props) {
+  const { value = '', placeholder, label, copyDisabled, errorMessage, onPress } = props;
+  const [isActive, setIsActive] = useState(false);
+
+  useEffect(() => {
+    if (!isActive) return;
+    const timer = setTimeout(() => {
+      animateLayout();
+      setIsActive(false);
+    }, COPIED_MS);
+    return () => clearTimeout(timer);
+  }, [isActive]);
+
+  const confirm = () => {
+    animateLayout();
+    tapLightly();
+    setIsActive(true);
+  };
+  const copy = () => {
+    onPress?.();
+    writeClipboard(value).then(confirm, () => undefined); // a browser may refuse: then nothing was copied
+  };
+
+  return (
+    <View style={[styles.box, props.style]}>
+      <BaseText
+        capitalize
+        textKey={label}
+        style={[inputStyles.small, styles.label, errorMessage && inputStyles.wrong]}
+      />
+      <View style={styles.row}>
+        <BaseText style={[styles.text, props.inputStyle]}>{placeholder || value}</BaseText>
+        {copyDisabled ? null : (
+          <View style={[styles.control, props.styleCopyButton]}>
+            {isActive ? (
+              <BaseText accessibilityLiveRegion="polite" textKey="deposit:copied" style={styles.copied} />
+            ) : (
+              <TouchableOpacity
+                accessibilityLabel="Copy"
+                accessibilityRole="button"
+                activeOpacity={0.8}
+                hitSlop={HIT_SLOP.REGULAR}
+                onPress={copy}
+                style={styles.button}
+              >
+                <Icons type="feather" name="copy" size={20} color={COLORS.PICTON_BLUE} />
+              </TouchableOpacity>
+            )}
+          </View>
+        )}
+      </View>
+      {errorMessage ? (
+        <BaseText
+          accessibilityLiveRegion="polite"
+          textKey={errorMessage}
+          style={[inputStyles.small, inputStyles.below, inputStyles.wrong]}
+        />
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  box: {
+    width: SIZES.WIDTH - scaleWidth(40),
+    marginTop: scaleHeight(15),
+    marginBottom: scaleHeight(5),
+  },
+  label: { fontSize: scaleFont(11) },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: scaleHeight(28) },
+  text: { flex: 1, fontFamily: FONTS.SEMI, fontSize: scaleFont(16), lineHeight: scaleFont(24) },
+  control: { justifyContent: 'center', marginHorizontal: scaleWidth(4) },
+  // with the touch area around it, 44 points each way
+  button: { padding: 2 },
+  copied: {
+    color: COLORS.PICTON_BLUE,
+    fontFamily: FONTS.MEDIUM,
+    fontSize: scaleFont(14),
+    lineHeight: scaleFont(18),
+  },
+});

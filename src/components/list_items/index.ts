@@ -1,0 +1,26 @@
+// For screens; the rows import each other's files. Those of staking and of recurring purchases join with them.
+export { Account } from './account/account';
+export { AlertConditionItem } from './alert_condition_item/alert_condition_item';
+export { AlertItem } from './alert_item/alert_item';
+export { AssetItem } from './asset_item/asset_item';
+export { BankItem } from './bank_item/bank_item';
+export { BookItem } from './book_item/book_item';
+export { ContactItem } from './contact_item/contact_item';
+export { CopyField } from './copy_field/copy_field';
+export { Currency } from './currency/currency';
+export { DepositItem } from './deposit_item/deposit_item';
+export { Market } from './market/market';
+export { MarketStart } from './market_start/market_start';
+export { NotificationSettingsItem } from './notification_settings_item/notification_settings_item';
+export { NotificationSwitcher } from './notification_switcher/notification_switcher';
+export { NumberCode } from './number_code/number_code';
+export { OpenOrderItem as OpenOrder } from './open_order_item/open_order_item';
+export { OrderItem } from './order_item/order_item';
+export { PersonalInfoBox } from './personal_info_box/personal_info_box';
+export { QuestionnaireItem } from './questionnaire_item/questionnaire_item';
+export { RecentItem } from './recent_item/recent_item';
+export { SettingsOption } from './settings_option/settings_option';
+export { TradeItem } from './trade_item/trade_item';
+export { TransactionItem } from './transaction_item/transaction_item';
+export { WithdrawItem } from './withdraw_item/withdraw_item';
+export { WithdrawMethod } from './withdraw_method/withdraw_method';

@@ -1,0 +1,67 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTS } from '@/config/theme';
+import type { InstrumentConfig } from '@/config/web_config';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { MathManager } from '@/utils/math_manager';
+import { LineChart } from '../../charts/line_chart/line_chart';
+import { NumberText } from '../../text/number_text';
+import { Dotted } from '../base_row/dotted';
+import { changeColor, PriceChange } from '../price_change/price_change';
+
+type Props = {
+  /** The last price. */
+  initialPrice: number;
+  percent: number;
+  /** Grey, whichever way the price goes. */
+  isInitial?: boolean;
+  /** The symbols of the pair. */
+  abbreviation1: string;
+  abbreviation2: string;
+  instrument: Pick<InstrumentConfig, 'priceIncrement'>;
+  chartData?: readonly number[];
+};
+
+/** A card of the ticker tape, which counts on its width of 160 with both margins. */
+export const MarketStart = memo(function MarketStart(props: Props) {
+  const { initialPrice, percent, isInitial, abbreviation1, abbreviation2, instrument, chartData } = props;
+  const decimals = MathManager.formattingIncrement(instrument.priceIncrement);
+  return (
+    <View style={styles.card}>
+      <View style={styles.texts}>
+        <Dotted left={abbreviation1} right={abbreviation2} dot={2} style={styles.pair} />
+        <NumberText prefix="$" decimalScale={decimals} style={[styles.price, decimals > 5 && styles.long]}>
+          {initialPrice}
+        </NumberText>
+        <PriceChange percent={percent} isNeutral={isInitial} arrowSize={5} />
+      </View>
+      {chartData ? (
+        <View style={styles.chart}>
+          <LineChart
+            data={chartData}
+            color={changeColor(percent, isInitial)}
+            customMargin={2}
+            strokeWidth={1.5}
+            style={styles.line}
+            withVerticalLabels={false}
+          />
+        </View>
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    width: scaleWidth(140),
+    marginHorizontal: scaleWidth(10),
+  },
+  texts: { gap: scaleHeight(3) },
+  pair: { color: COLORS.WHITE, fontFamily: FONTS.MEDIUM },
+  price: { color: COLORS.WHITE },
+  long: { fontSize: scaleFont(10) },
+  chart: { paddingTop: scaleHeight(5) },
+  line: { width: scaleWidth(70), height: scaleHeight(40) },
+});

@@ -1,0 +1,33 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { COLORS } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
+import { type AnyText, i18n } from '@/translations';
+import { BaseRow } from '../base_row/base_row';
+import { RowSwitch } from '../base_row/row_switch';
+
+type Props = {
+  title: AnyText;
+  subtitle: AnyText;
+  defaultValueSwitcher?: boolean;
+  onSwitch?: (isOn: boolean) => void;
+};
+
+/** A kind of mail that can be switched off. */
+export const NotificationSettingsItem = memo(function NotificationSettingsItem(props: Props) {
+  const { title, subtitle, defaultValueSwitcher, onSwitch } = props;
+  return (
+    <BaseRow title={i18n.t(title)} subtitle={i18n.t(subtitle)} style={styles.row}>
+      <RowSwitch name={title} onSwitch={onSwitch} start={defaultValueSwitcher} />
+    </BaseRow>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    paddingVertical: scaleHeight(14),
+    borderRadius: 0,
+    borderBottomWidth: 1,
+    borderColor: COLORS.CADET_BLUE_03,
+  },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { COLORS, FONTS } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { BaseText } from '../../text/base_text';
+import { BaseRow } from '../base_row/base_row';
+
+type Props = {
+  /** A country's name. */
+  title: string;
+  /** Its dialling code, such as "+93". */
+  code: string;
+  onPress: () => void;
+};
+
+export const NumberCode = ({ title, code, onPress }: Props) => (
+  <BaseRow onPress={onPress} title={title} titleStyle={styles.title} style={styles.row}>
+    <BaseText style={styles.code}>{code}</BaseText>
+  </BaseRow>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: scaleHeight(50),
+    marginVertical: scaleHeight(2.5),
+    paddingHorizontal: scaleWidth(15),
+    backgroundColor: COLORS.WHITE,
+  },
+  title: { fontSize: scaleFont(18), lineHeight: scaleFont(22) },
+  code: {
+    color: COLORS.WATERLOO,
+    fontFamily: FONTS.MEDIUM,
+    fontSize: scaleFont(16),
+    lineHeight: scaleFont(20),
+  },
+});

@@ -1,0 +1,62 @@
+import { type PropsWithChildren, useRef } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { COLORS, FONTS } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { BaseText } from '../../text/base_text';
+
+const RADIUS = scaleHeight(12);
+const TURN_MS = 500;
+
+/** A card that uncovers a cancel button when it is swiped to the left, and joins it with square corners. */
+export function CancelSwipe({ onCancel, children }: PropsWithChildren<{ onCancel?: () => void }>) {
+  const row = useRef<SwipeableMethods>(null);
+  const corner = useSharedValue(1);
+  const turn = (to: number) => corner.set(withTiming(to, { duration: TURN_MS }));
+  const card = useAnimatedStyle(() => ({ borderRadius: corner.get() * RADIUS }));
+
+  const cancel = () => {
+    row.current?.close();
+    turn(1);
+    onCancel?.();
+  };
+  const button = () => (
+    <View style={styles.place}>
+      <TouchableOpacity accessibilityRole="button" activeOpacity={0.9} onPress={cancel} style={styles.button}>
+        <BaseText capitalize textKey="common:cancel" style={styles.text} />
+      </TouchableOpacity>
+    </View>
+  );
+  return (
+    <Swipeable
+      ref={row}
+      onSwipeableWillClose={() => turn(1)}
+      onSwipeableWillOpen={() => turn(0)}
+      renderRightActions={button}
+    >
+      <Animated.View style={[styles.card, card]}>{children}</Animated.View>
+    </Swipeable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden', marginHorizontal: scaleWidth(16) },
+  place: { width: 84 + scaleWidth(16), left: -scaleWidth(16) },
+  button: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 84,
+    borderTopRightRadius: RADIUS,
+    borderBottomRightRadius: RADIUS,
+    backgroundColor: COLORS.FROLY,
+  },
+  text: {
+    color: COLORS.WHITE,
+    opacity: 0.9,
+    fontFamily: FONTS.MEDIUM,
+    fontSize: scaleFont(14),
+    lineHeight: scaleFont(17),
+  },
+});

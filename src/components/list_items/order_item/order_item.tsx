@@ -1,0 +1,71 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
+import { BaseText } from '../../text/base_text';
+import { BaseRow } from '../base_row/base_row';
+import { Dotted } from '../base_row/dotted';
+import { Logo } from '../base_row/logo';
+import { CancelSwipe } from './cancel_swipe';
+import { type EngineOrder, orderPrice, orderQuantity, orderTime } from './order_texts';
+import { StateMark } from './state_mark';
+
+type Props = EngineOrder & {
+  /** "open" can be swiped to be cancelled; all others belong to the history. */
+  type: string;
+  /** The last of a list that is loaded whole. */
+  isLast?: boolean;
+  onCancelButtonPress?: (orderId: number) => void;
+};
+
+/** An order of the account's history. */
+export const OrderItem = memo(function OrderItem({ type, isLast, onCancelButtonPress, ...order }: Props) {
+  const isOpen = type === 'open';
+  const instrument = OmsService.getInstrument(order.Instrument ?? order.InstrumentId);
+  const kind = `${order.OrderType} ${order.Side?.toLowerCase() ?? ''} ${orderTime(order, isOpen)}`;
+  const card = (
+    <BaseRow
+      isDark
+      icon={<Logo uri={OmsService.getProduct(instrument?.product1Id)?.iconMobile} />}
+      title={
+        <View style={styles.title}>
+          {instrument ? (
+            <Dotted left={instrument.product1Symbol} right={instrument.product2Symbol} style={styles.pair} />
+          ) : null}
+          {isOpen ? null : <StateMark state={order.OrderState} />}
+        </View>
+      }
+      subtitle={<BaseText style={[styles.note, styles.kind]}>{kind}</BaseText>}
+      value={orderQuantity(order, instrument)}
+      note={orderPrice(order.Price || order.AvgPrice, instrument)}
+      noteStyle={styles.note}
+      style={isOpen ? styles.inSwipe : styles.card}
+    />
+  );
+  return (
+    <View style={[styles.place, isLast && styles.last]}>
+      {isOpen ? (
+        <CancelSwipe onCancel={() => onCancelButtonPress?.(order.OrderId)}>{card}</CancelSwipe>
+      ) : (
+        card
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  place: { marginBottom: scaleHeight(4) },
+  last: { marginBottom: scaleHeight(30) },
+  card: { marginBottom: 0, marginHorizontal: scaleWidth(16) },
+  inSwipe: { marginBottom: 0, marginHorizontal: 0, borderRadius: 0 },
+  title: { flexDirection: 'row', alignItems: 'center' },
+  pair: {
+    color: COLORS.WHITE,
+    fontFamily: FONTS.MEDIUM,
+    fontSize: scaleFont(16),
+    lineHeight: scaleFont(18),
+  },
+  note: { color: COLORS.AMETHYST_SMOKE },
+  kind: { fontSize: scaleFont(SIZES.WIDTH < 380 ? 10 : 12) },
+});

@@ -1,0 +1,68 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTS } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n, phrase } from '@/translations';
+import { BaseText } from '../../text/base_text';
+import { BaseRow } from '../base_row/base_row';
+import { RadioPoint } from '../base_row/radio_point';
+
+type Props = {
+  _id: string;
+  /** The question. */
+  text: string;
+  /** An option's text is its title, or a title and a subtitle with ": " between them. */
+  options?: { _id: string; text: string }[];
+  /** The question's place on the screen. */
+  index: number;
+  /** Empty while none is chosen. */
+  activeOptionId: string;
+  onPress: (questionId: string, optionId: string) => void;
+};
+
+/** A question with its answers, of which one can be chosen. */
+export const QuestionnaireItem = memo(function QuestionnaireItem(props: Props) {
+  const { _id, text, options = [], index, activeOptionId, onPress } = props;
+  const question = `${index + 1}. ${text}`;
+  return (
+    <View style={styles.question}>
+      <BaseText style={styles.title}>{question}</BaseText>
+      {options.map((option) => {
+        const [title, subtitle = ''] = option.text.split(': ').map((part) => i18n.t(phrase(part)));
+        return (
+          <BaseRow
+            key={option._id}
+            isSelected={option._id === activeOptionId}
+            onPress={() => onPress(_id, option._id)}
+            title={title}
+            subtitle={subtitle}
+            titleStyle={styles.option}
+            noteStyle={styles.subtitle}
+            style={styles.card}
+          >
+            <RadioPoint isOn={option._id === activeOptionId} />
+          </BaseRow>
+        );
+      })}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  question: { marginBottom: scaleHeight(24) },
+  title: {
+    marginBottom: scaleHeight(12),
+    fontFamily: FONTS.SEMI,
+    fontSize: scaleFont(16),
+    lineHeight: scaleFont(20),
+  },
+  card: {
+    minHeight: scaleHeight(68),
+    marginBottom: scaleHeight(8),
+    paddingHorizontal: scaleWidth(16),
+    paddingVertical: scaleHeight(10),
+    backgroundColor: COLORS.CATSKILL,
+  },
+  option: { fontSize: scaleFont(15), lineHeight: scaleFont(19) },
+  subtitle: { color: COLORS.CADET_BLUE },
+});

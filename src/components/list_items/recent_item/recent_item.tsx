@@ -1,0 +1,71 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DATE_FORMATS } from '@/config/date_formats';
+import { COLORS, FONTS } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { MathManager } from '@/utils/math_manager';
+import { BaseText } from '../../text/base_text';
+import { NumberText } from '../../text/number_text';
+import { timeText } from '../base_row/time_text';
+
+type Props = {
+  Price: number;
+  Quantity: number;
+  TradeTime: number;
+  /** The taker's: 0 bought. */
+  Side?: number;
+  priceIncrement: number;
+  quantityIncrement: number;
+};
+
+/** A public trade; the titles of the list have the same widths. */
+export const RecentItem = memo(function RecentItem(props: Props) {
+  const { Price, Quantity, TradeTime, Side, priceIncrement, quantityIncrement } = props;
+  return (
+    <View style={styles.row}>
+      <View style={styles.price}>
+        <NumberText
+          decimalScale={MathManager.formattingIncrement(priceIncrement)}
+          style={[styles.text, Side ? styles.sold : styles.bought]}
+        >
+          {Price}
+        </NumberText>
+      </View>
+      <View style={styles.quantity}>
+        <NumberText
+          decimalScale={MathManager.formattingIncrement(quantityIncrement)}
+          fixedDecimalScale={false}
+          style={styles.text}
+        >
+          {Quantity}
+        </NumberText>
+      </View>
+      <View style={styles.time}>
+        <View style={styles.space} />
+        <BaseText style={styles.text}>{timeText(TradeTime, DATE_FORMATS.ORDER_TIME)}</BaseText>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: scaleHeight(40),
+    borderRadius: scaleHeight(12),
+    backgroundColor: COLORS.PORT_GORE_LIGHT,
+  },
+  price: { width: '29%', paddingLeft: scaleWidth(10) },
+  quantity: { width: '22%' },
+  time: { width: '49%', flexDirection: 'row', paddingRight: scaleWidth(8) },
+  space: { width: scaleWidth(40), flexShrink: 1 }, // gives way on the smallest phones
+  text: {
+    color: COLORS.AMETHYST_SMOKE,
+    fontFamily: FONTS.MEDIUM,
+    fontSize: scaleFont(13),
+    lineHeight: scaleFont(17),
+  },
+  bought: { color: COLORS.TRADEWIND },
+  sold: { color: COLORS.CHESTNUT_ROSE },
+});

@@ -1,0 +1,80 @@
+// The kinds of ledger entries as the engine tells them for an account. The newer ones have no name there, only
+// their number written as a text.
+
+export enum ApAccountTransactionType {
+  Fee = 1,
+  Trade = 2,
+  Other = 3,
+  Reverse = 4,
+  Hold = 5,
+  Rebate = 6,
+  MarginAcquisition = 7,
+  MarginRelinquish = 8,
+  AffiliateReward = 101,
+  StakingDepositFunds = 102,
+  StakingRefund = 103,
+  StakingReward = 104,
+  PromoCodeReward = 105,
+  Airdrop = 107,
+}
+
+export enum ApAccountTransactionTypeStr {
+  Fee = 'Fee',
+  Trade = 'Trade',
+  Other = 'Other',
+  Reverse = 'Reverse',
+  Hold = 'Hold',
+  Rebate = 'Rebate',
+  MarginAcquisition = 'MarginAcquisition',
+  MarginRelinquish = 'MarginRelinquish',
+  AffiliateReward = '101',
+  StakingDepositFunds = '102',
+  StakingRefund = '103',
+  StakingReward = '104',
+  PromoCodeReward = '105',
+  Airdrop = '107',
+}
+
+export enum ApAccountTransactionReferenceType {
+  Trade = 1,
+  Deposit = 2,
+  Withdraw = 3,
+  Transfer = 4,
+  OrderHold = 5,
+  WithdrawHold = 6,
+  DepositHold = 7,
+  MarginHold = 8,
+  ManualHold = 9,
+  ManualEntry = 10,
+  MarginAcquisition = 11,
+  MarginRelinquish = 12,
+  MarginInterestNetting = 13,
+  MarginOperatorTransferToMarginAccount = 14,
+  MarginOperatorTransferToAssetAccount = 15,
+  MarginUserTransfer = 16,
+  MarginPositionReverseTrade = 17,
+}
+
+export enum ApAccountTransactionReferenceTypeStr {
+  Trade = 'Trade',
+  Deposit = 'Deposit',
+  Withdraw = 'Withdraw',
+  Transfer = 'Transfer',
+  OrderHold = 'OrderHold',
+  WithdrawHold = 'WithdrawHold',
+  DepositHold = 'DepositHold',
+  MarginHold = 'MarginHold',
+  ManualHold = 'ManualHold',
+  ManualEntry = 'ManualEntry',
+  MarginAcquisition = 'MarginAcquisition',
+  MarginRelinquish = 'MarginRelinquish',
+  MarginInterestNetting = 'MarginInterestNetting',
+  MarginOperatorTransferToMarginAccount = 'MarginOperatorTransferToMarginAccount',
+  MarginOperatorTransferToAssetAccount = 'MarginOperatorTransferToAssetAccount',
+  MarginUserTransfer = 'MarginUserTransfer',
+  MarginPositionReverseTrade = 'MarginPositionReverseTrade',
+  // these three come as numbers, and are not shown
+  StakingDepositFunds = 102,
+  StakingRefund = 103,
+  StakingReward = 104,
+}

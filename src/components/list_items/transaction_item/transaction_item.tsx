@@ -1,0 +1,60 @@
+import { memo } from 'react';
+import { COLORS } from '@/config/theme';
+import { TransactionInfoModal } from '../../modals/activity_info/transaction_info_modal';
+import { formatNumber } from '../../text/number_text_format';
+import { ActivityRow } from '../activity_row/activity_row';
+import { Labelled } from '../activity_row/labelled';
+import { MoneyMark } from '../activity_row/money_mark';
+import { timeText } from '../base_row/time_text';
+import { entryLabel } from './entry_label';
+
+type Props = {
+  date: number;
+  transactionType: string | number;
+  referenceType: string | number;
+  txId: number;
+  /** The product's symbol. */
+  name: string;
+  productDecimals: number;
+  quantity: number;
+  /** It was a credit. */
+  balanceIncremented: boolean;
+  /** Of the account, after the entry. */
+  balance: string;
+  isLast?: boolean;
+};
+
+/** An entry of the account's ledger. */
+export const TransactionItem = memo(function TransactionItem(props: Props) {
+  const { transactionType, referenceType, txId, name, productDecimals, quantity } = props;
+  const { balanceIncremented, balance, isLast } = props;
+  const date = timeText(props.date);
+  const type = entryLabel(referenceType, transactionType);
+  const amount = formatNumber(quantity, { decimalScale: productDecimals, fixedDecimalScale: false });
+  return (
+    <ActivityRow
+      icon={
+        balanceIncremented ? (
+          <MoneyMark color={COLORS.TRADEWIND} turn={45} />
+        ) : (
+          <MoneyMark color={COLORS.PICTON_BLUE} turn={-135} />
+        )
+      }
+      title={`${balanceIncremented ? '+' : '-'} ${amount} ${name}`}
+      subtitle={`Type:${type.toUpperCase()}`}
+      value={<Labelled label="TxID: " value={String(txId)} />}
+      note={date}
+      isLast={isLast}
+      details={(sheet) => (
+        <TransactionInfoModal
+          {...sheet}
+          assetSymbol={name}
+          balance={balance}
+          date={date}
+          transactionId={txId}
+          type={type}
+        />
+      )}
+    />
+  );
+});

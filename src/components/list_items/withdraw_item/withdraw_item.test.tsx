@@ -1,0 +1,34 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { WithdrawItem } from './withdraw_item';
+
+const ticket = {
+  date: '2027-01-15T12:00:00Z',
+  status: 'Confirm Email',
+  address: 'ana.near',
+  fee: 0.0000001,
+  ticketId: 4711,
+  name: 'NEAR',
+  productDecimals: 8,
+  quantity: 1234.5,
+  requestCode: 'code',
+};
+
+test('a withdrawal that waits for its mail is cancelled from its sheet, once', () => {
+  jest.useFakeTimers();
+  const remove = jest.fn();
+  render(<WithdrawItem {...ticket} possibilityRemove removeWithdrawTicket={remove} />);
+  expect(screen.getByText('0.0000001 NEAR')).toBeTruthy();
+  fireEvent.press(screen.getByText('1,234.5 NEAR'));
+  expect(screen.getByText('ana.near')).toBeTruthy();
+
+  fireEvent.press(screen.getByText('Cancel Withdrawal'));
+  expect(remove.mock.calls).toEqual([['code']]);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText('Withdraw information')).toBeNull();
+});
+
+test('any other can only be looked at', () => {
+  render(<WithdrawItem {...ticket} possibilityRemove={false} removeWithdrawTicket={jest.fn()} />);
+  fireEvent.press(screen.getByText('1,234.5 NEAR'));
+  expect(screen.queryByText('Cancel Withdrawal')).toBeNull();
+});

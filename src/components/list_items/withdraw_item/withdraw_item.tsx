@@ -1,0 +1,61 @@
+import { memo } from 'react';
+import { COLORS } from '@/config/theme';
+import { toFixed } from '@/services/trading/decimals';
+import { WithdrawInfoModal } from '../../modals/activity_info/withdraw_info_modal';
+import { formatNumber } from '../../text/number_text_format';
+import { ActivityRow } from '../activity_row/activity_row';
+import { Labelled } from '../activity_row/labelled';
+import { MoneyMark } from '../activity_row/money_mark';
+import { timeText } from '../base_row/time_text';
+
+type Props = {
+  date: string | number;
+  /** In a person's words. */
+  status: string;
+  /** Empty when there is none. */
+  address: string;
+  fee: number;
+  ticketId: number;
+  /** The product's symbol. */
+  name: string;
+  productDecimals: number;
+  quantity: number;
+  isLast?: boolean;
+  /** It can still be cancelled. */
+  possibilityRemove: boolean;
+  requestCode: string;
+  removeWithdrawTicket: (requestCode: string) => void;
+};
+
+/** A withdraw ticket. */
+export const WithdrawItem = memo(function WithdrawItem(props: Props) {
+  const { status, address, fee, ticketId, name, productDecimals, quantity, isLast } = props;
+  const { possibilityRemove, requestCode, removeWithdrawTicket } = props;
+  const date = timeText(props.date);
+  const amount = formatNumber(quantity, { decimalScale: productDecimals, fixedDecimalScale: false });
+  return (
+    <ActivityRow
+      icon={<MoneyMark color={COLORS.PICTON_BLUE} turn={135} />}
+      title={`${amount} ${name}`}
+      subtitle={status.toUpperCase()}
+      value={<Labelled label="Fees: " value={`${toFixed(fee)} ${name}`} />}
+      note={date}
+      isLast={isLast}
+      details={({ isVisible, hide }) => (
+        <WithdrawInfoModal
+          isVisible={isVisible}
+          hide={hide}
+          address={address}
+          date={date}
+          status={status}
+          ticketId={ticketId}
+          removeButton={possibilityRemove}
+          removeAction={() => {
+            hide();
+            removeWithdrawTicket(requestCode);
+          }}
+        />
+      )}
+    />
+  );
+});

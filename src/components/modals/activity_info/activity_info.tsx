@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CentredModal } from '@/components/overlays/centred_modal';
+import { BaseText } from '@/components/text/base_text';
+import { FONTS } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { type Phrase, phrase } from '@/translations';
+import { CopyField } from '../../list_items/copy_field/copy_field';
+import { shortened } from './shortened';
+
+export type InfoSheet = { isVisible: boolean; hide: () => void };
+
+type Field = {
+  label: string;
+  value: string;
+  /** Long and only good for copying: shown in part, and left out when there is none. */
+  isCode?: boolean;
+};
+
+type Props = InfoSheet & { title: Phrase; fields: Field[]; children?: ReactNode };
+
+/** What there is to know about one entry of a wallet's history. */
+export const ActivityInfo = ({ isVisible, hide, title, fields, children }: Props) => (
+  <CentredModal isVisible={isVisible} hide={hide} name={title} style={styles.card}>
+    <BaseText accessibilityRole="header" textKey={title} style={styles.title} />
+    <View>
+      {fields.map(({ label, value, isCode }) =>
+        isCode && !value ? null : (
+          <CopyField
+            key={label}
+            copyDisabled={!isCode}
+            label={phrase(label)}
+            placeholder={isCode ? shortened(value) : undefined}
+            style={styles.field}
+            value={value}
+          />
+        ),
+      )}
+    </View>
+    {children}
+  </CentredModal>
+);
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: scaleWidth(20), paddingVertical: scaleHeight(20) },
+  title: {
+    marginBottom: scaleHeight(10),
+    textAlign: 'center',
+    fontFamily: FONTS.SEMI,
+    fontSize: scaleFont(17),
+    lineHeight: scaleFont(21),
+  },
+  field: { width: '100%' },
+});

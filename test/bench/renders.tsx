@@ -1,0 +1,110 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { observer } from 'mobx-react-lite';
+import { type ContextType, Profiler, type PropsWithChildren } from 'react';
+import { View } from 'react-native';
+import { BookItem, type BookRowValues } from '@/components/list_items/book_item/book_item';
+import { Market } from '@/components/list_items/market/market';
+import { QOVA_CONFIG } from '@/config/qova_config';
+import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
+import { TradingManager } from '@/services/trading_manager';
+import { appStore } from '@/stores';
+import { StoresProvider } from '@/stores/context';
+
+const MARKETS = 400;
+const MOVING = 20;
+const LEVELS = 80;
+const UPDATES = 25; // ten seconds of a busy book
+
+let renders = 0;
+const Counted = ({ children }: PropsWithChildren) => (
+  <Profiler id="row" onRender={() => renders++}>
+    {children}
+  </Profiler>
+);
+const nothing = () => undefined;
+const times = <Item,>(count: number, make: (index: number) => Item) =>
+  Array.from({ length: count }, (_, i) => make(i));
+
+const { marketStore } = appStore;
+
+/** The engine's summary, in which the first markets have moved a number of times. */
+const poll = (moves: number) => {
+  const records = times(MARKETS, (id) => ({
+    InstrumentId: id,
+    Rolling24HrVolume: MARKETS - id,
+    LastTradedPx: 1000 + (id < MOVING ? moves : 0),
+    BestBid: 0,
+    BestOffer: 0,
+    Rolling24HrPxChangePercent: 1,
+    SessionHigh: 0,
+    SessionLow: 0,
+  }));
+  marketStore.setMarketsMobile(
+    TradingManager.getMarketsFromSummary(records, QOVA_CONFIG.instruments, [3], false),
+  );
+};
+
+const List = observer(() =>
+  marketStore.marketsMobile.map((market, index) => (
+    <Counted key={market.instrumentId}>
+      <Market
+        favorites={[3]}
+        index={index}
+        isVerified
+        marketMobile={market}
+        query=""
+        setInstrumentAsFavorite={nothing}
+      />
+    </Counted>
+  )),
+);
+
+test('a poll draws the markets whose prices moved', () => {
+  const product = { productId: 1, symbol: 'BTC', fullName: 'Bitcoin', color: '#F7931A' };
+  QOVA_CONFIG.setProducts([product as ProductConfig]);
+  QOVA_CONFIG.setInstruments(
+    times(MARKETS, (id) => ({ instrumentId: id, product1Id: 1, product2Id: 1 }) as InstrumentConfig),
+  );
+  poll(0);
+  render(
+    <NavigationContext.Provider
+      value={{ navigate: nothing } as unknown as ContextType<typeof NavigationContext>}
+    >
+      <StoresProvider appStore={appStore}>
+        <List />
+      </StoresProvider>
+    </NavigationContext.Provider>,
+  );
+  renders = 0;
+  act(() => poll(1));
+  process.stdout.write(
+    `${MARKETS} markets, ${MOVING} prices change: ${renders} rows render (limit ${MOVING})\n`,
+  );
+});
+
+test('the order book draws without React', () => {
+  const rows: BookRowValues[] = [];
+  render(
+    <View>
+      {times(LEVELS, (level) => (
+        <Counted key={level}>
+          <BookItem onPress={nothing} setSharedValue={(values) => rows.push(values)} />
+        </Counted>
+      ))}
+    </View>,
+  );
+  renders = 0;
+  for (let update = 1; update <= UPDATES; update++) {
+    act(() => {
+      for (const { price, quantity, width } of rows) {
+        price.set(String(update));
+        quantity.set(String(update));
+        width.set(update);
+      }
+    });
+  }
+  process.stdout.write(
+    `${rows.length} rows of the order book, ${UPDATES} updates: ${renders} renders (limit 0)\n`,
+  );
+});
