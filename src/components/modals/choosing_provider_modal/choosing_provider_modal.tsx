@@ -1,0 +1,124 @@
+import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Icons } from '@/components/icons/icons';
+import { CentredModal } from '@/components/overlays/centred_modal';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, FONTS } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n, phrase } from '@/translations';
+import type { BigNumber } from '@/utils/decimal';
+import { feeLine, type ProviderConfig } from './fee_line';
+
+type Props = {
+  isVisible: boolean;
+  hide: () => void;
+  /** Address of the product's picture. */
+  icon: string;
+  assetName: string;
+  symbol: string;
+  providers: readonly ProviderConfig[];
+  /** Gets the network's account provider; the owner hides the sheet. */
+  onPress: (accountProviderId: number) => void;
+  /** The product's price in CAD. Without one no fees are shown. */
+  lastTrade?: BigNumber.Value;
+};
+
+/** Asks through which network an asset is to come in or go out. */
+export const ChoosingProviderModal = ({
+  isVisible,
+  hide,
+  icon,
+  assetName,
+  symbol,
+  providers,
+  onPress,
+  lastTrade,
+}: Props) => (
+  <CentredModal isVisible={isVisible} hide={hide} name="wallet:providers.network" style={styles.card}>
+    <BaseText accessibilityRole="header" textKey="wallet:providers.network" style={styles.title} />
+    <ScrollView contentContainerStyle={styles.content}>
+      <Image source={{ uri: icon }} style={styles.icon} />
+      <BaseText
+        textKey={phrase(`${assetName} ${i18n.t('wallet:providers.network')}`)}
+        style={styles.heading}
+      />
+      <BaseText textKey="wallet:providers.description" style={styles.warning} />
+      {providers
+        .filter(({ disabled }) => !disabled)
+        .map((provider) => (
+          <Provider
+            key={provider.accountProviderId}
+            provider={provider}
+            fee={feeLine(provider, symbol, lastTrade)}
+            onPress={onPress}
+          />
+        ))}
+    </ScrollView>
+  </CentredModal>
+);
+
+type ProviderProps = Pick<Props, 'onPress'> & { provider: ProviderConfig; fee: string };
+
+const Provider = ({ provider, fee, onPress }: ProviderProps) => {
+  const { accountProviderId, network, suspended } = provider;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.7}
+      disabled={suspended}
+      onPress={() => onPress(accountProviderId)}
+      style={styles.row}
+    >
+      <View style={[styles.texts, suspended && styles.faded]}>
+        <BaseText style={styles.network}>{network}</BaseText>
+        {fee ? <BaseText style={styles.fee}>{fee}</BaseText> : null}
+      </View>
+      {suspended ? (
+        <BaseText textKey="wallet:providers.suspended" style={styles.suspended} />
+      ) : (
+        <Icons type="ant" name="arrowright" size={18} color={COLORS.CADET_BLUE} />
+      )}
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: scaleHeight(20) },
+  title: {
+    textAlign: 'center',
+    fontFamily: FONTS.SEMI,
+    fontSize: scaleFont(17),
+    lineHeight: scaleFont(21),
+  },
+  content: { paddingTop: scaleHeight(20), paddingHorizontal: scaleWidth(16) },
+  icon: { alignSelf: 'center', width: scaleHeight(60), height: scaleHeight(60) },
+  heading: {
+    marginTop: scaleHeight(14),
+    textAlign: 'center',
+    fontFamily: FONTS.SEMI,
+    fontSize: scaleFont(18),
+    lineHeight: scaleFont(22),
+  },
+  warning: {
+    marginTop: scaleHeight(8),
+    marginBottom: scaleHeight(16),
+    textAlign: 'center',
+    color: COLORS.WATERLOO,
+    fontSize: scaleFont(13),
+    lineHeight: scaleFont(17),
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: scaleHeight(64),
+    marginTop: scaleHeight(8),
+    paddingHorizontal: scaleWidth(16),
+    paddingVertical: scaleHeight(10),
+    borderRadius: scaleHeight(10),
+    backgroundColor: COLORS.CATSKILL,
+  },
+  texts: { flex: 1, gap: scaleHeight(4), marginRight: scaleWidth(10) },
+  faded: { opacity: 0.5 },
+  network: { fontFamily: FONTS.SEMI, fontSize: scaleFont(16), lineHeight: scaleFont(19) },
+  fee: { color: COLORS.WATERLOO },
+  suspended: { textAlign: 'right', color: COLORS.FROLY, fontFamily: FONTS.MEDIUM },
+});

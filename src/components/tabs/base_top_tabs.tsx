@@ -1,0 +1,130 @@
+import { memo, type ReactElement } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import type { AnyText } from '@/translations';
+import { BaseText } from '../text/base_text';
+
+type Props = {
+  /** An empty text leaves its place out; the others keep their positions. */
+  tabs: readonly (AnyText | ReactElement)[];
+  activeTabIndex?: number;
+  /** Also called for the lit tab. */
+  setActiveTab: (index: number) => void;
+  darkMode?: boolean;
+  disabled?: boolean;
+  /** Each stands under the title of the tab at its position. */
+  tabContentElements?: readonly ReactElement[];
+  /** The lit tab keeps its bar. */
+  withoutUnderline?: boolean;
+  tabStyle?: StyleProp<ViewStyle>;
+  tabLineStyle?: StyleProp<ViewStyle>;
+  tabTitleStyle?: StyleProp<TextStyle>;
+  tabsWrapperStyle?: StyleProp<ViewStyle>;
+};
+
+export const BaseTopTabs = memo(function BaseTopTabs({
+  tabs,
+  activeTabIndex,
+  setActiveTab,
+  darkMode,
+  disabled,
+  tabContentElements,
+  withoutUnderline,
+  tabStyle,
+  tabLineStyle,
+  tabTitleStyle,
+  tabsWrapperStyle,
+}: Props) {
+  const tab = (title: AnyText | ReactElement, index: number) => {
+    const isLit = index === activeTabIndex;
+    return (
+      <TouchableOpacity
+        key={index}
+        accessibilityRole="tab"
+        aria-selected={isLit}
+        activeOpacity={0.8}
+        disabled={disabled}
+        hitSlop={TOUCH_HEIGHT}
+        onPress={() => setActiveTab(index)}
+        style={[styles.tab, tabStyle]}
+      >
+        {typeof title === 'string' ? (
+          <BaseText
+            textKey={title}
+            style={[
+              styles.title,
+              darkMode && styles.darkTitle,
+              isLit && styles.litTitle,
+              isLit && darkMode && styles.litDarkTitle,
+              tabTitleStyle,
+            ]}
+          />
+        ) : (
+          title
+        )}
+        {tabContentElements?.[index]}
+        {isLit ? <View style={[styles.bar, tabLineStyle]} /> : null}
+      </TouchableOpacity>
+    );
+  };
+
+  return (
+    <View accessibilityRole="tablist" style={[styles.row, tabsWrapperStyle]}>
+      {withoutUnderline ? null : <View style={[styles.line, darkMode && styles.darkLine]} />}
+      {tabs.map((title, index) => (title === '' ? null : tab(title, index)))}
+    </View>
+  );
+});
+
+const TOUCH_HEIGHT = { top: 2, bottom: 2 };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', width: SIZES.WIDTH, paddingHorizontal: scaleWidth(6) },
+  line: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    width: SIZES.WIDTH,
+    height: 0.5,
+    backgroundColor: COLORS.MYSTIC,
+  },
+  darkLine: { opacity: 0.1 },
+  tab: {
+    height: scaleHeight(50),
+    marginHorizontal: scaleWidth(6),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: {
+    marginTop: scaleHeight(3),
+    paddingHorizontal: scaleWidth(8),
+    color: COLORS.AMETHYST_SMOKE,
+    fontFamily: FONTS.REGULAR,
+    fontSize: scaleFont(15),
+    lineHeight: scaleFont(18),
+  },
+  darkTitle: { color: COLORS.KIMBERLY },
+  litTitle: { color: COLORS.RHINO, fontFamily: FONTS.MEDIUM },
+  litDarkTitle: { color: COLORS.WHITE },
+  bar: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: scaleHeight(2),
+    borderRadius: scaleHeight(1),
+    backgroundColor: COLORS.PICTON_BLUE,
+    shadowColor: COLORS.PICTON_BLUE,
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.25,
+    shadowRadius: 3.84,
+    elevation: 5,
+  },
+});

@@ -1,0 +1,14 @@
+import { SCREENS_CONFIG } from '@/config/screens_config';
+import { alert } from '@/platform/alert';
+import { i18n, type TextKey } from '@/translations';
+import type { TabBarProps } from './tab_bar';
+
+/** Says why two-factor codes are needed, and leads to the settings where they are turned on. */
+export const askForTwoFactor = (why: TextKey, navigation: TabBarProps['navigation']) =>
+  alert('', i18n.t(why), [
+    { text: i18n.t('common:cancel'), style: 'cancel' },
+    {
+      text: i18n.t('common:enable_2fa'),
+      onPress: () => navigation.navigate(SCREENS_CONFIG.SETTINGS.SETTINGS),
+    },
+  ]);

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { SCREENS_CONFIG } from '@/config/screens_config';
+import { type ProductConfig, ProductType } from '@/config/web_config';
+import { platformOS } from '@/platform/os';
+import { useStores } from '@/stores/context';
+import { useLater } from '../use_later';
+import { askForTwoFactor } from './ask_for_two_factor';
+import type { TabBarProps } from './tab_bar';
+
+const { DEPOSIT_ENTERING, SEND_RECEIVE } = SCREENS_CONFIG.WALLETS;
+
+/** One sheet leaves before the next thing comes. */
+const AFTER_PRODUCTS = 200;
+const AFTER_NETWORKS = platformOS.isIOS ? 400 : 100;
+
+/** Asks what to deposit, and for a crypto-asset through which network. */
+export function useDepositFlow(navigation: TabBarProps['navigation']) {
+  const { authStore, utilsStore } = useStores();
+  const later = useLater();
+  const [product, setProduct] = useState<ProductConfig>();
+  const [isChooserVisible, setChooserVisible] = useState(false);
+
+  const productChosen = (chosen: ProductConfig | null) => {
+    if (!chosen) return;
+    if (chosen.type === ProductType.CryptoCurrency) {
+      setProduct(chosen);
+      later(() => setChooserVisible(true), AFTER_PRODUCTS);
+    } else {
+      later(() => navigation.navigate(DEPOSIT_ENTERING, { productId: chosen.productId }), 0);
+    }
+  };
+
+  const receive = (providerId: number) => {
+    if (authStore.is2FARequired) {
+      navigation.navigate(SEND_RECEIVE, { active: product?.symbol ?? '', activeTabIndex: 0, providerId });
+    } else {
+      askForTwoFactor('wallets:access_with_2fa_funds_receive', navigation);
+    }
+  };
+
+  return {
+    product,
+    isChooserVisible,
+    start: () => utilsStore.askForProduct(productChosen),
+    hideChooser: () => setChooserVisible(false),
+    chooseProvider: (accountProviderId: number) => {
+      setChooserVisible(false);
+      later(() => receive(accountProviderId), AFTER_NETWORKS);
+    },
+  };
+}

@@ -1,0 +1,78 @@
+import { memo } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import type { TextKey } from '@/translations';
+import { BaseText } from '../text/base_text';
+
+type Props = { activeTabIndex: number; onPeriodChoose: (index: number) => void; darkMode?: boolean };
+
+const PERIODS: readonly TextKey[] = [
+  'periods:hour',
+  'periods:day',
+  'periods:week',
+  'periods:month',
+  'periods:year',
+];
+
+export const PeriodChooseTabs = memo(function PeriodChooseTabs({
+  activeTabIndex,
+  onPeriodChoose,
+  darkMode,
+}: Props) {
+  return (
+    <View accessibilityRole="tablist" style={styles.row}>
+      {PERIODS.map((period, index) => {
+        const isLit = index === activeTabIndex;
+        return (
+          <TouchableOpacity
+            key={period}
+            accessibilityRole="tab"
+            aria-selected={isLit}
+            activeOpacity={0.8}
+            hitSlop={TOUCH_AREA}
+            onPress={() => onPeriodChoose(index)}
+            style={[
+              styles.pill,
+              darkMode && styles.dark,
+              isLit && styles.lit,
+              isLit && darkMode && styles.litDark,
+            ]}
+          >
+            <BaseText textKey={period} style={[styles.title, isLit && styles.litTitle]} />
+          </TouchableOpacity>
+        );
+      })}
+    </View>
+  );
+});
+
+const TOUCH_AREA = { left: 5, right: 5, top: 10, bottom: 10 };
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    width: SIZES.WIDTH,
+    paddingHorizontal: scaleWidth(15),
+  },
+  pill: {
+    width: scaleWidth(48),
+    height: scaleHeight(26),
+    marginHorizontal: scaleWidth(5),
+    borderRadius: scaleHeight(5),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.TITAN_WHITE,
+  },
+  lit: { backgroundColor: COLORS.RHINO },
+  dark: { backgroundColor: COLORS.BIG_STONE },
+  litDark: { backgroundColor: COLORS.FIORD_07 },
+  title: {
+    color: COLORS.CADET_BLUE,
+    fontFamily: FONTS.SEMI,
+    fontSize: scaleFont(11),
+    lineHeight: scaleFont(13),
+  },
+  litTitle: { color: COLORS.WHITE },
+});
