@@ -1,0 +1,57 @@
+import { MAIN_CONFIG } from '@/config/main_config';
+import { alert } from '@/platform/alert';
+import { getBiometryType, getFaceIdPermission, requestFaceIdPermission } from '@/platform/biometry';
+import { device } from '@/platform/device';
+import { openSettings } from '@/platform/settings_page';
+import { biometricRecord } from '@/services/auth/biometric_record';
+import { Logger } from '@/services/logger';
+import { RestApiService } from '@/services/rest_api_service';
+import type { AppStore } from '@/stores/app_store';
+import { AuthMobileType } from '@/stores/auth_store';
+import { i18n } from '@/translations';
+
+/** Enrols the signed-in person, once the app may use Face ID. Never rejects. */
+export async function offerBiometrics(appStore: AppStore) {
+  try {
+    let permission = await getFaceIdPermission();
+    if (permission === 'denied') {
+      permission = await requestFaceIdPermission(i18n.t('common:keychain_title'));
+      if (permission !== 'granted') return;
+    }
+    if (permission === 'granted') await enrolBiometrics(appStore);
+    else askForPermission();
+  } catch (error) {
+    Logger.error('Error enrolling biometrics', error);
+  }
+}
+
+const askForPermission = () =>
+  alert(i18n.t('settings:disable_id.enable_id'), i18n.t('settings:disable_id.go_to_settings_enable'), [
+    { text: i18n.t('settings:disable_id.not_now') },
+    { text: i18n.t('common:open_settings'), onPress: openSettings },
+  ]);
+
+/** Gives this phone a key of its own, with which the signed-in person gets in by face or finger from now on. */
+export async function enrolBiometrics({ authStore, userStore }: AppStore) {
+  const { userName } = authStore;
+  const userId = userStore.userData?.userId ?? '';
+  const type = await getBiometryType();
+  if (!type || !MAIN_CONFIG.SUPPORTED_LIST_BIOMETRICS.includes(type)) {
+    alert(i18n.t('settings:biometrics_not_support_title'), i18n.t('settings:biometrics_not_support'));
+    authStore.setUserAuth(userName, AuthMobileType.Password, userId);
+    return;
+  }
+
+  const reply = await RestApiService.deviceAPIKeysApi.deviceApiKeysGenerate({
+    deviceType: device.type.toUpperCase(),
+    deviceId: await device.getId(),
+    deviceName: device.name,
+    deviceOs: device.os,
+    deviceOsVersion: device.osVersion,
+    appVersion: device.appVersion,
+  });
+  if (!reply) throw new Error('The back end sent no key');
+  await biometricRecord.add(userName, reply.data);
+  authStore.setUserAuth(userName, AuthMobileType.Biometric, userId, reply.data.permissions);
+  authStore.setBiometryType(type);
+}

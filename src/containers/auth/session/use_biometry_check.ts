@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { MAIN_CONFIG } from '@/config/main_config';
+import { useAppState } from '@/listeners/use_app_state';
+import { getBiometryType } from '@/platform/biometry';
+import { forgetBiometrics } from '@/services/auth/forget_biometrics';
+import { Logger } from '@/services/logger';
+import { useStores } from '@/stores/context';
+
+/** Follows which biometrics the phone has; without any, nobody can have enrolled here. */
+export function useBiometryCheck() {
+  const { authStore } = useStores();
+  const isActive = useAppState() === 'active';
+
+  useEffect(() => {
+    if (!isActive) return;
+    getBiometryType().then(
+      (type) => {
+        if (type && MAIN_CONFIG.SUPPORTED_LIST_BIOMETRICS.includes(type)) authStore.setBiometryType(type);
+        else forgetBiometrics(authStore);
+      },
+      (error) => Logger.error('The phone did not say which biometrics it has', error),
+    );
+  }, [isActive, authStore]);
+}

@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { Icons } from '@/components/icons/icons';
+import { BaseText } from '@/components/text/base_text';
+import { MAIN_CONFIG } from '@/config/main_config';
+import { COLORS, FONTS } from '@/config/theme';
+import { useLatest } from '@/listeners/use_latest';
+import { platformOS } from '@/platform/os';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { forgetBiometrics } from '@/services/auth/forget_biometrics';
+import { useStores } from '@/stores/context';
+import { signInWithBiometrics } from '../session/sign_in_with_biometrics';
+
+type Props = { userName: string; shouldUpdateUserData?: boolean };
+
+/** An Android phone asks for the finger only once the screen stands. */
+const START_MS = platformOS.isIOS ? 0 : 800;
+
+/** Starts by itself; the button comes when that did not lead in. */
+export const BiometricStep = observer((props: Props) => {
+  const appStore = useStores();
+  const { biometryType } = appStore.authStore;
+  const [hasFailed, setHasFailed] = useState(false);
+  const isSupported = !!biometryType && MAIN_CONFIG.SUPPORTED_LIST_BIOMETRICS.includes(biometryType);
+
+  const signIn = async () => {
+    await signInWithBiometrics(appStore, props);
+    setHasFailed(true);
+  };
+  const start = useLatest(signIn);
+  useEffect(() => {
+    if (!isSupported) return;
+    const timer = setTimeout(() => start(), START_MS);
+    return () => clearTimeout(timer);
+  }, [isSupported]);
+
+  return (
+    <>
+      {hasFailed ? (
+        <BaseButton gradient onPress={signIn} style={styles.button}>
+          <View style={styles.label}>
+            <Icons type="materialCommunity" name="fingerprint" size={24} color={COLORS.WHITE} />
+            <BaseText textKey="sign_in:biometrics" style={styles.labelText} />
+          </View>
+        </BaseButton>
+      ) : null}
+      <TouchableOpacity
+        accessibilityRole="button"
+        activeOpacity={0.7}
+        onPress={() => forgetBiometrics(appStore.authStore)}
+        style={styles.footer}
+      >
+        <BaseText textKey="sign_in:sign_in_with_password" style={styles.link} />
+      </TouchableOpacity>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  button: { marginTop: scaleHeight(60) },
+  label: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(10) },
+  labelText: {
+    color: COLORS.WHITE,
+    fontFamily: FONTS.SEMI,
+    fontSize: scaleFont(16),
+    lineHeight: scaleFont(19),
+  },
+  footer: { marginTop: 'auto', paddingTop: scaleHeight(30), paddingBottom: scaleHeight(14) },
+  link: {
+    textAlign: 'center',
+    color: COLORS.PICTON_BLUE,
+    fontFamily: FONTS.SEMI,
+    fontSize: scaleFont(15),
+    lineHeight: scaleFont(20),
+  },
+});

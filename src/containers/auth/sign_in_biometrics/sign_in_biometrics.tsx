@@ -1,0 +1,26 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import type { RouteParams } from '@/navigation/routes/route_params';
+import { useStores } from '@/stores/context';
+import { phrase } from '@/translations';
+import { findBiometricUser } from '../session/sign_in_with_biometrics';
+import { useBiometryCheck } from '../session/use_biometry_check';
+import { SignInPage } from '../sign_in/sign_in_page';
+import { BiometricStep } from './biometric_step';
+import { PasswordStep } from './password_step';
+
+/** The second step: face or finger for whoever has enrolled on this phone, the password for all others. */
+export const SignInBiometrics = observer(() => {
+  const { authStore } = useStores();
+  const { userName, shouldUpdateUserData } = useRoute<RouteProp<RouteParams, 'SignInBiometrics'>>().params;
+  useBiometryCheck();
+  return (
+    <SignInPage subtitle={phrase(userName)}>
+      {findBiometricUser(authStore, userName) ? (
+        <BiometricStep userName={userName} shouldUpdateUserData={shouldUpdateUserData} />
+      ) : (
+        <PasswordStep userName={userName} />
+      )}
+    </SignInPage>
+  );
+});
