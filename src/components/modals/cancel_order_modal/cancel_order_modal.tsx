@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { CloseButton } from '@/components/overlays/close_button';
+import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { phrase } from '@/translations';
+
+type Props = {
+  /** The order to cancel; the sheet shows while there is one. */
+  orderId?: number | null;
+  /** The owner clears `orderId`. */
+  close: () => void;
+  /** The owner clears `orderId` and cancels the order. */
+  cancelPress: (orderId: number) => void;
+};
+
+/** Asks before an open order is cancelled. It lies over the screen that stands around it. */
+export const CancelOrderModal = ({ orderId, close, cancelPress }: Props) => (
+  <InPlaceOverlay
+    isVisible={Boolean(orderId)}
+    hide={close}
+    name="advanced_trading:orders.cancel_title"
+    place={styles.place}
+  >
+    <View style={styles.card}>
+      <View style={styles.mark}>
+        <BaseText textKey={phrase('!')} style={styles.markText} />
+      </View>
+      <BaseText
+        accessibilityRole="header"
+        textKey="advanced_trading:orders.cancel_title"
+        style={styles.title}
+      />
+      <BaseText textKey="advanced_trading:orders.cancel_description" style={styles.text} />
+      <BaseButton
+        gradient
+        gradientColors={[COLORS.FROLY, COLORS.MANDY]}
+        text="advanced_trading:orders.cancel_button"
+        onPress={() => orderId && cancelPress(orderId)}
+      />
+      <CloseButton onPress={close} style={styles.close} />
+    </View>
+  </InPlaceOverlay>
+);
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', justifyContent: 'center' },
+  card: {
+    alignItems: 'center',
+    width: SIZES.WIDTH - scaleWidth(40),
+    padding: scaleHeight(20),
+    borderRadius: scaleHeight(14),
+    backgroundColor: COLORS.WHITE,
+  },
+  close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
+  mark: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: scaleHeight(58),
+    height: scaleHeight(58),
+    marginTop: scaleHeight(20),
+    borderRadius: scaleHeight(29),
+    backgroundColor: COLORS.FROLY,
+  },
+  markText: {
+    color: COLORS.WHITE,
+    fontFamily: FONTS.BOLD,
+    fontSize: scaleFont(30),
+    lineHeight: scaleFont(36),
+  },
+  title: {
+    marginTop: scaleHeight(20),
+    textAlign: 'center',
+    fontFamily: FONTS.SEMI,
+    fontSize: scaleFont(18),
+    lineHeight: scaleFont(23),
+  },
+  text: {
+    marginVertical: scaleHeight(16),
+    textAlign: 'center',
+    color: COLORS.WATERLOO,
+    fontSize: scaleFont(14),
+    lineHeight: scaleFont(20),
+  },
+});

@@ -1,0 +1,57 @@
+import { Picker } from '@react-native-picker/picker';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { COLORS, FONTS } from '@/config/theme';
+import { isNotchDevice, scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+
+export type ChoiceProps = {
+  symbols: readonly string[];
+  defaultActive: string;
+  confirm: (symbol: string) => void;
+};
+
+/** The choice counts once it is confirmed. */
+export function SymbolWheel({ symbols, defaultActive, confirm }: ChoiceProps) {
+  const [turned, setTurned] = useState(defaultActive);
+  // a wheel that is given a stranger shows its first item
+  const active = symbols.includes(turned) ? turned : symbols[0];
+  return (
+    <View style={styles.content}>
+      <Picker
+        accessibilityLabel="Currency"
+        selectedValue={active}
+        onValueChange={setTurned}
+        style={styles.wheel}
+      >
+        {symbols.map((symbol) => (
+          <Picker.Item key={symbol} label={symbol} value={symbol} />
+        ))}
+      </Picker>
+      <BaseButton
+        gradient
+        text="advanced_trading:confirm"
+        disabled={!active}
+        onPress={() => confirm(active)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    gap: scaleHeight(20),
+    paddingHorizontal: scaleWidth(20),
+    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+  },
+  wheel: {
+    backgroundColor: COLORS.WHITE,
+    minHeight: 44,
+    paddingHorizontal: scaleWidth(12),
+    borderColor: COLORS.MYSTIC,
+    borderRadius: scaleHeight(12),
+    color: COLORS.HAITI,
+    fontFamily: FONTS.MEDIUM,
+    fontSize: scaleFont(16),
+  },
+});

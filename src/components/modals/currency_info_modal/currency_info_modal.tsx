@@ -1,0 +1,84 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { CloseButton } from '@/components/overlays/close_button';
+import { FittingScroll } from '@/components/overlays/fitting_scroll';
+import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { openUrl } from '@/platform/open_url';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
+import { phrase } from '@/translations';
+import { learnPage } from './learn_page';
+
+type Props = {
+  /** The product's symbol; of one that isn't configured there is nothing to tell. */
+  abbreviation: string;
+  isVisible: boolean;
+  hide: () => void;
+};
+
+const FADE_MS = 100;
+const HIT_SLOP = { top: 10, bottom: 10, left: 10, right: 10 };
+
+/** What an asset is, and where to read more. It lies over the screen that stands around it. */
+export function CurrencyInfoModal({ abbreviation, isVisible, hide }: Props) {
+  const product = OmsService.getProduct(abbreviation);
+  if (!product) return null;
+  return (
+    <InPlaceOverlay
+      isVisible={isVisible}
+      hide={hide}
+      name="simple_trading:information"
+      place={styles.place}
+      fades
+      enterMs={FADE_MS}
+      exitMs={FADE_MS}
+    >
+      <View style={styles.card}>
+        <BaseText accessibilityRole="header" textKey="simple_trading:information" style={styles.title} />
+        <CloseButton onPress={hide} style={styles.close} />
+        <Image source={{ uri: product.iconMobile }} style={styles.logo} />
+        <BaseText style={styles.name}>{product.fullName}</BaseText>
+        <FittingScroll style={styles.scroll}>
+          <BaseText style={styles.description}>{product.description}</BaseText>
+        </FittingScroll>
+        <BaseButton
+          gradient
+          text={phrase('More info')}
+          hitSlop={HIT_SLOP}
+          onPress={() => openUrl(learnPage(product))}
+        />
+      </View>
+    </InPlaceOverlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', justifyContent: 'center', paddingTop: SIZES.TOP_INSET },
+  card: {
+    flexShrink: 1,
+    alignItems: 'center',
+    width: SIZES.WIDTH - scaleWidth(40),
+    padding: scaleHeight(20),
+    borderRadius: scaleHeight(14),
+    backgroundColor: COLORS.WHITE,
+  },
+  title: { fontFamily: FONTS.SEMI, fontSize: scaleFont(17), lineHeight: scaleFont(22) },
+  close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
+  logo: { width: scaleWidth(60), height: scaleWidth(60), marginTop: scaleHeight(20), resizeMode: 'contain' },
+  name: {
+    marginVertical: scaleHeight(12),
+    textAlign: 'center',
+    fontFamily: FONTS.MEDIUM,
+    fontSize: scaleFont(18),
+    lineHeight: scaleFont(22),
+  },
+  scroll: { flexGrow: 0, marginBottom: scaleHeight(20) },
+  description: {
+    textAlign: 'center',
+    color: COLORS.WATERLOO,
+    fontSize: scaleFont(14),
+    lineHeight: scaleFont(20),
+  },
+});

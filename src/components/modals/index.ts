@@ -1,0 +1,20 @@
+// For screens. Members of the kit import each other's files.
+export { DepositInfoModal } from './activity_info/deposit_info_modal';
+export { TradeInfoModal } from './activity_info/trade_info_modal';
+export { TransactionInfoModal } from './activity_info/transaction_info_modal';
+export { WithdrawInfoModal } from './activity_info/withdraw_info_modal';
+export { AdditionalInformationModal } from './additional_information_modal/additional_information_modal';
+export { BottomSheetBankChooser } from './bottom_sheet_bank_chooser/bottom_sheet_bank_chooser';
+export { BottomSheetChooser } from './bottom_sheet_chooser/bottom_sheet_chooser';
+export { BottomSheetProductChooser } from './bottom_sheet_product_chooser/bottom_sheet_product_chooser';
+export { ChoosingProviderModal } from './choosing_provider_modal/choosing_provider_modal';
+export { ErrorModal } from './error_modal/error_modal';
+export { FieldInfo } from './field_info/field_info';
+export { InAppMessage } from './in_app_message/in_app_message';
+export { InAppUpdateModal } from './in_app_update_modal/in_app_update_modal';
+export { Loader } from './loader/loader';
+export { NoConnectionBanner } from './no_connection_banner/no_connection_banner';
+export { PopupModal } from './popup_modal/popup_modal';
+export { ToggleableAdditionalInformationModal } from './toggleable_additional_information_modal/toggleable_additional_information_modal';
+export { VerificationCodeModal } from './verification_code_modal/verification_code_modal';
+export { VerifyIdentityModal } from './verify_identity_modal/verify_identity_modal';

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, FONTS } from '@/config/theme';
+import { URLS } from '@/config/urls';
+import { openUrl } from '@/platform/open_url';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n } from '@/translations';
+import { FieldInfo } from '../field_info/field_info';
+
+/** Explains a buy that was refused because of the account's investment limit. */
+export const InvestmentLimit = ({ isVisible, hide }: { isVisible: boolean; hide: () => void }) => (
+  <FieldInfo
+    isVisible={isVisible}
+    onHide={hide}
+    customContent={
+      <View style={styles.content}>
+        <BaseText
+          accessibilityRole="header"
+          textKey="advanced_trading:info_limit_title"
+          style={styles.title}
+        />
+        <BaseText textKey="advanced_trading:info_limit_1" style={styles.text} />
+        <BaseText style={styles.text}>
+          <BaseText
+            accessibilityRole="link"
+            textKey="common:learn_more"
+            onPress={() => openUrl(URLS.investments_limit)}
+            style={[styles.text, styles.link]}
+          />
+          {i18n.t('advanced_trading:info_limit_2')}
+        </BaseText>
+      </View>
+    }
+  />
+);
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', paddingHorizontal: scaleWidth(24), gap: scaleHeight(12) },
+  title: {
+    textAlign: 'center',
+    fontFamily: FONTS.SEMI,
+    fontSize: scaleFont(18),
+    lineHeight: scaleFont(22),
+  },
+  text: {
+    textAlign: 'center',
+    color: COLORS.WATERLOO,
+    fontSize: scaleFont(14),
+    lineHeight: scaleFont(20),
+  },
+  link: { color: COLORS.PICTON_BLUE, textDecorationLine: 'underline' },
+});

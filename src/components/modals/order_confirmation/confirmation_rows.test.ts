@@ -1,0 +1,37 @@
+import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderType, TimeInForce } from '@/services/trading/order_vocabulary';
+import { confirmationRows } from './confirmation_rows';
+
+const order = {
+  product1Symbol: 'BTC',
+  product2Symbol: 'CAD',
+  orderSide: OrderSide.Sell,
+  orderType: OrderType.Limit,
+  orderSize: '1234.5',
+  fees: '2.5',
+  received: '~ 997.5',
+};
+
+const rowsOf = (more: Partial<Parameters<typeof confirmationRows>[0]>) =>
+  confirmationRows({ ...order, ...more }).map(({ title, value }) => `${title} ${value}`);
+
+test('a sale is paid in money, and an amount of 0 is an amount', () => {
+  expect(rowsOf({ priceTitle: 'Limit Price', price: '0', timeInForce: TimeInForce.GTC })).toEqual([
+    'Order Type: Limit',
+    'Order Size: 1,234.5 BTC',
+    'Limit Price: 0 CAD',
+    'Time In Force: Good till cancelled',
+    'Fees: 2.5 CAD',
+    'Received: ~ 997.5 CAD',
+  ]);
+});
+
+test('a buy brings the asset, and what is not chosen is not shown', () => {
+  const buy = { orderSide: OrderSide.Buy, orderType: OrderType.BlockTrade, timeInForce: TimeInForce.Unknown };
+  expect(rowsOf(buy)).toEqual([
+    'Order Type: ',
+    'Order Size: 1,234.5 BTC',
+    'Fees: 2.5 BTC',
+    'Received: ~ 997.5 BTC',
+  ]);
+});

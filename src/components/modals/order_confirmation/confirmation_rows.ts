@@ -1,0 +1,55 @@
+import { OrderSide } from '@/services/trading/market_vocabulary';
+import { ORDERS, PEG_PRICE, TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
+import type { OrderType, PegPriceType, TimeInForce } from '@/services/trading/order_vocabulary';
+import { i18n, phrase, type TextKey } from '@/translations';
+import { addCommas } from '@/utils/number_format';
+
+/** An order as it is about to go out. Amounts are texts; a row without its amount isn't shown. */
+export type ConfirmedOrder = {
+  /** The asset, and what it is priced in. */
+  product1Symbol: string;
+  product2Symbol: string;
+  orderSide: OrderSide;
+  orderType: OrderType;
+  orderSize: string;
+  /** Names the price, such as "Limit Price". */
+  priceTitle?: string;
+  price?: string;
+  stopPrice?: string;
+  displayQuantity?: string;
+  trailingAmount?: string;
+  timeInForce?: TimeInForce;
+  pegPrice?: PegPriceType;
+  orderTotal?: string;
+  fees: string;
+  received: string;
+};
+
+const titleOf = <Type>(options: { title: TextKey; type: Type }[], type: Type) => {
+  const option = options.find((one) => one.type === type);
+  return option ? i18n.t(option.title) : '';
+};
+
+/** The lines of the sheet. The fee is taken from what the order brings in, and named in it. */
+export function confirmationRows(order: ConfirmedOrder) {
+  const { product1Symbol, product2Symbol, orderType, timeInForce, pegPrice } = order;
+  const income = order.orderSide === OrderSide.Buy ? product1Symbol : product2Symbol;
+  // a point that was typed last belongs to the field
+  const amount = (text = '', symbol = '') => text && `${addCommas(text.replace(/\.$/, ''))} ${symbol}`;
+  const rows: [title: string, value: string][] = [
+    ['Order Type', titleOf(ORDERS, orderType)],
+    ['Order Size', amount(order.orderSize, product1Symbol)],
+    [order.priceTitle ?? '', amount(order.price, product2Symbol)],
+    ['Stop Price', amount(order.stopPrice, product2Symbol)],
+    ['Display Quantity', amount(order.displayQuantity, product1Symbol)],
+    ['Trailing Amount', amount(order.trailingAmount, product2Symbol)],
+    ['Time In Force', timeInForce ? titleOf(TIME_IN_FORCE_ITEMS, timeInForce) : ''],
+    ['Peg Price Type', pegPrice ? titleOf(PEG_PRICE, pegPrice) : ''],
+    ['Order Total', amount(order.orderTotal, product2Symbol)],
+    ['Fees', `${order.fees} ${income}`],
+    ['Received', `${order.received} ${income}`],
+  ];
+  return rows
+    .filter(([title, value]) => value || title === 'Order Type')
+    .map(([title, value]) => ({ title: phrase(`${title}:`), value }));
+}

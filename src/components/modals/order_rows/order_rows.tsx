@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, FONTS } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import type { AnyText } from '@/translations';
+
+export type OrderRow = { title: AnyText; value: string };
+
+type Props = {
+  rows: readonly OrderRow[];
+  /** Sets the last row apart, as the sum of the others. */
+  hasSum?: boolean;
+};
+
+/** What there is to say of an order, a line each, in a frame. */
+export const OrderRows = ({ rows, hasSum }: Props) => (
+  <View style={styles.frame}>
+    {rows.map(({ title, value }, index) => {
+      const isSum = hasSum && index === rows.length - 1;
+      return (
+        <View key={title} accessible style={[styles.row, isSum && styles.sum]}>
+          <BaseText textKey={title} style={styles.title} />
+          <BaseText style={[styles.value, isSum && styles.sumValue]}>{value}</BaseText>
+        </View>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: {
+    alignSelf: 'stretch',
+    paddingVertical: scaleHeight(6),
+    borderWidth: 1,
+    borderColor: COLORS.MYSTIC,
+    borderRadius: scaleHeight(12),
+  },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: scaleWidth(12),
+    paddingVertical: scaleHeight(7),
+    paddingHorizontal: scaleWidth(14),
+  },
+  sum: {
+    marginTop: scaleHeight(6),
+    paddingTop: scaleHeight(12),
+    borderTopWidth: 1,
+    borderTopColor: COLORS.MYSTIC,
+  },
+  title: { color: COLORS.WATERLOO, fontSize: scaleFont(13), lineHeight: scaleFont(18) },
+  value: {
+    flex: 1,
+    textAlign: 'right',
+    fontFamily: FONTS.MEDIUM,
+    fontSize: scaleFont(13),
+    lineHeight: scaleFont(18),
+  },
+  sumValue: { fontFamily: FONTS.SEMI },
+});

@@ -1,0 +1,95 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CurrencyChoosingModal } from '@/components/modals/currency_choosing_modal/currency_choosing_modal';
+import { InvestmentLimit } from '@/components/modals/investment_limit/investment_limit';
+import { OrderConfirmation } from '@/components/modals/order_confirmation/order_confirmation';
+import { BaseWrapper } from '@/components/wrappers/base_wrapper';
+import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
+import { scaleHeight } from '@/platform/scale';
+import { OrderType } from '@/services/trading/order_vocabulary';
+import { useStores } from '@/stores/context';
+import { AmountField } from './amount_field';
+import { BalanceLine } from './balance_line';
+import { TradeFooter } from './trade_footer';
+import { TradeHeader } from './trade_header';
+import { useLowerField } from './use_lower_field';
+import { useOrder } from './use_order';
+import { useTrade } from './use_trade';
+
+/** Buys or sells a crypto-asset at the market's price, in a few taps. */
+export const SimpleTrading = observer(() => {
+  const { defaultAssetQuickTrade } = useStores().marketStore;
+  const trading = useTrade();
+  const { pair, trade, view, edit } = trading;
+  const order = useOrder(trading);
+  const [isChoosing, setChoosing] = useState(false);
+  const { preview } = order;
+  const { scroll, ...lowerField } = useLowerField();
+
+  return (
+    <KeyboardWrapper>
+      <BaseWrapper
+        bounces={false}
+        refProp={scroll}
+        keyboardShouldPersistTaps="handled"
+        header={<TradeHeader isModal={trading.isModal} side={trade.side} choose={trading.chooseSide} />}
+        contentContainerStyle={styles.content}
+      >
+        <AmountField
+          symbol={pair.asset.symbol}
+          value={trade.quantity}
+          onChange={(quantity) => edit({ quantity })}
+          onPressSymbol={() => setChoosing(true)}
+          minimum={view.isBelowMinimum ? pair.instrument?.minimumQuantity : undefined}
+        />
+        <AmountField
+          symbol={pair.quote.symbol}
+          value={trade.total}
+          onChange={(total) => edit({ total })}
+          {...lowerField}
+        />
+        <BalanceLine pair={pair} side={trade.side} balance={view.balance} />
+      </BaseWrapper>
+      <TradeFooter
+        caption={view.caption}
+        canSend={view.canSend}
+        isBusy={order.isBusy}
+        press={order.press}
+        choosePart={(part) => edit({ part })}
+      />
+
+      <CurrencyChoosingModal
+        isVisible={isChoosing}
+        hide={() => setChoosing(false)}
+        defaultActive={defaultAssetQuickTrade}
+        confirm={(symbol) => {
+          setChoosing(false);
+          trading.chooseAsset(symbol);
+        }}
+      />
+      {preview ? (
+        <OrderConfirmation
+          isVisible={order.isConfirming}
+          hide={order.hideConfirmation}
+          action={order.confirm}
+          product1Symbol={preview.instrument.product1Symbol}
+          product2Symbol={preview.instrument.product2Symbol}
+          orderSide={preview.side}
+          orderType={OrderType.Market}
+          orderSize={preview.quantity}
+          priceTitle="Estimated Price"
+          price={preview.price}
+          orderTotal={preview.total}
+          fees={preview.fees}
+          received={preview.received}
+        />
+      ) : null}
+      <InvestmentLimit isVisible={order.isLimitShown} hide={order.hideLimit} />
+    </KeyboardWrapper>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { gap: scaleHeight(30), paddingTop: scaleHeight(34), paddingBottom: scaleHeight(16) },
+});

@@ -1,0 +1,117 @@
+import type { InstrumentConfig } from '@/config/web_config';
+import type { Level2Row } from '@/services/level2_row';
+import { OrderSide } from '@/services/trading/market_vocabulary';
+import {
+  editTrade,
+  emptyTrade,
+  type TradeEdit,
+  type TradeMarket,
+  type TradeState,
+  viewTrade,
+} from './trade_state';
+
+const { Buy, Sell } = OrderSide;
+
+const level = (Side: OrderSide, Price: number, Quantity: number) => ({ Side, Price, Quantity }) as Level2Row;
+const instrument = {
+  quantityIncrement: 0.0001,
+  priceIncrement: 0.01,
+  minimumQuantity: 0.001,
+} as InstrumentConfig;
+
+const market: TradeMarket = {
+  asset: { productId: 1, symbol: 'BTC' },
+  quote: { productId: 7, symbol: 'CAD' },
+  instrument,
+  levels: [
+    level(Sell, 101, 2),
+    level(Sell, 100, 1),
+    level(Sell, 100.5, 0),
+    level(Buy, 98, 1),
+    level(Buy, 99, 0.5),
+  ],
+  positions: [
+    { ProductId: 1, Amount: '0.81237', Hold: 0.1 },
+    { ProductId: 7, Amount: 260.459, Hold: 10 },
+  ],
+};
+const emptyBook = { ...market, levels: [] };
+
+const play = (side: OrderSide, edits: TradeEdit[], where = market) =>
+  edits.reduce<TradeState>((state, edit) => editTrade(state, edit, where), emptyTrade(side));
+
+test.each<[string, OrderSide, TradeEdit[], string, string]>([
+  ['a quantity is priced by what it takes', Buy, [{ quantity: '2' }], '2', '201'],
+  ['to the cent where doubles miss it', Buy, [{ quantity: '0.1' }], '0.1', '10'],
+  ['a sale takes the best bids', Sell, [{ quantity: '1' }], '1', '98.5'],
+  ['a total takes what it pays for', Buy, [{ total: '150' }], '1.4950', '150'],
+  ['a total of a sale', Sell, [{ total: '98.5' }], '1', '98.5'],
+  [
+    'whatever stood there before',
+    Buy,
+    [{ quantity: '3' }, { total: '1' }, { total: '150' }],
+    '1.4950',
+    '150',
+  ],
+  ['the last edit leads', Buy, [{ total: '150' }, { quantity: '1' }], '1', '100'],
+  ['typed decimals are cut', Buy, [{ quantity: '0.123456789' }], '0.1234', '12.34'],
+  ['a point waits for its decimals', Buy, [{ quantity: '1.' }], '1.', '100'],
+  ['half an amount is none', Buy, [{ quantity: '.' }], '.', ''],
+  ['letters change nothing', Buy, [{ quantity: '1' }, { quantity: '1e' }, { total: '-5' }], '1', '100'],
+  ['an emptied field empties the other', Buy, [{ quantity: '1' }, { total: '' }], '', ''],
+  ['so does a zero', Buy, [{ total: '150' }, { quantity: '0.0' }], '0.0', ''],
+  ['all that the book holds', Buy, [{ quantity: '3' }], '3', '302'],
+  ['a quantity beyond the book', Buy, [{ total: '5' }, { quantity: '3.0001' }], '3.0001', ''],
+  ['a total beyond the book', Buy, [{ quantity: '1' }, { total: '302.01' }], '', '302.01'],
+  ['all of the money, cut to cents', Buy, [{ part: 1 }], '2.4896', '250.45'],
+  ['a quarter of it', Buy, [{ part: 0.25 }], '0.6261', '62.61'],
+  ['all of the asset', Sell, [{ part: 1 }], '0.7123', '70.30'],
+])('%s', (_, side, edits, quantity, total) => {
+  expect(play(side, edits)).toEqual({ side, quantity, total });
+});
+
+test.each([
+  ['an empty book', emptyBook],
+  ['no market for the pair', { ...market, instrument: undefined }],
+  ['a book that holds nothing', { ...market, levels: [level(Sell, 100, 0)] }],
+])('%s has no price', (_, where) => {
+  expect(play(Buy, [{ quantity: '1' }], where)).toMatchObject({ quantity: '1', total: '' });
+  const state = play(Buy, [{ total: '100' }], where);
+  expect(state).toMatchObject({ quantity: '', total: '100' });
+  expect(viewTrade(state, where)).toMatchObject({ price: undefined, canSend: false });
+});
+
+test.each([
+  ['lots of five', 5, '12.7', '10'],
+  ['a whole number, which may go on', 5, '12', '12'],
+  ['an increment that is no power of ten', 0.5, '1.5', '1.'],
+])('a quantity in %s', (_, quantityIncrement, quantity, expected) => {
+  const where = { ...market, instrument: { ...instrument, quantityIncrement } };
+  expect(play(Buy, [{ quantity }], where).quantity).toBe(expected);
+});
+
+const EXCEEDS = 'simple_trading:exceeds_limit';
+const TOO_DEAR = 'simple_trading:insufficient_funds';
+
+test.each<[string, OrderSide, TradeEdit[], string, boolean]>([
+  ['nothing typed', Buy, [], 'Buy BTC', false],
+  ['an order that can go', Buy, [{ quantity: '1' }], 'Buy BTC', true],
+  ['a sale that can go', Sell, [{ quantity: '0.7' }], 'Sell BTC', true],
+  ['the smallest one', Buy, [{ quantity: '0.001' }], 'Buy BTC', true],
+  ['a smaller one', Buy, [{ quantity: '0.0009' }], 'Buy BTC', false],
+  ['all of the balance', Buy, [{ part: 1 }], 'Buy BTC', true],
+  ['more than that', Buy, [{ total: '250.46' }], TOO_DEAR, false],
+  ['more than is owned', Sell, [{ quantity: '0.7124' }], TOO_DEAR, false],
+  ['more than the book and the balance hold', Buy, [{ quantity: '3.1' }], EXCEEDS, false],
+  ['a total beyond both', Buy, [{ total: '302.01' }], EXCEEDS, false],
+  ['a sale beyond the book', Sell, [{ quantity: '1.6' }], EXCEEDS, false],
+])('the button for %s', (_, side, edits, caption, canSend) => {
+  expect(viewTrade(play(side, edits), market)).toMatchObject({ caption, canSend });
+});
+
+test('the market moves the button, never the amounts', () => {
+  const state = play(Buy, [{ quantity: '2' }]);
+  expect(viewTrade(state, market)).toMatchObject({ balance: '250.45', price: 100.5, canSend: true });
+  expect(viewTrade(state, emptyBook)).toMatchObject({ caption: EXCEEDS, price: undefined, canSend: false });
+  expect(viewTrade(state, { ...market, positions: [] })).toMatchObject({ balance: '0', caption: TOO_DEAR });
+});
