@@ -7,6 +7,7 @@ export const spokenTexts = {
     copy: 'Copy',
     remove: 'Remove',
     search: 'Search',
+    clear: 'Clear',
     currency: 'Currency',
     valid: 'Valid',
     qr_code: 'QR code',

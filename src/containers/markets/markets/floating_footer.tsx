@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { VerificationFooter } from '@/components/tabs/verification_footer/verification_footer';
+import { COLORS } from '@/config/theme';
+import { INITIAL_INSETS } from '@/platform/safe_area';
+import { scaleHeight } from '@/platform/scale';
+import { useStores } from '@/stores/context';
+
+/** What keeps the person from trading, if anything does. It leaves the screen as the list scrolls. */
+export const FloatingFooter = observer(({ offset }: { offset: SharedValue<number> }) => {
+  const sink = useAnimatedStyle(() => ({ transform: [{ translateY: Math.max(0, offset.get()) }] }));
+  return (
+    <Animated.View pointerEvents="box-none" style={[styles.place, sink]}>
+      <VerificationFooter userData={useStores().userStore.userData} />
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    bottom: INITIAL_INSETS.bottom + scaleHeight(20),
+    alignSelf: 'center',
+    borderRadius: scaleHeight(12),
+    shadowColor: COLORS.RHINO,
+    shadowOffset: { width: 0, height: 6 },
+    shadowOpacity: 0.16,
+    shadowRadius: 18,
+  },
+});

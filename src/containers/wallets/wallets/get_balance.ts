@@ -1,0 +1,22 @@
+import { MathService } from '@/services/math_service';
+import { OmsService } from '@/services/oms_service';
+import type { EnginePosition } from '@/services/session_callbacks';
+import type { Level1Map } from '@/services/trading/level1';
+import { type ExchangeRates, getTotalValue } from '@/services/trading/portfolio';
+import { getUnitPrices } from '@/services/trading/unit_prices';
+
+/** All that is owned in Canadian dollars, cut to cents. Unknown until each market has told its price. */
+export function getBalance(
+  positions: readonly EnginePosition[],
+  summary: Level1Map,
+  rates: ExchangeRates,
+  staked: number,
+): string | undefined {
+  const isKnown =
+    positions.length > 0 &&
+    summary.size === OmsService.instrumentsArray.length &&
+    Object.keys(rates).length > 0;
+  if (!isKnown) return undefined;
+  const value = getTotalValue(positions, getUnitPrices(summary, rates), rates, OmsService.getProduct('CAD'));
+  return MathService.add(value, staked, 2);
+}

@@ -1,0 +1,87 @@
+import { type ProductConfig, ProductType } from '@/config/web_config';
+import type { MarketRow } from '@/services/market_row';
+import { MathService } from '@/services/math_service';
+import { OmsService } from '@/services/oms_service';
+import type { EnginePosition } from '@/services/session_callbacks';
+import type { UnitPrices } from '@/services/trading/portfolio';
+import { decimal, decimalOrZero } from '@/utils/decimal';
+
+/** One card of the wallets tab. */
+export type WalletCardData = Pick<
+  ProductConfig,
+  'productId' | 'symbol' | 'type' | 'decimalPlaces' | 'color'
+> & {
+  icon: string;
+  isPrivate: boolean;
+  isFavourite: boolean;
+  /** What is owned, with what is on hold; absent until the engine has told. */
+  amount?: string;
+  hold?: string;
+  /** The product's first market; absent where it has none. */
+  instrumentId?: number;
+  /** How far the price went in a day. */
+  percent: number;
+  /** In Canadian dollars; absent without an amount or a price. */
+  fiatValue?: string;
+};
+
+export enum WalletTab {
+  Favourites = 0,
+  Crypto = 1,
+  Fiat = 2,
+}
+
+/** What the cards are made of. */
+export type Holdings = {
+  positions: readonly EnginePosition[];
+  favourites: readonly number[];
+  markets: readonly MarketRow[];
+  prices: UnitPrices;
+};
+
+/**
+ * The cards of a tab, the most valuable first. A search goes through all tabs, and also finds private products
+ * of which nothing is held.
+ */
+export function getWallets(holdings: Holdings, activeTab: WalletTab, search = ''): WalletCardData[] {
+  const wallets = OmsService.productsArray
+    .filter(({ visible }) => visible !== false)
+    .map((product) => toWallet(product, holdings))
+    .sort((a, b) => decimalOrZero(b.fiatValue).minus(decimalOrZero(a.fiatValue)).toNumber());
+
+  if (search) return wallets.filter(({ symbol }) => symbol.toLowerCase().includes(search.toLowerCase()));
+  return wallets.filter((wallet) => isInTab(wallet, activeTab) && !(wallet.isPrivate && isEmpty(wallet)));
+}
+
+function toWallet(
+  product: ProductConfig,
+  { positions, favourites, markets, prices }: Holdings,
+): WalletCardData {
+  const { productId, symbol, type, decimalPlaces, color, iconMobile, isPrivate = false } = product;
+  const position = positions.find((held) => held.ProductId === productId);
+  const instrumentId = OmsService.instrumentsArray.find(({ product1Id }) => product1Id === productId)?.id;
+  const market = markets.find((row) => row.instrumentId === instrumentId);
+  const price = decimalOrZero(prices.get(productId));
+  return {
+    productId,
+    symbol,
+    type,
+    decimalPlaces,
+    color,
+    icon: iconMobile,
+    isPrivate,
+    isFavourite: favourites.includes(productId),
+    amount: position && decimal(position.Amount).dp(decimalPlaces).toFixed(),
+    hold: position && decimal(position.Hold).dp(decimalPlaces).toFixed(),
+    instrumentId,
+    percent: market?.priceChangePercent24H || 0,
+    fiatValue: position && !price.isZero() ? MathService.multiply(position.Amount, price, 2) : undefined,
+  };
+}
+
+function isInTab({ isFavourite, type }: WalletCardData, tab: WalletTab) {
+  if (tab === WalletTab.Favourites) return isFavourite;
+  return type === (tab === WalletTab.Fiat ? ProductType.NationalCurrency : ProductType.CryptoCurrency);
+}
+
+const isEmpty = ({ amount, hold }: WalletCardData) => !Number(amount) && !Number(hold);

@@ -1,0 +1,31 @@
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { askForTwoFactor } from '@/components/tabs/bottom_nav_tabs/ask_for_two_factor';
+import { SCREENS_CONFIG } from '@/config/screens_config';
+import type { RouteParams } from '@/navigation/routes/route_params';
+import { alert } from '@/platform/alert';
+import { MathService } from '@/services/math_service';
+import type { AppStore } from '@/stores/app_store';
+import { AppScope } from '@/stores/scopes';
+import { i18n } from '@/translations';
+import type { WalletCardData } from './get_wallets';
+
+const { SEND_RECEIVE, WALLET_CURRENCY } = SCREENS_CONFIG.WALLETS;
+
+/** Leads to a product's wallet. A private product has none and can only be sent, by those who may. */
+export function openWallet(
+  { authStore, userStore }: AppStore,
+  navigation: Pick<StackNavigationProp<RouteParams>, 'navigate'>,
+  wallet: WalletCardData,
+) {
+  const { symbol, amount = 0, hold = 0 } = wallet;
+  if (!wallet.isPrivate) {
+    navigation.navigate(WALLET_CURRENCY, { wallet });
+  } else if (!userStore.validateScope(AppScope.CryptoWithdraw)) {
+    alert('', i18n.t('wallet:withdraw_denied'));
+  } else if (!authStore.is2FARequired) {
+    askForTwoFactor('wallets:access_with_2fa_funds', navigation);
+  } else {
+    const balance = Number(MathService.subtract(amount, hold));
+    navigation.navigate(SEND_RECEIVE, { active: symbol, activeTabIndex: 1, balance });
+  }
+}

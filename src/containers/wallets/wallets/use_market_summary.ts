@@ -1,0 +1,38 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { OmsService } from '@/services/oms_service';
+import { type Level1Map, transformLvl1 } from '@/services/trading/level1';
+import type { Level1Record } from '@/services/trading_manager';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { useStores } from '@/stores/context';
+
+const POLL_MS = 10_000;
+
+/** The engine's prices, renewed while the tab is in front; the positions come along whenever that changes. */
+export function useMarketSummary(): Level1Map {
+  const isFocused = useIsFocused();
+  const { accountId, getAccountPosition } = useStores().userStore;
+  const [summary, setSummary] = useState<Level1Map>(new Map());
+
+  useEffect(() => {
+    const load = () => loadSummary().then(setSummary, () => undefined); // the next one tries again
+    getAccountPosition(accountId);
+    load();
+    if (!isFocused) return;
+    const timer = setInterval(() => {
+      if (WebSocketManager.connected) load();
+    }, POLL_MS);
+    return () => clearInterval(timer);
+  }, [isFocused, accountId, getAccountPosition]);
+
+  return summary;
+}
+
+async function loadSummary(): Promise<Level1Map> {
+  const reply = await WebSocketManager.request<string[] | undefined>('GetLevel1Summary', {
+    OMSId: OmsService.id,
+  });
+  const configured = OmsService.instrumentsListById;
+  const records = (reply ?? []).map((text): Level1Record => JSON.parse(text));
+  return transformLvl1(records.filter(({ InstrumentId }) => configured.has(InstrumentId)));
+}

@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { PortfolioInterval } from '@/api/enums/funding';
+import type { PortfolioInfo } from '@/api/records/portfolio';
+import { FIREBASE_CONFIG } from '@/config/keys';
+import { MAIN_CONFIG } from '@/config/main_config';
+import { remoteFlags } from '@/platform/remote_flags';
+import { OmsService } from '@/services/oms_service';
+import { RestApiService } from '@/services/rest_api_service';
+import { useStores } from '@/stores/context';
+import { AppScope } from '@/stores/scopes';
+import type { PortfolioPoint } from '@/stores/user_store';
+
+const { portfolioApi } = RestApiService;
+const { BASE_FIAT_ID } = MAIN_CONFIG;
+const { _24H, _7D, _1M, _3M, _6M, All } = PortfolioInterval;
+
+/** The back-end client has reported it; what was known stays. */
+const keepGoing = () => undefined;
+
+/** How the account has done. Growth and chart are there for those who may see them. */
+export function usePortfolio() {
+  const { userStore } = useStores();
+  const { accountId } = userStore;
+  const [isOffered] = useState(() => remoteFlags.isOn(FIREBASE_CONFIG.PORTFOLIO));
+  const isEnabled = isOffered && userStore.validateScope(AppScope.Portfolio);
+  const [info, setInfo] = useState<PortfolioInfo>();
+
+  useEffect(() => {
+    // only asked for: the tab reads nothing of the answer
+    portfolioApi.portfolioGetMobileInfo(accountId, BASE_FIAT_ID).catch(keepGoing);
+  }, [accountId]);
+
+  useEffect(() => {
+    let isCurrent = true;
+    portfolioApi.portfolioGetInfo(accountId, BASE_FIAT_ID).then((reply) => {
+      if (reply && isCurrent) setInfo(reply.data);
+    }, keepGoing);
+    if (isEnabled) {
+      loadSeries(accountId, () => isCurrent).then((series) => {
+        if (series) userStore.setPortfolioChartData(series);
+      }, keepGoing);
+    }
+    return () => {
+      isCurrent = false;
+      if (userStore.accountId === accountId) return;
+      setInfo(undefined);
+      userStore.setPortfolioChartData([]);
+    };
+  }, [userStore, accountId, isEnabled]);
+
+  return { isEnabled, info };
+}
+
+/** One series after the other; all of them or none. */
+async function loadSeries(accountId: number, isCurrent: () => boolean) {
+  const productIds = OmsService.productsArray.map(({ productId }) => productId).join(',');
+  const series: PortfolioPoint[][] = [];
+  for (const interval of [_24H, _7D, _1M, _3M, _6M, All]) {
+    const reply = await portfolioApi.portfolioGetPerformance(accountId, productIds, interval, BASE_FIAT_ID);
+    if (!reply || !isCurrent()) return undefined;
+    series.push(
+      reply.data.map(([time, entries]) => [time, entries.reduce((sum, [, value]) => sum + value, 0)]),
+    );
+  }
+  return series;
+}

@@ -1,0 +1,108 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { compareShallow } from 'mobx';
+import { memo } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { LineChart } from '@/components/charts/line_chart/line_chart';
+import { Logo } from '@/components/list_items/base_row/logo';
+import { PriceChange } from '@/components/list_items/price_change/price_change';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { ProductType } from '@/config/web_config';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { Figure } from './figure';
+import type { WalletCardData } from './get_wallets';
+
+type Props = {
+  data: WalletCardData;
+  /** The week's prices. */
+  chartData: readonly number[];
+  onPress: (wallet: WalletCardData) => void;
+};
+
+const isSame = (before: Props, after: Props) =>
+  compareShallow(before.data, after.data) &&
+  before.chartData === after.chartData &&
+  before.onPress === after.onPress;
+
+/** What is owned of one product, and what it is worth. Favourites are dark, and wider. */
+export const Wallet = memo(function Wallet({ data, chartData, onPress }: Props) {
+  const { symbol, icon, type, decimalPlaces, color, amount, fiatValue, percent, isPrivate } = data;
+  const isDark = data.isFavourite;
+  const isAsset = type === ProductType.CryptoCurrency;
+  const width = isDark ? WIDE : NARROW;
+  const isLong = !!amount && amount.length > 10;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.8}
+      onPress={() => onPress(data)}
+      style={[styles.card, { width }, isDark && styles.dark]}
+    >
+      <View style={styles.top}>
+        <Logo uri={icon} size={28} />
+        <BaseText style={[styles.symbol, isDark && styles.light]}>{symbol}</BaseText>
+      </View>
+      <Figure
+        value={amount}
+        decimalScale={isAsset ? decimalPlaces : 2}
+        fixedDecimalScale={false}
+        numberOfLines={1}
+        style={[styles.amount, isDark && styles.light, isLong && styles.long]}
+      />
+      {isAsset && !isPrivate ? (
+        <>
+          <Figure value={fiatValue} suffix=" CAD" style={[styles.value, isDark && styles.quiet]} />
+          <PriceChange percent={percent} arrowSize={6} />
+          <View style={styles.foot}>
+            <LineChart
+              data={chartData}
+              color={color}
+              customMargin={2}
+              style={{ width: width - 2 * SIDE, height: CHART_HEIGHT }}
+              withVerticalLabels={false}
+            />
+          </View>
+        </>
+      ) : null}
+      {isPrivate ? (
+        <View style={styles.foot}>
+          <LinearGradient colors={[COLORS.CORNFLOWER_BLUE, COLORS.HAVELOCK_BLUE]} style={styles.send}>
+            <BaseText textKey="common:send" style={styles.label} />
+          </LinearGradient>
+        </View>
+      ) : null}
+    </TouchableOpacity>
+  );
+}, isSame);
+
+export const CARD_HEIGHT = SIZES.HEIGHT * 0.28;
+export const NARROW = scaleWidth(136);
+const WIDE = scaleWidth(166);
+const SIDE = scaleWidth(14);
+const CHART_HEIGHT = CARD_HEIGHT * 0.3;
+
+const styles = StyleSheet.create({
+  card: {
+    height: CARD_HEIGHT,
+    padding: SIDE,
+    gap: scaleHeight(5),
+    borderRadius: scaleHeight(16),
+    backgroundColor: COLORS.WHITE,
+  },
+  dark: { backgroundColor: COLORS.RHINO },
+  top: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8), marginBottom: scaleHeight(4) },
+  symbol: { fontFamily: FONTS.SEMI, fontSize: scaleFont(15), lineHeight: scaleFont(19) },
+  light: { color: COLORS.WHITE },
+  amount: { fontFamily: FONTS.SEMI, fontSize: scaleFont(16), lineHeight: scaleFont(20) },
+  long: { fontSize: scaleFont(12) },
+  value: { color: COLORS.WATERLOO },
+  quiet: { color: COLORS.MISCHKA },
+  foot: { flex: 1, justifyContent: 'flex-end' },
+  send: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: scaleHeight(40),
+    borderRadius: scaleHeight(10),
+  },
+  label: { color: COLORS.WHITE, fontFamily: FONTS.SEMI, fontSize: scaleFont(14), lineHeight: scaleFont(18) },
+});
