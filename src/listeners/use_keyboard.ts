@@ -1,10 +1,11 @@
 import { autorun } from 'mobx';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, type KeyboardEvent, type KeyboardEventName, type KeyboardMetrics } from 'react-native';
 import { animateLayout } from '@/platform/layout_animation';
 import { platformOS } from '@/platform/os';
 import { useStores } from '@/stores/context';
 import { keyboardBarHeight } from './use_keyboard_manager';
+import { useLatest } from './use_latest';
 
 const NO_FRAME: KeyboardMetrics = { screenX: 0, screenY: 0, width: 0, height: 0 };
 const NO_FRAMES = { start: NO_FRAME, end: NO_FRAME };
@@ -26,7 +27,7 @@ export function useKeyboard(animate = false) {
     if (platformOS.isAndroid) return autorun(() => setKeyboardShown(utilsStore.isAndroidFocus));
   }, [utilsStore]);
 
-  const moves = useEffectEvent((isShown: boolean, event: KeyboardEvent) => {
+  const moves = useLatest((isShown: boolean, event: KeyboardEvent) => {
     if (platformOS.isIOS) {
       if (animate) animateLayout();
       setKeyboardShown(isShown);

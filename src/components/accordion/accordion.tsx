@@ -1,7 +1,8 @@
-import { memo, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { memo, type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { COLORS, FONTS } from '@/config/theme';
 import { useIsFirstFetch } from '@/listeners/use_is_first_fetch';
+import { useLatest } from '@/listeners/use_latest';
 import { animateLayout } from '@/platform/layout_animation';
 import { scaleFont, scaleHeight } from '@/platform/scale';
 import type { AnyText } from '@/translations';
@@ -28,7 +29,7 @@ function Sections<Section extends { title: AnyText }>({
   const [activeSections, setActiveSections] = useState([0]);
 
   const isFirst = useIsFirstFetch();
-  const report = useEffectEvent(() => {
+  const report = useLatest(() => {
     if (!isFirst) scrollContentToTop?.();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once the new list is in place

@@ -1,4 +1,4 @@
-import { memo, type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { memo, type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -12,6 +12,7 @@ import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { COLORS } from '@/config/theme';
+import { useLatest } from '@/listeners/use_latest';
 import { onBackButton } from '@/platform/back_button';
 import { type AnyText, i18n } from '@/translations';
 import { KeyboardAvoided } from '../wrappers/keyboard_wrapper';
@@ -85,7 +86,7 @@ function MovingLayer({
   const dim = useSharedValue(0);
   const { pull, gesture } = useSwipeDown(isVisible, canSwipe, hide);
 
-  const back = useEffectEvent(onBack);
+  const back = useLatest(onBack);
   useEffect(() => {
     if (!isVisible) return;
     const leaveDialog = enterDialog(dialog.current);
@@ -99,7 +100,7 @@ function MovingLayer({
     };
   }, [isVisible]);
 
-  const move = useEffectEvent((onEnd: () => void) => {
+  const move = useLatest((onEnd: () => void) => {
     dim.set(withTiming(isVisible ? 1 : 0, { duration: isVisible ? backdropEnterMs : backdropExitMs }));
     away.set(
       withTiming(isVisible ? 0 : 1, { duration: isVisible ? enterMs : exitMs }, (isFinished) => {
@@ -107,7 +108,7 @@ function MovingLayer({
       }),
     );
   });
-  const gone = useEffectEvent(() => onHidden?.());
+  const gone = useLatest(() => onHidden?.());
   useEffect(() => {
     // the end of an animation is reported late: by then the layer may be open again
     let isLatest = true;

@@ -1,7 +1,8 @@
 import { reaction } from 'mobx';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSharedValue, type WithSpringConfig, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useLatest } from '@/listeners/use_latest';
 
 /** Out of sight above the window. */
 const AWAY = -150;
@@ -24,9 +25,9 @@ export function useBanner<Message>({ restAt, spring, stayMs, staysFromRest, ...b
   const top = useSharedValue(AWAY);
   const [message, setMessage] = useState<Message>();
 
-  const read = useEffectEvent(banner.read);
-  const clear = useEffectEvent(banner.clear);
-  const play = useEffectEvent((next: Message) => {
+  const read = useLatest(banner.read);
+  const clear = useLatest(banner.clear);
+  const play = useLatest((next: Message) => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isLatest = true;
     const gone = () => {

@@ -1,6 +1,7 @@
-import { memo, useEffect, useEffectEvent, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS } from '@/config/theme';
+import { useLatest } from '@/listeners/use_latest';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { Icons } from '../icons/icons';
 import { BaseText } from '../text/base_text';
@@ -17,7 +18,7 @@ type Props = {
 /** Counts one quote down; a new quote needs a new timer. */
 export const ConvertTimer = memo(function ConvertTimer({ finalAction }: Props) {
   const [count, setCount] = useState(VALIDITY);
-  const end = useEffectEvent(finalAction);
+  const end = useLatest(finalAction);
 
   useEffect(() => {
     const start = Date.now();

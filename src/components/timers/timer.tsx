@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useReducer } from 'react';
+import { useEffect, useReducer } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
+import { useLatest } from '@/listeners/use_latest';
 import { StakingManager } from '@/stores/staking/staking_manager';
 import { BaseText } from '../text/base_text';
 import { clockText } from './clock_text';
@@ -19,8 +20,8 @@ export function Timer({ startDate, cancellationDeadline, style, onTimerEnd }: Pr
     StakingManager.getRedeemTimeWithoutPenalty(startDate, cancellationDeadline).asSeconds();
 
   /** The clock decides: a phone that slept has missed ticks. */
-  const hasEnded = useEffectEvent(() => secondsLeft() <= -1);
-  const end = useEffectEvent(onTimerEnd);
+  const hasEnded = useLatest(() => secondsLeft() <= -1);
+  const end = useLatest(onTimerEnd);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another deadline is counted anew, also after the end
   useEffect(() => {

@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { FIREBASE_CONFIG } from '@/config/keys';
+import { QOVA_CONFIG } from '@/config/qova_config';
+import { remoteFlags } from '@/platform/remote_flags';
+import { type Level1Record, TradingManager } from '@/services/trading_manager';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { useStores } from '@/stores/context';
+
+const POLL_MS = 10_000;
+
+/** Renews the market list while the gateway is connected; a new list of favourites starts the wait anew. */
+export function useMarketsPoll() {
+  const { marketStore, userStore } = useStores();
+  const favorites = userStore.userData?.favoriteInstruments;
+  const [isMidPrice] = useState(() => remoteFlags.isOn(FIREBASE_CONFIG.IS_AVERAGE_PRICE));
+
+  useEffect(() => {
+    let isCurrent = true;
+    const poll = async () => {
+      if (!WebSocketManager.connected) return;
+      const summary = await WebSocketManager.request<string[]>('GetLevel1Summary', {
+        OMSId: QOVA_CONFIG.apConfig.omsId,
+      });
+      if (!isCurrent || !Array.isArray(summary)) return;
+      const records = summary.map((text): Level1Record => JSON.parse(text));
+      const instruments = QOVA_CONFIG.getInstruments();
+      marketStore.setMarketsMobile(
+        TradingManager.getMarketsFromSummary(records, instruments, favorites ?? [], isMidPrice),
+      );
+    };
+    const timer = setInterval(() => poll().catch(() => undefined), POLL_MS); // the next one tries again
+    return () => {
+      isCurrent = false;
+      clearInterval(timer);
+    };
+  }, [favorites, isMidPrice, marketStore]);
+}

@@ -1,0 +1,43 @@
+import { useEffect, useRef } from 'react';
+import { platformOS } from '@/platform/os';
+import { push } from '@/platform/push';
+import { Logger } from '@/services/logger';
+import type { AuthStore } from '@/stores/auth_store';
+import { useStores } from '@/stores/context';
+
+const AFTER_START = 4000;
+const AFTER_SIGN_OUT = 3000;
+
+/** Keeps a push token at hand for the next sign-in: signing out gives the old one up. */
+export function usePushRegistration() {
+  const { authStore } = useStores();
+  const { isAuthorized, setPushToken } = authStore;
+  const wasAuthorized = useRef(isAuthorized);
+
+  useEffect(
+    () => push.listen((message) => Logger.log('NOTIFICATION: ', message), setPushToken),
+    [setPushToken],
+  );
+
+  useEffect(() => {
+    const timer = setTimeout(() => register(authStore), AFTER_START);
+    return () => clearTimeout(timer);
+  }, [authStore]);
+
+  useEffect(() => {
+    const isSignedOut = wasAuthorized.current && !isAuthorized;
+    wasAuthorized.current = isAuthorized;
+    if (!isSignedOut) return;
+    const timer = setTimeout(() => register(authStore), AFTER_SIGN_OUT);
+    return () => clearTimeout(timer);
+  }, [isAuthorized, authStore]);
+}
+
+async function register(authStore: AuthStore) {
+  const permission = await push.requestPermission();
+  if (platformOS.isIOS && permission !== 'granted') return;
+  const token = await push.register();
+  if (!token) return;
+  authStore.setPushToken(token);
+  Logger.log(await push.createChannel());
+}

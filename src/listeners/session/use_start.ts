@@ -1,0 +1,53 @@
+import { useCallback, useEffect, useState } from 'react';
+import type { WebConfig } from '@/config/web_config';
+import { lockToPortrait } from '@/platform/orientation';
+import { remoteFlags } from '@/platform/remote_flags';
+import { restart } from '@/platform/restart';
+import { hideSplash } from '@/platform/splash';
+import { storage } from '@/platform/storage';
+import { checkMaintenance } from '@/services/maintenance';
+import { RestApiService } from '@/services/rest_api_service';
+import { type LoadResult, loadWebConfig } from '@/services/web_config_loader';
+import { useAppState } from '../use_app_state';
+
+const SPLASH_MS = 200;
+
+const fetchConfig = async (hash?: string) => {
+  const reply = await RestApiService.publicApi.publicGetWebConfig(hash);
+  if (!reply) throw new Error('The back end sent no web configuration');
+  return reply.data as WebConfig;
+};
+
+/** Brings the app from the splash screen to what can be shown, and follows the exchange's maintenance. */
+export function useStart() {
+  const appState = useAppState();
+  const [result, setResult] = useState<LoadResult>();
+  const [isClosed, setIsClosed] = useState(false);
+
+  const load = useCallback(async () => {
+    const loaded = await loadWebConfig({ storage, fetchConfig });
+    setResult(loaded);
+    setTimeout(hideSplash, loaded === 'ready' ? SPLASH_MS : 0);
+  }, []);
+
+  useEffect(() => {
+    lockToPortrait();
+    load();
+  }, [load]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only an activation asks anew
+  useEffect(() => {
+    if (appState !== 'active') return;
+    if (result === 'unreachable') load();
+    checkMaintenance({ storage, flags: remoteFlags })
+      .then((answer) => {
+        if (!answer) return;
+        setIsClosed(answer.isClosed);
+        if (answer.isOver) restart();
+      })
+      .catch(() => undefined); // the next activation asks again
+  }, [appState]);
+
+  const isUnderMaintenance = isClosed || result === 'maintenance';
+  return { shown: isUnderMaintenance ? 'maintenance' : result, retry: load } as const;
+}
