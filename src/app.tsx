@@ -1,0 +1,72 @@
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { LogBox, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { StartNotice } from '@/components/start_notice/start_notice';
+import { UnderMaintenance } from '@/components/under_maintenance/under_maintenance';
+import { ErrorBoundary } from '@/components/wrappers/error_boundary';
+import { KeyboardBar } from '@/components/wrappers/keyboard_bar';
+import { MAIN_CONFIG } from '@/config/main_config';
+import { COLORS } from '@/config/theme';
+import { useStart } from '@/listeners/session/use_start';
+import { lazyScreen } from '@/navigation/lazy_screen';
+import { loadFonts } from '@/platform/fonts';
+import { isInPageQuery } from '@/platform/page_query';
+import { remoteFlags } from '@/platform/remote_flags';
+import { preventScreenCapture } from '@/platform/screen_capture';
+import { settings } from '@/platform/settings';
+import { keepSplash } from '@/platform/splash';
+import { appStore } from '@/stores';
+import { StoresProvider } from '@/stores/context';
+import { phrase } from '@/translations';
+import { Root } from './root';
+
+LogBox.ignoreLogs(['messaging', 'injected', 'source.uri', 'removeListener', 'Overriding previous layout']);
+keepSplash();
+preventScreenCapture();
+loadFonts();
+remoteFlags.configure(`${MAIN_CONFIG.API_URL}v1/remote-config`);
+
+const isGalleryAsked = MAIN_CONFIG.ENV === 'stage' && isInPageQuery('gallery');
+const Gallery = lazyScreen(async () => (await import('@/containers/gallery/gallery')).Gallery);
+
+const missingSetting = (['API_URL', 'ALPHA_POINT_WS_HOST'] as const).find((name) => !settings[name]);
+
+export const App = () => (
+  <GestureHandlerRootView style={styles.app}>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <KeyboardProvider>
+        {missingSetting ? (
+          <StartNotice textKey={phrase(`The setting ${missingSetting} is missing from this build.`)} />
+        ) : (
+          <Started />
+        )}
+        <KeyboardBar />
+      </KeyboardProvider>
+    </SafeAreaProvider>
+  </GestureHandlerRootView>
+);
+
+/** What the app shows hangs on whether the exchange is there, and open. */
+function Started() {
+  const { shown, retry } = useStart();
+  switch (shown) {
+    case 'maintenance':
+      return <UnderMaintenance />;
+    case 'unreachable':
+      return <StartNotice textKey="default_errors:exchange_unreachable" onRetry={retry} />;
+    case 'ready':
+      return (
+        <StoresProvider appStore={appStore}>
+          <ErrorBoundary>
+            <ActionSheetProvider>{isGalleryAsked ? <Gallery /> : <Root />}</ActionSheetProvider>
+          </ErrorBoundary>
+        </StoresProvider>
+      );
+    default:
+      return <View style={styles.app} />;
+  }
+}
+
+const styles = StyleSheet.create({ app: { flex: 1, backgroundColor: COLORS.WHITE } });

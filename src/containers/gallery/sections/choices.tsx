@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CheckBox } from '@/components/checkboxes/check_box';
+import { CheckBoxDark } from '@/components/checkboxes/check_box_dark';
+import { RoundCheckBox } from '@/components/checkboxes/round_check_box';
+import { ChoosingItem } from '@/components/choosing_item/choosing_item';
+import { COLORS } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
+import { phrase } from '@/translations';
+
+const nothing = () => undefined;
+const CONSENT = phrase('I agree that my bank account is debited for each purchase that I make.');
+
+export function ChoicesSection() {
+  const [isChecked, setIsChecked] = useState(true);
+  const flip = () => setIsChecked(!isChecked);
+  return (
+    <View style={styles.section}>
+      <CheckBox isChecked={isChecked} onPress={flip} text={CONSENT} />
+      <CheckBox isChecked={!isChecked} onPress={flip} onPressInfo={nothing} text={phrase('Marketing')} />
+      <View style={styles.row}>
+        <RoundCheckBox isChecked={isChecked} onPress={flip} text={phrase('Last')} />
+        <RoundCheckBox isChecked={!isChecked} onPress={flip} text={phrase('Bid')} />
+        <RoundCheckBox disabled isChecked={false} onPress={nothing} text={phrase('Ask')} />
+      </View>
+      <CheckBoxDark isChecked={isChecked} onPress={flip} text={CONSENT} />
+      <CheckBoxDark isChecked={!isChecked} isError onPress={flip} text={CONSENT} />
+      <View>
+        <ChoosingItem active onPress={nothing} title={phrase('Transactions')} />
+        <ChoosingItem iconName="wallet" onPress={nothing} title={phrase('Wallet')} />
+        <ChoosingItem disabled iconName="gift" iconType="ant" onPress={nothing} title={phrase('Gift')} />
+      </View>
+      <View style={styles.dark}>
+        <ChoosingItem active isDark onPress={nothing} title={phrase('Candles')} />
+        <ChoosingItem iconName="curve" isDark onPress={nothing} title={phrase('Line')} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: scaleHeight(20) },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  dark: { padding: scaleHeight(8), backgroundColor: COLORS.PORT },
+});

@@ -1,0 +1,211 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Account,
+  AlertConditionItem,
+  AlertItem,
+  AssetItem,
+  BankItem,
+  ContactItem,
+  CopyField,
+  Currency,
+  Market,
+  NotificationSettingsItem,
+  NotificationSwitcher,
+  NumberCode,
+  PersonalInfoBox,
+  QuestionnaireItem,
+  SettingsOption,
+  WithdrawMethod,
+} from '@/components/list_items';
+import { CONDITION_TYPES } from '@/components/list_items/alert_item/condition_types';
+import { COLORS } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import type { MarketRow } from '@/services/market_row';
+import { OmsService } from '@/services/oms_service';
+import { phrase } from '@/translations';
+
+const nothing = () => undefined;
+
+const markets = (): MarketRow[] =>
+  OmsService.instrumentsArray.slice(0, 4).map(({ instrumentId }, i) => ({
+    instrumentId,
+    price: 128_450.5 / (i * i * i + 1),
+    priceChangePercent24H: [2.345, -1.5, 0, 1234.5][i],
+    rolling24HrVolume: 1,
+    sessionHigh: 1,
+    sessionLow: 1,
+    isFavorite: i === 0,
+    weeklyChartData: Array.from({ length: 40 }, (_, x) => Math.sin(x / 5 + i) + x / (i + 9)),
+  }));
+
+const alert = {
+  textKey: CONDITION_TYPES[0].textKey,
+  conditionType: CONDITION_TYPES[0].enum,
+  remove: nothing,
+};
+
+const contacts = () =>
+  OmsService.productsArray
+    .filter(({ withdrawConfigs }) => withdrawConfigs.length)
+    .slice(0, 3)
+    .map(({ productId, withdrawConfigs }) => ({
+      productId,
+      accountProviderId: withdrawConfigs[0].accountProviderId,
+    }));
+
+const STATUSES = ['NON_WHITELISTED', 'AWAITING_FIRST_WITHDRAWAL', 'WHITELISTED'] as const;
+const OPTIONS = [
+  { _id: 'a', text: 'Less than a year: I am new to this' },
+  { _id: 'b', text: 'More than a year' },
+];
+
+/** The rows of light screens. */
+export function ListItemsSection() {
+  const [rows] = useState(markets);
+  const [book] = useState(contacts);
+  const [answer, setAnswer] = useState('a');
+  const [condition, setCondition] = useState(0);
+  const yesterday = new Date(Date.now() - 86_400_000).toISOString();
+  return (
+    <View style={styles.section}>
+      <View>
+        {rows.map((row, index) => (
+          <Market
+            key={row.instrumentId}
+            favorites={[rows[0].instrumentId]}
+            index={index}
+            isVerified
+            marketMobile={row}
+            query=""
+            setInstrumentAsFavorite={nothing}
+          />
+        ))}
+      </View>
+      <View>
+        <SettingsOption icon="settings" onPress={nothing} textKey="settings:invite" value="CAD" />
+        <SettingsOption defaultValueSwitcher icon="finger_settings" textKey="settings:biometric" />
+        <SettingsOption disabled icon="notif" textKey="settings:alerts" />
+        <SettingsOption icon="signout" logoutMode onPress={nothing} textKey={phrase('Log out')} />
+        <NotificationSettingsItem
+          subtitle={phrase('When a login from a new device takes place')}
+          title={phrase('New device')}
+        />
+        <NotificationSwitcher disabled textKey={phrase('SMS')} />
+      </View>
+      <View>
+        <Account isChecked onPress={nothing} title="Main account" />
+        <Currency currency="CAD" isChecked title="Canadian dollar" />
+        <NumberCode code="+1 684" onPress={nothing} title="American Samoa" />
+      </View>
+      <View>
+        <AlertItem
+          {...alert}
+          abbreviation="BTCCAD"
+          active
+          date={yesterday}
+          id="1"
+          onPress={nothing}
+          value={50000}
+        />
+        <AlertItem
+          {...alert}
+          abbreviation="GONECAD"
+          active={false}
+          date={yesterday}
+          id="2"
+          onPress={nothing}
+          value={0.0025}
+        />
+        <ScrollView horizontal>
+          {CONDITION_TYPES.slice(0, 4).map(({ textKey }, index) => (
+            <AlertConditionItem
+              key={textKey}
+              active={index === condition}
+              index={index}
+              onPress={setCondition}
+              text={textKey}
+            />
+          ))}
+        </ScrollView>
+      </View>
+      <View>
+        {book.map((contact, i) => (
+          <ContactItem
+            key={contact.productId}
+            {...contact}
+            address="bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq"
+            favourite={i === 0}
+            isLast={i === 2}
+            name={['Ana', 'Grandmother in Saskatoon', 'Vault'][i]}
+            onPress={nothing}
+            whitelistedStatus={STATUSES[i]}
+          />
+        ))}
+      </View>
+      <View style={styles.row}>
+        <WithdrawMethod
+          active
+          description="No limits"
+          image="interact"
+          leftMarginResize
+          subtitle="0-30 minutes"
+          text={phrase('Interac\ne-Transfer')}
+        />
+        <WithdrawMethod description="No limits" image="wire" last subtitle="1-2 days" />
+      </View>
+      <View>
+        <BankItem accountNumber="0012345678" active bankCode="001" description="Savings" />
+        <BankItem accountNumber="98" bankCode="999" description="A joint account with a long name" />
+      </View>
+      <View>
+        {book.map(({ productId }) => (
+          <AssetItem
+            key={productId}
+            Amount={1.5}
+            Hold={0.5}
+            onPress={nothing}
+            ProductId={productId}
+            query=""
+          />
+        ))}
+      </View>
+      <View>
+        <CopyField
+          label={phrase('Address')}
+          placeholder="bc1qar0srrr7..gtzzwf5mdq"
+          value="bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq"
+        />
+        <CopyField
+          copyDisabled
+          errorMessage="send_receive:suspended_network_error"
+          label={phrase('Network')}
+          value="Bitcoin"
+        />
+      </View>
+      <QuestionnaireItem
+        _id="q"
+        activeOptionId={answer}
+        index={0}
+        onPress={(_, option) => setAnswer(option)}
+        options={OPTIONS}
+        text="For how long have you traded crypto-assets?"
+      />
+      <PersonalInfoBox
+        isRequired
+        label={phrase('Personal details')}
+        light
+        onPress={nothing}
+        rows={[
+          [phrase('First name'), 'Ana'],
+          [phrase('Address'), '1200 Rue de la Montagne, Montréal, Québec'],
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: scaleHeight(30), padding: scaleWidth(16), backgroundColor: COLORS.WHITE_LILAC },
+  row: { flexDirection: 'row' },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { Accordion } from '@/components/accordion/accordion';
+import { UploadReceiptButton } from '@/components/buttons/upload_receipt_button/upload_receipt_button';
+import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
+import { BaseText } from '@/components/text/base_text';
+import { ConvertTimer } from '@/components/timers/convert_timer';
+import { Timer } from '@/components/timers/timer';
+import { COLORS } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
+import { phrase } from '@/translations';
+
+const nothing = () => undefined;
+const START = new Date().toISOString();
+const SECTIONS = [{ title: phrase('Bank details') }, { title: phrase('Upload the receipt') }];
+
+export function NoticesSection() {
+  return (
+    <View style={styles.section}>
+      <View style={styles.row}>
+        <GradientIcon />
+        <GradientIcon
+          gradientColor1={COLORS.TREE_POPPY}
+          gradientColor2={COLORS.TREE_POPPY}
+          iconName="exclamation"
+          iconType="fontAwesome"
+          outerColor={COLORS.TREE_POPPY_01}
+        />
+      </View>
+      <View style={styles.row}>
+        <ConvertTimer finalAction={nothing} />
+        <Timer cancellationDeadline={30} onTimerEnd={nothing} startDate={START} />
+      </View>
+      <Accordion
+        renderContent={({ title }) => <BaseText textKey={phrase(`${title} stand here.`)} />}
+        sections={SECTIONS}
+      />
+      <UploadReceiptButton setReceipt={nothing} />
+      <UploadReceiptButton imageUri="receipt.jpg" setReceipt={nothing} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: scaleHeight(20) },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around' },
+});

@@ -1,0 +1,20 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, FONTS } from '@/config/theme';
+import { scaleFont } from '@/platform/scale';
+
+/** Stands in for every screen that isn't built yet. */
+export function Unbuilt() {
+  const { name } = useRoute();
+  return (
+    <View style={styles.screen}>
+      <BaseText style={styles.name}>{name}</BaseText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.WHITE },
+  name: { fontSize: scaleFont(18), lineHeight: scaleFont(24), fontFamily: FONTS.MEDIUM },
+});

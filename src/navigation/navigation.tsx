@@ -1,0 +1,38 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { COLORS } from '@/config/theme';
+import { AnalyticsManager } from '@/services/analytics_manager';
+import { useStores } from '@/stores/context';
+import { navigatorRef } from './routes/navigate_to';
+import { SignedIn } from './signed_in';
+import { SignedOut } from './signed_out';
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.WHITE } };
+
+/** The signed-in or the signed-out screens; a change of the flag starts the other ones anew. */
+export const Navigation = observer(() => {
+  const { isAuthorized, isHydrated } = useStores().authStore;
+  const shown = useRef<string>(undefined);
+
+  const reportScreen = () => {
+    const name = navigatorRef.getCurrentRoute()?.name;
+    if (name && name !== shown.current) AnalyticsManager.setScreen(name);
+    shown.current = name;
+  };
+
+  // Which screen a signed-out person starts on hangs on the stored user name.
+  if (!isAuthorized && !isHydrated) return null;
+  return (
+    <NavigationContainer
+      ref={navigatorRef}
+      theme={theme}
+      navigationInChildEnabled
+      documentTitle={{ enabled: false }}
+      onReady={reportScreen}
+      onStateChange={reportScreen}
+    >
+      {isAuthorized ? <SignedIn /> : <SignedOut />}
+    </NavigationContainer>
+  );
+});

@@ -1,0 +1,32 @@
+import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import { COLORS } from '@/config/theme';
+import { platformOS } from '@/platform/os';
+
+/** No screen shows the navigator's header. */
+export const hiddenHeader: StackNavigationOptions = { headerShown: false };
+
+/** A card slides up over the one below, which recedes; swiping down closes it. */
+export const modalCards: StackNavigationOptions = {
+  ...hiddenHeader,
+  ...TransitionPresets.ModalPresentationIOS,
+  presentation: 'modal',
+  gestureEnabled: true,
+  cardOverlayEnabled: true,
+};
+
+/** In a browser a page would otherwise grow past the window instead of scrolling. */
+const cardStyle = { flex: 1 };
+
+export const pages: StackNavigationOptions = {
+  ...hiddenHeader,
+  cardStyle,
+  ...(platformOS.isIOS ? TransitionPresets.SlideFromRightIOS : TransitionPresets.DefaultTransition),
+  gestureEnabled: true,
+  cardOverlayEnabled: true,
+};
+
+/** The signed-out pages lie flat. */
+export const defaultNavigationOptions: StackNavigationOptions = {
+  ...hiddenHeader,
+  cardStyle: { ...cardStyle, backgroundColor: COLORS.WHITE, elevation: 0, shadowOpacity: 0 },
+};

@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { loadIconFonts } from '@/components/icons/icon_sets';
+import { CongratulationsSendModal } from '@/components/modals/congratulations_send_modal/congratulations_send_modal';
+import { AppLayers } from '@/components/overlays/app_layers';
+import { CaptchaHost } from '@/components/overlays/captcha_host';
+import { useEngineSession } from '@/listeners/session/use_engine_session';
+import { useFingerprintCheck } from '@/listeners/session/use_fingerprint_check';
+import { useMarketsPoll } from '@/listeners/session/use_markets_poll';
+import { usePushRegistration } from '@/listeners/session/use_push_registration';
+import { useStartSteps } from '@/listeners/session/use_start_steps';
+import { Navigation } from '@/navigation/navigation';
+import { useDeepLinks } from '@/navigation/use_deep_links';
+
+/** Keeps the session alive and carries what lies above every screen. */
+export const Root = observer(() => {
+  useEngineSession();
+  useMarketsPoll();
+  useStartSteps();
+  useFingerprintCheck();
+  usePushRegistration();
+  useDeepLinks();
+  useEffect(() => {
+    loadIconFonts(); // or each set's first glyph would come late
+  }, []);
+  return (
+    <AppLayers>
+      <Navigation />
+      <CongratulationsSendModal />
+      <CaptchaHost />
+    </AppLayers>
+  );
+});

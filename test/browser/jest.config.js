@@ -1,0 +1,15 @@
+module.exports = {
+  rootDir: '../..',
+  testMatch: ['<rootDir>/test/browser/**/*.test.ts'],
+  testEnvironment: 'node',
+  testTimeout: 60_000,
+  maxWorkers: 4,
+  transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
+  transformIgnorePatterns: ['/node_modules/(?!(@noble)/)'],
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^local_exchange/(.*)$': '<rootDir>/packages/local_exchange/$1',
+    '^domain_vocabulary/(.*)$': '<rootDir>/packages/domain_vocabulary/$1',
+    '^domain_vocabulary$': '<rootDir>/packages/domain_vocabulary',
+  },
+};

@@ -1,0 +1,66 @@
+import { type ExchangeOptions, startExchange } from 'local_exchange/server';
+import type { Page } from 'playwright-core';
+import { launchChromium } from './chromium';
+import { serveBuild } from './web_server';
+
+export type OpenOptions = ExchangeOptions & {
+  /** Of the phone, in points. */
+  width?: number;
+  height?: number;
+  /** Behind the page's address, as "?os=android". */
+  query?: string;
+  /** Runs before the page opens, for what the exchange must be like from the start. */
+  prepare?: (exchange: Awaited<ReturnType<typeof startExchange>>) => void;
+};
+
+/** The app at phone size in a browser of its own, on an exchange of its own. */
+export async function openApp({
+  width = 375,
+  height = 812,
+  query = '',
+  prepare,
+  ...options
+}: OpenOptions = {}) {
+  const exchange = await startExchange(options);
+  prepare?.(exchange);
+  const site = await serveBuild(exchange);
+  const browser = await launchChromium();
+  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2, hasTouch: true });
+  const faults: string[] = [];
+  page.on('pageerror', (error) => faults.push(String(error)));
+  const sent: string[] = [];
+  page.on('websocket', (socket) =>
+    socket.on('framesent', ({ payload }) => sent.push(JSON.parse(String(payload)).n)),
+  );
+  await page.goto(site.address + query);
+  return {
+    exchange,
+    page,
+    /** What went wrong in the page; a sound test ends with none. */
+    faults,
+    /** The engine requests that left the page, by name. */
+    sent,
+    ...hands(page),
+    async close() {
+      await browser.close();
+      site.stop();
+      await exchange.stop();
+    },
+  };
+}
+
+/** What a person does, in the words that they see. */
+const hands = (page: Page) => ({
+  press: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click(),
+  type: (label: string | RegExp, text: string) => page.getByLabel(label).last().fill(text),
+  shown: (text: string | RegExp) => page.getByText(text).last().waitFor({ state: 'visible' }),
+  gone: (text: string | RegExp) => page.getByText(text).last().waitFor({ state: 'hidden' }),
+  /** Puts the phone into a pocket, and takes it out again. */
+  leave: () => page.evaluate(turnPage, 'hidden'),
+  comeBack: () => page.evaluate(turnPage, 'visible'),
+});
+
+function turnPage(state: string) {
+  Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
+  document.dispatchEvent(new Event('visibilitychange'));
+}
