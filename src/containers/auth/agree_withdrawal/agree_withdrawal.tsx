@@ -1,0 +1,100 @@
+import { type RouteProp, StackActions, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { BaseInput } from '@/components/inputs/base_input';
+import { BaseText } from '@/components/text/base_text';
+import { BaseWrapper } from '@/components/wrappers/base_wrapper';
+import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
+import { COLORS, FONTS } from '@/config/theme';
+import type { RouteParams } from '@/navigation/routes/route_params';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { isNotchDevice, scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { pageStyles } from '../sign_up/page_styles';
+
+const WORD = 'AGREE';
+/** The card has begun to rise by then. */
+const FOCUS_DELAY = 100;
+
+/** Whoever sends crypto to a stranger's wallet types that they know the risk. */
+export function AgreeWithdrawal() {
+  const navigation = useAppNavigation();
+  const { key, params } = useRoute<RouteProp<RouteParams, 'AgreeWithdrawal'>>();
+  const field = useRef<TextInput>(null);
+  const [text, setText] = useState('');
+
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const change = (typed: string) => {
+    setText(typed);
+    if (typed === WORD) field.current?.blur();
+  };
+
+  /** The action may have opened another card above this one: only this one goes. */
+  const close = () =>
+    navigation.dispatch({ ...StackActions.pop(), source: key, target: navigation.getState().key });
+  const agree = async () => {
+    if (await params.action()) close();
+  };
+
+  return (
+    <KeyboardWrapper verticalOffset={0}>
+      <BaseWrapper
+        bounces={false}
+        closeButton
+        contentContainerStyle={styles.content}
+        gradientColors={[COLORS.WHITE, COLORS.CATSKILL_WHITE]}
+        keyboardShouldPersistTaps="handled"
+        onBackButtonPress={navigation.goBack}
+      >
+        <View style={styles.bar} />
+        <BaseText accessibilityRole="header" textKey="agree_withdrawal:title" style={pageStyles.title} />
+        <BaseText textKey="agree_withdrawal:subtitle" style={pageStyles.text} />
+        <BaseInput
+          refProp={field}
+          accessibilityLabel={WORD}
+          placeholder=""
+          value={text}
+          onChangeText={change}
+          autoCapitalize="characters"
+          autoCorrect={false}
+          returnKeyType="next"
+          style={styles.word}
+          wrapperStyle={styles.field}
+        />
+        {text === WORD ? (
+          <BaseButton gradient text="common:agree_continue" onPress={agree} style={styles.button} />
+        ) : null}
+      </BaseWrapper>
+    </KeyboardWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    paddingHorizontal: scaleWidth(20),
+    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+  },
+  bar: {
+    alignSelf: 'center',
+    width: scaleWidth(110),
+    height: scaleHeight(4),
+    marginTop: scaleHeight(12),
+    marginBottom: scaleHeight(50),
+    borderRadius: scaleHeight(2),
+    backgroundColor: COLORS.MISCHKA,
+  },
+  field: { marginTop: scaleHeight(50) },
+  word: {
+    minWidth: 0,
+    height: scaleHeight(90),
+    textAlign: 'center',
+    fontFamily: FONTS.SEMI,
+    fontSize: scaleFont(62),
+    lineHeight: scaleFont(76),
+  },
+  button: { marginTop: 'auto' },
+});

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { BaseWrapper } from '@/components/wrappers/base_wrapper';
+import { COLORS, FONTS } from '@/config/theme';
+import { animateLayout } from '@/platform/layout_animation';
+import { openInbox } from '@/platform/mail';
+import { platformOS } from '@/platform/os';
+import { isNotchDevice, scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { RestApiService } from '@/services/rest_api_service';
+import { useStores } from '@/stores/context';
+import { i18n } from '@/translations';
+import { captchaHeader } from '../session/captcha_header';
+import { QuestionButton } from '../sign_up/question_button';
+import { tellFailure } from '../sign_up/tell_failure';
+import { getEmailValidationError } from '../validators';
+import { AddressForm } from './address_form';
+import { CheckEmail } from './check_email';
+
+/** Has a link mailed that leads to a new password; it says the same whether or not anybody has that address. */
+export function ForgotPassword() {
+  const { authStore } = useStores();
+  const [email, setEmail] = useState('');
+  const [emailWasSent, setEmailWasSent] = useState(false);
+  const [isResendButtonAvailable, setIsResendButtonAvailable] = useState(true);
+  const [loading, setLoading] = useState(false);
+  const isValid = !getEmailValidationError(email);
+
+  const send = async () => {
+    if (!isValid || loading) return;
+    setLoading(true);
+    try {
+      await RestApiService.authApi.authResetPasswordRequest({ email }, await captchaHeader(authStore));
+      animateLayout();
+      setEmailWasSent(true);
+      setIsResendButtonAvailable(!emailWasSent); // once is enough
+    } catch (failure) {
+      tellFailure(failure);
+    } finally {
+      setLoading(false);
+    }
+  };
+
+  const button = emailWasSent ? (
+    <BaseButton
+      text="forgot_password:open_email"
+      onPress={openInbox}
+      style={styles.outlined}
+      textStyle={styles.outlinedText}
+    />
+  ) : (
+    <BaseButton gradient disabled={!isValid} text="common:continue" onPress={send} />
+  );
+  return (
+    <BaseWrapper
+      backButton
+      bounces={false}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+    >
+      {emailWasSent ? (
+        <CheckEmail email={email} />
+      ) : (
+        <AddressForm email={email} setEmail={setEmail} submit={send} />
+      )}
+      <View style={styles.footer}>
+        {emailWasSent && isResendButtonAvailable && !loading ? (
+          <QuestionButton
+            question="forgot_password:footer_title"
+            answer="forgot_password:footer_button"
+            onPress={send}
+          />
+        ) : null}
+        {loading ? (
+          <ActivityIndicator
+            accessibilityLabel={i18n.t('spoken:please_wait')}
+            size="large"
+            color={COLORS.PICTON_BLUE}
+            style={styles.busy}
+          />
+        ) : (
+          button
+        )}
+      </View>
+    </BaseWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    paddingTop: scaleHeight(platformOS.isIOS ? 110 : 85),
+    paddingHorizontal: scaleWidth(20),
+    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+  },
+  footer: { marginTop: 'auto', paddingTop: scaleHeight(30), gap: scaleHeight(10) },
+  busy: { height: scaleHeight(60) },
+  outlined: { borderWidth: 1, borderColor: COLORS.PICTON_BLUE },
+  outlinedText: { color: COLORS.PICTON_BLUE, fontFamily: FONTS.SEMI, fontSize: scaleFont(16) },
+});

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import type { PolicyType } from '@/api/enums/user';
+import { BackButton } from '@/components/buttons/back_button';
+import { ProgressBar } from '@/components/progress_bar/progress_bar';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, FONTS } from '@/config/theme';
+import { platformOS } from '@/platform/os';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { phrase } from '@/translations';
+import { policyTitle } from './policy_title';
+
+type Props = {
+  policyTypes: readonly PolicyType[];
+  /** The one that is shown. */
+  disclaimer: PolicyType;
+  /** Also where several policies wait: nobody is held where there is nothing to read. */
+  canLeave: boolean;
+};
+
+export function Header({ policyTypes, disclaimer, canLeave }: Props) {
+  const title = phrase(policyTitle(disclaimer));
+  const position = policyTypes.indexOf(disclaimer) + 1;
+  const count = policyTypes.length;
+  if (count === 1) {
+    return (
+      <View style={styles.header}>
+        <BaseText accessibilityRole="header" textKey={title} style={styles.title} />
+        <BackButton />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.header}>
+      <View style={[styles.card, canLeave && styles.besideArrow]}>
+        <ProgressBar progress={position} val={count} white />
+        <View style={styles.texts}>
+          <BaseText textKey={phrase(`DISCLAIMER ${position} OF ${count}`)} style={styles.position} />
+          <BaseText accessibilityRole="header" textKey={title} style={styles.name} />
+        </View>
+      </View>
+      {canLeave ? <BackButton style={styles.arrow} /> : null}
+    </View>
+  );
+}
+
+const TOP = scaleHeight(platformOS.isIOS ? 50 : 25);
+
+const styles = StyleSheet.create({
+  header: { paddingTop: TOP, paddingBottom: scaleHeight(14) },
+  title: {
+    marginHorizontal: scaleWidth(50),
+    textAlign: 'center',
+    fontFamily: FONTS.MEDIUM,
+    fontSize: scaleFont(17),
+    lineHeight: scaleFont(22),
+  },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: scaleWidth(20),
+    padding: scaleHeight(12),
+    borderRadius: scaleHeight(14),
+    backgroundColor: COLORS.CATSKILL_WHITE,
+  },
+  besideArrow: { marginLeft: scaleWidth(54) },
+  arrow: { top: TOP + scaleHeight(27) },
+  texts: { flex: 1, marginLeft: scaleWidth(14), gap: scaleHeight(3) },
+  position: { color: COLORS.CADET_BLUE, fontFamily: FONTS.MEDIUM },
+  name: { fontFamily: FONTS.SEMI, fontSize: scaleFont(17), lineHeight: scaleFont(22) },
+});

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PolicyType } from '@/api/enums/user';
+import { BaseButton } from '@/components/buttons/base_button';
+import { StartNotice } from '@/components/start_notice/start_notice';
+import { COLORS, SIZES } from '@/config/theme';
+import { useBackHandler } from '@/listeners/use_back_handler';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { Header } from './header';
+import { PolicyText } from './policy_text';
+import { ScrollHint } from './scroll_hint';
+import { usePolicies } from './use_policies';
+
+/** Documents that a person must have read before something goes on. */
+export function PolicyDisclaimer() {
+  const navigation = useAppNavigation();
+  const { types, type, policy, problem, load, agree } = usePolicies();
+  const [readType, setReadType] = useState<PolicyType>();
+  useBackHandler(() => navigation.isFocused()); // only the screen's own controls lead away
+
+  if (!type) return <View style={styles.screen} />;
+  const isRisk = type === PolicyType.WithdrawalCryptoRiskDisclosure;
+  return (
+    <View style={styles.screen}>
+      <Header policyTypes={types} disclaimer={type} canLeave={Boolean(problem)} />
+      {problem ? (
+        <StartNotice textKey={problem} onRetry={load} />
+      ) : (
+        <>
+          {policy ? <PolicyText key={type} html={policy.html} onEnd={() => setReadType(type)} /> : null}
+          <ScrollHint key={`${type} hint`} />
+          {policy && readType === type ? (
+            <BaseButton
+              gradient
+              text={isRisk ? 'common:continue' : 'common:agree_continue'}
+              onPress={agree}
+              style={styles.button}
+            />
+          ) : null}
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.WHITE },
+  button: {
+    position: 'absolute',
+    bottom: scaleHeight(isNotchDevice ? 35 : 20),
+    alignSelf: 'center',
+    width: SIZES.WIDTH - scaleWidth(40),
+  },
+});

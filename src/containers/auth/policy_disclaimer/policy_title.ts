@@ -1,0 +1,24 @@
+import { PolicyType } from '@/api/enums/user';
+
+const TITLES: Partial<Record<PolicyType, string>> = {
+  [PolicyType.AmlPolicy]: 'AML Policy',
+  [PolicyType.ApiPolicy]: 'API Policy',
+  [PolicyType.UserAgreement]: 'User Agreement',
+  [PolicyType.PrivacyPolicy]: 'Privacy Policy',
+  [PolicyType.CookiesConsent]: 'Cookies Consent',
+  [PolicyType.RiskDisclosure]: 'Risk Disclosure',
+  [PolicyType.CustodyAgreement]: 'Custody Agreement',
+  [PolicyType.WithdrawalCryptoRiskDisclosure]: 'Withdrawal Risk Disclosure',
+  [PolicyType.StakingOptInPolicy]: 'Staking Opt-in',
+  [PolicyType.StakingOptOutPolicy]: 'Staking Opt-out',
+  [PolicyType.BountyBugPolicy]: 'Bounty Bug',
+  [PolicyType.SecurityPolicy]: 'Security',
+  [PolicyType.Disclaimer]: 'Disclaimer',
+  [PolicyType.RelationshipDisclosureDocument]: 'Relationship Disclosure Document',
+};
+
+/** "CONFLICT_OF_INTEREST_STATEMENT" and others without a title of their own are read out. */
+export function policyTitle(type: PolicyType): string {
+  const words = type.toLowerCase().replaceAll('_', ' ');
+  return TITLES[type] ?? words.charAt(0).toUpperCase() + words.slice(1);
+}

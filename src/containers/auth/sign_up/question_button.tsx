@@ -1,0 +1,34 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, FONTS } from '@/config/theme';
+import { scaleFont, scaleWidth } from '@/platform/scale';
+import { i18n, type TextKey } from '@/translations';
+
+type Props = { question: TextKey; answer: TextKey; onPress: () => unknown };
+
+/** A question with the way out behind it, which also names the button. */
+export const QuestionButton = ({ question, answer, onPress }: Props) => (
+  <TouchableOpacity
+    accessibilityLabel={i18n.t(answer)}
+    accessibilityRole="button"
+    activeOpacity={0.7}
+    onPress={onPress}
+    style={styles.row}
+  >
+    <BaseText textKey={question} style={styles.text} />
+    <BaseText textKey={answer} style={[styles.text, styles.answer]} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 44,
+    columnGap: scaleWidth(5),
+  },
+  text: { color: COLORS.WATERLOO, fontSize: scaleFont(15), lineHeight: scaleFont(20) },
+  answer: { color: COLORS.PICTON_BLUE, fontFamily: FONTS.SEMI },
+});

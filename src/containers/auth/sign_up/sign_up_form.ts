@@ -1,0 +1,40 @@
+import type { AnyText } from '@/translations';
+import {
+  getEmailValidationError,
+  getNameValidationError,
+  getPasswordEqualityValidationError,
+  getPasswordValidationError,
+  getUsernameValidationError,
+} from '../validators';
+
+export type SignUpForm = {
+  firstName: string;
+  lastName: string;
+  userName: string;
+  email: string;
+  password: string;
+  confirmation: string;
+};
+export type Field = keyof SignUpForm;
+export type FormErrors = Record<Field, AnyText>;
+
+export const EMPTY_FORM = {
+  firstName: '',
+  lastName: '',
+  userName: '',
+  email: '',
+  password: '',
+  confirmation: '',
+} as const satisfies SignUpForm;
+
+/** What each field would show under it; the empty text for those that are right. */
+export const findErrors = (form: SignUpForm): FormErrors => ({
+  firstName: getNameValidationError(form.firstName),
+  lastName: getNameValidationError(form.lastName),
+  userName: getUsernameValidationError(form.userName),
+  email: getEmailValidationError(form.email),
+  password: getPasswordValidationError(form.password),
+  confirmation: getPasswordEqualityValidationError(form.password, form.confirmation),
+});
+
+export const hasErrors = (errors: FormErrors) => Object.values(errors).some(Boolean);

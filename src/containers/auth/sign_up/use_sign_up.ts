@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { alert } from '@/platform/alert';
+import { animateLayout } from '@/platform/layout_animation';
+import { AnalyticsEventAction, AnalyticsManager } from '@/services/analytics_manager';
+import type { RestFailure } from '@/services/rest_api_service';
+import { useStores } from '@/stores/context';
+import { type AnyText, i18n } from '@/translations';
+import { ERRORS } from '../session/errors';
+import { createAccount } from './create_account';
+import {
+  EMPTY_FORM,
+  type Field,
+  type FormErrors,
+  findErrors,
+  hasErrors,
+  type SignUpForm,
+} from './sign_up_form';
+import { tellFailure } from './tell_failure';
+import { usePromoCode } from './use_promo_code';
+
+export function useSignUp() {
+  const { authStore, utilsStore } = useStores();
+  const navigation = useAppNavigation();
+  const promo = usePromoCode();
+  const [form, setForm] = useState<SignUpForm>(EMPTY_FORM);
+  const [errors, setErrors] = useState<FormErrors>(EMPTY_FORM);
+  const [isConsentVisible, setIsConsentVisible] = useState(false);
+
+  const change = (field: Field, text: string) => setForm((before) => ({ ...before, [field]: text.trim() }));
+  const showError = (field: Field, error: AnyText) => setErrors((before) => ({ ...before, [field]: error }));
+
+  const submit = () => {
+    const found = findErrors(form);
+    const { userName, password } = form;
+    animateLayout();
+    if (hasErrors(found)) setErrors(found);
+    else if (userName === password) showError('userName', 'default_errors:pass_and_username_same');
+    else if (password.toLowerCase().includes(userName.toLowerCase()))
+      alert(i18n.t('sign_up:wrong_field'), i18n.t('sign_up:contain_username'));
+    else setIsConsentVisible(true);
+  };
+
+  const register = async (receiveMarketingEmails: boolean) => {
+    setIsConsentVisible(false);
+    utilsStore.setIsLoaderVisible(true);
+    try {
+      const promoCode = promo.isValid ? promo.code : undefined;
+      await createAccount(authStore, form, { receiveMarketingEmails, promoCode });
+      AnalyticsManager.setEvent(AnalyticsEventAction.SignUp);
+      const { email, password, userName } = form;
+      if (navigation.isFocused()) navigation.replace('VerifyEmail', { email, password, userName });
+    } catch (failure) {
+      if ((failure as RestFailure).data?.error === ERRORS.EMAIL_EXIST)
+        showError('email', 'default_errors:email_exist');
+      else tellFailure(failure);
+    } finally {
+      utilsStore.setIsLoaderVisible(false);
+    }
+  };
+
+  return {
+    form,
+    errors,
+    change,
+    clearError: (field: Field) => showError(field, ''),
+    check: (field: Field) => showError(field, findErrors(form)[field]),
+    promo,
+    submit,
+    isConsentVisible,
+    hideConsent: () => setIsConsentVisible(false),
+    register,
+  };
+}

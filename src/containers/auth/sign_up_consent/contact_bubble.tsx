@@ -1,0 +1,49 @@
+import { type LayoutRectangle, StyleSheet, View } from 'react-native';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, FONTS } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { OPERATOR, phrase } from '@/translations';
+
+const { legalName, address, website, supportEmail } = OPERATOR;
+const [street, city] = address;
+const LINES = [`Address: ${street}`, city, `Website: ${website}`, `Email: ${supportEmail}`];
+
+/** Who asks for the consent. It stands on the info icon of a check box, whose place in the label it is given. */
+export const ContactBubble = ({ icon }: { icon: LayoutRectangle }) => (
+  <View style={[styles.place, { top: icon.y - scaleHeight(15), left: icon.x + LABEL_LEFT }]}>
+    <View style={styles.bubble}>
+      <BaseText textKey={phrase(legalName)} style={[styles.text, styles.name]} />
+      {LINES.map((line) => (
+        <BaseText key={line} textKey={phrase(line)} style={styles.text} />
+      ))}
+    </View>
+    <View style={styles.tip} />
+  </View>
+);
+
+/** A check box is as wide as this, with the gap to its label. */
+const LABEL_LEFT = scaleHeight(24) + scaleWidth(10);
+const TIP_HEIGHT = scaleHeight(13);
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', width: scaleWidth(16), height: TIP_HEIGHT },
+  bubble: {
+    position: 'absolute',
+    bottom: TIP_HEIGHT,
+    left: -scaleWidth(90),
+    width: scaleWidth(220),
+    padding: scaleWidth(12),
+    borderRadius: scaleHeight(10),
+    backgroundColor: COLORS.PICTON_BLUE,
+  },
+  text: { color: COLORS.WHITE },
+  name: { fontFamily: FONTS.SEMI },
+  tip: {
+    borderTopWidth: TIP_HEIGHT,
+    borderTopColor: COLORS.PICTON_BLUE,
+    borderLeftWidth: scaleWidth(8),
+    borderLeftColor: COLORS.TRANSPARENT,
+    borderRightWidth: scaleWidth(8),
+    borderRightColor: COLORS.TRANSPARENT,
+  },
+});

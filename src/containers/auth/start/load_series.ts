@@ -1,0 +1,38 @@
+import dayjs from 'dayjs';
+import type { Series } from '@/components/charts/range_chart/graph';
+import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
+import { DATE_FORMATS } from '@/config/date_formats';
+import { QOVA_CONFIG } from '@/config/qova_config';
+import { type EngineFailure, WebSocketManager } from '@/services/web_socket_manager';
+import { getChartParams } from './chart_params';
+
+/** Of the year's days one a week is enough. */
+const thinned = (days: Series) => days.filter((_, index) => index % 7 === 0);
+
+/** An instrument's prices over the five ranges of its chart, asked for one after the other. */
+export async function loadSeries(instrumentId: number, isWanted: () => boolean): Promise<Series[]> {
+  const series: Series[] = [];
+  for (let range = 0; range < 5; range += 1) series.push(await loadRange(instrumentId, range, isWanted));
+  series[4] = thinned(series[4]);
+  return series;
+}
+
+/** A range that the engine refuses stays empty; one whose reply got lost with the connection is asked for again. */
+async function loadRange(instrumentId: number, range: number, isWanted: () => boolean): Promise<Series> {
+  const { interval, fromDate } = getChartParams(range);
+  while (isWanted()) {
+    try {
+      const rows = await WebSocketManager.request<Series>(ALPHAPOINT_CONFIG.GetTickerHistory, {
+        OMSId: QOVA_CONFIG.apConfig.omsId,
+        Interval: interval,
+        FromDate: fromDate,
+        ToDate: dayjs().add(2, 'day').format(DATE_FORMATS.SERVER_DATE_FORMAT),
+        InstrumentId: instrumentId,
+      });
+      return Array.isArray(rows) ? rows : [];
+    } catch (failure) {
+      if (!(failure as EngineFailure).isLost) break;
+    }
+  }
+  return [];
+}

@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { PriceChange } from '@/components/list_items/price_change/price_change';
+import { BaseText } from '@/components/text/base_text';
+import { NumberText } from '@/components/text/number_text';
+import { COLORS, FONTS } from '@/config/theme';
+import type { InstrumentConfig } from '@/config/web_config';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { useStores } from '@/stores/context';
+import { i18n, phrase } from '@/translations';
+import { MathManager } from '@/utils/math_manager';
+
+/** What the chosen asset costs at this moment. */
+export const PriceCard = observer(({ instrument }: { instrument: InstrumentConfig }) => {
+  const { instrumentId, product1Symbol, priceIncrement } = instrument;
+  const market = useStores().marketStore.marketsMobile.find((row) => row.instrumentId === instrumentId);
+  return (
+    <View style={styles.card}>
+      <View style={styles.line}>
+        <NumberText
+          prefix="$"
+          decimalScale={MathManager.formattingIncrement(priceIncrement || 0.01)}
+          style={styles.price}
+        >
+          {market?.price}
+        </NumberText>
+        <BaseText textKey={phrase('CAD')} style={styles.currency} />
+      </View>
+      <View style={styles.line}>
+        <BaseText
+          capitalize
+          textKey={phrase(`${product1Symbol} ${i18n.t('wallet:price')}`)}
+          style={styles.name}
+        />
+        <PriceChange percent={market?.priceChangePercent24H ?? 0} arrowSize={8} />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: scaleHeight(6) },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: scaleWidth(6) },
+  price: { color: COLORS.WHITE, fontFamily: FONTS.SEMI, fontSize: scaleFont(34), lineHeight: scaleFont(42) },
+  currency: {
+    color: COLORS.WILD_BLUE_YONDER,
+    fontFamily: FONTS.MEDIUM,
+    fontSize: scaleFont(16),
+    lineHeight: scaleFont(20),
+  },
+  name: { color: COLORS.WILD_BLUE_YONDER, fontFamily: FONTS.MEDIUM },
+});

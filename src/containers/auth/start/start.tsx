@@ -1,0 +1,141 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { images } from '@/assets/images';
+import { BaseButton } from '@/components/buttons/base_button';
+import { FocusSimpleChart } from '@/components/charts/focus_simple_chart/focus_simple_chart';
+import { BaseTopTabs } from '@/components/tabs/base_top_tabs';
+import { BaseText } from '@/components/text/base_text';
+import { HorizontalCharts } from '@/components/ticker_tape/horizontal_charts';
+import { QOVA_CONFIG } from '@/config/qova_config';
+import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { animateLayout } from '@/platform/layout_animation';
+import { isNotchDevice, scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { useStores } from '@/stores/context';
+import { i18n, phrase } from '@/translations';
+import { forgetOldKeys } from './forget_old_keys';
+import { PriceCard } from './price_card';
+import { useMarkets } from './use_markets';
+import { useSeries } from './use_series';
+
+/** What everybody sees first: the market as it moves, and the ways in. */
+export const Start = observer(() => {
+  const { marketStore, utilsStore } = useStores();
+  const { navigate } = useAppNavigation();
+  const [instruments] = useState(() => QOVA_CONFIG.getInstruments().slice(0, 5));
+  const [active, setActive] = useState(0);
+
+  useEffect(() => {
+    forgetOldKeys();
+    utilsStore.setIsAppBlocked(false);
+  }, [utilsStore]);
+  const markets = useMarkets();
+  const charts = useSeries(instruments);
+
+  const instrument = instruments[active];
+  const series = charts.get(instrument?.instrumentId);
+  const choose = (index: number) => {
+    animateLayout();
+    setActive(index);
+  };
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.market}>
+        <View style={styles.tape}>
+          {markets.length ? <HorizontalCharts markets={markets} charts={marketStore.chartData} /> : null}
+        </View>
+        <Image accessibilityLabel="QOVA" source={images.qovaLabel} style={styles.logo} />
+        {instrument ? (
+          <>
+            <BaseTopTabs
+              darkMode
+              tabs={instruments.map(({ product1Symbol }) => phrase(product1Symbol))}
+              activeTabIndex={active}
+              setActiveTab={choose}
+              disabled={charts.size < instruments.length}
+            />
+            <PriceCard instrument={instrument} />
+            {series ? (
+              <FocusSimpleChart
+                data={series}
+                width={SIZES.WIDTH}
+                height={CHART_HEIGHT}
+                color={COLORS.PICTON_BLUE}
+                priceIncrement={instrument.priceIncrement}
+                strokeWidth={2.5}
+                disableRows
+              />
+            ) : (
+              <View style={styles.waiting}>
+                <ActivityIndicator
+                  accessibilityLabel={i18n.t('spoken:please_wait')}
+                  size="large"
+                  color={COLORS.PICTON_BLUE}
+                />
+              </View>
+            )}
+          </>
+        ) : null}
+      </View>
+      <View style={styles.footer}>
+        <BaseButton gradient text="start:get_started" onPress={() => navigate('SignUp')} />
+        <TouchableOpacity
+          accessibilityLabel={i18n.t('start:sign_in')}
+          accessibilityRole="button"
+          activeOpacity={0.7}
+          onPress={() => navigate('SignIn')}
+          style={styles.signIn}
+        >
+          <BaseText textKey="start:have_account" style={styles.question} />
+          <View style={styles.label}>
+            <BaseText textKey="start:sign_in" style={styles.labelText} />
+          </View>
+        </TouchableOpacity>
+      </View>
+    </View>
+  );
+});
+
+const CHART_HEIGHT = scaleHeight(190);
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    paddingTop: SIZES.TOP_INSET + scaleHeight(10),
+    backgroundColor: COLORS.PORT,
+  },
+  /** On a low screen its foot goes below the buttons. */
+  market: { flex: 1, minHeight: 0, justifyContent: 'space-evenly' },
+  tape: { height: scaleHeight(70) },
+  logo: { alignSelf: 'center', resizeMode: 'contain' },
+  /** As tall as the chart with its buttons: nothing moves when that comes. */
+  waiting: { height: CHART_HEIGHT + scaleHeight(35), alignItems: 'center', justifyContent: 'center' },
+  footer: {
+    paddingHorizontal: scaleWidth(20),
+    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+    backgroundColor: COLORS.PORT,
+  },
+  signIn: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 44,
+    marginTop: scaleHeight(12),
+    gap: scaleWidth(10),
+  },
+  question: { color: COLORS.WILD_BLUE_YONDER, fontSize: scaleFont(15), lineHeight: scaleFont(20) },
+  label: {
+    paddingHorizontal: scaleWidth(12),
+    paddingVertical: scaleHeight(6),
+    borderRadius: scaleHeight(8),
+    backgroundColor: COLORS.RHINO,
+  },
+  labelText: {
+    color: COLORS.WHITE,
+    fontFamily: FONTS.MEDIUM,
+    fontSize: scaleFont(14),
+    lineHeight: scaleFont(18),
+  },
+});

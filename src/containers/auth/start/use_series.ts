@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import type { Series } from '@/components/charts/range_chart/graph';
+import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
+import { QOVA_CONFIG } from '@/config/qova_config';
+import type { InstrumentConfig } from '@/config/web_config';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { loadSeries } from './load_series';
+
+/** The price charts by instrument, each as soon as it is complete. */
+export function useSeries(instruments: readonly InstrumentConfig[]): ReadonlyMap<number, Series[]> {
+  const [charts, setCharts] = useState<ReadonlyMap<number, Series[]>>(new Map());
+
+  useEffect(() => {
+    let isMounted = true;
+    const { omsId } = QOVA_CONFIG.apConfig;
+    WebSocketManager.request(ALPHAPOINT_CONFIG.GetLevel1Summary, { OMSId: omsId }).catch(() => undefined);
+    for (const { instrumentId } of instruments) {
+      loadSeries(instrumentId, () => isMounted).then((series) => {
+        if (isMounted) setCharts((before) => new Map(before).set(instrumentId, series));
+      });
+    }
+    return () => {
+      isMounted = false;
+    };
+  }, [instruments]);
+
+  return charts;
+}
