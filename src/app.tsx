@@ -22,7 +22,14 @@ import { StoresProvider } from '@/stores/context';
 import { phrase } from '@/translations';
 import { Root } from './root';
 
-LogBox.ignoreLogs(['messaging', 'injected', 'source.uri', 'removeListener', 'Overriding previous layout']);
+LogBox.ignoreLogs([
+  'messaging',
+  'injected',
+  'source.uri',
+  'removeListener',
+  'Overriding previous layout',
+  'Non-serializable values',
+]);
 keepSplash();
 preventScreenCapture();
 loadFonts();

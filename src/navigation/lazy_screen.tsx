@@ -1,13 +1,29 @@
-import { type ComponentType, lazy, Suspense } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { COLORS } from '@/config/theme';
 
-/** A screen whose code is loaded when it is first opened. */
+type Slot = { load: () => Promise<ComponentType>; screen?: ComponentType };
+
+/** A screen whose code is loaded when it is first opened. React's own `lazy` would hold it back by up to 300 ms. */
 export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
-  const Screen = lazy(async () => ({ default: await load() }));
-  return () => (
-    <Suspense fallback={<View style={{ flex: 1, backgroundColor: COLORS.WHITE }} />}>
-      <Screen />
-    </Suspense>
-  );
+  const slot: Slot = { load };
+  return () => <LazyScreen slot={slot} />;
+}
+
+function LazyScreen({ slot }: { slot: Slot }) {
+  const [Screen, setScreen] = useState(() => slot.screen);
+  useEffect(() => {
+    if (slot.screen) return;
+    slot.load().then(
+      (screen) => {
+        slot.screen = screen;
+        setScreen(() => screen);
+      },
+      (failure) =>
+        setScreen(() => {
+          throw failure; // for the error boundary
+        }),
+    );
+  }, [slot]);
+  return Screen ? <Screen /> : <View style={{ flex: 1, backgroundColor: COLORS.WHITE }} />;
 }

@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import { sharp } from './sharp';
 
 // Drawn in src/assets/drawings; scripts/make_images.ts writes the files.
 const sources = {
@@ -84,4 +85,6 @@ const sources = {
 export type ImageKey = keyof typeof sources;
 
 /** The app's own pictures. */
-export const images: Record<ImageKey, ImageSourcePropType> = sources;
+export const images = Object.fromEntries(
+  Object.entries(sources).map(([key, picture]) => [key, sharp(picture)]),
+) as Record<ImageKey, ImageSourcePropType>;

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { images } from '@/assets/images';
 import { COLORS, FONTS } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
@@ -10,7 +11,7 @@ type Props = { textKey: AnyText; onRetry?: () => Promise<unknown> };
 /** Why the app can't start, and a way to try again where there is one. */
 export const StartNotice = ({ textKey, onRetry }: Props) => (
   <View style={styles.page}>
-    <Image source={require('@/assets/images/reload.png')} style={styles.picture} />
+    <Image source={images.reload} style={styles.picture} />
     <BaseText textKey={textKey} style={styles.text} />
     {onRetry ? <BaseButton gradient text="common:try_again" onPress={onRetry} /> : null}
   </View>
