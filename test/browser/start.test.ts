@@ -1,6 +1,6 @@
-import { openApp } from './support/open_app';
+import { type App, openApp } from './support/open_app';
 
-let app: Awaited<ReturnType<typeof openApp>>;
+let app: App;
 afterEach(async () => {
   await app.close();
   expect(app.faults).toEqual([]);

@@ -26,6 +26,7 @@ export async function openApp({
   const site = await serveBuild(exchange);
   const browser = await launchChromium();
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2, hasTouch: true });
+  page.setDefaultTimeout(20_000);
   const faults: string[] = [];
   page.on('pageerror', (error) => faults.push(String(error)));
   const sent: string[] = [];
@@ -49,10 +50,12 @@ export async function openApp({
   };
 }
 
+export type App = Awaited<ReturnType<typeof openApp>>;
+
 /** What a person does, in the words that they see. */
 const hands = (page: Page) => ({
   press: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click(),
-  type: (label: string | RegExp, text: string) => page.getByLabel(label).last().fill(text),
+  type: (label: string | RegExp, text: string) => page.getByLabel(label, { exact: true }).last().fill(text),
   shown: (text: string | RegExp) => page.getByText(text).last().waitFor({ state: 'visible' }),
   gone: (text: string | RegExp) => page.getByText(text).last().waitFor({ state: 'hidden' }),
   /** Puts the phone into a pocket, and takes it out again. */

@@ -1,0 +1,54 @@
+import { type App, openApp } from './support/open_app';
+import { PASSWORD } from './support/sign_in';
+
+let app: App;
+afterEach(async () => {
+  await app.close();
+  expect(app.faults).toEqual([]);
+});
+
+test('a newcomer signs up, confirms the address and stands before the markets', async () => {
+  app = await openApp({ frozen: true });
+  const { press, type, shown, page, exchange } = app;
+  await press('Get started');
+  await type('First Name', 'Zoe');
+  await type('Last Name', 'Tremblay');
+  await type('Username', 'zoe27');
+  await type('Email Address', 'zoe@example.com');
+  await type('Password', PASSWORD);
+  await type('Confirm password', PASSWORD);
+  await press('Sign Up');
+  await page.getByRole('checkbox').first().click();
+  await press('I agree');
+
+  await type('Code', '000000'); // the sixth digit sends it
+  await shown('The code is wrong or has expired.');
+  await press('OK');
+  await type('Code', exchange.control.mails('zoe@example.com')[0].code ?? '');
+  await shown('Bitcoin');
+});
+
+test('a person with two-factor codes signs in, may mistype, and signs out', async () => {
+  app = await openApp({ frozen: true });
+  const { press, type, shown, page, exchange } = app;
+  await press('Sign in');
+  await type('Username', 'noah');
+  await press('Next');
+  await type('Password', 'wrong');
+  await press('Sign in');
+  await shown(/invalid|incorrect|wrong/i);
+  expect(await page.getByLabel('Password').last().inputValue()).toBe('wrong');
+  await type('Password', PASSWORD);
+  await press('Sign in');
+  await type('Code', '000000');
+  await shown('Entered verification code is invalid');
+  await type('Code', exchange.control.code('noah'));
+  await press('Cancel'); // biometrics, offered to whoever signs in here for the first time
+  await shown('Bitcoin');
+
+  await page.clock.install();
+  await app.leave();
+  await page.clock.fastForward('31:00');
+  await app.comeBack();
+  await shown('Welcome back,');
+});
