@@ -7,6 +7,6 @@ module.exports = {
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/test/browser/'],
   // these ship ES modules that Node cannot read untouched
   transformIgnorePatterns: preset.transformIgnorePatterns.map((p) =>
-    p.replace('(?!(', '(?!(mobx|mobx-react-lite|@noble|@gorhom|'),
+    p.replace('(?!(', '(?!(mobx|mobx-react-lite|@noble|'),
   ),
 };
