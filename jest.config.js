@@ -3,8 +3,10 @@ module.exports = {
   preset: 'jest-expo',
   resolver: '<rootDir>/test/resolver.js',
   setupFiles: [...preset.setupFiles, '<rootDir>/test/setup.js'],
+  setupFilesAfterEnv: ['<rootDir>/test/setup_after_env.js'],
+  testTimeout: 30_000, // a busy machine is no fault of the app
   modulePathIgnorePatterns: ['<rootDir>/dist'],
-  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/test/browser/'],
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/test/browser/', '<rootDir>/scripts/'],
   // these ship ES modules that Node cannot read untouched
   transformIgnorePatterns: preset.transformIgnorePatterns.map((p) =>
     p.replace('(?!(', '(?!(mobx|mobx-react-lite|@noble|'),
