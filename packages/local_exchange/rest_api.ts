@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { areas } from './rest/areas';
+import { refuse } from './rest/refuse';
 import { findRoute } from './routes';
 import type { Fault } from './switches';
 import { userOfAccessToken } from './tokens';
@@ -30,19 +31,15 @@ async function run(
     const handler = found && handlers[found.route.name];
     const token = /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1];
     const user = token ? userOfAccessToken(world, token) : undefined;
-    if (!user && /^\/user(\/|$)/.test(found?.route.path ?? ''))
-      throw new Refusal(401, { error: 'Unauthorized', errorCode: 'SYS0002' });
-    if (fault?.kind === 'refuse') {
-      const { status, message, errorCode } = fault;
-      throw new Refusal(status, { error: message, errorCode, message });
-    }
-    if (!handler) throw new Refusal(404, { error: 'Not found', errorCode: 'SYS0001' });
+    if (!user && /^\/user(\/|$)/.test(found?.route.path ?? '')) refuse('Unauthorized', 'SYS0002', 401);
+    if (fault?.kind === 'refuse') refuse(fault.message, fault.errorCode, fault.status);
+    if (!handler) refuse('Not found', 'SYS0001', 404);
     const { headers } = request;
     return [200, await handler({ path: found.values, query, body, headers, user, world })];
   } catch (error) {
     if (error instanceof Refusal) return [error.status, error.body];
     world.log(`${found?.route.name}: ${error instanceof Error ? error.stack : error}`);
-    return [500, { error: 'Internal error', errorCode: 'SYS0000' }];
+    return [500, { error: 'Internal error', errorCode: 'SYS0000', message: 'Internal error' }];
   }
 }
 
@@ -54,7 +51,7 @@ export async function readJson(request: IncomingMessage): Promise<unknown> {
   try {
     return JSON.parse(text);
   } catch {
-    throw new Refusal(400, { error: 'The body is not JSON', errorCode: 'SYS0003' });
+    refuse('The body is not JSON', 'SYS0003');
   }
 }
 

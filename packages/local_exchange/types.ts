@@ -101,9 +101,9 @@ export type RestArea = { [name in OperationName | 'remoteFlags']?: RestHandler }
 export class Refusal extends Error {
   constructor(
     public status: number,
-    public body: { error: string; errorCode?: string; message?: string },
+    public body: { error: string; errorCode: string; message: string },
   ) {
-    super(body.message ?? body.error);
+    super(body.message);
   }
 }
 

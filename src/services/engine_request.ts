@@ -28,6 +28,7 @@ export class EngineRequest {
     readonly payload: object,
     private resolve: (payload: unknown) => void,
     private reject: (failure: EngineFailure) => void,
+    readonly isWanted: () => boolean,
   ) {}
 
   get movesMoney() {

@@ -1,4 +1,5 @@
 import type { InstrumentConfig } from '@/config/web_config';
+import { decimal } from '@/utils/decimal';
 import type { MarketRow } from './market_row';
 
 /** One market as the engine's summary tells it. */
@@ -15,7 +16,7 @@ export type Level1Record = {
 
 /** None while one side of the book is empty. */
 const midPrice = ({ BestBid, BestOffer }: Level1Record) =>
-  BestBid && BestOffer ? (BestBid + BestOffer) / 2 : undefined;
+  BestBid && BestOffer ? decimal(BestBid).plus(BestOffer).div(2).toNumber() : undefined;
 
 const tradedValue = (row: MarketRow) => row.rolling24HrVolume * row.price;
 

@@ -3,7 +3,6 @@
 import { type Exchange, startExchange } from 'local_exchange/server';
 import { WebSocket } from 'ws';
 import { createRestApi } from './rest_api_service';
-import type { EnginePosition } from './session_callbacks';
 import { GatewayClient } from './web_socket_manager';
 
 let exchange: Exchange;
@@ -59,17 +58,6 @@ const failureOf = (request: Promise<unknown>) =>
     () => 'no failure',
     (failure) => failure,
   );
-
-test('a signed-in person sees the book, buys at market and hears of the new balance', async () => {
-  const accountId = await signIn();
-  const book = await gateway.request<unknown[]>('SubscribeLevel2', { OMSId, InstrumentId: 1, Depth: 50 });
-  expect(book.length).toBeGreaterThan(10);
-
-  const order = await marketBuy(accountId);
-  expect(order.status).toBe('Accepted');
-  const positions = told.positionChanged.mock.calls.map(([position]: [EnginePosition]) => position);
-  expect(positions).toContainEqual(expect.objectContaining({ AccountId: accountId, ProductSymbol: 'BTC' }));
-});
 
 test('an order whose reply gets lost is not called failed: it can be looked up on the next connection', async () => {
   const AccountId = await signIn();

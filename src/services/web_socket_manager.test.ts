@@ -224,6 +224,31 @@ test('signing out ends everything, and the closing of the socket frees the way f
   expect(connect().names).toEqual(['2 WebAuthenticateUser']);
 });
 
+test('a request that nobody waits for any more is never sent', () => {
+  let isWanted = true;
+  gateway.request('AuthenticateUser', {}, () => isWanted);
+  gateway.request('GetUserInfo', {}, () => true);
+  isWanted = false;
+  expect(connect().names).toEqual(['2 WebAuthenticateUser', '4 GetUserInfo']);
+});
+
+test.each(['before', 'after'])(
+  'a connection lost %s a sign-out ends it, and the next session stays',
+  async (when) => {
+    const first = connect();
+    if (when === 'before') first.closed();
+    outcome(gateway.request('GetOpenOrders', {}));
+    const logout = outcome(gateway.request('Logout', {}));
+    if (when === 'after') first.closed();
+    await settled();
+    expect([logout.is, reports.at(-1)]).toEqual([{ reply: undefined }, 'signed out']);
+
+    const next = connect();
+    next.receive('Level1UpdateEvent', {}, { m: 3 });
+    expect(next.names).toEqual(['2 WebAuthenticateUser']);
+  },
+);
+
 test('an engine that no longer knows the session signs out once', () => {
   const unknown = () => sockets[sockets.length - 1].receive('GetOpenOrders', 'Endpoint Not Found');
   const signOuts = () => reports.filter((report) => report === 'signed out').length;

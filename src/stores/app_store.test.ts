@@ -67,7 +67,8 @@ test('records of older versions and broken ones never keep the app from starting
 });
 
 test('signing out leaves nothing of the account in memory and nothing above the screens', async () => {
-  const { authStore, userStore, tradingStore, utilsStore } = await createPhone().start();
+  const phone = createPhone();
+  const { authStore, userStore, tradingStore, utilsStore } = await phone.start();
   authStore.setIsAuthorized(true);
   userStore.setUserInfo({
     AccountId: 5,
@@ -82,9 +83,17 @@ test('signing out leaves nothing of the account in memory and nothing above the 
   tradingStore.setOpenOrders([{ OrderId: 1 }]);
   utilsStore.setIsAppBlocked(true);
   utilsStore.setIsLoaderVisible(true);
+  utilsStore.setResubmissionLink('a key to identity documents');
+  const [withdraw, deposit, closed] = [jest.fn(), jest.fn(), jest.fn()];
+  utilsStore.get2FACode(withdraw);
+  utilsStore.askForProduct(deposit);
+  utilsStore.setChooserData({ data: [{ title: '', onPress: () => {} }], onCloseChooserCallback: closed });
+  phone.positions.mockResolvedValueOnce([{ ProductId: 1, Amount: 3, Hold: 0 }]);
+  userStore.getAccountPosition(5);
   expect(userStore.userInfo).toEqual({ AccountId: 5, UserName: 'olivia' });
 
   authStore.setIsAuthorized(false);
+  await Promise.resolve();
   expect(userStore).toMatchObject({
     accountPositions: [],
     portfolioChartData: [],
@@ -92,7 +101,18 @@ test('signing out leaves nothing of the account in memory and nothing above the 
     accountId: 5,
   });
   expect(tradingStore.openOrders).toEqual([]);
-  expect(utilsStore).toMatchObject({ isAppBlocked: false, isLoaderVisible: false });
+  expect(utilsStore).toMatchObject({
+    isAppBlocked: false,
+    isLoaderVisible: false,
+    resubmissionLink: '',
+    is2FAModalVisible: false,
+    isProductChooserVisible: false,
+    chooserData: { data: [] },
+  });
+  utilsStore.closeModal('123456');
+  expect(withdraw).not.toHaveBeenCalled();
+  expect(deposit).toHaveBeenCalledWith(null);
+  expect(closed).toHaveBeenCalledTimes(1);
 });
 
 test('positions are those of the active account and of configured products', async () => {
@@ -112,10 +132,12 @@ test('positions are those of the active account and of configured products', asy
   let reply = (_positions: unknown) => {};
   phone.positions.mockReturnValueOnce(new Promise((resolve) => (reply = resolve)));
   userStore.getAccountPosition(5);
-  userStore.setAccountId(6);
+  userStore.setPortfolioChartData([[[0, 100]]]);
+  userStore.setUserInfo({ AccountId: 6 });
   reply([]);
   await Promise.resolve();
   expect(userStore.accountPositions).toHaveLength(1);
+  expect(userStore.portfolioChartData).toEqual([]);
 });
 
 test('each question is answered once, and may be asked again from its answer', async () => {

@@ -98,8 +98,7 @@ export class AppStore {
 
   /** Whatever signed the person out: nothing blocks the screen, and nothing of the account stays in memory. */
   private forgetAccount() {
-    this.utilsStore.setIsLoaderVisible(false);
-    this.utilsStore.setIsAppBlocked(false);
+    this.utilsStore.forgetAccount();
     this.userStore.forgetAccount();
     this.tradingStore.forgetAccount();
     this.stakingStore.forgetAccount();

@@ -39,8 +39,11 @@ export class UserStore {
   accountPositions: EnginePosition[] = [];
   verificationLevel = AccountVerificationLevel.NotVerified;
 
+  /** Changes when the account is forgotten: what was asked for it before no longer counts. */
+  private session = 0;
+
   constructor(private outside: Outside) {
-    makeAutoObservable<this, 'outside'>(
+    makeAutoObservable<this, 'outside' | 'session'>(
       this,
       {
         userData: observableRef,
@@ -48,6 +51,7 @@ export class UserStore {
         portfolioChartData: observableRef,
         accountPositions: observableRef,
         outside: false,
+        session: false,
         validateScope: false,
       },
       { autoBind: true },
@@ -61,7 +65,7 @@ export class UserStore {
   }
 
   setUserInfo(info: EngineUser) {
-    if (info.AccountId) this.accountId = info.AccountId;
+    if (info.AccountId) this.setAccountId(info.AccountId);
     if (this.accountName) this.accountName = info.UserName ?? '';
     const harmless = Object.entries(info).filter(([field]) => !SECRETS.includes(field.toLowerCase()));
     this.userInfo = Object.fromEntries(harmless);
@@ -81,11 +85,12 @@ export class UserStore {
     );
   }
 
-  /** Reads the positions anew; a reply that comes after another account was chosen is dropped. */
+  /** Reads the positions anew; a reply that comes after a sign-out or for another account is dropped. */
   getAccountPosition(accountId: number) {
+    const { session } = this;
     this.outside.requestPositions(accountId).then(
       (positions) => {
-        if (accountId === this.accountId) this.setAccountPosition(positions);
+        if (session === this.session && accountId === this.accountId) this.setAccountPosition(positions);
       },
       () => undefined, // the gateway client has reported it; what was known stays
     );
@@ -97,12 +102,14 @@ export class UserStore {
 
   /** Leaves nothing of the account in memory; who signed in last stays known. */
   forgetAccount() {
+    this.session += 1;
     this.accountPositions = [];
     this.portfolioChartData = [];
     this.verificationLevel = AccountVerificationLevel.NotVerified;
   }
 
   setAccountId(value: number) {
+    if (value !== this.accountId) this.portfolioChartData = []; // kept on the device, where others may sign in
     this.accountId = value;
   }
   setAccountName(value: string) {

@@ -102,6 +102,17 @@ export class UtilsStore {
     this.product.answer(product);
   }
 
+  /** Nothing stays above the screens, and what one person was asked is not left for the next to answer. */
+  forgetAccount() {
+    this.isLoaderVisible = false;
+    this.isAppBlocked = false;
+    this.resubmissionLink = '';
+    this.closeModal();
+    this.closeProductChooser();
+    this.chooserData.onCloseChooserCallback?.();
+    this.chooserData = { data: [] };
+  }
+
   /** One banner at a time: while one is shown, another is dropped. */
   setTopNotification(notification: TopNotificationData | null) {
     if (!notification || !this.topNotification) this.topNotification = notification;

@@ -1,4 +1,6 @@
+import { type GatewayFrame, readFrame, readPayload } from '@/services/gateway_frame';
 import type { Level2Row } from '@/services/level2_row';
+import { type Level2Values, transformLvl2 } from '@/services/trading/book';
 import { calculateOrderBookTable } from '@/services/trading/order_book_table';
 import { applyLevel2 } from '@/stores/level2_buffer';
 
@@ -23,12 +25,33 @@ const updates = Array.from({ length: 201 }, () =>
   Array.from({ length: 50 }, () => level(Math.floor(random() * 2 * LEVELS), 1, random() * 3)),
 );
 
-const times = updates.map((update) => {
-  const start = performance.now();
+/** The middle one of many. */
+const time = (run: (update: Level2Row[]) => void) => {
+  const times = updates.map((update) => {
+    const start = performance.now();
+    run(update);
+    return performance.now() - start;
+  });
+  return times.sort((a, b) => a - b)[100];
+};
+
+const merging = time((update) => {
   book = applyLevel2(book, update);
   calculateOrderBookTable(book, 0.5, 40, 8, 2);
-  return performance.now() - start;
 });
-const median = times.sort((a, b) => a - b)[100];
+console.log(`merging 50 rows into 2 × 400 levels and grouping them: ${merging.toFixed(2)} ms (limit 1 ms)`);
 
-console.log(`merging 50 rows into 2 × 400 levels and grouping them: ${median.toFixed(2)} ms (limit 1 ms)`);
+const frames = new Map(
+  updates.map((update) => {
+    const rows = update.map((row) => [0, 0, 0, row.ActionType, 0, 0, row.Price, 1, row.Quantity, row.Side]);
+    return [update, JSON.stringify({ m: 3, i: 0, n: 'Level2UpdateEvent', o: JSON.stringify(rows) })];
+  }),
+);
+const following = time((update) => {
+  const frame = readFrame(frames.get(update) ?? '') as GatewayFrame;
+  book = applyLevel2(book, transformLvl2(readPayload(frame) as Level2Values[]));
+});
+const MESSAGES = 3 * 10; // three markets, ten each second
+console.log(
+  `following three busy markets: ${((following * MESSAGES) / 10).toFixed(1)} % of the thread (limit 5 %)`,
+);

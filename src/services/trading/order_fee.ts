@@ -8,14 +8,16 @@ export const FEE_DIGITS = 8;
 /** Stands for an amount that isn't known yet. */
 export const UNKNOWN_AMOUNT = '--.--';
 
+/** The amounts are empty while they are unknown. */
 type Order = { side: OrderSide; quantity: string; total: string };
 
 /** A fee is taken from what the order brings in: the asset on a buy, the money on a sell. */
 export function feeTexts({ side, quantity, total }: Order, fee?: number | string | null) {
-  if (!fee || decimalOrZero(fee).isZero()) return { fee: UNKNOWN_AMOUNT, received: UNKNOWN_AMOUNT };
+  const amount = decimalOrZero(fee);
   const income = side === OrderSide.Buy ? quantity : total;
+  if (amount.isZero() || !income) return { fee: UNKNOWN_AMOUNT, received: UNKNOWN_AMOUNT };
   return {
-    fee: MathService.toFormat(fee, FEE_DIGITS),
-    received: MathService.toFormat(MathService.subtract(income, fee), FEE_DIGITS),
+    fee: MathService.toFormat(amount, FEE_DIGITS),
+    received: MathService.toFormat(MathService.subtract(income, amount), FEE_DIGITS),
   };
 }

@@ -59,6 +59,7 @@ export const commonTexts = {
     app_crash: 'Something has gone wrong ',
     reload: 'Reload to continue',
     exchange_unreachable: "The exchange can't be reached. Please check your connection.",
+    missing_setting: 'The setting {{ name }} is missing from this build.',
     password_requirements:
       'Passwords require at least one: Lower case letter, upper case letter, and a number or symbol',
     invalid_password: 'Passwords require ',

@@ -29,4 +29,15 @@ export const marketsTexts = {
     insufficient_funds: 'Insufficient funds',
     exceeds_limit: 'Exceeds limit',
   },
+  lost_order: {
+    not_sent_title: 'No connection',
+    not_sent: 'Your order was not sent. Please try again once you are connected.',
+    unknown_title: 'Order status unknown',
+    unknown:
+      'The connection was lost before the exchange answered. Your order may have been placed. It will be looked up as soon as you are connected: please don’t place it again until then.',
+    unread:
+      'Your orders could not be read. Please check your balance and your orders before you place it again.',
+    not_placed_title: 'Order not placed',
+    not_placed: 'The exchange did not take your order. Please check your balance before you place it again.',
+  },
 };
