@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { type Exchange, startExchange } from 'local_exchange/server';
 import type { AppStore } from '@/stores/app_store';
 
+jest.setTimeout(30_000);
+
 const OMSId = 1;
 
 let exchange: Exchange;

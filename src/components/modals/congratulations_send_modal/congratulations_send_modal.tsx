@@ -10,12 +10,10 @@ import { FONTS } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { useStores } from '@/stores/context';
-import { phrase } from '@/translations';
 import { OrderRows } from '../order_rows/order_rows';
-import { handleOrderEvent } from './order_events';
+import { handleOrderEvent, PLACED } from './order_events';
 import { orderSummary } from './order_summary';
 
-const TITLE = phrase('Order successfully placed');
 const MOVE_MS = 400;
 
 /** Follows the account's orders wherever the person is in the app, and shows the one whose banner is tapped. */
@@ -45,14 +43,14 @@ export function CongratulationsSendModal() {
     <CentredModal
       isVisible={Boolean(order)}
       hide={hide}
-      name={TITLE}
+      name={PLACED}
       canSwipe={false}
       enterMs={MOVE_MS}
       exitMs={MOVE_MS}
       style={styles.card}
     >
       <GradientIcon />
-      <BaseText accessibilityRole="header" textKey={TITLE} style={styles.title} />
+      <BaseText accessibilityRole="header" textKey={PLACED} style={styles.title} />
       {order ? <OrderRows rows={orderSummary(order)} /> : null}
       <BaseButton gradient text="common:ok" onPress={hide} style={styles.button} />
     </CentredModal>

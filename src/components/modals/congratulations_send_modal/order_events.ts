@@ -11,7 +11,7 @@ import { phrase } from '@/translations';
 
 const { OrderStateEvent, OrderTradeEvent, CancelOrder } = ALPHAPOINT_CONFIG;
 
-const PLACED = phrase('Order successfully placed');
+export const PLACED = phrase('Order successfully placed');
 const EDITED = phrase('Order successfully edited');
 
 /** Keeps open orders and positions as the engine tells of them. A tap on a banner shows the order. */

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { COLORS, FONTS } from '@/config/theme';
 import { isNotchDevice, scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n } from '@/translations';
 
 export type ChoiceProps = {
   symbols: readonly string[];
@@ -19,7 +20,7 @@ export function SymbolWheel({ symbols, defaultActive, confirm }: ChoiceProps) {
   return (
     <View style={styles.content}>
       <Picker
-        accessibilityLabel="Currency"
+        accessibilityLabel={i18n.t('simple_trading:currency')}
         selectedValue={active}
         onValueChange={setTurned}
         style={styles.wheel}

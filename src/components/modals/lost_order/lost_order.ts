@@ -7,27 +7,26 @@ import { OrderSide } from '@/services/trading/market_vocabulary';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { NotificationType } from '@/stores/notification';
-import { i18n, phrase } from '@/translations';
+import { type EN_TEXTS, i18n } from '@/translations';
 import { decimal } from '@/utils/decimal';
-import { readOpenOrders } from '../congratulations_send_modal/order_events';
+import { PLACED, readOpenOrders } from '../congratulations_send_modal/order_events';
 
-export type SentOrder = { instrumentId: number; side: OrderSide; quantity: string };
+type SentOrder = { instrumentId: number; side: OrderSide; quantity: string };
 
-/** The account's latest orders. */
-const readOrders = (accountId: number) =>
-  WebSocketManager.request<EngineOrder[]>('GetOrderHistory', {
+/** The account's latest orders; nothing when they can't be read. */
+async function readOrders(accountId: number): Promise<EngineOrder[] | undefined> {
+  const orders = await WebSocketManager.request('GetOrderHistory', {
     OMSId: QOVA_CONFIG.apConfig.omsId,
     AccountId: accountId,
     StartIndex: 0,
     limit: 40,
-  });
+  }).catch(() => undefined);
+  return Array.isArray(orders) ? orders : undefined;
+}
 
-/** By these an order that is sent later can be told from earlier ones; nothing when they can't be read. */
-export const readOrderIds = (accountId: number): Promise<number[] | undefined> =>
-  readOrders(accountId).then(
-    (orders) => orders.map(({ OrderId }) => OrderId),
-    () => undefined,
-  );
+/** By these an order that is sent later can be told from earlier ones. */
+export const readOrderIds = async (accountId: number) =>
+  (await readOrders(accountId))?.map(({ OrderId }) => OrderId);
 
 /**
  * For an order whose reply got lost: it may have been carried out, and is never sent again. Says so, looks the
@@ -43,35 +42,25 @@ export async function followLostOrder(appStore: AppStore, order: SentOrder, earl
       if (!isConcerned()) return undefined;
       userStore.getAccountPosition(accountId);
       readOpenOrders(appStore);
-      return isAmong(await readOrders(accountId).catch(() => undefined), order, earlierIds);
+      return isAmong(await readOrders(accountId), order, earlierIds);
     }),
-    tell(
-      'Order status unknown',
-      'The connection was lost before the exchange answered. Your order may have been placed. It will be looked up as soon as you are connected: please don’t place it again until then.',
-    ),
+    tell('unknown_title', 'unknown'),
   ]);
   if (!isConcerned()) return false;
 
   if (isPlaced) {
-    const messageKey = phrase('Order successfully placed');
-    utilsStore.setTopNotification({ type: NotificationType.successful, messageKey });
+    utilsStore.setTopNotification({ type: NotificationType.successful, messageKey: PLACED });
   } else if (isPlaced === false) {
-    await tell(
-      'Order not placed',
-      'The exchange has no record of your order. Please check your balance before you place it again.',
-    );
+    await tell('not_placed_title', 'not_placed');
   } else {
-    await tell(
-      'Order status unknown',
-      'Your orders could not be read. Please check your balance and your orders before you place it again.',
-    );
+    await tell('unknown_title', 'unread');
   }
   return Boolean(isPlaced);
 }
 
 /** Undefined where it can't be told. A refused order is as good as none. */
-function isAmong(orders?: readonly EngineOrder[], sent?: SentOrder, earlierIds?: readonly number[]) {
-  if (!orders || !sent || !earlierIds) return undefined;
+function isAmong(orders: EngineOrder[] | undefined, sent: SentOrder, earlierIds?: readonly number[]) {
+  if (!orders || !earlierIds) return undefined;
   return orders.some(
     ({ OrderId, Instrument, Side, OrigQuantity, OrderState: state }) =>
       !earlierIds.includes(OrderId) &&
@@ -82,7 +71,10 @@ function isAmong(orders?: readonly EngineOrder[], sent?: SentOrder, earlierIds?:
   );
 }
 
-const tell = (title: string, message: string) =>
+type Words = keyof typeof EN_TEXTS.lost_order;
+
+const tell = (title: Words, message: Words) =>
   new Promise<void>((done) => {
-    alert(title, message, [{ text: i18n.t('common:ok'), onPress: done }]);
+    const buttons = [{ text: i18n.t('common:ok'), onPress: done }];
+    alert(i18n.t(`lost_order:${title}`), i18n.t(`lost_order:${message}`), buttons);
   });

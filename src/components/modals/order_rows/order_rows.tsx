@@ -4,7 +4,7 @@ import { COLORS, FONTS } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 
-export type OrderRow = { title: AnyText; value: string };
+type OrderRow = { title: AnyText; value: string };
 
 type Props = {
   rows: readonly OrderRow[];

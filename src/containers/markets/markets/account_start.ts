@@ -25,9 +25,8 @@ export async function loadVerificationLevel(appStore: AppStore, accountId: numbe
   appStore.userStore.setVerificationLevel(reply.Level);
 }
 
-/** Everything else that a signed-in person's account needs; no step that fails holds the next. */
+/** What the back end knows of a signed-in person's account; no step that fails holds the next. */
 export async function loadAccount(appStore: AppStore, accountId: number) {
-  appStore.userStore.getAccountPosition(accountId);
   await loadMarkets(appStore, accountId).catch(keepGoing);
   if (!isStill(appStore, accountId)) return;
   appStore.utilsStore.setIsLoaderVisible(false);

@@ -2,10 +2,14 @@ import { searchMatch } from '@/components/list_items/base_row/search_match';
 import type { MarketRow } from '@/services/market_row';
 import { OmsService } from '@/services/oms_service';
 
-/** The markets that are shown to anybody, and of them those whose two products match what was typed. */
+/** Whether people get to see an instrument at all. */
+export const isShown = (instrumentId: number) =>
+  OmsService.isConfigured(instrumentId) && OmsService.getInstrument(instrumentId)?.visible !== false;
+
+/** The markets whose two products match what was typed. */
 export const findMarkets = (markets: readonly MarketRow[], query: string): MarketRow[] =>
   markets.filter(({ instrumentId }) => {
-    const [base, quote] = OmsService.getInstrumentProducts(instrumentId);
-    if (!base || !quote || OmsService.getInstrument(instrumentId)?.visible === false) return false;
-    return searchMatch(query, [base.symbol, quote.symbol, base.fullName, quote.fullName]);
+    const products = OmsService.getInstrumentProducts(instrumentId);
+    const texts = products.flatMap((product) => (product ? [product.symbol, product.fullName] : []));
+    return isShown(instrumentId) && searchMatch(query, texts);
   });

@@ -12,7 +12,7 @@ import type { MarketRow } from '@/services/market_row';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
 import { CornerButton } from './corner_button';
-import { findMarkets } from './find_markets';
+import { findMarkets, isShown } from './find_markets';
 import { FloatingFooter } from './floating_footer';
 import { MarketsPlaceholder } from './markets_placeholder';
 import { MovingTitle } from './moving_title';
@@ -25,7 +25,7 @@ export const Markets = observer(() => {
   const appStore = useStores();
   const { marketsMobile } = appStore.marketStore;
   const { userData, validateScope } = appStore.userStore;
-  const favorites = userData?.favoriteInstruments ?? null;
+  const favorites = useMemo(() => userData?.favoriteInstruments.filter(isShown) ?? null, [userData]);
   const isListShown = useAccountStart();
   const standing = useAccountStanding(userData);
   const { isVerified, hasFailedAssessment } = standing;

@@ -12,16 +12,29 @@ const BLOCKER_MS = 3500;
 /** Fetches what the whole app needs of the active account. True once the market list may be shown. */
 export function useAccountStart(): boolean {
   const appStore = useStores();
-  const { authStore, stakingStore, userStore, utilsStore } = appStore;
+  const { authStore, stakingStore, tradingStore, userStore, utilsStore } = appStore;
   const { accountId } = userStore;
   const { isSocketSessionConnected } = authStore;
   const isActive = useAppState() === 'active';
   const [isListShown, setIsListShown] = useState(false);
 
-  // Asked in each engine session: an answer that got lost would keep the person from trading.
+  // Asked in each engine session: nobody tells later what has changed while there was none.
   useEffect(() => {
-    if (isSocketSessionConnected) loadVerificationLevel(appStore, accountId);
-  }, [appStore, accountId, isSocketSessionConnected]);
+    if (!isSocketSessionConnected) return;
+    loadVerificationLevel(appStore, accountId);
+    userStore.getAccountPosition(accountId);
+  }, [appStore, userStore, accountId, isSocketSessionConnected]);
+
+  // What one account holds and may do must not pass for the next one's.
+  useEffect(
+    () => () => {
+      if (userStore.accountId === accountId) return;
+      userStore.forgetAccount();
+      tradingStore.forgetAccount();
+      stakingStore.forgetAccount();
+    },
+    [userStore, tradingStore, stakingStore, accountId],
+  );
 
   useEffect(() => {
     if (isActive) stakingStore.updateStakingData(accountId).catch(() => undefined); // the last data stays
@@ -37,13 +50,14 @@ export function useAccountStart(): boolean {
       utilsStore.setIsLoaderVisible(false);
       setIsListShown(true);
     }, LIST_DELAY);
-    const blocker = setTimeout(() => {
-      if (platformOS.isIOS) utilsStore.setIsAppBlocked(false);
-    }, BLOCKER_MS);
-    return () => {
-      clearTimeout(list);
-      clearTimeout(blocker);
-    };
+    return () => clearTimeout(list);
+  }, [utilsStore, accountId]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each account has its own cover
+  useEffect(() => {
+    if (!platformOS.isIOS || !utilsStore.isAppBlocked) return; // a later blocker is lifted by whoever needs it
+    const blocker = setTimeout(() => utilsStore.setIsAppBlocked(false), BLOCKER_MS);
+    return () => clearTimeout(blocker);
   }, [utilsStore, accountId]);
 
   useEffect(() => {

@@ -5,7 +5,7 @@ import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { toFixed } from '@/services/trading/decimals';
-import { phrase } from '@/translations';
+import { i18n, phrase } from '@/translations';
 
 type Props = {
   symbol: string;
@@ -19,14 +19,13 @@ type Props = {
   onBlur?: () => void;
 };
 
-const LABEL = phrase('Order size');
 const HIT_SLOP = { top: 10, bottom: 10 };
 
 export function AmountField({ symbol, value, onChange, onPressSymbol, minimum, ...focus }: Props) {
   return (
     <BaseInput
-      accessibilityLabel={`${LABEL} in ${symbol}`}
-      label={LABEL}
+      accessibilityLabel={i18n.t('spoken:amount_in', { symbol })}
+      label={phrase('Order size')}
       placeholder={phrase('0')}
       keyboardType="numeric"
       addCommasToValue
@@ -39,7 +38,7 @@ export function AmountField({ symbol, value, onChange, onPressSymbol, minimum, .
     >
       {onPressSymbol ? (
         <TouchableOpacity
-          accessibilityLabel={`Asset: ${symbol}`}
+          accessibilityLabel={i18n.t('spoken:asset', { symbol })}
           accessibilityRole="button"
           activeOpacity={0.7}
           hitSlop={HIT_SLOP}

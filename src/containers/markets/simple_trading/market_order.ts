@@ -1,7 +1,10 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { InstrumentConfig } from '@/config/web_config';
+import { MathService } from '@/services/math_service';
 import { OrderSide } from '@/services/trading/market_vocabulary';
+import { feeTexts, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { OrderType } from '@/services/trading/order_vocabulary';
+import type { TradeView } from './trade_state';
 
 /** An order as it stood when the button was pressed. */
 export type MarketOrder = {
@@ -9,7 +12,6 @@ export type MarketOrder = {
   instrument: InstrumentConfig;
   side: OrderSide;
   quantity: string;
-  total: string;
 };
 
 export type SendOrderReply = { status?: string; errormsg?: string };
@@ -39,3 +41,18 @@ export const sendRequest = ({ accountId, instrument, side, quantity }: MarketOrd
   AccountId: accountId,
   InstrumentId: instrument.instrumentId,
 });
+
+/** What the order comes to at the prices of the moment. */
+export function estimate(
+  { instrument, side, quantity }: MarketOrder,
+  { price, worth }: TradeView,
+  fee?: number,
+) {
+  const texts = feeTexts({ side, quantity, total: worth }, fee);
+  return {
+    price: price ? MathService.toFormat(price, instrument.priceDecimals) : UNKNOWN_AMOUNT,
+    total: worth || UNKNOWN_AMOUNT,
+    fees: texts.fee,
+    received: texts.received === UNKNOWN_AMOUNT ? texts.received : `~ ${texts.received}`,
+  };
+}

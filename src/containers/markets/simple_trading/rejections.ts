@@ -17,6 +17,10 @@ export class Rejections {
     this.held = [];
   }
 
+  get hasHeard() {
+    return Boolean(this.held?.length);
+  }
+
   release(isExplained: boolean) {
     const events = this.held ?? [];
     this.held = undefined;

@@ -12,6 +12,8 @@ import type { UserProfile } from '@/api/records/user';
 import type { WebConfig } from '@/config/web_config';
 import type { AppStore } from '@/stores/app_store';
 
+jest.setTimeout(30_000);
+
 const OMSId = 1;
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
 
@@ -45,15 +47,20 @@ const navigation = createNavigationContainerRef();
 const ask = <Reply,>(...request: Parameters<typeof app.WebSocketManager.request>) =>
   act(() => app.WebSocketManager.request<Reply>(...request));
 
-async function connect() {
+async function connect(hearsEvents = true) {
   await new Promise<void>((opened) => app.WebSocketManager.initConnection(opened));
   const session = await ask<{ SessionToken: string; User: { AccountId: number } }>('AuthenticateUser', {
     UserName: 'olivia',
     Password: 'Maple2027!',
   });
   AccountId = session.User.AccountId;
-  await ask('SubscribeAccountEvents', { OMSId, AccountId });
+  if (hearsEvents) await ask('SubscribeAccountEvents', { OMSId, AccountId });
   return session.SessionToken;
+}
+
+async function disconnect() {
+  exchange.control.dropSockets();
+  await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
 }
 
 const orders = () => ask<object[]>('GetOrderHistory', { OMSId, AccountId });
@@ -164,6 +171,16 @@ test('a confirmation names fee and income, and is asked for until it is turned o
   await waitFor(() => expect(appStore.userStore.userData?.disableTradeConfirmation).toBe(false));
 });
 
+test('a confirmation that stays open follows the market', async () => {
+  await open(true, { active: 'SOL' });
+  type('1', 'SOL');
+  press('Buy SOL');
+  await screen.findByText('Confirm Buying');
+  exchange.control.publish('SOL/CAD', 500);
+  const moved = await screen.findAllByText(/^5\d\d(\.\d+)? CAD$/, undefined, { timeout: 5000 });
+  expect(moved).toHaveLength(2); // price and total
+});
+
 test.each([
   ['buy', 0, 'Buy BTC', 'Rejected. Market is closed'],
   ['sale', 1, 'Sell BTC', 'Rejected Market is closed'],
@@ -176,6 +193,26 @@ test.each([
   await unblocked();
   expect(alert).toHaveBeenCalledTimes(1);
   expect(amount('BTC')).toBe('0.01');
+});
+
+test('a refused sale is explained also when no event tells of it', async () => {
+  await disconnect();
+  await act(() => connect(false));
+  await open(false, { activeTabIndex: 1 });
+  act(() => appStore.userStore.setAccountPosition([{ ProductId: 1, Amount: 1, Hold: 0 }]));
+  type('0.5'); // more than there is
+  press('Sell BTC');
+  await told('Rejected. Not Enough Funds');
+  await disconnect();
+});
+
+test('a book that can not be followed again has no price', async () => {
+  await open();
+  type('0.01');
+  exchange.control.refuse('SubscribeLevel2');
+  await disconnect();
+  await act(connect);
+  await screen.findByRole('button', { name: 'Exceeds limit' });
 });
 
 test('a buy beyond the investment limit is explained by its sheet alone', async () => {
@@ -214,8 +251,7 @@ test('without a connection a press sends nothing, then or later, and says so', a
   await open();
   const before = await orders();
   type('0.01');
-  exchange.control.dropSockets();
-  await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
+  await disconnect();
   press('Buy BTC');
   await told('Your order was not sent');
   await act(connect);

@@ -25,7 +25,9 @@ export const TradeFooter = ({ caption, canSend, isBusy, press, choosePart }: Pro
       onPress={press}
       text={caption}
     >
-      {isBusy ? <ActivityIndicator accessibilityLabel="Please wait" color={COLORS.WHITE} /> : undefined}
+      {isBusy ? (
+        <ActivityIndicator accessibilityLabel={i18n.t('spoken:please_wait')} color={COLORS.WHITE} />
+      ) : undefined}
     </BaseButton>
     <View style={styles.parts}>
       {PARTS.map((part) => (

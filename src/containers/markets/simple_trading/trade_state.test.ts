@@ -57,6 +57,7 @@ test.each<[string, OrderSide, TradeEdit[], string, string]>([
   ['typed decimals are cut', Buy, [{ quantity: '0.123456789' }], '0.1234', '12.34'],
   ['a point waits for its decimals', Buy, [{ quantity: '1.' }], '1.', '100'],
   ['half an amount is none', Buy, [{ quantity: '.' }], '.', ''],
+  ['a pasted "0,002" is 2 and looks like it', Buy, [{ quantity: '0002' }], '2', '201'],
   ['letters change nothing', Buy, [{ quantity: '1' }, { quantity: '1e' }, { total: '-5' }], '1', '100'],
   ['an emptied field empties the other', Buy, [{ quantity: '1' }, { total: '' }], '', ''],
   ['so does a zero', Buy, [{ total: '150' }, { quantity: '0.0' }], '0.0', ''],
@@ -113,5 +114,7 @@ test('the market moves the button, never the amounts', () => {
   const state = play(Buy, [{ quantity: '2' }]);
   expect(viewTrade(state, market)).toMatchObject({ balance: '250.45', price: 100.5, canSend: true });
   expect(viewTrade(state, emptyBook)).toMatchObject({ caption: EXCEEDS, price: undefined, canSend: false });
-  expect(viewTrade(state, { ...market, positions: [] })).toMatchObject({ balance: '0', caption: TOO_DEAR });
+  const owning = (...positions: TradeMarket['positions']) => viewTrade(state, { ...market, positions });
+  expect(owning(market.positions[0])).toMatchObject({ balance: '0', caption: TOO_DEAR, canSend: false });
+  expect(owning()).toMatchObject({ caption: 'Buy BTC', canSend: false }); // nobody knows yet
 });

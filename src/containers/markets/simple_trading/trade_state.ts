@@ -22,6 +22,7 @@ export type TradeMarket = {
   instrument?: InstrumentConfig;
   /** Empty while the book isn't followed: then it has no price. */
   levels: readonly Level2Row[];
+  /** Empty until the engine has told them: nothing can be spent then. */
   positions: readonly EnginePosition[];
 };
 
@@ -64,7 +65,7 @@ export function completeTrade(state: TradeState, market: TradeMarket): TradeStat
 
 function typeQuantity(state: TradeState, text: string, market: TradeMarket): TradeState {
   if (!isAmount(text)) return state;
-  const quantity = cutQuantity(text, market);
+  const quantity = cutQuantity(withoutZeros(text), market);
   const size = decimalOrZero(quantity);
   const total = size.gt(0) && totalOfQuantity(size, levelsFor(state.side, market));
   return { ...state, quantity, total: total ? cutTotal(total.toFixed(), market) : '' };
@@ -72,7 +73,7 @@ function typeQuantity(state: TradeState, text: string, market: TradeMarket): Tra
 
 function typeTotal(state: TradeState, text: string, market: TradeMarket): TradeState {
   if (!isAmount(text)) return state;
-  const total = cutTotal(text, market);
+  const total = cutTotal(withoutZeros(text), market);
   const money = decimalOrZero(total);
   const quantity = money.gt(0) && quantityOfTotal(money, levelsFor(state.side, market));
   return { ...state, total, quantity: quantity ? cutQuantity(quantity.toFixed(), market) : '' };
@@ -81,7 +82,7 @@ function typeTotal(state: TradeState, text: string, market: TradeMarket): TradeS
 /** The rest of the screen, for the market as it is now: a moving book or balance never changes the amounts. */
 export function viewTrade(state: TradeState, market: TradeMarket): TradeView {
   const { side, quantity, total } = state;
-  const { asset, instrument } = market;
+  const { asset, instrument, positions } = market;
   const levels = levelsFor(side, market);
   const size = decimalOrZero(quantity);
   const money = decimalOrZero(total);
@@ -95,8 +96,8 @@ export function viewTrade(state: TradeState, market: TradeMarket): TradeView {
   const title = side === OrderSide.Buy ? 'footer_button_title' : 'footer_button_title_sell';
 
   let caption: AnyText = phrase(i18n.t(`simple_trading:${title}`, { value: asset.symbol }));
-  if (isBeyondBalance) caption = 'simple_trading:insufficient_funds';
-  if (isBeyondBook) caption = 'simple_trading:exceeds_limit';
+  if (isBeyondBalance && positions.length) caption = 'simple_trading:insufficient_funds';
+  if (isBeyondBook && instrument) caption = 'simple_trading:exceeds_limit';
   return {
     balance,
     price: Number.isFinite(price) && price > 0 ? price : undefined,
@@ -127,6 +128,9 @@ function balanceFor(side: OrderSide, { asset, quote, positions }: TradeMarket): 
 
 /** Also while it is being typed: "12.", ".5". */
 const isAmount = (text: string) => /^\d*\.?\d*$/.test(text);
+
+/** "0,012" that was pasted arrives as 0012: grouped again it would read as a small amount, and be 12. */
+const withoutZeros = (text: string) => text.replace(/^0+(?=\d)/, '');
 
 const cutTotal = (text: string, { instrument }: TradeMarket) =>
   cutDecimals(text, MathManager.formattingIncrement(instrument?.priceIncrement));

@@ -25,7 +25,7 @@ export function useBook(
   /** Whose book the store holds. */
   const [known, setKnown] = useState<number>();
 
-  // The engine forgets its listeners with the connection. Until the next one the last book stays.
+  // The engine forgets its listeners with the connection. Until it has sent the book anew the last one stays.
   useFocusEffect(
     useCallback(() => {
       if (!instrumentId || !isSocketSessionConnected) return;
@@ -44,11 +44,13 @@ export function useBook(
         },
       });
       const request = { OMSId: QOVA_CONFIG.apConfig.omsId, InstrumentId: instrumentId, Depth: DEPTH };
-      WebSocketManager.request(SubscribeLevel2, request).catch(() => undefined); // nothing has a price then
+      WebSocketManager.request(SubscribeLevel2, request).catch(() => {
+        if (isFollowed && authStore.isSocketSessionConnected) setKnown(undefined); // nothing has a price then
+      });
       return () => {
         isFollowed = false;
       };
-    }, [instrumentId, isSocketSessionConnected, tellRejection, tradingStore]),
+    }, [instrumentId, isSocketSessionConnected, tellRejection, authStore, tradingStore]),
   );
 
   useFocusEffect(

@@ -7,30 +7,27 @@ import { followLostOrder, readOrderIds } from '@/components/modals/lost_order/lo
 import { useBackHandler } from '@/listeners';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
-import { MathService } from '@/services/math_service';
 import { OrderSide } from '@/services/trading/market_vocabulary';
-import { feeTexts, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { type EngineFailure, WebSocketManager } from '@/services/web_socket_manager';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { feeRequest, type MarketOrder, type SendOrderReply, sendRequest } from './market_order';
+import { estimate, feeRequest, type MarketOrder, type SendOrderReply, sendRequest } from './market_order';
 import type { useTrade } from './use_trade';
 
-/** An order that waits for its confirmation, with what the sheet adds to it. */
-type Preview = MarketOrder & { price: string; fees: string; received: string };
+/** An order that waits for its confirmation, and the fee that the engine takes for it. */
+type Unconfirmed = MarketOrder & { fee?: number };
 
 /** How long after a reply the screen still takes no touch. */
 const UNBLOCK_DELAY = 600;
 
-const tellNotSent = () =>
-  alert('No connection', 'Your order was not sent. Please try again once you are connected.');
+const tellNotSent = () => alert(i18n.t('lost_order:not_sent_title'), i18n.t('lost_order:not_sent'));
 
 /** From the press of the button to what became of the order. One press sends one order. */
 export function useOrder({ pair, trade, view, rejections }: ReturnType<typeof useTrade>) {
   const appStore = useStores();
   const { authStore, userStore, utilsStore } = appStore;
   const navigation = useAppNavigation();
-  const [preview, setPreview] = useState<Preview>();
+  const [unconfirmed, setUnconfirmed] = useState<Unconfirmed>();
   const [isConfirming, setConfirming] = useState(false);
   const [isLimitShown, setLimitShown] = useState(false);
   const [isBusy, setBusy] = useState(false);
@@ -41,11 +38,13 @@ export function useOrder({ pair, trade, view, rejections }: ReturnType<typeof us
   useEffect(() => {
     latest.current = trade;
   });
+  // anew after each attempt: an order that it left behind must not pass for the next one
   useEffect(() => {
+    if (isBusy) return;
     readOrderIds(userStore.accountId).then((ids) => {
-      earlierIds.current = ids;
+      earlierIds.current = ids ?? earlierIds.current;
     });
-  }, [userStore]);
+  }, [userStore, isBusy]);
   useBackHandler(() => utilsStore.isAppBlocked);
 
   /** A first look at fee and income, for those who want to confirm their orders. */
@@ -57,13 +56,7 @@ export function useOrder({ pair, trade, view, rejections }: ReturnType<typeof us
         feeRequest(order, price),
       );
       if (latest.current !== trade || !navigation.isFocused()) return;
-      const { fee, received } = feeTexts({ ...order, total: view.worth }, reply?.OrderFee);
-      setPreview({
-        ...order,
-        price: MathService.toFormat(price, order.instrument.priceDecimals),
-        fees: fee,
-        received: received === UNKNOWN_AMOUNT ? received : `~ ${received}`,
-      });
+      setUnconfirmed({ ...order, fee: reply?.OrderFee });
       setConfirming(true);
     } catch {
       if (!authStore.isSocketSessionConnected) tellNotSent(); // otherwise the button can be pressed again
@@ -84,11 +77,10 @@ export function useOrder({ pair, trade, view, rejections }: ReturnType<typeof us
       const reply = await WebSocketManager.request<SendOrderReply>('SendOrder', sendRequest(order));
       setTimeout(() => utilsStore.setIsAppBlocked(false), UNBLOCK_DELAY);
       if (reply?.status === 'Accepted') {
-        close();
+        close(); // and takes no further press while it leaves
         return;
       }
-      isExplained = order.side === OrderSide.Buy;
-      if (isExplained) await explain(order, reply?.errormsg ?? '');
+      isExplained = await explain(order, reply?.errormsg ?? '');
     } catch (failure) {
       utilsStore.setIsAppBlocked(false);
       await tellFailure(failure as EngineFailure, order, knownIds);
@@ -99,10 +91,20 @@ export function useOrder({ pair, trade, view, rejections }: ReturnType<typeof us
     setBusy(false);
   }
 
-  async function explain({ accountId, instrument, quantity }: MarketOrder, message: string) {
-    if (await exceedsInvestmentLimit(accountId, instrument.instrumentId, quantity))
+  /** Says why an order was refused, unless the engine's event does: that of a sale follows the reply. */
+  async function explain({ accountId, instrument, side, quantity }: MarketOrder, message: string) {
+    if (side === OrderSide.Sell) {
+      await new Promise((resolve) => setTimeout(resolve, UNBLOCK_DELAY));
+      if (rejections.hasHeard) return false;
+    } else if (
+      (await exceedsInvestmentLimit(accountId, instrument.instrumentId, quantity)) &&
+      navigation.isFocused()
+    ) {
       setTimeout(() => setLimitShown(true), INVESTMENT_LIMIT_DELAY);
-    else alert('Rejected.', message);
+      return true;
+    }
+    alert('Rejected.', message);
+    return true;
   }
 
   async function tellFailure(failure: EngineFailure, order: MarketOrder, knownIds?: readonly number[]) {
@@ -122,17 +124,19 @@ export function useOrder({ pair, trade, view, rejections }: ReturnType<typeof us
 
   return {
     isBusy,
-    preview,
+    /** Follows the market for as long as it is shown. */
+    preview: unconfirmed && { ...unconfirmed, ...estimate(unconfirmed, view, unconfirmed.fee) },
     isConfirming,
     isLimitShown,
     hideConfirmation: () => setConfirming(false),
     hideLimit: () => setLimitShown(false),
-    confirm: () => preview && send(preview),
+    confirm: () => unconfirmed && send(unconfirmed),
     press() {
       const { instrument } = pair;
       if (!instrument || !view.price || isSending.current || !navigation.isFocused()) return;
       if (!authStore.isSocketSessionConnected) return tellNotSent();
-      const order = { ...trade, accountId: userStore.accountId, instrument };
+      const { side, quantity } = trade;
+      const order = { accountId: userStore.accountId, instrument, side, quantity };
       // true asks for the confirmation, whatever the field's name says
       return userStore.userData?.disableTradeConfirmation ? ask(order, view.price) : send(order);
     },

@@ -33,6 +33,9 @@ async function loadSummary(): Promise<Level1Map> {
     OMSId: OmsService.id,
   });
   const configured = OmsService.instrumentsListById;
-  const records = (reply ?? []).map((text): Level1Record => JSON.parse(text));
+  const records = (reply ?? []).map((text): Level1Record => {
+    const record = JSON.parse(text);
+    return { ...record, InstrumentId: Number(record.InstrumentId) };
+  });
   return transformLvl1(records.filter(({ InstrumentId }) => configured.has(InstrumentId)));
 }

@@ -42,9 +42,7 @@ export function usePortfolio() {
     }
     return () => {
       isCurrent = false;
-      if (userStore.accountId === accountId) return;
-      setInfo(undefined);
-      userStore.setPortfolioChartData([]);
+      if (userStore.accountId !== accountId) setInfo(undefined);
     };
   }, [userStore, accountId, isEnabled]);
 

@@ -1,5 +1,7 @@
+import { act, render, waitFor } from '@testing-library/react-native';
 import { type Exchange, startExchange } from 'local_exchange/server';
 import { reaction } from 'mobx';
+import { observer } from 'mobx-react-lite';
 import type { WebConfig } from '@/config/web_config';
 import type { AppStore } from '@/stores/app_store';
 
@@ -14,8 +16,10 @@ const loadApp = async () => ({
   ...(await import('@/services/rest_api_service')),
   ...(await import('@/services/web_socket_manager')),
   ...(await import('@/stores')),
+  ...(await import('@/stores/context')),
   ...(await import('./account_start')),
   ...(await import('./toggle_favorite')),
+  ...(await import('./use_account_start')),
 });
 
 beforeAll(async () => {
@@ -32,16 +36,21 @@ afterAll(() => {
   return exchange.stop();
 });
 
+async function connect() {
+  const { WebSocketManager } = app;
+  await new Promise<void>((opened) => WebSocketManager.initConnection(opened));
+  return WebSocketManager.request<{ SessionToken: string; User: { AccountId: number } }>('AuthenticateUser', {
+    UserName: 'olivia',
+    Password: 'Maple2027!',
+  });
+}
+
 async function signIn() {
-  const { QOVA_CONFIG, WebSocketManager, RestApiService } = app;
+  const { QOVA_CONFIG, RestApiService } = app;
   const config = (await RestApiService.publicApi.publicGetWebConfig())?.data as WebConfig;
   QOVA_CONFIG.setProducts(config.products);
   QOVA_CONFIG.setInstruments(config.instruments);
-  await new Promise<void>((opened) => WebSocketManager.initConnection(opened));
-  const session = await WebSocketManager.request<{ SessionToken: string; User: { AccountId: number } }>(
-    'AuthenticateUser',
-    { UserName: 'olivia', Password: 'Maple2027!' },
-  );
+  const session = await connect();
   const reply = await RestApiService.authApi.authSignIn({ token: session.SessionToken } as never, {
     headers: { authorization: 'captcha' },
   });
@@ -63,6 +72,7 @@ test('a market list that fails keeps neither the person nor their balances from 
   const { accountId } = userStore;
   exchange.control.refuse('marketsGetMarketsForMobileApp');
   const known = Promise.all([changed(() => userStore.userData), changed(() => userStore.accountPositions)]);
+  userStore.getAccountPosition(accountId);
   await app.loadAccount(appStore, accountId);
   await known;
   expect(marketStore.marketsMobile).toEqual([]);
@@ -95,4 +105,31 @@ test('a favourite moves to the top once the back end has it, and not before', as
   expect(await toggle(4)).toEqual([1, 4, 3]);
   expect(marketStore.marketsMobile.slice(0, 3).every((row) => row.isFavorite)).toBe(true);
   expect(await toggle(1)).toEqual([4, 3]);
+});
+
+test('balances are read again after a lost connection, and none passes for those of another account', async () => {
+  const { authStore, userStore } = appStore;
+  const { accountId } = userStore;
+  const Started = observer(() => {
+    app.useAccountStart();
+    return null;
+  });
+  const { unmount } = render(
+    <app.StoresProvider appStore={appStore}>
+      <Started />
+    </app.StoresProvider>,
+  );
+  await waitFor(() => expect(userStore.accountPositions).not.toEqual([]));
+
+  exchange.control.dropSockets();
+  await waitFor(() => expect(authStore.isSocketSessionConnected).toBe(false));
+  const { accountPositions } = userStore;
+  await act(connect);
+  await waitFor(() => expect(userStore.accountPositions).not.toBe(accountPositions));
+
+  exchange.control.silence('GetAccountPositions');
+  act(() => userStore.setAccountId(accountId + 1));
+  expect(userStore.accountPositions).toEqual([]);
+  unmount();
+  userStore.setAccountId(accountId);
 });
