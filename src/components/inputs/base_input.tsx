@@ -160,7 +160,7 @@ export const BaseInput = memo(function BaseInput({
             accessibilityLabel={i18n.t(isSecure ? 'spoken:show_typed' : 'spoken:hide_typed')}
             accessibilityRole="button"
             disabled={!value}
-            hitSlop={HIT_SLOP.MEDIUM}
+            hitSlop={HIT_SLOP.MAX}
             onPress={() => setIsSecure(!isSecure)}
             style={styles.eye}
           >

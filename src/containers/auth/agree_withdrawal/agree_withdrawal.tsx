@@ -4,13 +4,13 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseInput } from '@/components/inputs/base_input';
 import { BaseText } from '@/components/text/base_text';
+import { headingStyles } from '@/components/text/heading_styles';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
 import { COLORS, FONTS } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { isNotchDevice, scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { pageStyles } from '../sign_up/page_styles';
 
 const WORD = 'AGREE';
 /** The card has begun to rise by then. */
@@ -51,8 +51,8 @@ export function AgreeWithdrawal() {
         onBackButtonPress={navigation.goBack}
       >
         <View style={styles.bar} />
-        <BaseText accessibilityRole="header" textKey="agree_withdrawal:title" style={pageStyles.title} />
-        <BaseText textKey="agree_withdrawal:subtitle" style={pageStyles.text} />
+        <BaseText accessibilityRole="header" textKey="agree_withdrawal:title" style={headingStyles.title} />
+        <BaseText textKey="agree_withdrawal:subtitle" style={headingStyles.text} />
         <BaseInput
           refProp={field}
           accessibilityLabel={WORD}
@@ -89,7 +89,6 @@ const styles = StyleSheet.create({
   },
   field: { marginTop: scaleHeight(50) },
   word: {
-    minWidth: 0,
     height: scaleHeight(90),
     textAlign: 'center',
     fontFamily: FONTS.SEMI,

@@ -4,8 +4,9 @@ import { Icons } from '@/components/icons/icons';
 import { CloseButton } from '@/components/overlays/close_button';
 import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { COLORS, FONTS } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { cardStyles } from '../page/card_styles';
 
 type Props = {
   isVisible: boolean;
@@ -18,7 +19,7 @@ type Props = {
 /** What a person accepts before signing in with face or finger: everybody enrolled on the phone can do it then. */
 export const BioAuthDisclaimer = ({ isVisible, close, onPress }: Props) => (
   <InPlaceOverlay isVisible={isVisible} hide={close} name="bio_disclaimer:title" backdropExitMs={50}>
-    <View style={styles.card}>
+    <View style={cardStyles.card}>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <View style={styles.badge}>
           <Icons name="logo" size={36} color={COLORS.PICTON_BLUE} />
@@ -51,7 +52,7 @@ export const BioAuthDisclaimer = ({ isVisible, close, onPress }: Props) => (
           gradientStyle={styles.gradient}
         />
       </View>
-      <CloseButton onPress={close} style={styles.close} />
+      <CloseButton onPress={close} style={cardStyles.close} />
     </View>
   </InPlaceOverlay>
 );
@@ -59,14 +60,6 @@ export const BioAuthDisclaimer = ({ isVisible, close, onPress }: Props) => (
 const BUTTON_HEIGHT = scaleHeight(50);
 
 const styles = StyleSheet.create({
-  card: {
-    flexShrink: 1,
-    alignSelf: 'center',
-    width: SIZES.WIDTH - scaleWidth(40),
-    marginVertical: scaleHeight(20),
-    borderRadius: scaleHeight(14),
-    backgroundColor: COLORS.WHITE,
-  },
   content: { paddingTop: scaleHeight(30), paddingHorizontal: scaleWidth(20) },
   badge: {
     alignSelf: 'center',
@@ -112,5 +105,4 @@ const styles = StyleSheet.create({
     borderColor: COLORS.PICTON_BLUE,
   },
   cancelText: { color: COLORS.PICTON_BLUE },
-  close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
 });

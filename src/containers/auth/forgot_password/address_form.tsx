@@ -2,14 +2,20 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { BaseInput } from '@/components/inputs/base_input';
 import { BaseText } from '@/components/text/base_text';
+import { headingStyles } from '@/components/text/heading_styles';
 import { scaleHeight } from '@/platform/scale';
 import type { AnyText } from '@/translations';
-import { pageStyles } from '../sign_up/page_styles';
 import { getEmailValidationError } from '../validators';
 
-type Props = { email: string; setEmail: (email: string) => void; submit: () => void };
+type Props = {
+  email: string;
+  setEmail: (email: string) => void;
+  submit: () => void;
+  /** While an address is on its way, it stays as it is. */
+  disabled: boolean;
+};
 
-export function AddressForm({ email, setEmail, submit }: Props) {
+export function AddressForm({ email, setEmail, submit, disabled }: Props) {
   const field = useRef<TextInput>(null);
   const [error, setError] = useState<AnyText>('');
 
@@ -20,8 +26,8 @@ export function AddressForm({ email, setEmail, submit }: Props) {
 
   return (
     <>
-      <BaseText accessibilityRole="header" textKey="forgot_password:title" style={pageStyles.title} />
-      <BaseText textKey="forgot_password:description" style={pageStyles.text} />
+      <BaseText accessibilityRole="header" textKey="forgot_password:title" style={headingStyles.title} />
+      <BaseText textKey="forgot_password:description" style={headingStyles.text} />
       <BaseInput
         refProp={field}
         label="forgot_password:email"
@@ -32,6 +38,7 @@ export function AddressForm({ email, setEmail, submit }: Props) {
         onBlur={() => setError(getEmailValidationError(email))}
         onSubmitEditing={submit}
         errorMessage={error}
+        disabled={disabled}
         keyboardType="email-address"
         autoCapitalize="none"
         autoCorrect={false}

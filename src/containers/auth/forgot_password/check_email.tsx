@@ -1,21 +1,26 @@
 import { StyleSheet } from 'react-native';
 import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
 import { BaseText } from '@/components/text/base_text';
+import { headingStyles } from '@/components/text/heading_styles';
 import { COLORS, FONTS } from '@/config/theme';
+import { scaleFont, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
-import { pageStyles } from '../sign_up/page_styles';
 
 export const CheckEmail = ({ email }: { email: string }) => (
   <>
     <GradientIcon />
-    <BaseText accessibilityRole="header" textKey="forgot_password:check_email" style={pageStyles.title} />
-    <BaseText style={pageStyles.text}>
+    <BaseText accessibilityRole="header" textKey="forgot_password:check_email" style={headingStyles.title} />
+    <BaseText style={headingStyles.text}>
       {i18n.t('forgot_password:sentence1')}
-      <BaseText style={[pageStyles.text, styles.address]}>{email}</BaseText>
+      <BaseText style={[headingStyles.text, styles.address]}>{email}</BaseText>
       {i18n.t('forgot_password:sentence2')}
     </BaseText>
-    <BaseText textKey="forgot_password:desc2" style={pageStyles.text} />
+    <BaseText textKey="forgot_password:desc2" style={[headingStyles.text, styles.advice]} />
   </>
 );
 
-const styles = StyleSheet.create({ address: { color: COLORS.HAITI, fontFamily: FONTS.MEDIUM } });
+const styles = StyleSheet.create({
+  address: { color: COLORS.HAITI, fontFamily: FONTS.MEDIUM },
+  // the text brings its own line breaks: a line must fit on every phone
+  advice: { fontSize: Math.min(scaleFont(15), scaleWidth(15)) },
+});

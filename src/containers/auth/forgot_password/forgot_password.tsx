@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
-import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { COLORS, FONTS } from '@/config/theme';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { animateLayout } from '@/platform/layout_animation';
 import { openInbox } from '@/platform/mail';
-import { platformOS } from '@/platform/os';
-import { isNotchDevice, scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleFont, scaleHeight } from '@/platform/scale';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { captchaHeader } from '../session/captcha_header';
-import { QuestionButton } from '../sign_up/question_button';
-import { tellFailure } from '../sign_up/tell_failure';
+import { AuthPage } from '../page/auth_page';
+import { QuestionButton } from '../page/question_button';
+import { callWithCaptcha } from '../session/captcha';
+import { tellFailure } from '../session/tell_failure';
 import { getEmailValidationError } from '../validators';
 import { AddressForm } from './address_form';
 import { CheckEmail } from './check_email';
@@ -20,6 +20,7 @@ import { CheckEmail } from './check_email';
 /** Has a link mailed that leads to a new password; it says the same whether or not anybody has that address. */
 export function ForgotPassword() {
   const { authStore } = useStores();
+  const { isFocused } = useAppNavigation();
   const [email, setEmail] = useState('');
   const [emailWasSent, setEmailWasSent] = useState(false);
   const [isResendButtonAvailable, setIsResendButtonAvailable] = useState(true);
@@ -30,12 +31,16 @@ export function ForgotPassword() {
     if (!isValid || loading) return;
     setLoading(true);
     try {
-      await RestApiService.authApi.authResetPasswordRequest({ email }, await captchaHeader(authStore));
+      await callWithCaptcha(
+        authStore,
+        (options) => RestApiService.authApi.authResetPasswordRequest({ email }, options),
+        isFocused,
+      );
       animateLayout();
       setEmailWasSent(true);
       setIsResendButtonAvailable(!emailWasSent); // once is enough
     } catch (failure) {
-      tellFailure(failure);
+      if (isFocused()) tellFailure(failure);
     } finally {
       setLoading(false);
     }
@@ -52,16 +57,11 @@ export function ForgotPassword() {
     <BaseButton gradient disabled={!isValid} text="common:continue" onPress={send} />
   );
   return (
-    <BaseWrapper
-      backButton
-      bounces={false}
-      contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
-    >
+    <AuthPage>
       {emailWasSent ? (
         <CheckEmail email={email} />
       ) : (
-        <AddressForm email={email} setEmail={setEmail} submit={send} />
+        <AddressForm email={email} setEmail={setEmail} submit={send} disabled={loading} />
       )}
       <View style={styles.footer}>
         {emailWasSent && isResendButtonAvailable && !loading ? (
@@ -82,16 +82,11 @@ export function ForgotPassword() {
           button
         )}
       </View>
-    </BaseWrapper>
+    </AuthPage>
   );
 }
 
 const styles = StyleSheet.create({
-  content: {
-    paddingTop: scaleHeight(platformOS.isIOS ? 110 : 85),
-    paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
-  },
   footer: { marginTop: 'auto', paddingTop: scaleHeight(30), gap: scaleHeight(10) },
   busy: { height: scaleHeight(60) },
   outlined: { borderWidth: 1, borderColor: COLORS.PICTON_BLUE },

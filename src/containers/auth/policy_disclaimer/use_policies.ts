@@ -45,9 +45,12 @@ export function usePolicies() {
     setProblem(undefined);
     try {
       const reply = await policiesApi.getPolicy(type);
-      if (!reply?.data.content) throw { status: 200 } satisfies RestFailure;
-      const { version, content } = reply.data;
-      setPolicy({ version, html: Buffer.from(content, 'base64').toString() });
+      if (reply?.data.content) {
+        const { version, content } = reply.data;
+        setPolicy({ version, html: Buffer.from(content, 'base64').toString() });
+      } else {
+        setProblem('default_errors:unexpected_error');
+      }
     } catch (failure) {
       const { status } = failure as RestFailure;
       setProblem(status ? 'default_errors:unexpected_error' : 'default_errors:exchange_unreachable');

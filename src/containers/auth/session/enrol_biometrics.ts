@@ -12,6 +12,7 @@ import { i18n } from '@/translations';
 
 /** Enrols the signed-in person, once the app may use Face ID. Never rejects. */
 export async function offerBiometrics(appStore: AppStore) {
+  if (!appStore.authStore.isAuthorized) return; // the session was over before the disclaimer was answered
   try {
     let permission = await getFaceIdPermission();
     if (permission === 'denied') {
@@ -51,6 +52,8 @@ export async function enrolBiometrics({ authStore, userStore }: AppStore) {
     appVersion: device.appVersion,
   });
   if (!reply) throw new Error('The back end sent no key');
+  // whoever has the phone by now must not confirm the key with their own finger
+  if (!authStore.isAuthorized || authStore.userName !== userName) return;
   await biometricRecord.add(userName, reply.data);
   authStore.setUserAuth(userName, AuthMobileType.Biometric, userId, reply.data.permissions);
   authStore.setBiometryType(type);

@@ -2,18 +2,13 @@ import { runInAction } from 'mobx';
 import { device } from '@/platform/device';
 import { AnalyticsManager } from '@/services/analytics_manager';
 import { Logger } from '@/services/logger';
-import { RestApiService, type RestFailure } from '@/services/rest_api_service';
+import { RestApiService } from '@/services/rest_api_service';
 import { Sardine } from '@/services/sardine';
 import type { AppStore } from '@/stores/app_store';
 import type { TextKey } from '@/translations';
-import { captchaHeader } from './captcha_header';
-import { ERRORS } from './errors';
+import { callWithCaptcha, isCaptchaRefused } from './captcha';
 
 const { authApi, userApi, setToken2 } = RestApiService;
-
-/** So many captcha tokens may be refused. */
-const TRIES = 3;
-const RETRY_MS = 1000;
 
 type EngineSession = {
   userName: string;
@@ -22,6 +17,7 @@ type EngineSession = {
 };
 
 type Opening = EngineSession & {
+  isLatest: () => boolean;
   /** False: the stored user record is the person's own and recent enough. */
   loadsUser?: boolean;
   /** False: analytics and device intelligence hear nothing of it. */
@@ -30,42 +26,32 @@ type Opening = EngineSession & {
   onOpen?: () => void;
 };
 
-let latest = 0;
-
 /**
  * The last step of every sign-in, after the trading engine has let the person in: opens the session with the
  * back end and shows the signed-in screens. It never rejects; when it fails, it gives the text to show.
- * The caller shows the loader before and hides it afterwards.
  */
 export async function openRestSession(appStore: AppStore, opening: Opening): Promise<TextKey | ''> {
-  const { onOpen = () => letIn(appStore, opening) } = opening;
-  latest += 1;
-  const number = latest;
-  const isLatest = () => number === latest;
-
-  for (let tries = TRIES; tries > 0; tries -= 1) {
-    try {
-      await exchangeTokens(appStore, opening, isLatest);
-      if (isLatest()) onOpen();
-      return '';
-    } catch (error) {
-      Logger.error('Error auth', error);
-      const isCaptchaRefused = (error as RestFailure).data?.error === ERRORS.INVALID_RECAPTCHA;
-      if (!isCaptchaRefused) return 'default_errors:sign_in_error';
-      await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
-      if (!isLatest()) return '';
-    }
+  const { isLatest, onOpen = () => letIn(appStore, opening) } = opening;
+  try {
+    await exchangeTokens(appStore, opening);
+    if (isLatest()) onOpen();
+    return '';
+  } catch (error) {
+    if (!isLatest()) return '';
+    Logger.error('Error auth', error);
+    return isCaptchaRefused(error) ? 'default_errors:login_block' : 'default_errors:sign_in_error';
   }
-  return 'default_errors:login_block';
 }
 
-/** What a later sign-in has overtaken stores nothing. */
-async function exchangeTokens(appStore: AppStore, opening: Opening, isLatest: () => boolean) {
-  const { authStore, userStore } = appStore;
-  const { userName, sessionToken, loadsUser = true, isReported = true } = opening;
+async function exchangeTokens({ authStore, userStore }: AppStore, opening: Opening) {
+  const { userName, sessionToken, isLatest, loadsUser = true, isReported = true } = opening;
 
   const request = { platform: device.os, deviceToken: authStore.pushToken, token: sessionToken };
-  const signedIn = await authApi.authSignIn(request, await captchaHeader(authStore));
+  const signedIn = await callWithCaptcha(
+    authStore,
+    (options) => authApi.authSignIn(request, options),
+    isLatest,
+  );
   if (!signedIn) throw new Error('The back end sent no access token');
   if (!isLatest()) return;
   authStore.setToken(signedIn.data.accessToken);

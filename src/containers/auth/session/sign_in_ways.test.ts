@@ -130,6 +130,23 @@ test('whatever stops a password sign-in is told, and nobody is let in', async ()
   expect(await signIn('olivia')).toEqual({ problem: '' });
 });
 
+test('a sign-in that has waited for a connection in vain is not sent once there is one', async () => {
+  const { authStore } = appStore;
+  app.WebSocketManager.reset();
+  await when(() => !authStore.isSocketSessionConnected);
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  const outcome = signIn('olivia');
+  while (!app.WebSocketManager.endpoints.length) await new Promise(setImmediate);
+  jest.advanceTimersByTime(30_000);
+  jest.useRealTimers();
+  expect(await outcome).toEqual({ problem: 'default_errors:sign_in_error' });
+
+  app.connectSession(appStore);
+  await when(() => authStore.isSocketSessionConnected);
+  await app.WebSocketManager.request('GetLevel1Summary', { OMSId: 1 });
+  expect(asked.map(([method]) => method)).toEqual(['WebAuthenticateUser', 'GetLevel1Summary']);
+});
+
 test('by a newly confirmed address: the same password leads in', async () => {
   const { authApi } = app.RestApiService;
   expect(await signIn('lucas')).toEqual({ next: 'VerifyEmail' });
@@ -145,6 +162,45 @@ test('a refused captcha is answered with a new one, three times in all', async (
   expect(await signIn('olivia')).toEqual({ problem: 'default_errors:login_block' });
   expect(captchaTokens).toBe(1 + 3);
   expect(appStore.authStore.isAuthorized).toBe(false);
+});
+
+test.each(['authGetPublicUserInfo', 'AuthenticateUser', 'authSignIn', 'userGetUserAndVerificationTicket'])(
+  'a sign-in that has got as far as "%s" gives way to the next one',
+  async (step) => {
+    const { authStore, userStore } = appStore;
+    exchange.control.delay(step, 300);
+    const older = signIn('olivia');
+    await new Promise((resolve) => setTimeout(resolve, 150));
+    exchange.control.restore();
+    expect(await signIn('emma')).toEqual({ problem: '' });
+    const { accountId, userInfo, userData } = userStore;
+    expect([userInfo?.UserName, userData?.firstName]).toEqual(['emma', 'Emma']);
+
+    expect(await older).toEqual({});
+    expect(authStore).toMatchObject({ isAuthorized: true, userName: 'emma' });
+    expect(userStore).toMatchObject({ accountId, userInfo, userData });
+    const { data } = (await app.RestApiService.userApi.userGetUserAndVerificationTicket()) ?? {};
+    expect(data?.firstName).toBe('Emma');
+  },
+);
+
+test('a connection may end while the code is looked up; a session that has ended lets nobody in', async () => {
+  const { authStore, utilsStore } = appStore;
+  expect(await signIn('noah')).toEqual({ next: 'VerificationCode' });
+  exchange.control.dropSockets();
+  await when(() => !authStore.isSocketSessionConnected);
+  app.connectSession(appStore);
+
+  const onNewUser = jest.fn();
+  await app.signInWithCode(appStore, { code: exchange.control.code('noah'), onNewUser });
+  const [[enter]] = onNewUser.mock.calls;
+  authStore.setUsers([]);
+
+  app.signOut(appStore); // as happens to a phone that was left lying with the disclaimer open
+  await when(() => !authStore.isSocketSessionConnected);
+  enter();
+  expect(authStore.isAuthorized).toBe(false);
+  expect(utilsStore.topMessageKey).toBe('default_errors:sign_in_error');
 });
 
 test('by code, then enrolled, then by face or finger until the engine no longer knows the key', async () => {

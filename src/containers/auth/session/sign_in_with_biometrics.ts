@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { runInAction } from 'mobx';
 import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
+import { connectSession } from '@/listeners/session/engine_session';
 import { alert } from '@/platform/alert';
 import { biometricRecord, findKey, type StoredKeys } from '@/services/auth/biometric_record';
 import { signDeviceLogin } from '@/services/auth/sign_device_login';
@@ -9,9 +10,10 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { AuthMobileType, type AuthStore } from '@/stores/auth_store';
 import type { EngineUser } from '@/stores/user_store';
-import { i18n, type TextKey } from '@/translations';
+import { i18n } from '@/translations';
+import { withPatience } from './ask_engine';
+import { attemptSignIn, type Outcome } from './attempt_sign_in';
 import { openRestSession } from './open_rest_session';
-import { withPatience } from './patience';
 
 type Returning = {
   userName: string;
@@ -30,36 +32,33 @@ export const findBiometricUser = ({ users }: AuthStore, userName: string) =>
 
 /** Asks for the face or finger. Never rejects; the person hears of every failure but their own refusal. */
 export async function signInWithBiometrics(appStore: AppStore, returning: Returning) {
-  const { utilsStore } = appStore;
   const keys = await biometricRecord.read().catch(() => null);
   if (!keys) return; // the phone has said why
 
-  utilsStore.setIsLoaderVisible(true);
-  try {
-    const problem = await signIn(appStore, returning, keys);
-    if (problem) utilsStore.setTopMessageKey(problem);
-  } catch (error) {
-    Logger.error('Error getInitialToken', error);
-    utilsStore.setTopMessageKey('default_errors:sign_in_error');
-  } finally {
-    utilsStore.setIsLoaderVisible(false);
-  }
+  const { problem } = await attemptSignIn(
+    appStore,
+    (isLatest) => signIn(appStore, returning, keys, isLatest),
+    (error) => Logger.error('Error getInitialToken', error),
+  );
+  if (problem) appStore.utilsStore.setTopMessageKey(problem);
 }
 
 async function signIn(
   appStore: AppStore,
   { userName, shouldUpdateUserData = false }: Returning,
   keys: StoredKeys,
-): Promise<TextKey | ''> {
+  isLatest: () => boolean,
+): Promise<Outcome> {
   const { authStore, userStore } = appStore;
   const saved = findBiometricUser(authStore, userName);
   if (!saved) throw new Error('The user is no longer saved');
   const login = signDeviceLogin(findKey(keys, userName), saved.userId, Date.now());
 
-  const reply = await askEngine(login).catch(() => null);
+  const reply = await giveKey(appStore, login).catch(() => null);
+  if (!isLatest()) return {};
   if (!reply) {
     alert('', i18n.t('common:please_try_again'));
-    return '';
+    return {};
   }
   const { SessionToken, User } = reply;
   if (!SessionToken || !User?.AccountId) {
@@ -68,7 +67,7 @@ async function signIn(
     biometricRecord
       .remove(userName, keys)
       .catch((error) => Logger.error('The biometric record is as it was', error));
-    return 'default_errors:sign_in_error';
+    return { problem: 'default_errors:sign_in_error' };
   }
 
   const accountId = saved.defaultAccountId || User.AccountId;
@@ -81,22 +80,24 @@ async function signIn(
     authStore.setSessionTime(dayjs().format());
   });
   const isOwnRecord = String(userStore.userData?.userId) === String(saved.userId);
-  return openRestSession(appStore, {
+  const problem = await openRestSession(appStore, {
     userName,
     sessionToken: SessionToken,
+    isLatest,
     loadsUser: shouldUpdateUserData || !isOwnRecord,
     isReported: false,
   });
+  return { problem };
 }
 
-const askEngine = (login: object) =>
+const giveKey = (appStore: AppStore, login: object) =>
   withPatience(
-    new Promise<EngineReply>((resolve, reject) =>
-      WebSocketManager.initConnection(() => {
-        WebSocketManager.request<EngineReply>(ALPHAPOINT_CONFIG.AuthenticateUser, login).then(
-          resolve,
-          reject,
-        );
-      }),
-    ),
+    (isWanted) =>
+      new Promise<EngineReply>((resolve, reject) =>
+        WebSocketManager.initConnection(() => {
+          if (!isWanted()) return connectSession(appStore); // or the new connection would be without a session
+          const { AuthenticateUser } = ALPHAPOINT_CONFIG;
+          WebSocketManager.request<EngineReply>(AuthenticateUser, login, isWanted).then(resolve, reject);
+        }),
+      ),
   );

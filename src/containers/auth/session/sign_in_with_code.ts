@@ -4,13 +4,13 @@ import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { loadExchangeRates } from '@/listeners/session/engine_session';
 import { Logger } from '@/services/logger';
-import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { AuthMobileType } from '@/stores/auth_store';
 import type { EngineUser } from '@/stores/user_store';
-import type { TextKey } from '@/translations';
+import { askEngine } from './ask_engine';
+import { attemptSignIn, type Outcome } from './attempt_sign_in';
 import { letIn, openRestSession } from './open_rest_session';
-import { withPatience } from './patience';
+import { repeatPassword } from './password_step';
 
 type EngineReply = { Authenticated: boolean; SessionToken?: string; UserId?: number };
 
@@ -22,52 +22,52 @@ type CodeSignIn = {
 
 /** Ends a password sign-in for which the engine wants a code. Never rejects; every failure is told. */
 export async function signInWithCode(appStore: AppStore, codeSignIn: CodeSignIn) {
-  const { utilsStore } = appStore;
-  utilsStore.setIsLoaderVisible(true);
-  try {
-    const problem = await signIn(appStore, codeSignIn);
-    if (problem) utilsStore.setTopMessageKey(problem);
-  } catch (error) {
-    Logger.log('Error getting initial data', error);
-    utilsStore.setTopMessageKey('default_errors:sign_in_error');
-  } finally {
-    utilsStore.setIsLoaderVisible(false);
-  }
+  const { problem } = await attemptSignIn(
+    appStore,
+    (isLatest) => signIn(appStore, codeSignIn, isLatest),
+    (error) => Logger.log('Error getting initial data', error),
+  );
+  if (problem) appStore.utilsStore.setTopMessageKey(problem);
 }
 
-async function signIn(appStore: AppStore, { code, onNewUser }: CodeSignIn): Promise<TextKey | ''> {
-  const { authStore, userStore } = appStore;
+async function signIn(
+  appStore: AppStore,
+  { code, onNewUser }: CodeSignIn,
+  isLatest: () => boolean,
+): Promise<Outcome> {
+  const { authStore, userStore, utilsStore } = appStore;
   const { userName } = authStore;
-  const reply = await withPatience(
-    WebSocketManager.request<EngineReply>(ALPHAPOINT_CONFIG.Authenticate2FA, { Code: code }),
-  );
-  if (!reply.Authenticated) return 'sign_in:error.text.2FA';
+  await repeatPassword();
+  const reply = await askEngine<EngineReply>(ALPHAPOINT_CONFIG.Authenticate2FA, { Code: code });
+  if (!reply.Authenticated) return { problem: 'sign_in:error.text.2FA' };
   const { SessionToken: sessionToken, UserId: userId } = reply;
   if (!sessionToken) throw new Error('The engine opened no session');
-  const user = await withPatience(
-    WebSocketManager.request<EngineUser>(ALPHAPOINT_CONFIG.GetUserInfo, {
-      OMSId: QOVA_CONFIG.apConfig.omsId,
-      userId,
-    }),
-  );
+  const user = await askEngine<EngineUser>(ALPHAPOINT_CONFIG.GetUserInfo, {
+    OMSId: QOVA_CONFIG.apConfig.omsId,
+    userId,
+  });
+  if (!isLatest()) return {};
   runInAction(() => {
     authStore.setSessionToken(sessionToken);
     userStore.setUserInfo(user);
+    userStore.setAccountId(user.AccountId ?? 0); // never the last person's
   });
   await loadExchangeRates(appStore);
 
   const session = { userName, sessionToken };
-  return openRestSession(appStore, {
-    ...session,
-    onOpen: () =>
-      runInAction(() => {
-        authStore.setSessionTime(dayjs().format());
-        const enter = () => letIn(appStore, session);
-        if (isSaved(appStore, userName)) return enter();
-        saveUser(appStore, userName);
-        onNewUser(enter);
-      }),
-  });
+  /** By the time that a disclaimer is answered, the session may be over. */
+  const enter = () => {
+    if (authStore.token) letIn(appStore, session);
+    else utilsStore.setTopMessageKey('default_errors:sign_in_error');
+  };
+  const onOpen = () =>
+    runInAction(() => {
+      authStore.setSessionTime(dayjs().format());
+      if (isSaved(appStore, userName)) return enter();
+      saveUser(appStore, userName);
+      onNewUser(enter);
+    });
+  return { problem: await openRestSession(appStore, { ...session, isLatest, onOpen }) };
 }
 
 const isSaved = ({ authStore }: AppStore, userName: string) =>

@@ -1,58 +1,37 @@
 import dayjs from 'dayjs';
 import { runInAction } from 'mobx';
 import type { PublicUserInfo } from '@/api/records/auth';
-import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import { loadExchangeRates } from '@/listeners/session/engine_session';
 import { Logger } from '@/services/logger';
 import { RestApiService } from '@/services/rest_api_service';
-import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { NotificationType } from '@/stores/notification';
-import type { EngineUser } from '@/stores/user_store';
-import { type AnyText, phrase, type TextKey } from '@/translations';
-import { captchaHeader } from './captcha_header';
+import { phrase, type TextKey } from '@/translations';
+import { attemptSignIn, type Outcome } from './attempt_sign_in';
+import { captchaHeader } from './captcha';
 import { openRestSession } from './open_rest_session';
-import { withPatience } from './patience';
+import { type Credentials, givePassword } from './password_step';
 
-type Credentials = { userName: string; password: string };
+export const signInWithPassword = (appStore: AppStore, credentials: Credentials) =>
+  attemptSignIn(
+    appStore,
+    (isLatest) => signIn(appStore, credentials, isLatest),
+    (error) => Logger.log('Error sign in', error),
+  );
 
-/** With neither, the person is signed in, or a notification has said why not. */
-type Outcome = {
-  /** The screen on which the sign-in goes on. */
-  next?: 'VerificationCode' | 'VerifyEmail';
-  /** To be shown under the password. */
-  problem?: AnyText;
-};
-
-type EngineReply = {
-  Authenticated: boolean;
-  Requires2FA?: boolean;
-  SessionToken?: string;
-  User?: EngineUser;
-  errormsg?: string;
-};
-
-/** Shows the loader while it works, and never rejects. */
-export async function signInWithPassword(appStore: AppStore, credentials: Credentials): Promise<Outcome> {
-  const { utilsStore } = appStore;
-  utilsStore.setIsLoaderVisible(true);
-  try {
-    return await signIn(appStore, credentials);
-  } catch (error) {
-    Logger.log('Error sign in', error);
-    return { problem: 'default_errors:sign_in_error' };
-  } finally {
-    utilsStore.setIsLoaderVisible(false);
-  }
-}
-
-async function signIn(appStore: AppStore, { userName, password }: Credentials): Promise<Outcome> {
+async function signIn(
+  appStore: AppStore,
+  credentials: Credentials,
+  isLatest: () => boolean,
+): Promise<Outcome> {
   const { authStore, userStore, utilsStore } = appStore;
+  const { userName } = credentials;
   const account = await RestApiService.authApi.authGetPublicUserInfo(
     userName,
     await captchaHeader(authStore),
   );
   if (!account) throw new Error('The back end said nothing about the account');
+  if (!isLatest()) return {};
   const obstacle = findObstacle(account.data);
   if (obstacle) {
     utilsStore.setTopNotification({ type: NotificationType.unsuccessful, messageKey: obstacle });
@@ -60,13 +39,8 @@ async function signIn(appStore: AppStore, { userName, password }: Credentials): 
   }
   if (!account.data.emailVerified) return { next: 'VerifyEmail' };
 
-  const reply = await withPatience(
-    WebSocketManager.request<EngineReply>(ALPHAPOINT_CONFIG.AuthenticateUser, {
-      UserName: userName,
-      Password: password,
-    }),
-  );
-  const { Authenticated, Requires2FA, SessionToken, User, errormsg } = reply;
+  const { Authenticated, Requires2FA, SessionToken, User, errormsg } = await givePassword(credentials);
+  if (!isLatest()) return {};
   if (!Authenticated) return { problem: errormsg ? phrase(errormsg) : 'default_errors:sign_in_error' };
   runInAction(() => {
     if (User) userStore.setUserInfo(User);
@@ -83,7 +57,7 @@ async function signIn(appStore: AppStore, { userName, password }: Credentials): 
     userStore.setAccountId(User.AccountId ?? 0);
   });
   await loadExchangeRates(appStore);
-  return { problem: await openRestSession(appStore, { userName, sessionToken: SessionToken }) };
+  return { problem: await openRestSession(appStore, { userName, sessionToken: SessionToken, isLatest }) };
 }
 
 /** An unknown name gets the same answer as an unconfirmed address: nobody learns here who is a customer. */

@@ -4,17 +4,17 @@ import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, TouchableOpacity, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseInput } from '@/components/inputs/base_input';
-import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { type AnyText, i18n, phrase } from '@/translations';
+import { AuthPage } from '../page/auth_page';
+import { QuestionButton } from '../page/question_button';
 import { useBiometryCheck } from '../session/use_biometry_check';
 import { getUsernameValidationError } from '../validators';
 import { ChooserArrow } from './chooser_arrow';
-import { SignInPage } from './sign_in_page';
+import { Greeting } from './greeting';
 
 /** The first step: who signs in. */
 export const SignIn = observer(() => {
@@ -85,7 +85,8 @@ export const SignIn = observer(() => {
   );
 
   return (
-    <SignInPage subtitle="sign_in:subtitle" hideBackButton={disableBackButton}>
+    <AuthPage hasLogo hideBackButton={disableBackButton}>
+      <Greeting text="sign_in:subtitle" />
       <View style={styles.field}>
         {isChooser ? (
           <TouchableOpacity
@@ -101,29 +102,18 @@ export const SignIn = observer(() => {
         )}
       </View>
       <BaseButton gradient text="common:next" onPress={next} />
-      <TouchableOpacity
-        accessibilityRole="button"
-        activeOpacity={0.7}
-        onPress={() => navigation.navigate('SignUp')}
-        style={styles.footer}
-      >
-        <BaseText textKey="sign_in:footer_title" style={styles.footerText} />
-        <BaseText textKey="sign_in:footer_button" style={[styles.footerText, styles.link]} />
-      </TouchableOpacity>
-    </SignInPage>
+      <View style={styles.footer}>
+        <QuestionButton
+          question="sign_in:footer_title"
+          answer="sign_in:footer_button"
+          onPress={() => navigation.navigate('SignUp')}
+        />
+      </View>
+    </AuthPage>
   );
 });
 
 const styles = StyleSheet.create({
   field: { marginTop: scaleHeight(60), marginBottom: scaleHeight(40) },
-  footer: {
-    flexDirection: 'row',
-    justifyContent: 'center',
-    gap: scaleWidth(5),
-    marginTop: 'auto',
-    paddingTop: scaleHeight(30),
-    paddingBottom: scaleHeight(14),
-  },
-  footerText: { color: COLORS.WATERLOO, fontSize: scaleFont(15), lineHeight: scaleFont(20) },
-  link: { color: COLORS.PICTON_BLUE, fontFamily: FONTS.SEMI },
+  footer: { marginTop: 'auto', paddingTop: scaleHeight(30) },
 });

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { Icons } from '@/components/icons/icons';
 import { BaseText } from '@/components/text/base_text';
@@ -11,6 +11,7 @@ import { platformOS } from '@/platform/os';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { forgetBiometrics } from '@/services/auth/forget_biometrics';
 import { useStores } from '@/stores/context';
+import { LinkButton } from '../page/link_button';
 import { signInWithBiometrics } from '../session/sign_in_with_biometrics';
 
 type Props = { userName: string; shouldUpdateUserData?: boolean };
@@ -46,14 +47,11 @@ export const BiometricStep = observer((props: Props) => {
           </View>
         </BaseButton>
       ) : null}
-      <TouchableOpacity
-        accessibilityRole="button"
-        activeOpacity={0.7}
+      <LinkButton
+        text="sign_in:sign_in_with_password"
         onPress={() => forgetBiometrics(appStore.authStore)}
         style={styles.footer}
-      >
-        <BaseText textKey="sign_in:sign_in_with_password" style={styles.link} />
-      </TouchableOpacity>
+      />
     </>
   );
 });
@@ -67,12 +65,5 @@ const styles = StyleSheet.create({
     fontSize: scaleFont(16),
     lineHeight: scaleFont(19),
   },
-  footer: { marginTop: 'auto', paddingTop: scaleHeight(30), paddingBottom: scaleHeight(14) },
-  link: {
-    textAlign: 'center',
-    color: COLORS.PICTON_BLUE,
-    fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(15),
-    lineHeight: scaleFont(20),
-  },
+  footer: { marginTop: 'auto' },
 });

@@ -1,14 +1,12 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { BaseButton } from '@/components/buttons/base_button';
-import { Icons } from '@/components/icons/icons';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { BaseInput } from '@/components/inputs/base_input';
-import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS, HIT_SLOP } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { scaleFont, scaleHeight } from '@/platform/scale';
+import { scaleHeight } from '@/platform/scale';
 import { useStores } from '@/stores/context';
-import { type AnyText, i18n } from '@/translations';
+import type { AnyText } from '@/translations';
+import { ArrowButton } from '../page/arrow_button';
+import { LinkButton } from '../page/link_button';
 import { signInWithPassword } from '../session/sign_in_with_password';
 
 export function PasswordStep({ userName }: { userName: string }) {
@@ -21,6 +19,7 @@ export function PasswordStep({ userName }: { userName: string }) {
     Keyboard.dismiss();
     setError('');
     const { next, problem } = await signInWithPassword(appStore, { userName, password });
+    if (!navigation.isFocused()) return;
     if (next === 'VerifyEmail') navigation.replace(next, { userName, password });
     if (next === 'VerificationCode') navigation.navigate(next);
     setError(problem ?? '');
@@ -43,25 +42,8 @@ export function PasswordStep({ userName }: { userName: string }) {
         />
       </View>
       <View style={styles.row}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          activeOpacity={0.7}
-          hitSlop={HIT_SLOP.MEDIUM}
-          onPress={() => navigation.navigate('ForgotPassword')}
-        >
-          <BaseText textKey="sign_in:forgot_password" style={styles.link} />
-        </TouchableOpacity>
-        {password ? (
-          <BaseButton
-            gradient
-            accessibilityLabel={i18n.t('start:sign_in')}
-            onPress={signIn}
-            style={styles.round}
-            gradientStyle={styles.round}
-          >
-            <Icons type="ant" name="arrowright" size={24} color={COLORS.WHITE} />
-          </BaseButton>
-        ) : null}
+        <LinkButton text="sign_in:forgot_password" onPress={() => navigation.navigate('ForgotPassword')} />
+        {password ? <ArrowButton name="start:sign_in" onPress={signIn} /> : null}
       </View>
     </>
   );
@@ -76,11 +58,4 @@ const styles = StyleSheet.create({
     minHeight: scaleHeight(60),
     marginTop: scaleHeight(25),
   },
-  link: {
-    color: COLORS.PICTON_BLUE,
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(15),
-    lineHeight: scaleFont(20),
-  },
-  round: { width: scaleHeight(60), height: scaleHeight(60), borderRadius: scaleHeight(30) },
 });

@@ -3,9 +3,10 @@ import { observer } from 'mobx-react-lite';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useStores } from '@/stores/context';
 import { phrase } from '@/translations';
+import { AuthPage } from '../page/auth_page';
 import { findBiometricUser } from '../session/sign_in_with_biometrics';
 import { useBiometryCheck } from '../session/use_biometry_check';
-import { SignInPage } from '../sign_in/sign_in_page';
+import { Greeting } from '../sign_in/greeting';
 import { BiometricStep } from './biometric_step';
 import { PasswordStep } from './password_step';
 
@@ -15,12 +16,13 @@ export const SignInBiometrics = observer(() => {
   const { userName, shouldUpdateUserData } = useRoute<RouteProp<RouteParams, 'SignInBiometrics'>>().params;
   useBiometryCheck();
   return (
-    <SignInPage subtitle={phrase(userName)}>
+    <AuthPage hasLogo>
+      <Greeting text={phrase(userName)} />
       {findBiometricUser(authStore, userName) ? (
         <BiometricStep userName={userName} shouldUpdateUserData={shouldUpdateUserData} />
       ) : (
         <PasswordStep userName={userName} />
       )}
-    </SignInPage>
+    </AuthPage>
   );
 });

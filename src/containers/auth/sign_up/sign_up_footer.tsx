@@ -5,7 +5,7 @@ import { URLS } from '@/config/urls';
 import { openUrl } from '@/platform/open_url';
 import { scaleFont, scaleHeight } from '@/platform/scale';
 import { i18n } from '@/translations';
-import { QuestionButton } from './question_button';
+import { QuestionButton } from '../page/question_button';
 
 type Props = { onSignIn: () => void; hasDisclaimer: boolean };
 

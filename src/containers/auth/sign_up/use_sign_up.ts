@@ -7,6 +7,7 @@ import type { RestFailure } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { type AnyText, i18n } from '@/translations';
 import { ERRORS } from '../session/errors';
+import { tellFailure } from '../session/tell_failure';
 import { createAccount } from './create_account';
 import {
   EMPTY_FORM,
@@ -16,7 +17,6 @@ import {
   hasErrors,
   type SignUpForm,
 } from './sign_up_form';
-import { tellFailure } from './tell_failure';
 import { usePromoCode } from './use_promo_code';
 
 export function useSignUp() {

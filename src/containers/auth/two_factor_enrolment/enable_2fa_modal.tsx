@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
-import { BaseInput } from '@/components/inputs/base_input';
+import { CODE_LENGTH, CodeField } from '@/components/inputs/code_field';
 import { CopyField } from '@/components/list_items/copy_field/copy_field';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { phrase } from '@/translations';
+import { cardStyles } from '../page/card_styles';
 
 type Props = {
   /** The key for the authenticator app; empty until the engine has sent it. */
@@ -19,7 +19,6 @@ type Props = {
   hide: () => void;
 };
 
-const LENGTH = 6;
 /** By then the sheet has left the screen. */
 const CLEAR_MS = 500;
 
@@ -28,7 +27,7 @@ const abridged = (key: string) => `${key.slice(0, 11)}..${key.slice(-11)}`;
 /** Shows a person their two-factor key, and takes a code as the proof that it has arrived in an app. */
 export function Enable2faModal({ value, enable, isVisible, hide }: Props) {
   const [codeNumber, setCodeNumber] = useState('');
-  const isComplete = codeNumber.length === LENGTH;
+  const isComplete = codeNumber.length === CODE_LENGTH;
 
   useEffect(() => {
     if (isComplete) Keyboard.dismiss();
@@ -43,23 +42,20 @@ export function Enable2faModal({ value, enable, isVisible, hide }: Props) {
   return (
     <CentredModal isVisible={isVisible} hide={hide} name="settings:enable_2fa.title">
       <FittingScroll contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <BaseText accessibilityRole="header" textKey="settings:enable_2fa.title" style={styles.title} />
-        <BaseText textKey="settings:enable_2fa.description" style={styles.text} />
+        <BaseText accessibilityRole="header" textKey="settings:enable_2fa.title" style={cardStyles.title} />
+        <BaseText textKey="settings:enable_2fa.description" style={cardStyles.text} />
         <CopyField
           label="settings:enable_2fa.copy_label"
           value={value}
           placeholder={abridged(value)}
           style={styles.key}
         />
-        <BaseInput
+        <CodeField
           label="settings:enable_2fa.field_label"
           placeholder={phrase('XXXXXX')}
           value={codeNumber}
           onChangeText={setCodeNumber}
-          maxLength={LENGTH}
-          keyboardType="number-pad"
-          autoCapitalize="none"
-          returnKeyType="next"
+          maxLength={CODE_LENGTH}
           style={styles.code}
         />
         <BaseButton
@@ -76,18 +72,6 @@ export function Enable2faModal({ value, enable, isVisible, hide }: Props) {
 
 const styles = StyleSheet.create({
   content: { padding: scaleWidth(20), paddingTop: scaleHeight(22) },
-  title: {
-    marginRight: scaleHeight(40),
-    fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(20),
-    lineHeight: scaleFont(26),
-  },
-  text: {
-    marginTop: scaleHeight(12),
-    color: COLORS.WATERLOO,
-    fontSize: scaleFont(14),
-    lineHeight: scaleFont(20),
-  },
   key: { width: '100%', marginBottom: scaleHeight(40) },
   code: { textAlign: 'center' },
   button: { marginTop: scaleHeight(30) },

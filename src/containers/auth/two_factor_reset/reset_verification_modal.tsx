@@ -1,18 +1,19 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseInput } from '@/components/inputs/base_input';
+import { CODE_LENGTH, CodeField } from '@/components/inputs/code_field';
 import { CloseButton } from '@/components/overlays/close_button';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS, SIZES } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { phrase } from '@/translations';
+import { COLORS } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n, phrase } from '@/translations';
+import { cardStyles } from '../page/card_styles';
 import { getEmailValidationError } from '../validators';
 import { useTwoFactorReset } from './use_two_factor_reset';
 
 const EMAIL_LENGTH = 64;
-const CODE_LENGTH = 6;
 
 type Props = { isVisible: boolean; hide: () => void };
 
@@ -24,7 +25,7 @@ export function ResetVerificationModal({ isVisible, hide }: Props) {
 
   const step = (
     <>
-      <BaseText textKey={stage === 1 ? ASK : WAIT} style={styles.text} />
+      <BaseText textKey={stage === 1 ? ASK : WAIT} style={cardStyles.text} />
       <BaseInput
         label="sign_up:email_label"
         placeholder="sign_up:email_placeholder"
@@ -50,16 +51,13 @@ export function ResetVerificationModal({ isVisible, hide }: Props) {
         />
       ) : (
         <>
-          <BaseInput
+          <CodeField
             label={phrase('6-DIGIT CODE')}
-            placeholder=""
             value={code}
             onChangeText={(text) => change({ code: text })}
             onFocus={() => change({ codeError: '' })}
             errorMessage={codeError}
             maxLength={CODE_LENGTH}
-            keyboardType="number-pad"
-            autoCapitalize="none"
             returnKeyType="done"
             wrapperStyle={styles.field}
           />
@@ -84,12 +82,16 @@ export function ResetVerificationModal({ isVisible, hide }: Props) {
       enterMs={100}
       exitMs={100}
     >
-      <View style={styles.card}>
+      <View style={cardStyles.card}>
         <FittingScroll contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-          <BaseText accessibilityRole="header" textKey="verification_code:reset.title" style={styles.title} />
+          <BaseText
+            accessibilityRole="header"
+            textKey="verification_code:reset.title"
+            style={cardStyles.title}
+          />
           {loading ? (
             <ActivityIndicator
-              accessibilityLabel="Please wait"
+              accessibilityLabel={i18n.t('spoken:please_wait')}
               color={COLORS.PICTON_BLUE}
               size="large"
               style={styles.busy}
@@ -98,7 +100,7 @@ export function ResetVerificationModal({ isVisible, hide }: Props) {
             step
           )}
         </FittingScroll>
-        <CloseButton onPress={reset.startOver} style={styles.close} />
+        <CloseButton onPress={reset.startOver} style={cardStyles.close} />
       </View>
     </InPlaceOverlay>
   );
@@ -110,30 +112,9 @@ const WAIT = phrase(
 );
 
 const styles = StyleSheet.create({
-  card: {
-    flexShrink: 1,
-    alignSelf: 'center',
-    width: SIZES.WIDTH - scaleWidth(40),
-    marginVertical: scaleHeight(20),
-    borderRadius: scaleHeight(14),
-    backgroundColor: COLORS.WHITE,
-  },
   content: { padding: scaleWidth(20) },
-  title: {
-    marginRight: scaleHeight(40),
-    fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(20),
-    lineHeight: scaleFont(26),
-  },
-  text: {
-    marginTop: scaleHeight(12),
-    color: COLORS.WATERLOO,
-    fontSize: scaleFont(14),
-    lineHeight: scaleFont(20),
-  },
   field: { marginTop: scaleHeight(36) },
   dimmed: { opacity: 0.6 },
   button: { marginTop: scaleHeight(30) },
   busy: { marginVertical: scaleHeight(50) },
-  close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
 });

@@ -1,10 +1,13 @@
 import { useRef, useState } from 'react';
 import { animateLayout } from '@/platform/layout_animation';
 import { openUrl } from '@/platform/open_url';
-import { RestApiService, type RestFailure } from '@/services/rest_api_service';
+import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
-import { type AnyText, phrase } from '@/translations';
-import { captchaHeader } from '../session/captcha_header';
+import type { AnyText } from '@/translations';
+import { callWithCaptcha } from '../session/captcha';
+import { reasonOf } from '../session/tell_failure';
+
+const { authApi } = RestApiService;
 
 type State = {
   /** First the address, then the code that was mailed to it. */
@@ -21,9 +24,6 @@ const INITIAL: State = { stage: 1, email: '', emailError: '', code: '', codeErro
 /** The browser comes up over the app by then. */
 const HIDE_MS = 3000;
 
-const reasonOf = ({ data }: RestFailure): AnyText =>
-  data?.message ? phrase(data.message) : 'common:please_try_again';
-
 /** The way to a reset of two-factor codes: the rest of it happens on the page that it opens in the end. */
 export function useTwoFactorReset(hide: () => void) {
   const { authStore } = useStores();
@@ -33,46 +33,54 @@ export function useTwoFactorReset(hide: () => void) {
   const latest = useRef(0);
   const { email, code } = state;
 
-  const sendCode = async () => {
+  const begin = () => {
     latest.current += 1;
     const number = latest.current;
     animateLayout();
+    return () => number === latest.current;
+  };
+
+  const sendCode = async () => {
+    const isLatest = begin();
     change({ stage: 2, emailError: '' });
     try {
-      await RestApiService.authApi.authSendResetMfaEmail({ email }, await captchaHeader(authStore));
-    } catch (error) {
-      if (number !== latest.current) return;
+      await callWithCaptcha(
+        authStore,
+        (options) => authApi.authSendResetMfaEmail({ email }, options),
+        isLatest,
+      );
+    } catch (failure) {
+      if (!isLatest()) return;
       animateLayout();
-      change({ stage: 1, emailError: reasonOf(error as RestFailure) });
+      change({ stage: 1, emailError: reasonOf(failure, 'common:please_try_again') });
     }
   };
 
   const submitCode = async () => {
-    latest.current += 1;
-    const number = latest.current;
-    animateLayout();
+    const isLatest = begin();
     change({ loading: true, codeError: '' });
     let codeError: AnyText = 'default_errors:incorrect_code';
     try {
       const body = { code, email };
-      const reply = await RestApiService.authApi.authConfirmResetMfaCode(
-        body,
-        await captchaHeader(authStore),
+      const reply = await callWithCaptcha(
+        authStore,
+        (options) => authApi.authConfirmResetMfaCode(body, options),
+        isLatest,
       );
-      if (number !== latest.current) return;
+      if (!isLatest()) return;
       if (typeof reply?.data === 'string') {
         openUrl(reply.data);
         setTimeout(() => {
-          if (number !== latest.current) return;
+          if (!isLatest()) return;
           change({ loading: false });
           hide();
         }, HIDE_MS);
         return;
       }
-    } catch (error) {
-      codeError = reasonOf(error as RestFailure);
+    } catch (failure) {
+      codeError = reasonOf(failure, 'common:please_try_again');
     }
-    if (number === latest.current) change({ loading: false, codeError });
+    if (isLatest()) change({ loading: false, codeError });
   };
 
   const startOver = () => {

@@ -2,47 +2,52 @@ import { useRef } from 'react';
 import { EmailVerificationType } from '@/api/enums/user';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
-import { RestApiService } from '@/services/rest_api_service';
+import { RestApiService, type RestFailure } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { NotificationType } from '@/stores/notification';
 import { i18n } from '@/translations';
+import type { Credentials } from '../session/password_step';
 import { signInWithPassword } from '../session/sign_in_with_password';
-import { alertSoon, tellFailure } from '../sign_up/tell_failure';
+import { alertSoon, tellFailure } from '../session/tell_failure';
 
 const { authApi } = RestApiService;
 
-type Credentials = { userName: string; password: string };
+/** What became of a code; a lost answer may have been a yes. */
+type Answer = 'accepted' | 'refused' | 'lost';
 
 /** Confirms an address with the mailed code and then signs its owner in. */
-export function useConfirmation({ userName, password }: Credentials) {
+export function useConfirmation(credentials: Credentials) {
   const appStore = useStores();
   const { utilsStore } = appStore;
   const navigation = useAppNavigation();
-  const isConfirmed = useRef(false);
+  const answer = useRef<Answer>('refused');
 
+  /** False when the back end still waits for the address to be confirmed. */
   const signIn = async () => {
-    const { next, problem } = await signInWithPassword(appStore, { userName, password });
+    const { next, problem } = await signInWithPassword(appStore, credentials);
     if (problem) utilsStore.setTopMessageKey(problem);
-    if (next === 'VerificationCode') navigation.navigate(next);
-    if (next === 'VerifyEmail') {
-      const messageKey = 'sign_in:error.text.email_confirmation';
-      utilsStore.setTopNotification({ type: NotificationType.unsuccessful, messageKey });
-    }
+    if (next === 'VerificationCode' && navigation.isFocused()) navigation.navigate(next);
+    return next !== 'VerifyEmail';
   };
 
   return {
-    /** A code works once: when only the sign-in has failed, that alone is tried again. */
+    /** A code works once: when only what came after it has failed, that alone is tried again. */
     async submit(code: string) {
+      if (answer.current !== 'refused' && (await signIn())) return;
       utilsStore.setIsLoaderVisible(true);
-      isConfirmed.current ||= await confirm(userName, code);
-      if (isConfirmed.current) await signIn();
-      else utilsStore.setIsLoaderVisible(false);
+      answer.current = await confirm(credentials.userName, code);
+      if (answer.current !== 'accepted') {
+        utilsStore.setIsLoaderVisible(false);
+      } else if (!(await signIn())) {
+        const messageKey = 'sign_in:error.text.email_confirmation';
+        utilsStore.setTopNotification({ type: NotificationType.unsuccessful, messageKey });
+      }
     },
 
     async resend() {
       utilsStore.setIsLoaderVisible(true);
       try {
-        await authApi.resendUserEmailConfirmation({ username: userName });
+        await authApi.resendUserEmailConfirmation({ username: credentials.userName });
         alert('', i18n.t('common:successfully_sent'));
       } catch (failure) {
         tellFailure(failure);
@@ -53,14 +58,15 @@ export function useConfirmation({ userName, password }: Credentials) {
   };
 }
 
-async function confirm(username: string, code: string): Promise<boolean> {
+async function confirm(username: string, code: string): Promise<Answer> {
   try {
     const type = EmailVerificationType.EmailConfirmation;
     const reply = await authApi.verifyEmail({ code, username, type });
-    if (reply?.data.accepted) return true;
-    alertSoon(i18n.t('default_errors:invalid_code'));
+    if (reply?.data.accepted) return 'accepted';
+    alertSoon('default_errors:invalid_code');
+    return 'refused';
   } catch (failure) {
     tellFailure(failure);
+    return (failure as RestFailure).status ? 'refused' : 'lost';
   }
-  return false;
 }

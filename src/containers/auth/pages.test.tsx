@@ -2,7 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { type Exchange, startExchange } from 'local_exchange/server';
 import { reaction } from 'mobx';
-import { Alert } from 'react-native';
+import { Alert, Linking } from 'react-native';
 import type { AppStore } from '@/stores/app_store';
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
@@ -20,8 +20,10 @@ async function loadApp() {
     ...(await import('@/stores/context')),
     ...(await import('@/services/rest_api_service')),
     ...(await import('@/services/web_socket_manager')),
-    ...(await import('../verify_email/verify_email')),
-    ...(await import('./sign_up')),
+    ...(await import('./sign_up/sign_up')),
+    ...(await import('./verify_email/verify_email')),
+    ...(await import('./forgot_password/forgot_password')),
+    ...(await import('./two_factor_reset/reset_verification_modal')),
   };
 }
 
@@ -140,7 +142,49 @@ test('a refusal keeps what was typed and what a link brought; the sign-up then u
   ]);
 });
 
-test('the mailed code works once: a sign-in that failed after it is tried again without it', async () => {
+test('a link to a new password that could not be sent leaves the form as it was', async () => {
+  open(app.ForgotPassword);
+  type('Email', ' olivia@example.com ');
+  exchange.control.refuse('authResetPasswordRequest', 'No mail today');
+  press('Continue');
+  await waitFor(() => expect(alert.mock.calls[0]?.[1]).toBe('No mail today'));
+  expect(typed('Email')).toBe('olivia@example.com');
+
+  exchange.control.restore();
+  press('Continue');
+  await screen.findByText('Check your email address');
+  press('Resend');
+  await waitFor(() => expect(exchange.control.mails('olivia@example.com')).toHaveLength(2));
+  await screen.findByText('Open your email app');
+  expect(screen.queryByText('Resend')).toBeNull();
+});
+
+test('the reset of two-factor codes says what went wrong, beside what was typed', async () => {
+  const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const hide = jest.fn();
+  open(() => <app.ResetVerificationModal isVisible hide={hide} />);
+  type('Email Address', 'noah@example.com');
+  exchange.control.refuse('authSendResetMfaEmail', 'No mail today');
+  press('Send code');
+  await screen.findByText('No mail today');
+  expect(typed('Email Address')).toBe('noah@example.com');
+
+  exchange.control.restore();
+  press('Send code');
+  await waitFor(() => expect(exchange.control.mails('noah@example.com')).toHaveLength(1));
+  type('6-DIGIT CODE', 'abcdef');
+  press('Submit code');
+  await screen.findByText('The code is wrong or has expired.');
+  expect(typed('6-DIGIT CODE')).toBe('abcdef');
+
+  type('6-DIGIT CODE', exchange.control.mails('noah@example.com')[0].code ?? '');
+  press('Submit code');
+  await waitFor(() => expect(openUrl).toHaveBeenCalledTimes(1));
+  expect(hide).not.toHaveBeenCalled();
+  await waitFor(() => expect(hide).toHaveBeenCalledTimes(1), { timeout: 4000 });
+});
+
+test('the mailed code works once: what failed after it, or only seemed to fail, is tried again without it', async () => {
   app.WebSocketManager.initConnection();
   const { control } = exchange;
   const isDone = () =>
@@ -151,8 +195,18 @@ test('the mailed code works once: a sign-in that failed after it is tried again 
   await waitFor(() => expect(alert.mock.calls[0]?.[1]).toBe('The code is wrong or has expired.'));
   expect(typed('Code')).toBe('abcdef');
 
-  control.refuse('authSignIn');
+  const { authApi } = app.RestApiService;
+  const verifyEmail = authApi.verifyEmail.bind(authApi);
+  jest.spyOn(authApi, 'verifyEmail').mockImplementationOnce(async (request) => {
+    await verifyEmail(request);
+    throw new Error('The answer got lost');
+  });
   type('Code', control.mails('bob@example.com')[0].code ?? '');
+  await isDone();
+  await waitFor(() => expect(alert.mock.calls[1]?.[1]).toMatch(/^The exchange can't be reached/));
+
+  control.refuse('authSignIn');
+  press('Verify');
   await isDone();
   expect(appStore.utilsStore.topMessageKey).toBe('default_errors:sign_in_error');
   control.restore();

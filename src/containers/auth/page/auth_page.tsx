@@ -1,0 +1,50 @@
+import type { PropsWithChildren } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { images } from '@/assets/images';
+import { BaseWrapper } from '@/components/wrappers/base_wrapper';
+import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
+import { SIZES } from '@/config/theme';
+import { platformOS } from '@/platform/os';
+import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+
+type Props = PropsWithChildren<{
+  /** Stands beside the back button. */
+  hasLogo?: boolean;
+  hideBackButton?: boolean;
+  /** For more fields than fit above the keyboard: the page scrolls to the one in use, and its foot stays below. */
+  isLong?: boolean;
+}>;
+
+/** The frame of the pages that lead into the app. */
+export function AuthPage({ hasLogo, hideBackButton, isLong, children }: Props) {
+  const header = hasLogo ? (
+    <Image accessibilityLabel="QOVA" source={images.qovaLabelBlack} style={styles.logo} />
+  ) : (
+    <View style={hideBackButton ? styles.statusBar : styles.backButton} />
+  );
+  return (
+    <KeyboardWrapper enabled={!isLong} verticalOffset={0}>
+      <BaseWrapper
+        backButton={!hideBackButton}
+        bounces={false}
+        contentContainerStyle={styles.content}
+        header={header}
+        keyboardShouldPersistTaps="handled"
+      >
+        {children}
+      </BaseWrapper>
+    </KeyboardWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  // level with the back button
+  logo: { alignSelf: 'center', marginTop: scaleHeight(platformOS.isIOS ? 46 : 21), resizeMode: 'contain' },
+  backButton: { height: scaleHeight(platformOS.isIOS ? 76 : 51) },
+  statusBar: { height: SIZES.TOP_INSET },
+  content: {
+    paddingTop: scaleHeight(34),
+    paddingHorizontal: scaleWidth(20),
+    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+  },
+});

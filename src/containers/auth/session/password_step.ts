@@ -1,0 +1,40 @@
+import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import type { EngineUser } from '@/stores/user_store';
+import { askEngine } from './ask_engine';
+
+export type Credentials = { userName: string; password: string };
+
+type EngineReply = {
+  Authenticated: boolean;
+  Requires2FA?: boolean;
+  SessionToken?: string;
+  User?: EngineUser;
+  errormsg?: string;
+};
+
+/** Of a person whose code the engine waits for, on that connection. */
+let given: { credentials: Credentials; connection: WebSocket | null } | undefined;
+
+export async function givePassword(credentials: Credentials): Promise<EngineReply> {
+  const { userName, password } = credentials;
+  const login = { UserName: userName, Password: password };
+  const reply = await askEngine<EngineReply>(ALPHAPOINT_CONFIG.AuthenticateUser, login);
+  given = reply.Requires2FA ? { credentials, connection: WebSocketManager.wS } : undefined;
+  return reply;
+}
+
+/**
+ * The engine forgets the password with its connection, and a phone may close that while the person looks up the code in
+ * another app: then no code would ever be right.
+ */
+export async function repeatPassword() {
+  const isKnown = WebSocketManager.connected && WebSocketManager.wS === given?.connection;
+  if (!given || isKnown) return;
+  const { Requires2FA } = await givePassword(given.credentials);
+  if (!Requires2FA) throw new Error('The engine wants no code any more');
+}
+
+export const forgetPassword = () => {
+  given = undefined;
+};

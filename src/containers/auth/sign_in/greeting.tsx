@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, FONTS } from '@/config/theme';
+import { useKeyboard } from '@/listeners/use_keyboard';
+import { scaleFont, scaleHeight } from '@/platform/scale';
+import type { AnyText } from '@/translations';
+
+/** Above both steps of the sign-in; it makes room for the keyboard. */
+export function Greeting({ text }: { text: AnyText }) {
+  const { keyboardShown } = useKeyboard(true);
+  if (keyboardShown) return null;
+  return (
+    <View style={styles.greeting}>
+      <BaseText accessibilityRole="header" textKey="sign_in:title" style={styles.title} />
+      <BaseText textKey={text} style={styles.text} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  greeting: { marginTop: scaleHeight(16) },
+  title: { fontFamily: FONTS.SEMI, fontSize: scaleFont(30), lineHeight: scaleFont(38) },
+  text: {
+    marginTop: scaleHeight(6),
+    color: COLORS.WATERLOO,
+    fontFamily: FONTS.MEDIUM,
+    fontSize: scaleFont(20),
+    lineHeight: scaleFont(26),
+  },
+});
