@@ -61,7 +61,9 @@ export function ChoosingItem({
           <Icons type="feather" name="check" size={17} color={COLORS.PICTON_BLUE} />
         </View>
       ) : null}
-      {iconName && !withoutArrow ? <Icons name="arrow_back" size={14} style={styles.arrow} /> : null}
+      {iconName && !withoutArrow ? (
+        <Icons name="arrow_back" size={14} style={[styles.arrow, isDark && styles.darkTitle]} />
+      ) : null}
     </TouchableOpacity>
   );
 }

@@ -4,7 +4,7 @@ import { COLORS, FONTS } from '@/config/theme';
 import { useNetwork } from '@/listeners/use_network';
 import { scaleFont } from '@/platform/scale';
 import { useStores } from '@/stores/context';
-import { phrase } from '@/translations';
+import { i18n, phrase } from '@/translations';
 import { BaseText } from '../text/base_text';
 
 /** Takes every touch while a screen waits for the engine, and says so when it waits for the network. */
@@ -14,7 +14,11 @@ export const Blocker = observer(() => {
   return (
     <View aria-modal style={styles.layer}>
       {isConnected ? null : <BaseText textKey={phrase('Connecting...')} style={styles.text} />}
-      <ActivityIndicator accessibilityLabel="Please wait" size="large" color={COLORS.PICTON_BLUE} />
+      <ActivityIndicator
+        accessibilityLabel={i18n.t('spoken:please_wait')}
+        size="large"
+        color={COLORS.PICTON_BLUE}
+      />
     </View>
   );
 });

@@ -4,7 +4,7 @@ import { scaleHeight } from '@/platform/scale';
 import { i18n } from '@/translations';
 import { Icons } from '../icons/icons';
 
-type Props = { onPress: () => void; isDark?: boolean; size?: number; style?: StyleProp<ViewStyle> };
+type Props = { onPress?: () => void; isDark?: boolean; size?: number; style?: StyleProp<ViewStyle> };
 
 /** The cross at the top right of sheets and cards. */
 export function CloseButton({ onPress, isDark, size = 18, style }: Props) {

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images';
 import { COLORS, SIZES } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { type AnyText, i18n } from '@/translations';
 import { BaseButton } from '../buttons/base_button';
 import { Icons } from '../icons/icons';
@@ -48,8 +48,9 @@ const styles = StyleSheet.create({
     elevation: 4,
   },
   shield: { width: scaleHeight(36), height: scaleHeight(36), marginRight: scaleWidth(13) },
-  title: { flexShrink: 1, color: COLORS.WATERLOO, fontSize: scaleFont(15), lineHeight: scaleFont(20) },
-  besideButton: { marginRight: scaleHeight(44) },
+  // as wide as the card allows: the texts bring their own line breaks
+  title: { flexShrink: 1, color: COLORS.WATERLOO, fontSize: scaleWidth(15), lineHeight: scaleWidth(20) },
+  besideButton: { marginRight: scaleHeight(50) },
   disc: { width: scaleHeight(58), height: scaleHeight(58), borderRadius: scaleHeight(29) },
   button: { position: 'absolute', right: scaleWidth(10) },
 });

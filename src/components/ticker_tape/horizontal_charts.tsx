@@ -4,10 +4,10 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { SIZES } from '@/config/theme';
 import { useAppState } from '@/listeners';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight } from '@/platform/scale';
 import type { MarketRow } from '@/services/market_row';
 import { OmsService } from '@/services/oms_service';
-import { MarketStart } from '../list_items/market_start/market_start';
+import { CARD_PITCH, MarketStart } from '../list_items/market_start/market_start';
 import { useTape } from './use_tape';
 
 type Props = {
@@ -18,7 +18,6 @@ type Props = {
   isInitial?: boolean;
 };
 
-const CARD = scaleWidth(160);
 const NO_POINTS: number[] = [];
 
 /** A strip of market cards that moves by itself, without end. */
@@ -26,7 +25,7 @@ export function HorizontalCharts({ markets, charts, isInitial }: Props) {
   const rows = useMemo(() => markets.filter((row) => OmsService.isConfigured(row.instrumentId)), [markets]);
   const isFocused = useIsFocused();
   const isActive = useAppState() === 'active';
-  const tape = useTape((isFocused || Boolean(isInitial)) && isActive, rows.length * CARD - SIZES.WIDTH);
+  const tape = useTape((isFocused || Boolean(isInitial)) && isActive, rows.length * CARD_PITCH - SIZES.WIDTH);
   if (!rows.length) return null;
 
   const card = ({ item }: { item: MarketRow }) => {
@@ -50,7 +49,7 @@ export function HorizontalCharts({ markets, charts, isInitial }: Props) {
       {...tape}
       data={rows}
       decelerationRate="fast"
-      getItemLayout={(_, index) => ({ index, length: CARD, offset: CARD * index })}
+      getItemLayout={(_, index) => ({ index, length: CARD_PITCH, offset: CARD_PITCH * index })}
       horizontal
       initialNumToRender={4}
       keyExtractor={(row) => String(row.instrumentId)}

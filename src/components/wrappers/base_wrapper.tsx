@@ -8,18 +8,17 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native';
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
-import { COLORS, FONTS, HIT_SLOP } from '@/config/theme';
+import { COLORS, FONTS } from '@/config/theme';
 import { keyboardBarHeight } from '@/listeners/use_keyboard_manager';
 import { platformOS } from '@/platform/os';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { type AnyText, i18n } from '@/translations';
+import type { AnyText } from '@/translations';
 import { BackButton } from '../buttons/back_button';
-import { Icons } from '../icons/icons';
+import { CloseButton } from '../overlays/close_button';
 import { BaseText } from '../text/base_text';
 import { KeyboardAvoided } from './keyboard_wrapper';
 
@@ -93,16 +92,7 @@ export const BaseWrapper = observer(function BaseWrapper({
         </KeyboardAwareScrollView>
       )}
       {closeButton ? (
-        <TouchableOpacity
-          accessibilityLabel={i18n.t('common:close')}
-          accessibilityRole="button"
-          activeOpacity={0.7}
-          hitSlop={HIT_SLOP.REGULAR}
-          onPress={onBackButtonPress}
-          style={[styles.close, closeButtonStyle]}
-        >
-          <Icons type="ant" name="close" size={20} color={COLORS.HAITI} />
-        </TouchableOpacity>
+        <CloseButton onPress={onBackButtonPress} size={20} style={[styles.close, closeButtonStyle]} />
       ) : null}
       {backButton ? (
         <BackButton arrowStyle={arrowStyle} onPress={onBackButtonPress} style={backButtonStyles} />
@@ -138,11 +128,5 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: scaleHeight(15),
     right: scaleHeight(15),
-    width: scaleHeight(30),
-    height: scaleHeight(30),
-    borderRadius: scaleHeight(6),
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: COLORS.CATSKILL_WHITE,
   },
 });

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { LayerHost } from '@/components/overlays/layer_host';
+import { AppLayers } from '@/components/overlays/app_layers';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
@@ -16,15 +16,16 @@ import { NoticesSection } from './sections/notices';
 import { SheetsSection } from './sections/sheets';
 import { TabsSection } from './sections/tabs';
 
-const SECTIONS: [title: string, Section: ComponentType][] = [
+/** A wide one reaches from edge to edge, as its members do on their screens. */
+const SECTIONS: [title: string, Section: ComponentType, isWide?: boolean][] = [
   ['Buttons', ButtonsSection],
   ['Fields', InputsSection],
   ['Choices', ChoicesSection],
   ['Notices', NoticesSection],
-  ['Tabs', TabsSection],
-  ['Charts', ChartsSection],
-  ['Rows', ListItemsSection],
-  ['Rows on dark screens', DarkListItemsSection],
+  ['Tabs', TabsSection, true],
+  ['Charts', ChartsSection, true],
+  ['Rows', ListItemsSection, true],
+  ['Rows on dark screens', DarkListItemsSection, true],
   ['Sheets', SheetsSection],
 ];
 
@@ -32,21 +33,23 @@ const Stack = createStackNavigator();
 
 /** Every member of the kit in its states, for one look: `?gallery` in a browser. Not in production builds. */
 export const Gallery = () => (
-  <LayerHost>
+  <AppLayers>
     <NavigationContainer documentTitle={{ enabled: false }}>
       <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
         <Stack.Screen name="Gallery" component={Sections} />
       </Stack.Navigator>
     </NavigationContainer>
-  </LayerHost>
+  </AppLayers>
 );
 
 const Sections = () => (
   <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-    {SECTIONS.map(([title, Section]) => (
+    {SECTIONS.map(([title, Section, isWide]) => (
       <View key={title}>
         <BaseText style={styles.title}>{title}</BaseText>
-        <Section />
+        <View style={!isWide && styles.inset}>
+          <Section />
+        </View>
       </View>
     ))}
   </ScrollView>
@@ -54,10 +57,12 @@ const Sections = () => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.WHITE },
-  content: { padding: scaleWidth(20), paddingBottom: scaleHeight(60) },
+  content: { paddingBottom: scaleHeight(60) },
+  inset: { marginHorizontal: scaleWidth(20) },
   title: {
     marginTop: scaleHeight(40),
     marginBottom: scaleHeight(20),
+    marginHorizontal: scaleWidth(20),
     fontFamily: FONTS.BOLD,
     fontSize: scaleFont(20),
     lineHeight: scaleFont(26),

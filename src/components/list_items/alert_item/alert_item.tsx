@@ -34,7 +34,8 @@ type Props = {
 export const AlertItem = memo(function AlertItem(props: Props) {
   const { abbreviation, textKey, conditionType, value, date, active, last, id, onPress, remove } = props;
   const product = OmsService.getProduct(OmsService.getInstrument(abbreviation)?.product1Id);
-  const created = `${i18n.t('alerts:created')} ${dayjs(date).fromNow()}`;
+  const since = dayjs(Math.min(Date.parse(date), Date.now())); // the phone's clock may be behind the exchange's
+  const created = `${i18n.t('alerts:created')} ${since.fromNow()}`;
   return (
     <View style={[styles.card, last && styles.last]}>
       <BaseRow
@@ -49,7 +50,7 @@ export const AlertItem = memo(function AlertItem(props: Props) {
         noteStyle={styles.created}
       />
       <TouchableOpacity
-        accessibilityLabel="Remove"
+        accessibilityLabel={i18n.t('spoken:remove')}
         accessibilityRole="button"
         activeOpacity={0.7}
         hitSlop={HIT_SLOP.REGULAR}

@@ -12,7 +12,7 @@ import { writeClipboard } from '@/platform/clipboard';
 import { tapLightly } from '@/platform/haptics';
 import { animateLayout } from '@/platform/layout_animation';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import type { AnyText } from '@/translations';
+import { type AnyText, i18n } from '@/translations';
 import { Icons } from '../../icons/icons';
 import { inputStyles } from '../../inputs/input_styles';
 import { BaseText } from '../../text/base_text';
@@ -73,7 +73,7 @@ export const CopyField = memo(function CopyField(props: Props) {
               <BaseText accessibilityLiveRegion="polite" textKey="deposit:copied" style={styles.copied} />
             ) : (
               <TouchableOpacity
-                accessibilityLabel="Copy"
+                accessibilityLabel={i18n.t('spoken:copy')}
                 accessibilityRole="button"
                 activeOpacity={0.8}
                 hitSlop={HIT_SLOP.REGULAR}

@@ -22,7 +22,11 @@ type Props = {
   chartData?: readonly number[];
 };
 
-/** A card of the ticker tape, which counts on its width of 160 with both margins. */
+/** What a card takes of the ticker tape. */
+export const CARD_PITCH = scaleWidth(160);
+const MARGIN = scaleWidth(10);
+
+/** A card of the ticker tape. */
 export const MarketStart = memo(function MarketStart(props: Props) {
   const { initialPrice, percent, isInitial, abbreviation1, abbreviation2, instrument, chartData } = props;
   const decimals = MathManager.formattingIncrement(instrument.priceIncrement);
@@ -55,13 +59,16 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    width: scaleWidth(140),
-    marginHorizontal: scaleWidth(10),
+    width: CARD_PITCH - 2 * MARGIN,
+    marginHorizontal: MARGIN,
   },
   texts: { gap: scaleHeight(3) },
   pair: { color: COLORS.WHITE, fontFamily: FONTS.MEDIUM },
   price: { color: COLORS.WHITE },
   long: { fontSize: scaleFont(10) },
   chart: { paddingTop: scaleHeight(5) },
-  line: { width: scaleWidth(70), height: scaleHeight(40) },
+  line: {
+    width: scaleWidth(60), // leaves room for a price of six digits
+    height: scaleHeight(40),
+  },
 });

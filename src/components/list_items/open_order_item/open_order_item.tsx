@@ -81,7 +81,7 @@ export const OpenOrderItem = memo(function OpenOrderItem(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  row: { marginHorizontal: scaleWidth(16) },
+  row: { gap: scaleWidth(7), marginHorizontal: scaleWidth(16) },
   last: { marginBottom: scaleHeight(30) },
   pair: {
     color: COLORS.WHITE,
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     fontSize: scaleFont(SIZES.WIDTH < 380 ? 11 : 13),
     lineHeight: scaleFont(16),
   },
-  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: scaleWidth(8) },
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: scaleWidth(6) },
   buy: { color: COLORS.DOWNY },
   sell: { color: COLORS.MANDY },
   more: {

@@ -40,7 +40,7 @@ export const PersonalInfoBox = memo(function PersonalInfoBox(props: Props) {
         <BaseText capitalize textKey={label} style={[styles.title, { color: colors.title }]} />
         {isRequired ? <BaseText textKey="common:required" style={styles.required} /> : null}
         <TouchableOpacity
-          accessibilityLabel={`Edit ${i18n.t(label)}`}
+          accessibilityLabel={`${i18n.t('common:edit')} ${i18n.t(label)}`}
           accessibilityRole="button"
           activeOpacity={0.7}
           hitSlop={HIT_SLOP.REGULAR}

@@ -42,7 +42,9 @@ export const RecentItem = memo(function RecentItem(props: Props) {
       </View>
       <View style={styles.time}>
         <View style={styles.space} />
-        <BaseText style={styles.text}>{timeText(TradeTime, DATE_FORMATS.ORDER_TIME)}</BaseText>
+        <BaseText style={[styles.text, styles.whole]}>
+          {timeText(TradeTime, DATE_FORMATS.ORDER_TIME)}
+        </BaseText>
       </View>
     </View>
   );
@@ -60,6 +62,7 @@ const styles = StyleSheet.create({
   quantity: { width: '22%' },
   time: { width: '49%', flexDirection: 'row', paddingRight: scaleWidth(8) },
   space: { width: scaleWidth(40), flexShrink: 1 }, // gives way on the smallest phones
+  whole: { flexShrink: 0 },
   text: {
     color: COLORS.AMETHYST_SMOKE,
     fontFamily: FONTS.MEDIUM,

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CopyField } from '@/components/list_items/copy_field/copy_field';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { BaseText } from '@/components/text/base_text';
 import { FONTS } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { type Phrase, phrase } from '@/translations';
-import { CopyField } from '../../list_items/copy_field/copy_field';
 import { shortened } from './shortened';
 
 export type InfoSheet = { isVisible: boolean; hide: () => void };

@@ -9,7 +9,6 @@ import { COLORS, FONTS } from '@/config/theme';
 import { NAVIGATION_BAR_HEIGHT } from '@/platform/safe_area';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
-import { phrase } from '@/translations';
 
 const sheetHeight = (rows: number) => scaleHeight(115) + rows * scaleHeight(68) + NAVIGATION_BAR_HEIGHT;
 
@@ -32,7 +31,7 @@ export const BottomSheetChooser = observer(() => {
       isVisible={data.length > 0}
       hide={close}
       onBack={stay}
-      name={title || phrase('Choices')}
+      name={title || 'spoken:choices'}
       height={sheetHeight(data.length)}
       backdrop={COLORS.EBONY_08}
       backdropEnterMs={0}

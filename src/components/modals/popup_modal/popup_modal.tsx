@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { FONTS, SIZES } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 
@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', paddingTop: scaleHeight(25), paddingBottom: scaleHeight(20) },
   header: { minHeight: scaleHeight(26), alignItems: 'center', paddingHorizontal: scaleWidth(20) },
   title: {
+    paddingHorizontal: scaleWidth(20),
     textAlign: 'center',
     fontFamily: FONTS.SEMI,
     fontSize: scaleFont(18),
@@ -69,7 +70,6 @@ const styles = StyleSheet.create({
     width: '80%',
     marginVertical: scaleHeight(15),
     textAlign: 'center',
-    color: COLORS.WATERLOO,
     fontSize: scaleFont(14),
     lineHeight: scaleFont(17),
   },

@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { images } from '@/assets/images';
 import { COLORS, SIZES } from '@/config/theme';
 import { scaleFont, scaleHeight } from '@/platform/scale';
-import { i18n, phrase } from '@/translations';
+import { i18n } from '@/translations';
 import { GradientIcon } from '../../gradient_icon/gradient_icon';
 import { Layer } from '../../overlays/layer';
 import { ActionCard } from './action_card';
@@ -22,7 +22,7 @@ export const ActionMenu = (props: Props) => (
   <Layer
     isVisible={props.menu.isOpen}
     hide={props.menu.close}
-    name={phrase('Menu')}
+    name="spoken:menu"
     backdrop={COLORS.TRANSPARENT}
     canSwipe={false}
     fades

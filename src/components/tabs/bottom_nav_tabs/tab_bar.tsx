@@ -5,6 +5,7 @@ import Animated, { useAnimatedStyle, withSpring, withTiming } from 'react-native
 import { COLORS, SIZES } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { scaleHeight } from '@/platform/scale';
+import { i18n, type TextKey } from '@/translations';
 import { BaseButton } from '../../buttons/base_button';
 import type { IconName } from '../../icons/icon_sets';
 import { Icons } from '../../icons/icons';
@@ -29,7 +30,12 @@ export type TabBarProps = {
   navigation: Pick<StackNavigationProp<RouteParams>, 'navigate'>;
 };
 
-const GLYPHS: readonly IconName[] = ['chart_tab', 'wallet', 'wallet_staking', 'settings'];
+const TABS: readonly [IconName, TextKey][] = [
+  ['chart_tab', 'markets:title'],
+  ['wallet', 'wallets:title'],
+  ['wallet_staking', 'staking:common.title'],
+  ['settings', 'spoken:settings'],
+];
 
 /** Two tabs, the button of the action menu, two tabs. */
 export const TabBar = observer(({ state, navigation }: TabBarProps) => {
@@ -45,20 +51,21 @@ export const TabBar = observer(({ state, navigation }: TabBarProps) => {
   });
 
   const tab = (index: number) => {
-    const name = state.routes[index].name as 'Markets';
+    const [glyph, title] = TABS[index];
+    const route = state.routes[index].name as 'Markets'; // the navigator's own, none of which needs parameters
     const isActive = index === state.index;
     return (
       <TouchableOpacity
-        accessibilityLabel={name}
+        accessibilityLabel={i18n.t(title)}
         accessibilityRole="tab"
         aria-selected={isActive}
         activeOpacity={0.7}
         disabled={isActive}
         hitSlop={TOUCH_HEIGHT}
-        onPress={() => navigation.navigate(name)}
+        onPress={() => navigation.navigate(route)}
         style={styles.tab}
       >
-        <Icons name={GLYPHS[index]} size={23} color={isActive ? COLORS.PICTON_BLUE : COLORS.CADET_BLUE} />
+        <Icons name={glyph} size={23} color={isActive ? COLORS.PICTON_BLUE : COLORS.CADET_BLUE} />
       </TouchableOpacity>
     );
   };
@@ -70,7 +77,7 @@ export const TabBar = observer(({ state, navigation }: TabBarProps) => {
       <Animated.View style={[styles.centre, logo]}>
         <BaseButton
           gradient
-          accessibilityLabel="Menu"
+          accessibilityLabel={i18n.t('spoken:menu')}
           onPress={menu.open}
           style={styles.disc}
           gradientStyle={styles.disc}

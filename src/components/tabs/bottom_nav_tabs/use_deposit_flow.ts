@@ -26,7 +26,7 @@ export function useDepositFlow(navigation: TabBarProps['navigation']) {
       setProduct(chosen);
       later(() => setChooserVisible(true), AFTER_PRODUCTS);
     } else {
-      later(() => navigation.navigate(DEPOSIT_ENTERING, { productId: chosen.productId }), 0);
+      navigation.navigate(DEPOSIT_ENTERING, { productId: chosen.productId });
     }
   };
 

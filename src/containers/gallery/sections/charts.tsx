@@ -26,7 +26,7 @@ const series = (count: number, from: number, step = HOUR): Series =>
 
 const PORTFOLIO = [24, 84, 90, 90, 120, 160].map((count, i) => series(count, 12_400, HOUR * (i * i + 1)));
 const PRICES = [60, 48, 84, 60, 53].map((count, i) => series(count, 88_000 + i * 900));
-const NEWCOMER = [[], series(1, 50), [], series(30, 50), []];
+const NEWCOMER = [series(30, 50), series(1, 50), [], [], []];
 
 const markets = () =>
   OmsService.instrumentsArray.map(({ instrumentId }, i) => ({
@@ -94,5 +94,12 @@ const styles = StyleSheet.create({
   sparkline: { width: scaleWidth(70), height: scaleHeight(40) },
   line: { width: SIZES.WIDTH, height: scaleHeight(120) },
   dark: { backgroundColor: COLORS.PORT, gap: scaleHeight(40), paddingVertical: scaleHeight(20) },
-  price: { width: '100%', textAlign: 'center', fontFamily: FONTS.SEMI, fontSize: scaleFont(24) },
+  price: {
+    width: '100%',
+    height: scaleFont(30), // an Android phone gives animated text the height of small print
+    textAlign: 'center',
+    fontFamily: FONTS.SEMI,
+    fontSize: scaleFont(24),
+    lineHeight: scaleFont(30),
+  },
 });

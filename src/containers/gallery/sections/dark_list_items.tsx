@@ -36,7 +36,7 @@ const WITHDRAWAL = { name: 'BTC', productDecimals: 8, quantity: 0.015, requestCo
 const fill = (share: number, price: string) => (values: BookRowValues) => {
   values.price.set(price);
   values.quantity.set(`${share * 2}`);
-  values.width.set((SIZES.WIDTH / 2) * share);
+  values.width.set((SIZES.WIDTH / 2 - scaleWidth(16)) * share);
 };
 const LEVELS = [0.1, 0.4, 1].map((share, i) => ({
   ask: fill(share, `128,45${i}.5`),

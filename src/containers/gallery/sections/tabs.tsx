@@ -14,7 +14,7 @@ import { WarningTab } from '@/components/tabs/warning_tab';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { COLORS } from '@/config/theme';
 import type { DepositProviderConfig } from '@/config/web_config';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight } from '@/platform/scale';
 
 const nothing = () => undefined;
 const navigation = { navigate: nothing };
@@ -100,7 +100,6 @@ const styles = StyleSheet.create({
   section: {
     alignItems: 'center',
     gap: scaleHeight(16),
-    marginHorizontal: -scaleWidth(20), // these are as wide as the window
     backgroundColor: COLORS.CATSKILL_WHITE,
   },
   button: { width: '50%' },
