@@ -19,7 +19,7 @@ import { settings } from '@/platform/settings';
 import { keepSplash } from '@/platform/splash';
 import { appStore } from '@/stores';
 import { StoresProvider } from '@/stores/context';
-import { phrase } from '@/translations';
+import { i18n, phrase } from '@/translations';
 import { Root } from './root';
 
 LogBox.ignoreLogs([
@@ -45,7 +45,7 @@ export const App = () => (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <KeyboardProvider>
         {missingSetting ? (
-          <StartNotice textKey={phrase(`The setting ${missingSetting} is missing from this build.`)} />
+          <StartNotice textKey={phrase(i18n.t('default_errors:missing_setting', { name: missingSetting }))} />
         ) : (
           <Started />
         )}

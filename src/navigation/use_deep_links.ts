@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { navigateTo } from '@/navigation/routes/navigate_to';
 import { getInitialLink, onLink } from '@/platform/links';
 import { platformOS } from '@/platform/os';
 import { Logger } from '@/services/logger';
 import { readLink } from '@/services/read_link';
 import type { AppStore } from '@/stores/app_store';
 import { useStores } from '@/stores/context';
+import { navigateTo } from './routes/navigate_to';
 
 /** The first screens must stand before another opens over them. */
 const SIGN_UP_DELAY = platformOS.isIOS ? 800 : 1800;

@@ -26,6 +26,8 @@ export function connectSession(appStore: AppStore) {
       await loadExchangeRates(appStore);
     } catch (error) {
       Logger.error('Error updateToken', error);
+      // a gateway that gave no answer gets none of the next requests through either
+      if (WebSocketManager.connected && !authStore.isSocketSessionConnected) WebSocketManager.reset();
     } finally {
       utilsStore.setIsLoaderVisible(false);
     }

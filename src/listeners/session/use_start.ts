@@ -26,7 +26,7 @@ export function useStart() {
 
   const load = useCallback(async () => {
     const loaded = await loadWebConfig({ storage, fetchConfig });
-    setResult(loaded);
+    setResult((known) => (known === 'ready' ? known : loaded)); // an older attempt may fail later
     setTimeout(hideSplash, loaded === 'ready' ? SPLASH_MS : 0);
   }, []);
 
@@ -41,9 +41,9 @@ export function useStart() {
     if (result === 'unreachable') load();
     checkMaintenance({ storage, flags: remoteFlags })
       .then((answer) => {
-        if (!answer) return;
-        setIsClosed(answer.isClosed);
-        if (answer.isOver) restart();
+        // the notice stays until the app has started anew
+        if (answer?.isOver) restart();
+        else if (answer) setIsClosed(answer.isClosed);
       })
       .catch(() => undefined); // the next activation asks again
   }, [appState]);
