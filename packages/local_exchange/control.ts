@@ -1,7 +1,8 @@
 import { worth } from './prices';
 import { type Fault, Switches } from './switches';
 import { currentCode } from './two_factor';
-import type { Market, World } from './types';
+import type { World } from './types';
+import type { Market } from './web_config';
 
 /**
  * What a test or a developer can do to the exchange. In the same process these are functions; from outside,

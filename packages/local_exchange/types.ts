@@ -2,13 +2,13 @@ import type { IncomingHttpHeaders } from 'node:http';
 import type { OperationName } from '@/api/operations';
 import type { UserProfile } from '@/api/records/user';
 import type { Accounts } from './engine/accounts';
-import type { MatchingEngine } from './engine/matching';
-import type { Feed } from './gateway/feed';
+import type { MatchingEngine, Reports } from './engine/matching';
+import type { Order, Trade } from './engine/order';
 import type { Payload } from './gateway/payload';
 import type { MarketMaker } from './market/market_maker';
 import type { PriceCurves } from './market/price_curves';
 import type { Switches } from './switches';
-import type { InstrumentConfig, WebConfig } from './web_config';
+import type { Market, WebConfig } from './web_config';
 
 /** Everything the exchange knows. Made afresh at each start and handed to every handler. */
 export interface World {
@@ -26,7 +26,6 @@ export interface World {
   engine: MatchingEngine;
   prices: PriceCurves;
   marketMaker: MarketMaker;
-  /** Sends what happens to the sockets that listen. */
   feed: Feed;
   sessions: Set<Session>;
   switches: Switches;
@@ -36,10 +35,17 @@ export interface World {
   records: Map<string, unknown>;
 }
 
-export interface Market extends InstrumentConfig {
-  /** Canadian dollars that change hands in a day, and that stand at one price of the book. */
-  volume: number;
-  depth: number;
+/** Tells the sockets that listen what happens, and keeps what they may ask for later. */
+export interface Feed extends Reports {
+  position(accountId: number, productId: number): void;
+  /** A market's latest trades, the newest first. */
+  tape(instrumentId: number): Trade[];
+  /** Every order that an account ever sent, the newest first. */
+  orderHistory(accountId: number): Order[];
+  /** The book as its listeners know it: what changes later is told from here on. */
+  bookRows(instrumentId: number, depth: number): unknown[];
+  /** Sends at once what waits. */
+  flush(): void;
 }
 
 export interface User {

@@ -63,3 +63,9 @@ export interface InstrumentConfig {
   quantityDecimals: number;
   visible?: boolean;
 }
+
+export interface Market extends InstrumentConfig {
+  /** Canadian dollars that change hands in a day, and that stand at one price of the book. */
+  volume: number;
+  depth: number;
+}

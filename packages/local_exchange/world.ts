@@ -1,6 +1,6 @@
 import { Accounts } from './engine/accounts';
 import { MatchingEngine } from './engine/matching';
-import { Feed } from './gateway/feed';
+import { SocketFeed } from './gateway/feed';
 import { CROWD, MAKER, MarketMaker } from './market/market_maker';
 import { PriceCurves } from './market/price_curves';
 import { createConfig, createMarkets, createProducts } from './seed/config';
@@ -37,7 +37,7 @@ export function createWorld(
   } as unknown as World;
   if (frozen) world.prices.freeze(true);
 
-  world.feed = new Feed(world);
+  world.feed = new SocketFeed(world);
   world.accounts = new Accounts((accountId, productId) => world.feed.position(accountId, productId));
   world.engine = new MatchingEngine(world.markets, world.accounts, world.feed, now);
   for (const house of [MAKER, CROWD])

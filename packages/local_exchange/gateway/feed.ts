@@ -1,8 +1,8 @@
 import type { Level } from '../engine/book';
-import type { Fill, Reports } from '../engine/matching';
+import type { Fill } from '../engine/matching';
 import type { Order, Side, Trade } from '../engine/order';
 import { CROWD } from '../market/market_maker';
-import type { World } from '../types';
+import type { Feed, World } from '../types';
 import {
   fillRecord,
   type LevelChange,
@@ -23,7 +23,7 @@ type SideLevel = Level & { side: Side };
  * Tells the sockets what happens. All that one step of the exchange brings goes out together after it, so
  * that a reply comes before its events and each balance is told once.
  */
-export class Feed implements Reports {
+export class SocketFeed implements Feed {
   private events: { topic: string; name: string; payload: unknown }[] = [];
   private movedPositions = new Map<string, [accountId: number, productId: number]>();
   private changedBooks = new Set<number>();
@@ -65,14 +65,11 @@ export class Feed implements Reports {
     this.wait();
   }
 
-  /** A market's latest trades, the newest first. */
   tape = (instrumentId: number): Trade[] => this.tapes.get(instrumentId) ?? [];
 
-  /** Every order that an account ever sent, the newest first. */
   orderHistory = (accountId: number): Order[] =>
     [...(this.histories.get(accountId)?.values() ?? [])].reverse();
 
-  /** The book as its listeners know it: what changes later is told from here on. */
   bookRows(instrumentId: number, depth: number): unknown[] {
     this.flush();
     const levels = [...(this.books.get(instrumentId)?.values() ?? [])];

@@ -1,5 +1,6 @@
 import { candles, dayVolume, priceAt } from '../market/candles';
-import type { Market, World } from '../types';
+import type { World } from '../types';
+import type { Market } from '../web_config';
 import { OMS_ID } from './records';
 
 const DAY = 86_400_000;

@@ -1,5 +1,6 @@
 import { candles } from '../market/candles';
-import type { GatewayArea, Market, Session, World } from '../types';
+import type { GatewayArea, Session, World } from '../types';
+import type { Market } from '../web_config';
 import { level1 } from './level1';
 import type { Payload } from './payload';
 import { tradeRow } from './records';

@@ -1,4 +1,4 @@
-import type { Market } from '../types';
+import type { Market } from '../web_config';
 import type { PriceCurves } from './price_curves';
 
 const DAY = 86_400_000;

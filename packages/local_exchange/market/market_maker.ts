@@ -1,7 +1,7 @@
 import { BigNumber } from '@/utils/decimal';
 import type { MatchingEngine } from '../engine/matching';
 import type { Order, Side } from '../engine/order';
-import type { Market } from '../types';
+import type { Market } from '../web_config';
 import { priceAt } from './candles';
 import type { PriceCurves } from './price_curves';
 

@@ -1,5 +1,4 @@
-import type { Market } from '../types';
-import type { ProductConfig, WebConfig } from '../web_config';
+import type { Market, ProductConfig, WebConfig } from '../web_config';
 import { INSTRUMENTS, instrumentConfig, UNLISTED } from './instruments';
 import { cryptoProduct, PRODUCTS } from './products';
 

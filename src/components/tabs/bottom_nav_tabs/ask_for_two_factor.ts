@@ -1,7 +1,7 @@
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { alert } from '@/platform/alert';
 import { i18n, type TextKey } from '@/translations';
-import type { TabBarProps } from './tab_bar';
+import type { TabBarProps } from './tab_bar_props';
 
 /** Says why two-factor codes are needed, and leads to the settings where they are turned on. */
 export const askForTwoFactor = (why: TextKey, navigation: TabBarProps['navigation']) =>

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useStores } from '@/stores/context';
 import { useAccountStanding } from '../account_standing';
-import { TabBar, type TabBarProps } from './tab_bar';
+import { TabBar } from './tab_bar';
+import type { TabBarProps } from './tab_bar_props';
 import { usePermissionCheck } from './use_permission_check';
 
 /** The bar is there for those who may use the whole app; for all others the markets say what to do next. */

@@ -1,9 +1,7 @@
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { useAnimatedStyle, withSpring, withTiming } from 'react-native-reanimated';
 import { COLORS, SIZES } from '@/config/theme';
-import type { RouteParams } from '@/navigation/routes/route_params';
 import { scaleHeight } from '@/platform/scale';
 import { i18n, type TextKey } from '@/translations';
 import { BaseButton } from '../../buttons/base_button';
@@ -21,14 +19,10 @@ import {
   getTransitionValueForPoint,
   LIFT,
 } from './bar_geometry';
+import type { TabBarProps } from './tab_bar_props';
 import { useDepositFlow } from './use_deposit_flow';
 import { useMenu } from './use_menu';
 import { useMenuCards } from './use_menu_cards';
-
-export type TabBarProps = {
-  state: { index: number; routes: readonly { name: string }[] };
-  navigation: Pick<StackNavigationProp<RouteParams>, 'navigate'>;
-};
 
 const TABS: readonly [IconName, TextKey][] = [
   ['chart_tab', 'markets:title'],

@@ -5,7 +5,7 @@ import { platformOS } from '@/platform/os';
 import { useStores } from '@/stores/context';
 import { useLater } from '../use_later';
 import { askForTwoFactor } from './ask_for_two_factor';
-import type { TabBarProps } from './tab_bar';
+import type { TabBarProps } from './tab_bar_props';
 
 const { DEPOSIT_ENTERING, SEND_RECEIVE } = SCREENS_CONFIG.WALLETS;
 

@@ -4,7 +4,7 @@ import { AppScope } from '@/stores/scopes';
 import type { TextKey } from '@/translations';
 import type { IconName, IconSet } from '../../icons/icon_sets';
 import { askForTwoFactor } from './ask_for_two_factor';
-import type { TabBarProps } from './tab_bar';
+import type { TabBarProps } from './tab_bar_props';
 
 const { MARKETS, WALLETS, SETTINGS } = SCREENS_CONFIG;
 
