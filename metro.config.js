@@ -8,4 +8,10 @@ for (const [name, value] of Object.entries(extra)) process.env[`EXPO_PUBLIC_${na
 // Expo's own settings, plus the ids that tie crash reports to source maps. Nothing records the screen.
 const config = getSentryExpoConfig(__dirname, { includeWebReplay: false });
 config.cacheVersion = JSON.stringify(extra); // or a changed setting would wait for a changed file
+
+// In a browser a module runs when something of it is first used: the first screen needs little more than half of them.
+// Phones get bytecode, which this would make half a megabyte larger.
+config.transformer.getTransformOptions = async (_entries, { platform }) => ({
+  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' },
+});
 module.exports = config;

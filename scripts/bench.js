@@ -1,15 +1,33 @@
-// Prints the project's figures: every file of test/bench in a process of its own, one after the other.
+// Prints the project's figures: every file of test/bench in a process of its own, one after the other. Those of
+// test/bench/app look at the built app.
 const { readdirSync } = require('node:fs');
 const path = require('node:path');
+const { bundleSizes } = require('./bundle_sizes');
+const { EXCHANGE, exportArgs } = require('./bundles');
 const { root, bin, start, ended, install } = require('./processes');
+
+const wanted = process.argv[2] ?? '';
+const filesOf = (folder) =>
+  readdirSync(path.join(root, folder))
+    .filter((name) => name.endsWith('.bench.ts') && name.includes(wanted))
+    .map((name) => path.join(folder, name));
+
+async function build(platform) {
+  const options = { stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, CI: '1', ...EXCHANGE } };
+  const code = await ended(start(bin('expo'), exportArgs(platform), options));
+  if (code) process.exit(code);
+}
 
 async function main() {
   await install();
-  const wanted = process.argv[2] ?? '';
-  const files = readdirSync(path.join(root, 'test/bench')).filter((name) => name.endsWith('.bench.ts'));
+  const ofApp = filesOf('test/bench/app');
+  if (ofApp.length) {
+    await Promise.all(['web', 'android', 'ios'].map(build));
+    for (const line of bundleSizes()) console.log(line);
+  }
   let worst = 0;
-  for (const name of files.filter((file) => file.includes(wanted))) {
-    worst = Math.max(worst, await ended(start(bin('tsx'), [path.join('test/bench', name)])));
+  for (const file of [...filesOf('test/bench'), ...ofApp]) {
+    worst = Math.max(worst, await ended(start(bin('tsx'), [file])));
   }
   process.exit(worst);
 }

@@ -2,13 +2,7 @@
 // one that failed ends it.
 const { bin, start, ended, install } = require('./processes');
 const { bundleSizes } = require('./bundle_sizes');
-
-// The browser tests put each test's own exchange in the place of this one.
-const EXCHANGE = {
-  ENV: 'stage',
-  API_URL: 'http://exchange.invalid/',
-  ALPHA_POINT_WS_HOST: 'ws://exchange.invalid',
-};
+const { EXCHANGE, exportArgs } = require('./bundles');
 
 function run(name, command, args, env = {}) {
   const chunks = [];
@@ -29,13 +23,7 @@ async function judge({ name, result, output }) {
   if (code) process.exit(code);
 }
 
-const bundle = (platform) =>
-  run(
-    `bundle for ${platform}`,
-    'expo',
-    ['export', '--platform', platform, '--output-dir', `dist/${platform}`],
-    EXCHANGE,
-  );
+const bundle = (platform) => run(`bundle for ${platform}`, 'expo', exportArgs(platform), EXCHANGE);
 
 async function main() {
   await install();

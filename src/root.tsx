@@ -12,6 +12,9 @@ import { useStartSteps } from '@/listeners/session/use_start_steps';
 import { Navigation } from '@/navigation/navigation';
 import { useDeepLinks } from '@/navigation/use_deep_links';
 
+/** When the first screen stands. */
+const AFTER_START = 3000;
+
 /** Keeps the session alive and carries what lies above every screen. */
 export const Root = observer(() => {
   useEngineSession();
@@ -21,7 +24,8 @@ export const Root = observer(() => {
   usePushRegistration();
   useDeepLinks();
   useEffect(() => {
-    loadIconFonts(); // or each set's first glyph would come late
+    const timer = setTimeout(loadIconFonts, AFTER_START); // or each set's first glyph would come late
+    return () => clearTimeout(timer);
   }, []);
   return (
     <AppLayers>

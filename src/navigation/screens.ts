@@ -13,7 +13,7 @@ const built: Partial<Record<RouteName, ComponentType>> = {
   VerificationCode: lazyScreen(
     async () => (await import('@/containers/auth/verification_code/verification_code')).VerificationCode,
   ),
-  Start, // the first thing that anybody sees: loaded later, it would come a third of a second after the code is there
+  Start, // what everybody sees first comes with the first code
   SignUp: lazyScreen(async () => (await import('@/containers/auth/sign_up/sign_up')).SignUp),
   VerifyEmail: lazyScreen(
     async () => (await import('@/containers/auth/verify_email/verify_email')).VerifyEmail,

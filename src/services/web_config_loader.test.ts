@@ -19,18 +19,24 @@ const storage = {
 };
 
 /** As the app starts, on the phone as the last start left it. */
-function start() {
+async function start() {
   const { publicApi } = createRestApi(exchange.apiUrl);
   requests = [];
   QOVA_CONFIG.setProducts([]);
   QOVA_CONFIG.setInstruments([]);
-  return loadWebConfig({
+  let stored: Promise<void> | undefined;
+  const result = await loadWebConfig({
     storage,
+    later: (work) => {
+      stored = work();
+    },
     fetchConfig: async (hash) => {
       requests.push(hash);
       return (await publicApi.publicGetWebConfig(hash))?.data as WebConfig;
     },
   });
+  await stored;
+  return result;
 }
 
 beforeEach(async () => {

@@ -1,13 +1,14 @@
 import { STORAGE_CONFIG } from '@/config/keys';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { WebConfig } from '@/config/web_config';
-import { configHash } from '@/utils/config_hash';
 import { Logger } from './logger';
 
 type Outside = {
   storage: { get(key: string): Promise<string | null>; set(key: string, value: string): Promise<void> };
   /** With the hash of a configuration that is still current the reply is an empty object. */
   fetchConfig(hash?: string): Promise<WebConfig>;
+  /** Runs what the first screen need not wait for. */
+  later(work: () => Promise<void>): void;
 };
 
 /** "maintenance": the exchange was closed when last asked. "unreachable": nothing to work with; try again. */
@@ -16,7 +17,7 @@ export type LoadResult = 'ready' | 'maintenance' | 'unreachable';
 const { CONFIGS, ORIGINAL_HASH_CONFIGS, IS_UNDER_MAINTENANCE } = STORAGE_CONFIG;
 
 /** Brings the exchange's products and instruments into the app, from the back end or from the last start. */
-export async function loadWebConfig({ storage, fetchConfig }: Outside): Promise<LoadResult> {
+export async function loadWebConfig({ storage, fetchConfig, later }: Outside): Promise<LoadResult> {
   const read = (key: string) => storage.get(key).catch(() => null);
   if ((await read(IS_UNDER_MAINTENANCE)) === 'true') return 'maintenance';
   const stored = parse(await read(CONFIGS));
@@ -26,17 +27,23 @@ export async function loadWebConfig({ storage, fetchConfig }: Outside): Promise<
     if (stored && hash && isEmpty(await fetchConfig(hash))) return apply(stored);
     const fresh = await fetchConfig();
     if (!isUsable(fresh)) throw new Error('The web configuration names no products or no instruments');
-    const freshHash = configHash(fresh);
-    apply(fresh);
-    // The hash comes last: it must never vouch for a configuration that was not stored.
-    await storage
-      .set(CONFIGS, JSON.stringify(fresh))
-      .then(() => storage.set(ORIGINAL_HASH_CONFIGS, freshHash))
-      .catch((error) => Logger.error('The web configuration was not stored', error));
-    return 'ready';
+    const text = JSON.stringify(fresh); // before the app adds to the records
+    later(() => store(storage, text));
+    return apply(fresh);
   } catch (error) {
     Logger.error('The web configuration was not loaded', error);
     return stored && hash ? apply(stored) : 'unreachable';
+  }
+}
+
+/** The hash comes last: it must never vouch for a configuration that was not stored. */
+async function store(storage: Outside['storage'], text: string) {
+  try {
+    const { configHash } = await import('@/utils/config_hash');
+    await storage.set(CONFIGS, text);
+    await storage.set(ORIGINAL_HASH_CONFIGS, configHash(JSON.parse(text)));
+  } catch (error) {
+    Logger.error('The web configuration was not stored', error);
   }
 }
 

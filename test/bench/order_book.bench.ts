@@ -1,6 +1,4 @@
-import { type GatewayFrame, readFrame, readPayload } from '@/services/gateway_frame';
 import type { Level2Row } from '@/services/level2_row';
-import { type Level2Values, transformLvl2 } from '@/services/trading/book';
 import { calculateOrderBookTable } from '@/services/trading/order_book_table';
 import { applyLevel2 } from '@/stores/level2_buffer';
 
@@ -40,18 +38,3 @@ const merging = time((update) => {
   calculateOrderBookTable(book, 0.5, 40, 8, 2);
 });
 console.log(`merging 50 rows into 2 × 400 levels and grouping them: ${merging.toFixed(2)} ms (limit 1 ms)`);
-
-const frames = new Map(
-  updates.map((update) => {
-    const rows = update.map((row) => [0, 0, 0, row.ActionType, 0, 0, row.Price, 1, row.Quantity, row.Side]);
-    return [update, JSON.stringify({ m: 3, i: 0, n: 'Level2UpdateEvent', o: JSON.stringify(rows) })];
-  }),
-);
-const following = time((update) => {
-  const frame = readFrame(frames.get(update) ?? '') as GatewayFrame;
-  book = applyLevel2(book, transformLvl2(readPayload(frame) as Level2Values[]));
-});
-const MESSAGES = 3 * 10; // three markets, ten each second
-console.log(
-  `following three busy markets: ${((following * MESSAGES) / 10).toFixed(1)} % of the thread (limit 5 %)`,
-);

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import type { WebConfig } from '@/config/web_config';
+import { getNetwork } from '@/platform/network';
 import { lockToPortrait } from '@/platform/orientation';
 import { remoteFlags } from '@/platform/remote_flags';
 import { restart } from '@/platform/restart';
@@ -18,6 +19,9 @@ const fetchConfig = async (hash?: string) => {
   return reply.data as WebConfig;
 };
 
+/** Hashing takes a slow phone longer than drawing the first screen. */
+const later = (work: () => Promise<void>) => setTimeout(work, 3000);
+
 /** Brings the app from the splash screen to what can be shown, and follows the exchange's maintenance. */
 export function useStart() {
   const appState = useAppState();
@@ -25,7 +29,7 @@ export function useStart() {
   const [isClosed, setIsClosed] = useState(false);
 
   const load = useCallback(async () => {
-    const loaded = await loadWebConfig({ storage, fetchConfig });
+    const loaded = await loadWebConfig({ storage, fetchConfig, later });
     setResult((known) => (known === 'ready' ? known : loaded)); // an older attempt may fail later
     setTimeout(hideSplash, loaded === 'ready' ? SPLASH_MS : 0);
   }, []);
@@ -33,6 +37,7 @@ export function useStart() {
   useEffect(() => {
     lockToPortrait();
     load();
+    getNetwork(); // so that the answer is there when the session asks
   }, [load]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only an activation asks anew

@@ -17,13 +17,17 @@ export const PriceCard = observer(({ instrument }: { instrument: InstrumentConfi
   return (
     <View style={styles.card}>
       <View style={styles.line}>
-        <NumberText
-          prefix="$"
-          decimalScale={MathManager.formattingIncrement(priceIncrement || 0.01)}
-          style={styles.price}
-        >
-          {market?.price}
-        </NumberText>
+        {market ? (
+          <NumberText
+            prefix="$"
+            decimalScale={MathManager.formattingIncrement(priceIncrement || 0.01)}
+            style={styles.price}
+          >
+            {market.price}
+          </NumberText>
+        ) : (
+          <BaseText textKey={phrase('-')} style={styles.price} />
+        )}
         <BaseText textKey={phrase('CAD')} style={styles.currency} />
       </View>
       <View style={styles.line}>
@@ -32,7 +36,7 @@ export const PriceCard = observer(({ instrument }: { instrument: InstrumentConfi
           textKey={phrase(`${product1Symbol} ${i18n.t('wallet:price')}`)}
           style={styles.name}
         />
-        <PriceChange percent={market?.priceChangePercent24H ?? 0} arrowSize={8} />
+        {market ? <PriceChange percent={market.priceChangePercent24H} arrowSize={8} /> : null}
       </View>
     </View>
   );

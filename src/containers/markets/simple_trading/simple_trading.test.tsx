@@ -73,7 +73,7 @@ beforeAll(async () => {
   const { publicApi, authApi, userApi, setToken2 } = app.RestApiService;
   const storage = { get: async () => null, set: async () => undefined };
   const fetchConfig = async () => (await publicApi.publicGetWebConfig())?.data as WebConfig;
-  await app.loadWebConfig({ storage, fetchConfig });
+  await app.loadWebConfig({ storage, fetchConfig, later: () => undefined });
   const headers = { authorization: 'captcha' };
   const signedIn = await authApi.authSignIn({ token: await connect() } as never, { headers });
   setToken2(signedIn?.data.accessToken ?? '');

@@ -1,0 +1,43 @@
+import { startExchange } from 'local_exchange/server';
+import type { Browser } from 'playwright-core';
+import { launchChromium } from '../../browser/support/chromium';
+import { serveBuild } from '../../browser/support/web_server';
+
+const TIMES = 7;
+
+/** From opening the page for the first time until it shows a price and the engine knows the session. */
+async function open(browser: Browser, address: string): Promise<number> {
+  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, deviceScaleFactor: 2 });
+  const page = await context.newPage();
+  const tools = await context.newCDPSession(page);
+  await tools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const session = new Promise<void>((isUp) =>
+    page.on('websocket', (socket) =>
+      socket.on('framereceived', ({ payload }) => {
+        if (JSON.parse(String(payload)).n === 'WebAuthenticateUser') isUp();
+      }),
+    ),
+  );
+  const start = performance.now();
+  await page.goto(address, { waitUntil: 'commit' });
+  const price = page.waitForFunction(() => /\$[1-9]/.test(document.body?.textContent ?? ''));
+  await Promise.all([session, price]);
+  const time = performance.now() - start;
+  await context.close();
+  return time;
+}
+
+async function main() {
+  const exchange = await startExchange();
+  const site = await serveBuild(exchange);
+  const browser = await launchChromium();
+  const times: number[] = [];
+  for (let time = 0; time < TIMES; time++) times.push(await open(browser, site.address));
+  await browser.close();
+  site.stop();
+  await exchange.stop();
+  const median = times.sort((a, b) => a - b)[Math.floor(TIMES / 2)];
+  console.log(`opening the page to prices and a session: ${(median / 1000).toFixed(2)} s (limit 3 s)`);
+}
+
+main();

@@ -1,0 +1,42 @@
+import { autorun } from 'mobx';
+import { QOVA_CONFIG } from '@/config/qova_config';
+import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
+import { type Level1Record, TradingManager } from '@/services/trading_manager';
+import { MarketStore } from '@/stores/market_store';
+
+const MARKETS = 400;
+const ids = Array.from({ length: MARKETS }, (_, id) => id);
+QOVA_CONFIG.setProducts([{ productId: 1 } as ProductConfig]);
+QOVA_CONFIG.setInstruments(
+  ids.map((instrumentId) => ({ instrumentId, product1Id: 1, product2Id: 1 }) as InstrumentConfig),
+);
+
+const store = new MarketStore();
+/** Every market has moved, in all that a row shows. */
+const poll = (moves: number) => {
+  const summary = ids.map((id) => ({
+    InstrumentId: id,
+    LastTradedPx: 1000 + moves,
+    Rolling24HrPxChangePercent: moves,
+    Rolling24HrVolume: MARKETS - id + moves,
+  }));
+  const records = summary as Level1Record[];
+  store.setMarketsMobile(
+    TradingManager.getMarketsFromSummary(records, QOVA_CONFIG.getInstruments(), [], false),
+  );
+};
+
+poll(0);
+const reactions = ids.map(() => 0);
+for (const [index, market] of store.marketsMobile.entries()) {
+  autorun(() => {
+    reactions[index] += 1;
+    return [market.price, market.priceChangePercent24H, market.rolling24HrVolume];
+  });
+}
+reactions.fill(0);
+poll(1);
+
+console.log(
+  `${store.marketsMobile.length} markets in one summary, reactions of an observer: ${Math.max(...reactions)} (limit 1)`,
+);
