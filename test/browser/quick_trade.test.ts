@@ -54,8 +54,10 @@ test('an order whose reply was lost is looked up, neither called failed nor sent
   await app.type('Order size in ETH', '0.5');
   await app.press('Buy ETH');
   await app.page.getByRole('button', { name: 'Confirm Buying' }).dblclick();
-  await new Promise((done) => setTimeout(done, 1000));
+  await app.page.context().setOffline(true);
+  await app.shown('Connecting...');
   app.exchange.control.dropSockets();
+  await app.page.context().setOffline(false);
   await app.shown('Order status unknown');
   await app.press('Ok');
   await app.shown('Order successfully placed');
