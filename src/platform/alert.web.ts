@@ -25,7 +25,7 @@ export function alert(title: string, message = '', buttons: AlertButton[] = [{ t
   dialog.addEventListener('cancel', (event) => event.preventDefault()); // Escape answers nothing
 
   if (title.trim()) add(dialog, 'h2', title, 'margin:20px 16px 0;font-size:17px');
-  if (message) add(dialog, 'p', message, 'margin:6px 16px 0;white-space:pre-line');
+  if (message) add(dialog, 'p', message, `margin:${title.trim() ? 6 : 20}px 16px 0;white-space:pre-line`);
   const row = add(dialog, 'div', '', 'display:flex;flex-wrap:wrap;margin:20px 0 0 -1px');
   for (const { text, onPress, style } of buttons) {
     const emphasis =

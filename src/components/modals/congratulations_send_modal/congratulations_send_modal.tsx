@@ -5,6 +5,7 @@ import { BaseButton } from '@/components/buttons/base_button';
 import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
 import type { EngineOrder } from '@/components/list_items/order_item/order_texts';
 import { CentredModal } from '@/components/overlays/centred_modal';
+import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { BaseText } from '@/components/text/base_text';
 import { FONTS } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
@@ -51,7 +52,9 @@ export function CongratulationsSendModal() {
     >
       <GradientIcon />
       <BaseText accessibilityRole="header" textKey={PLACED} style={styles.title} />
-      {order ? <OrderRows rows={orderSummary(order)} /> : null}
+      <FittingScroll style={styles.rows}>
+        {order ? <OrderRows rows={orderSummary(order)} /> : null}
+      </FittingScroll>
       <BaseButton gradient text="common:ok" onPress={hide} style={styles.button} />
     </CentredModal>
   );
@@ -66,5 +69,6 @@ const styles = StyleSheet.create({
     fontSize: scaleFont(18),
     lineHeight: scaleFont(22),
   },
+  rows: { flexGrow: 0 },
   button: { marginTop: scaleHeight(20) },
 });

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
 import { CentredModal } from '@/components/overlays/centred_modal';
+import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, SIZES } from '@/config/theme';
 import { URLS } from '@/config/urls';
@@ -33,19 +34,21 @@ export const FieldInfo = memo(function FieldInfo({ isVisible, onHide, textKey = 
         style={styles.badge}
         iconStyle={styles.disc}
       />
-      {customContent ?? (
-        <BaseText style={styles.text}>
-          {textKey ? i18n.t(textKey) : ''}
-          {textKey && textKey !== WITHOUT_LINK ? (
-            <BaseText
-              accessibilityRole="link"
-              textKey="common:learn_more"
-              onPress={() => openUrl(URLS.banking)}
-              style={[styles.text, styles.link]}
-            />
-          ) : null}
-        </BaseText>
-      )}
+      <FittingScroll style={styles.scroll} contentContainerStyle={styles.content}>
+        {customContent ?? (
+          <BaseText style={styles.text}>
+            {textKey ? i18n.t(textKey) : ''}
+            {textKey && textKey !== WITHOUT_LINK ? (
+              <BaseText
+                accessibilityRole="link"
+                textKey="common:learn_more"
+                onPress={() => openUrl(URLS.banking)}
+                style={[styles.text, styles.link]}
+              />
+            ) : null}
+          </BaseText>
+        )}
+      </FittingScroll>
       <BaseButton gradient text="common:close" onPress={onHide} style={styles.button} />
     </CentredModal>
   );
@@ -55,6 +58,8 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', paddingTop: scaleHeight(30), paddingBottom: scaleHeight(20) },
   badge: { width: scaleHeight(60), height: scaleHeight(60), borderRadius: scaleHeight(30) },
   disc: { width: scaleHeight(34), height: scaleHeight(34), borderRadius: scaleHeight(17) },
+  scroll: { flexGrow: 0, alignSelf: 'stretch' },
+  content: { alignItems: 'center' },
   text: {
     width: '80%',
     textAlign: 'center',

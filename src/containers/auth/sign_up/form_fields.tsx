@@ -79,7 +79,7 @@ export function FormFields({ form, errors, change, clearError, check }: Props) {
 }
 
 // Room for the error, so that nothing moves away from a finger that leaves the field for a button.
-const ONE_LINE = scaleHeight(82);
+const ONE_LINE = scaleHeight(87);
 const TWO_LINES = ONE_LINE + scaleHeight(15);
 
 const styles = StyleSheet.create({
