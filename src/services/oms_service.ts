@@ -5,14 +5,33 @@ import { ProductType } from '@/config/web_config';
 /** A text is a symbol, a number an id; anything else finds nothing. */
 export type LookupKey = string | number | null | undefined;
 
-// Of two records with one key, the later counts.
+/**
+ * The records by a key. Built once for each list, for every row of a list looks something up; of two records with
+ * one key, the later counts.
+ */
+function indexed<Item, Key>(read: () => readonly Item[], keyOf: (item: Item) => Key) {
+  let list: readonly Item[] = [];
+  let index: ReadonlyMap<Key, Item> = new Map();
+  return () => {
+    if (list !== read()) {
+      list = read();
+      index = new Map(list.map((item) => [keyOf(item), item]));
+    }
+    return index;
+  };
+}
+
+const { getProducts, getInstruments } = QOVA_CONFIG;
+const productsById = indexed(getProducts, (p): LookupKey => p.productId);
+const productsBySymbol = indexed(getProducts, (p) => p.symbol);
+const instrumentsById = indexed(getInstruments, (i): LookupKey => i.id);
+const instrumentsBySymbol = indexed(getInstruments, (i) => i.symbol);
+
 const product = (key: LookupKey) =>
-  OmsService.productsArray.findLast((p) =>
-    typeof key === 'string' ? p.symbol === key : p.productId === key,
-  );
+  typeof key === 'string' ? productsBySymbol().get(key) : productsById().get(key);
 
 const instrument = (key: LookupKey) =>
-  OmsService.instrumentsArray.findLast((i) => (typeof key === 'string' ? i.symbol === key : i.id === key));
+  typeof key === 'string' ? instrumentsBySymbol().get(key) : instrumentsById().get(key);
 
 /** Answers from the web configuration; what it doesn't know is undefined, never another record. */
 export const OmsService = {
@@ -26,16 +45,16 @@ export const OmsService = {
     return QOVA_CONFIG.getInstruments();
   },
   get productsListById() {
-    return new Map(OmsService.productsArray.map((p) => [p.productId, p]));
+    return productsById();
   },
   get productsListBySymbol() {
-    return new Map(OmsService.productsArray.map((p) => [p.symbol, p]));
+    return productsBySymbol();
   },
   get instrumentsListById() {
-    return new Map(OmsService.instrumentsArray.map((i) => [i.id, i]));
+    return instrumentsById();
   },
   get instrumentsListBySymbol() {
-    return new Map(OmsService.instrumentsArray.map((i) => [i.symbol, i]));
+    return instrumentsBySymbol();
   },
 
   getProduct: product,

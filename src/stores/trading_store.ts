@@ -47,7 +47,7 @@ export class TradingStore {
   }
 
   update() {
-    this.lvl2Data = [...this.lvl2DataHold];
+    this.lvl2Data = this.lvl2DataHold;
   }
 
   /** Leaves no order and no trade of the account in memory. */

@@ -20,11 +20,9 @@ export function findMarket<M extends Market>(
   products: readonly Product[],
 ): M | undefined {
   const own = markets.filter((market) => market.product1Id === productId);
-  const national = products.filter(({ type }) => type === ProductType.NationalCurrency);
-  return (
-    own.find((market) => market.product2Id === quoteId) ??
-    own.find((market) => national.some((product) => product.productId === market.product2Id))
-  );
+  const isNational = ({ product2Id }: M) =>
+    products.some(({ productId, type }) => productId === product2Id && type === ProductType.NationalCurrency);
+  return own.find((market) => market.product2Id === quoteId) ?? own.find(isNational);
 }
 
 /**

@@ -1,3 +1,4 @@
+import { searchMatch } from '@/components/list_items/base_row/search_match';
 import { type ProductConfig, ProductType } from '@/config/web_config';
 
 /** National currencies first; within each group the exchange's own order. */
@@ -8,9 +9,5 @@ export function offeredProducts(products: readonly ProductConfig[]) {
 }
 
 /** By any part of the symbol or of the full name. */
-export function searchProducts(products: readonly ProductConfig[], query: string) {
-  const text = query.toLowerCase();
-  return products.filter(
-    ({ symbol, fullName }) => symbol.toLowerCase().includes(text) || fullName.toLowerCase().includes(text),
-  );
-}
+export const searchProducts = (products: readonly ProductConfig[], query: string) =>
+  products.filter(({ symbol, fullName }) => searchMatch(query, [symbol, fullName]));

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
-import { MAIN_CONFIG } from '@/config/main_config';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { forgetBiometrics } from '@/services/auth/forget_biometrics';
+import { isBiometrySupported } from '@/services/auth/is_biometry_supported';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { AuthMobileType } from '@/stores/auth_store';
 import { useStores } from '@/stores/context';
@@ -17,11 +17,10 @@ export function usePermissionCheck() {
   const { userData } = userStore;
 
   useEffect(() => {
-    const isSupported = !!biometryType && MAIN_CONFIG.SUPPORTED_LIST_BIOMETRICS.includes(biometryType);
     const saved = users.find(
       ({ auth, userId }) => auth === AuthMobileType.Biometric && String(userId) === String(userData?.userId),
     );
-    if (!isSupported || !saved) return;
+    if (!isBiometrySupported(biometryType) || !saved) return;
 
     let isLatest = true;
     WebSocketManager.request(ALPHAPOINT_CONFIG.GetUserPermissions, {

@@ -1,9 +1,9 @@
-import { MAIN_CONFIG } from '@/config/main_config';
 import { alert } from '@/platform/alert';
 import { getBiometryType, getFaceIdPermission, requestFaceIdPermission } from '@/platform/biometry';
 import { device } from '@/platform/device';
 import { openSettings } from '@/platform/settings_page';
 import { biometricRecord } from '@/services/auth/biometric_record';
+import { isBiometrySupported } from '@/services/auth/is_biometry_supported';
 import { Logger } from '@/services/logger';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
@@ -37,7 +37,7 @@ export async function enrolBiometrics({ authStore, userStore }: AppStore) {
   const { userName } = authStore;
   const userId = userStore.userData?.userId ?? '';
   const type = await getBiometryType();
-  if (!type || !MAIN_CONFIG.SUPPORTED_LIST_BIOMETRICS.includes(type)) {
+  if (!isBiometrySupported(type)) {
     alert(i18n.t('settings:biometrics_not_support_title'), i18n.t('settings:biometrics_not_support'));
     authStore.setUserAuth(userName, AuthMobileType.Password, userId);
     return;

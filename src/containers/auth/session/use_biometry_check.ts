@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { MAIN_CONFIG } from '@/config/main_config';
 import { useAppState } from '@/listeners/use_app_state';
 import { getBiometryType } from '@/platform/biometry';
 import { forgetBiometrics } from '@/services/auth/forget_biometrics';
+import { isBiometrySupported } from '@/services/auth/is_biometry_supported';
 import { Logger } from '@/services/logger';
 import { useStores } from '@/stores/context';
 
@@ -15,7 +15,7 @@ export function useBiometryCheck() {
     if (!isActive) return;
     getBiometryType().then(
       (type) => {
-        if (type && MAIN_CONFIG.SUPPORTED_LIST_BIOMETRICS.includes(type)) authStore.setBiometryType(type);
+        if (isBiometrySupported(type)) authStore.setBiometryType(type);
         else forgetBiometrics(authStore);
       },
       (error) => Logger.error('The phone did not say which biometrics it has', error),

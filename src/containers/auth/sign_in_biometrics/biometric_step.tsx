@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { Icons } from '@/components/icons/icons';
 import { BaseText } from '@/components/text/base_text';
-import { MAIN_CONFIG } from '@/config/main_config';
 import { COLORS, FONTS } from '@/config/theme';
 import { useLatest } from '@/listeners/use_latest';
 import { platformOS } from '@/platform/os';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { forgetBiometrics } from '@/services/auth/forget_biometrics';
+import { isBiometrySupported } from '@/services/auth/is_biometry_supported';
 import { useStores } from '@/stores/context';
 import { LinkButton } from '../page/link_button';
 import { signInWithBiometrics } from '../session/sign_in_with_biometrics';
@@ -22,9 +22,8 @@ const START_MS = platformOS.isIOS ? 0 : 800;
 /** Starts by itself; the button comes when that did not lead in. */
 export const BiometricStep = observer((props: Props) => {
   const appStore = useStores();
-  const { biometryType } = appStore.authStore;
   const [hasFailed, setHasFailed] = useState(false);
-  const isSupported = !!biometryType && MAIN_CONFIG.SUPPORTED_LIST_BIOMETRICS.includes(biometryType);
+  const isSupported = isBiometrySupported(appStore.authStore.biometryType);
 
   const signIn = async () => {
     await signInWithBiometrics(appStore, props);

@@ -44,6 +44,13 @@ test('the chart survives a lost connection, and goes without what the engine ref
   expect(Math.min(...lengths)).toBeGreaterThan(20);
   expect(lengths[4]).toBeLessThan(60); // a year in weeks
 
+  app.WebSocketManager.reset();
+  const waiting = app.loadSeries(BTC_CAD, () => true);
+  app.WebSocketManager.reset(); // gives up what waits, as after a gateway that stayed silent
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await connect();
+  expect(Math.min(...(await waiting).map((series) => series.length))).toBeGreaterThan(20);
+
   exchange.control.refuse('GetTickerHistory');
   expect(await app.loadSeries(BTC_CAD, () => true)).toEqual([[], [], [], [], []]);
 });

@@ -17,7 +17,7 @@ export async function loadSeries(instrumentId: number, isWanted: () => boolean):
   return series;
 }
 
-/** A range that the engine refuses stays empty; one whose reply got lost with the connection is asked for again. */
+/** A range that the engine refuses stays empty; one that a lost connection took along is asked for again. */
 async function loadRange(instrumentId: number, range: number, isWanted: () => boolean): Promise<Series> {
   const { interval, fromDate } = getChartParams(range);
   while (isWanted()) {
@@ -31,7 +31,7 @@ async function loadRange(instrumentId: number, range: number, isWanted: () => bo
       });
       return Array.isArray(rows) ? rows : [];
     } catch (failure) {
-      if (!(failure as EngineFailure).isLost) break;
+      if (WebSocketManager.connected && !(failure as EngineFailure).isLost) break;
     }
   }
   return [];

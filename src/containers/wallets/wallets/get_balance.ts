@@ -2,13 +2,13 @@ import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
 import type { EnginePosition } from '@/services/session_callbacks';
 import type { Level1Map } from '@/services/trading/level1';
-import { type ExchangeRates, getTotalValue } from '@/services/trading/portfolio';
-import { getUnitPrices } from '@/services/trading/unit_prices';
+import { type ExchangeRates, getTotalValue, type UnitPrices } from '@/services/trading/portfolio';
 
 /** All that is owned in Canadian dollars, cut to cents. Unknown until each market has told its price. */
 export function getBalance(
   positions: readonly EnginePosition[],
   summary: Level1Map,
+  prices: UnitPrices,
   rates: ExchangeRates,
   staked: number,
 ): string | undefined {
@@ -17,6 +17,6 @@ export function getBalance(
     summary.size === OmsService.instrumentsArray.length &&
     Object.keys(rates).length > 0;
   if (!isKnown) return undefined;
-  const value = getTotalValue(positions, getUnitPrices(summary, rates), rates, OmsService.getProduct('CAD'));
+  const value = getTotalValue(positions, prices, rates, OmsService.getProduct('CAD'));
   return MathService.add(value, staked, 2);
 }

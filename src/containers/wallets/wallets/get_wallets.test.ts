@@ -2,6 +2,7 @@ import { createConfig, createProducts } from 'local_exchange/seed/config';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import type { MarketRow } from '@/services/market_row';
+import { getUnitPrices } from '@/services/trading/unit_prices';
 import type { Level1Record } from '@/services/trading_manager';
 import { getBalance } from './get_balance';
 import { getWallets, type Holdings, WalletTab } from './get_wallets';
@@ -80,8 +81,10 @@ test('the balance counts what is on hold, converts by the rates, and waits for e
   );
   const positions = [held('BTC', 2, 1), held('ATOM', 1), held('USD', 10), held('CAD', '0.019')];
   const rates = { CAD: 1, USD: 0.7 };
-  const balance = (count: number, known: Record<string, number> = rates) =>
-    getBalance(positions, new Map(records.slice(0, count)), known, 0.555);
+  const balance = (count: number, known: Record<string, number> = rates) => {
+    const summary = new Map(records.slice(0, count));
+    return getBalance(positions, summary, getUnitPrices(summary, known), known, 0.555);
+  };
   expect(balance(records.length)).toBe('217.56'); // 200 + 7 / 0.7 + 10 × 0.7 + 0.01 + 0.555
   expect(balance(records.length, { CAD: 1 })).toBe('200.56');
   expect(balance(records.length - 1)).toBeUndefined();

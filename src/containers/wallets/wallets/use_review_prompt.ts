@@ -18,7 +18,8 @@ export function useReviewPrompt(growth: number | undefined) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change is a moment to look again
   useEffect(() => {
     if (growth === undefined || growth < GROWTH) return;
-    setTimeout(() => offerReview(appStore), DELAY);
+    const timer = setTimeout(() => offerReview(appStore), DELAY);
+    return () => clearTimeout(timer);
   }, [appStore, userData, reviewModalWasShownDate, growth]);
 }
 

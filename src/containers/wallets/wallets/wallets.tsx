@@ -50,7 +50,7 @@ export const Wallets = observer(() => {
     <KeyboardWrapper verticalOffset={0} style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <Balance
-          total={getBalance(accountPositions, summary, exchangeRates, staked)}
+          total={getBalance(accountPositions, summary, prices, exchangeRates, staked)}
           info={info}
           isGrowthShown={isEnabled}
         />
