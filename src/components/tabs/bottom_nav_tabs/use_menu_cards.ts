@@ -3,7 +3,7 @@ import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
 import type { TextKey } from '@/translations';
 import type { IconName, IconSet } from '../../icons/icon_sets';
-import { askForTwoFactor } from './ask_for_two_factor';
+import { sendGift } from './send_gift';
 import type { TabBarProps } from './tab_bar_props';
 
 const { MARKETS, WALLETS, SETTINGS } = SCREENS_CONFIG;
@@ -43,10 +43,7 @@ export function useMenuCards(navigation: TabBarProps['navigation'], deposit: () 
       iconName: 'call-made',
       title: 'tab_navigator:send',
       description: 'tab_navigator:send_description',
-      onPress: () => {
-        if (authStore.is2FARequired) navigation.navigate(SETTINGS.SEND_GIFT);
-        else askForTwoFactor('wallets:access_with_2fa_funds_gift', navigation);
-      },
+      onPress: () => sendGift(authStore, navigation),
     },
     {
       iconType: 'ant',

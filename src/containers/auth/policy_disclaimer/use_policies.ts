@@ -8,8 +8,8 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
 import { RestApiService, type RestFailure } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
+import { refreshUser } from '@/stores/refresh_user';
 import { i18n, type TextKey } from '@/translations';
-import { refreshUser } from './refresh_user';
 
 const { policiesApi } = RestApiService;
 const { WithdrawalCryptoRiskDisclosure } = PolicyType;

@@ -1,5 +1,5 @@
 import { RestApiService } from '@/services/rest_api_service';
-import type { AppStore } from '@/stores/app_store';
+import type { AppStore } from './app_store';
 
 /** Fetches the user record anew; what comes after a sign-out, or for the last person, is dropped. */
 export async function refreshUser({ authStore, userStore }: AppStore) {
