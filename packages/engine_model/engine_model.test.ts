@@ -90,7 +90,7 @@ test.each([
 test('an open order of an unknown type keeps its place and all else', () => {
   const payload = { OrderId: 8, OrderType: 'Stop', Side: 'Buy', Price: 0.5, Instrument: 3 };
   const [, order] = fromWire(OpenOrder, [{ OrderId: 7 }, payload]);
-  expect(Object.entries(order).sort()).toEqual([
+  expect(Object.entries(order ?? {}).sort()).toEqual([
     ['instrument', 3],
     ['orderId', 8],
     ['price', 0.5],

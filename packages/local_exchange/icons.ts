@@ -87,14 +87,16 @@ export function answerIcon(world: World, path: string, response: ServerResponse)
   const symbol = path.replace(/^\/icons\/|\.png$/g, '');
   const product = world.config.products.find((one) => one.symbol === symbol);
   if (!product) return response.writeHead(404).end();
-  const picture = drawn.get(symbol) ?? draw(product.color, LETTERS[symbol[0]] ?? []);
+  const picture = drawn.get(symbol) ?? draw(product.color, LETTERS[symbol.charAt(0)] ?? []);
   drawn.set(symbol, picture);
   response.writeHead(200, { 'content-type': 'image/png', 'cache-control': 'max-age=86400' }).end(picture);
 }
 
 function draw(color: string, letter: Point[][]): Buffer {
   const disc = [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
-  const lines = letter.flatMap((points) => points.slice(1).map((point, i) => [points[i], point] as const));
+  const lines = letter.flatMap((points) =>
+    points.slice(1).map((point, i) => [points[i] ?? point, point] as const),
+  );
   const rows = new Uint8Array(SIZE * (1 + 4 * SIZE));
   let at = 0;
   for (let row = 0; row < SIZE; row++) {

@@ -1,18 +1,28 @@
 import { type OperationName, operations } from '@/api/operations';
 
+/** Outside services that the exchange stands in for: remote flags, the address search, the check of documents. */
+const standIns = {
+  remoteFlags: { method: 'GET', path: '/remote-config' },
+  placesAutocomplete: { method: 'GET', path: '/places/autocomplete/json' },
+  placeDetails: { method: 'GET', path: '/places/details/json' },
+  identityCheck: { method: 'POST', path: '/identity-check' },
+};
+
+export type RouteName = OperationName | keyof typeof standIns;
+
 export interface Route {
-  name: OperationName | 'remoteFlags';
+  name: RouteName;
   method: string;
   path: string;
 }
 
-/** The app's own operation tables, and the remote flags that stand in for a phone's push service. */
+/** The app's own operation tables, and the stand-ins. */
 const routes: Route[] = [
   ...(Object.keys(operations) as OperationName[]).map((name) => {
     const { method, path } = operations[name];
     return { name, method, path };
   }),
-  { name: 'remoteFlags', method: 'GET', path: '/remote-config' },
+  ...(Object.keys(standIns) as (keyof typeof standIns)[]).map((name) => ({ name, ...standIns[name] })),
 ];
 
 /** The operation that method and path name, with the path's values. */
@@ -35,7 +45,7 @@ function match(template: string, path: string): Record<string, string> | undefin
   if (wanted.length !== given.length) return undefined;
   const values: Record<string, string> = {};
   for (const [i, part] of wanted.entries()) {
-    if (part.startsWith('{')) values[part.slice(1, -1)] = decodeURIComponent(given[i]);
+    if (part.startsWith('{')) values[part.slice(1, -1)] = decodeURIComponent(given[i] ?? '');
     else if (part !== given[i]) return undefined;
   }
   return values;

@@ -78,7 +78,7 @@ test('a session: sign in with a code, follow a book, buy, be refused, lose the s
 
   await socket.ask('SubscribeAccountEvents', { OMSId, AccountId });
   const book: number[][] = await socket.ask('SubscribeLevel2', { OMSId, InstrumentId: BTC_CAD, Depth: 50 });
-  const [, , , , , , ask, , offered] = book.find((row) => row[9] === 1) ?? [];
+  const [, , , , , , ask = 0, , offered = 0] = book.find((row) => row[9] === 1) ?? [];
   const order = { OMSId, AccountId, InstrumentId: BTC_CAD, Side: 0, OrderType: 1, Quantity: '0.001' };
   expect(await socket.ask('SendOrder', order)).toMatchObject({ status: 'Accepted' });
   const level = [

@@ -1,6 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { type Control, createControl } from './control';
+import { type Control, createControl } from './control/control';
 import { openGateway } from './gateway/server';
 import { answerIcon } from './icons';
 import { answerWebSite } from './rest/web_site';

@@ -13,6 +13,8 @@ export class Switches {
   /** By the names of REST operations ("stakingStake") and engine methods ("SendOrder"). */
   faults = new Map<string, Fault>();
   offline = false;
+  /** New sockets to the gateway wait for ever. */
+  ignoresHandshakes = false;
   accessTokenSeconds = 15 * 60;
   /** Symbols of the products whose staking pools take nothing more. */
   fullPools = new Set<string>();

@@ -17,7 +17,7 @@ export function issueAccessToken(world: World, user: User): string {
 
 /** Whoever a valid, unexpired token names. */
 export function userOfAccessToken(world: World, token: string): User | undefined {
-  const [head, body, signature = ''] = token.split('.');
+  const [head = '', body = '', signature = ''] = token.split('.');
   const expected = Buffer.from(sign(world, `${head}.${body}`));
   const given = Buffer.from(signature);
   if (given.length !== expected.length || !timingSafeEqual(given, expected)) return undefined;

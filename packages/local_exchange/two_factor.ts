@@ -7,7 +7,7 @@ export function currentCode(secret: string, now: number): string {
   const step = Buffer.alloc(8);
   step.writeBigUInt64BE(BigInt(Math.floor(now / 30_000)));
   const hash = createHmac('sha1', fromBase32(secret)).update(step).digest();
-  const start = hash[hash.length - 1] & 15;
+  const start = hash.readUInt8(hash.length - 1) & 15;
   return String((hash.readUInt32BE(start) & 0x7fffffff) % 1_000_000).padStart(6, '0');
 }
 

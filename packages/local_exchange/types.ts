@@ -1,5 +1,4 @@
 import type { IncomingHttpHeaders } from 'node:http';
-import type { OperationName } from '@/api/operations';
 import type { UserProfile } from '@/api/records/user';
 import type { Accounts } from './engine/accounts';
 import type { MatchingEngine, Reports } from './engine/matching';
@@ -7,6 +6,7 @@ import type { Order, Trade } from './engine/order';
 import type { Payload } from './gateway/payload';
 import type { MarketMaker } from './market/market_maker';
 import type { PriceCurves } from './market/price_curves';
+import type { RouteName } from './routes';
 import type { Switches } from './switches';
 import type { Market, WebConfig } from './web_config';
 
@@ -101,7 +101,7 @@ export interface RestCall {
 export type RestHandler = (call: RestCall) => unknown;
 
 /** Operations of one area by their names in the app's operation tables. */
-export type RestArea = { [name in OperationName | 'remoteFlags']?: RestHandler };
+export type RestArea = { [name in RouteName]?: RestHandler };
 
 /** Throw it to refuse a REST call. */
 export class Refusal extends Error {
@@ -123,6 +123,8 @@ export interface Session {
   /** What the socket listens to: "level2/7", "account/12". */
   topics: Set<string>;
   send: (event: string, payload: unknown) => void;
+  /** Nothing comes through either way; what was written meanwhile arrives once it hears again. */
+  deafen: (isDeaf: boolean) => void;
   drop: () => void;
 }
 

@@ -4,8 +4,12 @@ import { SocketFeed } from './gateway/feed';
 import { CROWD, MAKER, MarketMaker } from './market/market_maker';
 import { PriceCurves } from './market/price_curves';
 import { createConfig, createMarkets, createProducts } from './seed/config';
+import { seedOrders } from './seed/orders';
+import { seedPeople } from './seed/people';
+import { seedStaking } from './seed/stakes';
 import { seedTrades } from './seed/trades';
 import { createUsers } from './seed/users';
+import { seedWallets } from './seed/wallets';
 import { Switches } from './switches';
 import type { World } from './types';
 
@@ -45,6 +49,7 @@ export function createWorld(
   seedTrades(world);
   world.marketMaker = new MarketMaker(world.markets, world.engine, world.prices, world.random);
   createUsers(world);
+  for (const seed of [seedPeople, seedWallets, seedOrders, seedStaking]) seed(world);
   return world;
 }
 

@@ -3,6 +3,8 @@ import { asBoolean, asNumber } from '../core/conversions';
 import { boolean, list, number, text } from '../core/fields';
 import { record } from '../core/record';
 
+export { AccountVerificationLevel } from './account_verification_level';
+
 export enum AccountType {
   Asset = 'Asset',
   Liability = 'Liability',
@@ -25,16 +27,6 @@ export enum FeeStructure {
   MakerFee = 'MakerFee',
   TakerFee = 'TakerFee',
   FlatPegToProduct = 'FlatPegToProduct',
-}
-
-export enum AccountVerificationLevel {
-  NotVerified = 0,
-  UnderReview = 1,
-  Verified = 2,
-  LiquidationOnly = 4,
-  Professional = 5,
-  PEP = 6,
-  OtcTradeMaker = 7,
 }
 
 export class AccountInfo extends record({

@@ -48,8 +48,7 @@ export function fromWire<T>(type: Readable<T>, payload: unknown): unknown {
     for (const key of Object.keys(values)) {
       if (!type.wireKeys.has(key) && isFree(type, key)) result[key] = values[key];
     }
-    for (const name in type.fields) {
-      const { wire, read } = type.fields[name];
+    for (const [name, { wire, read }] of Object.entries(type.fields)) {
       const value = read ? read(values[wire]) : values[wire];
       if (value !== undefined) result[name] = value;
     }
@@ -66,8 +65,7 @@ export function toWire(type: Described<unknown>, source: unknown): unknown {
     for (const key of Object.keys(values)) {
       if (isFree(type, key)) payload[key] = values[key];
     }
-    for (const name in type.fields) {
-      const { wire, write } = type.fields[name];
+    for (const [name, { wire, write }] of Object.entries(type.fields)) {
       const value = write ? write(values[name]) : values[name];
       if (value !== undefined) payload[wire] = value;
     }

@@ -1,6 +1,6 @@
 import { BigNumber } from '@/utils/decimal';
 import type { InstrumentConfig } from '../web_config';
-import type { Order, Side } from './order';
+import type { Order, Peg, Side } from './order';
 
 export interface Level {
   price: BigNumber;
@@ -37,14 +37,20 @@ export class Book {
     return end < 0 ? [...offers] : offers.slice(0, end);
   }
 
+  /** The market's price in one of its senses; the last trade's where a side is empty. */
+  price(peg: Peg = 'Last'): BigNumber {
+    const [best] = peg === 'Last' ? [] : this.sides[peg === 'Ask' ? 'Sell' : 'Buy'];
+    return best?.limitPrice ?? this.lastPrice;
+  }
+
   levels(side: Side): Level[] {
     const levels: Level[] = [];
     for (const order of this.sides[side]) {
       const last = levels.at(-1);
       if (last?.price.eq(priceOf(order))) {
-        last.quantity = last.quantity.plus(order.open);
+        last.quantity = last.quantity.plus(shownOf(order));
         last.orders++;
-      } else levels.push({ price: priceOf(order), quantity: order.open, orders: 1 });
+      } else levels.push({ price: priceOf(order), quantity: shownOf(order), orders: 1 });
     }
     return levels;
   }
@@ -52,6 +58,12 @@ export class Book {
 
 /** Whatever rests in a book has a limit price. */
 export const priceOf = (order: Order) => order.limitPrice as BigNumber;
+
+/** What the book shows of an order: a reserve order brings its next part when one has gone. */
+export function shownOf({ quantity, open, displayQuantity }: Order): BigNumber {
+  if (!displayQuantity) return open;
+  return BigNumber.min(open, displayQuantity.minus(quantity.minus(open).mod(displayQuantity)));
+}
 
 function isBefore(order: Order, other: Order): boolean {
   const better = priceOf(order).comparedTo(priceOf(other)) ?? 0;

@@ -3,18 +3,20 @@ import type { Accounts } from './accounts';
 import { type Book, priceOf } from './book';
 import type { Order, OrderType, RejectReason } from './order';
 
-const LIMITED: OrderType[] = ['Limit', 'StopLimit'];
-const STOPPED: OrderType[] = ['StopMarket', 'StopLimit'];
+const LIMITED: OrderType[] = ['Limit', 'StopLimit', 'TrailingStopLimit'];
+/** A trailing order has drawn its stop behind the market by the time it is looked at. */
+const hasStop = (type: OrderType) => type.startsWith('Stop') || type.startsWith('Trailing');
 
 /** Why an order can't be taken, if it can't. */
 export function problemOf(order: Order, book: Book, accounts: Accounts): RejectReason | undefined {
   const { quantityIncrement, priceIncrement, minimumQuantity } = book.instrument;
-  const { type, quantity, limitPrice, stopPrice, trailingAmount } = order;
+  const { type, quantity, displayQuantity, limitPrice, stopPrice, trailingAmount = stopPrice } = order;
   if (!isStep(quantity, quantityIncrement)) return 'Invalid_Order_Quantity';
   if (quantity.lt(minimumQuantity)) return 'Less_Than_Minimum_Quantity';
+  if (displayQuantity && !(isStep(displayQuantity, quantityIncrement) && displayQuantity.lte(quantity)))
+    return 'Invalid_Display_Qty';
+  if (hasStop(type) && !(stopPrice?.gt(0) && trailingAmount?.gt(0))) return 'Invalid_Stop_Price';
   if (LIMITED.includes(type) && !limitPrice?.gt(0)) return 'Invalid_Limit_Price';
-  if (STOPPED.includes(type) && !stopPrice?.gt(0)) return 'Invalid_Stop_Price';
-  if (type.startsWith('Trailing') && !trailingAmount?.gt(0)) return 'Invalid_Stop_Price';
   for (const price of [limitPrice, stopPrice])
     if (price && !isStep(price, priceIncrement)) return 'Invalid_Order_TickSize';
   if (type === 'Market' && book.offersFor(order.side).length === 0) return 'No_Market';

@@ -22,9 +22,9 @@ const market = {
 
 type Step = [account: number, side: 'Buy' | 'Sell', quantity: string, type?: string, price?: string];
 
-/** "Limit", "Limit IOC", "StopMarket" …; the price is the stop price of a stop order. */
+/** "Limit", "Limit IOC", "Limit GTC 0.5" of which the book shows a half …; a stop order's first price is its stop. */
 function request([accountId, side, quantity, type = 'Market', price]: Step): OrderRequest {
-  const [orderType, timeInForce = 'GTC'] = type.split(' ');
+  const [orderType = '', timeInForce = 'GTC', displayQuantity] = type.split(' ');
   const prices = price?.split('/').map((one) => new BigNumber(one)) ?? [];
   const [stopPrice, limitPrice] = orderType.startsWith('Stop') ? prices : [undefined, prices[0]];
   return {
@@ -34,7 +34,10 @@ function request([accountId, side, quantity, type = 'Market', price]: Step): Ord
     quantity: new BigNumber(quantity),
     type: orderType as OrderRequest['type'],
     timeInForce: timeInForce as OrderRequest['timeInForce'],
-    ...(orderType.startsWith('Trailing') ? { trailingAmount: prices[0] } : { stopPrice, limitPrice }),
+    displayQuantity: displayQuantity ? new BigNumber(displayQuantity) : undefined,
+    ...(orderType.startsWith('Trailing')
+      ? { trailingAmount: prices[0], limitOffset: prices[1] }
+      : { stopPrice, limitPrice }),
   };
 }
 
@@ -55,7 +58,7 @@ function open() {
   return { engine, balances };
 }
 
-const stateOf = ({ state, rejectReason, open }: Order) => rejectReason ?? `${state} ${open}`;
+const stateOf = (order?: Order) => order?.rejectReason ?? `${order?.state} ${order?.open}`;
 
 // A maker pays 0.1 % of what comes in, a taker 0.2 %.
 test.each<[name: string, steps: Step[], last: string, balances: Record<number, string[]>]>([
@@ -148,6 +151,46 @@ test.each<[name: string, steps: Step[], last: string, balances: Record<number, s
     { [ANN]: ['1089.82', '9'] },
   ],
   [
+    'a stop with a limit waits again below its limit',
+    [
+      [CAT, 'Buy', '1', 'Limit', '95'],
+      [CAT, 'Buy', '3', 'Limit', '90'],
+      [ANN, 'Sell', '2', 'StopLimit', '95/92'],
+      [BEN, 'Sell', '1'],
+    ],
+    'FullyExecuted 0',
+    { [ANN]: ['1000', '10 (2)'], [CAT]: ['905 (270)', '10.999'] },
+  ],
+  [
+    'a trailing stop with a limit sells down to its offset',
+    [
+      [CAT, 'Buy', '1', 'Limit', '91'],
+      [CAT, 'Buy', '1', 'Limit', '90'],
+      [BEN, 'Sell', '0.1', 'Limit', '100'],
+      [BEN, 'Buy', '0.1'],
+      [ANN, 'Sell', '2', 'TrailingStopLimit', '8/1'],
+      [BEN, 'Sell', '0.1'],
+    ],
+    'FullyExecuted 0',
+    { [ANN]: ['1081.7362', '9.1 (1.1)'] },
+  ],
+  [
+    'a reserve order sells what it hides, too',
+    [
+      [ANN, 'Sell', '3', 'Limit GTC 0.5', '100'],
+      [BEN, 'Buy', '2'],
+    ],
+    'FullyExecuted 0',
+    { [ANN]: ['1199.8', '8 (1)'] },
+  ],
+  ['more to show than there is', [[ANN, 'Sell', '1', 'Limit GTC 2', '100']], 'Invalid_Display_Qty', {}],
+  [
+    'a stop that trails too far behind',
+    [[ANN, 'Sell', '1', 'TrailingStopMarket', '5']],
+    'Invalid_Stop_Price',
+    {},
+  ],
+  [
     'more than there is',
     [[ANN, 'Buy', '10.01', 'Limit', '100']],
     'Not_Enough_Funds',
@@ -170,9 +213,26 @@ test.each<[name: string, steps: Step[], last: string, balances: Record<number, s
 ])('%s', (_, steps, last, expected) => {
   const { engine, balances } = open();
   const orders = steps.map((step) => engine.send(request(step)));
-  expect(stateOf(orders[orders.length - 1])).toBe(last);
+  expect(stateOf(orders.at(-1))).toBe(last);
   for (const [account, amounts] of Object.entries(expected))
     expect(balances(Number(account))).toEqual(amounts);
+});
+
+test('the book shows a reserve order in parts', () => {
+  const { engine } = open();
+  const shown = () =>
+    engine
+      .book(market.instrumentId)
+      ?.levels('Sell')
+      .map(({ quantity }) => String(quantity));
+  engine.send(request([ANN, 'Sell', '1.2', 'Limit GTC 0.5', '100']));
+  expect(shown()).toEqual(['0.5']);
+  engine.send(request([BEN, 'Buy', '0.2']));
+  expect(shown()).toEqual(['0.3']);
+  engine.send(request([BEN, 'Buy', '0.3']));
+  expect(shown()).toEqual(['0.5']);
+  engine.send(request([BEN, 'Buy', '0.6']));
+  expect(shown()).toEqual(['0.1']);
 });
 
 test('cancelling and replacing give back what was on hold; a refused replacement changes nothing', () => {

@@ -3,7 +3,7 @@ import type { InstrumentConfig } from '../web_config';
 import type { Accounts } from './accounts';
 import { Book, priceOf } from './book';
 import { amountNeeded, problemOf, spends } from './checks';
-import type { ChangeReason, Order, OrderRequest, Trade } from './order';
+import type { ChangeReason, Order, OrderRequest, RejectReason, Trade } from './order';
 
 /** Shares of what an order brings in. */
 export const FEES = { Maker: '0.001', Taker: '0.002' };
@@ -63,6 +63,13 @@ export class MatchingEngine {
   send(request: OrderRequest): Order {
     const order = this.createOrder(request);
     return this.refuse(order) ?? this.place(order);
+  }
+
+  /** Turns an order down for a reason that the engine itself doesn't know. */
+  reject(request: OrderRequest, rejectReason: RejectReason): Order {
+    const order = { ...this.createOrder(request), rejectReason };
+    this.change(order, 'Rejected', 'NewInputRejected');
+    return order;
   }
 
   cancel(order: Order) {
@@ -178,8 +185,8 @@ export class MatchingEngine {
   private triggerStops(book: Book) {
     if (book.lastPrice.isZero()) return;
     for (const order of book.stops) if (order.trailingAmount) this.trail(order);
-    const reached = book.stops.find(({ side, stopPrice }) =>
-      side === 'Buy' ? stopPrice?.lte(book.lastPrice) : stopPrice?.gte(book.lastPrice),
+    const reached = book.stops.find(({ side, stopPrice, peg }) =>
+      side === 'Buy' ? stopPrice?.lte(book.price(peg)) : stopPrice?.gte(book.price(peg)),
     );
     if (!reached) return;
     this.withdraw(reached);
@@ -193,8 +200,8 @@ export class MatchingEngine {
   /** Draws a trailing stop behind the market; it never goes back. */
   private trail(order: Order) {
     const { side, trailingAmount = 0, limitOffset = 0 } = order;
-    const last = this.books.get(order.instrumentId)?.lastPrice ?? new BigNumber(0);
-    const stop = side === 'Buy' ? last.plus(trailingAmount) : last.minus(trailingAmount);
+    const price = this.books.get(order.instrumentId)?.price(order.peg) ?? new BigNumber(0);
+    const stop = side === 'Buy' ? price.plus(trailingAmount) : price.minus(trailingAmount);
     const old = order.stopPrice ?? stop;
     order.stopPrice = side === 'Buy' ? BigNumber.min(stop, old) : BigNumber.max(stop, old);
     if (order.type === 'TrailingStopLimit')

@@ -13,6 +13,8 @@ export type OrderType =
 /** Good till cancelled, immediate or cancel, fill or kill. */
 export type TimeInForce = 'GTC' | 'IOC' | 'FOK';
 
+export type Peg = 'Last' | 'Bid' | 'Ask';
+
 export interface OrderRequest {
   accountId: number;
   instrumentId: number;
@@ -25,6 +27,10 @@ export interface OrderRequest {
   /** How far a trailing stop stays behind the market, and its limit behind the stop. */
   trailingAmount?: BigNumber;
   limitOffset?: BigNumber;
+  /** The price that it trails; a stop without one goes by the last trade. */
+  peg?: Peg;
+  /** A reserve order lets the book show only this much of it at a time. */
+  displayQuantity?: BigNumber;
 }
 
 export interface Order extends OrderRequest {
@@ -58,8 +64,10 @@ export type RejectReason =
   | 'Invalid_Limit_Price'
   | 'Invalid_Stop_Price'
   | 'Invalid_Order_TickSize'
+  | 'Invalid_Display_Qty'
   | 'Not_Enough_Funds'
   | 'No_Market'
+  | 'Investment_Limit_Exceeded'
   | 'Unknown_Instrument';
 
 export interface Trade {

@@ -1,17 +1,14 @@
 import type { GatewayArea, User } from '../types';
+import { accounts } from './accounts';
 import { DONE } from './market_data';
 import { OMS_ID, positionRecord } from './records';
 
 /** What the engine knows of the signed-in user and the user's account. */
 export const account: GatewayArea = {
+  ...accounts,
+
   GetUserInfo: (_, { user }) => user && userRecord(user),
   GetUserPermissions: (_, { user }) => user?.enginePermissions,
-
-  GetVerificationLevelConfig: (_, { user }) => ({
-    Level: user?.verificationLevel,
-    OMSId: OMS_ID,
-    Products: [],
-  }),
 
   SubscribeAccountEvents: (payload, session) => {
     session.topics.add(`account/${payload.number('AccountId')}`);

@@ -1,6 +1,7 @@
 import type { Level } from '../engine/book';
 import type { Fill } from '../engine/matching';
 import type { Order, Side, Trade } from '../engine/order';
+import { keepTrade } from '../funds/trades';
 import { CROWD } from '../market/market_maker';
 import type { Feed, World } from '../types';
 import {
@@ -46,7 +47,10 @@ export class SocketFeed implements Feed {
 
   fill(fill: Fill) {
     const { accountId } = fill.order;
-    if (!isHouse(accountId)) this.tell(`account/${accountId}`, 'OrderTradeEvent', fillRecord(fill));
+    if (isHouse(accountId)) return;
+    const trade = fillRecord(fill);
+    keepTrade(this.world, trade);
+    this.tell(`account/${accountId}`, 'OrderTradeEvent', trade);
   }
 
   trade(trade: Trade) {

@@ -1,6 +1,7 @@
 import { BigNumber } from '@/utils/decimal';
 import { FEES } from '../engine/matching';
-import type { Order, OrderRequest, OrderType, TimeInForce } from '../engine/order';
+import type { Order, OrderRequest, OrderType, Peg, TimeInForce } from '../engine/order';
+import { investmentLeft } from '../investment_limit';
 import type { GatewayArea, World } from '../types';
 import { DONE } from './market_data';
 import type { Payload } from './payload';
@@ -17,19 +18,16 @@ const ORDER_TYPES: (OrderType | undefined)[] = [
   'TrailingStopLimit',
 ];
 const TIMES_IN_FORCE: Record<number, TimeInForce> = { 3: 'IOC', 4: 'FOK' };
+const PEGS: Record<number, Peg> = { 1: 'Last', 2: 'Bid', 3: 'Ask' };
 
 export const orders: GatewayArea = {
-  SendOrder: (payload, _, world) => {
-    const request = readOrder(payload);
-    return request ? outcome(world.engine.send(request)) : rejected('Invalid order type');
-  },
+  SendOrder: (payload, _, world) => take(payload, world, (request) => world.engine.send(request)),
 
   /** The old order stays as it is when the new one is refused. */
   CancelReplaceOrder: (payload, _, world) => {
     const old = openOrder(payload, 'OrderIdToReplace', world);
-    const request = readOrder(payload);
     if (!old) return rejected('Order not found');
-    return request ? outcome(world.engine.replace(old, request)) : rejected('Invalid order type');
+    return take(payload, world, (request) => world.engine.replace(old, request));
   },
 
   CancelOrder: (payload, _, world) => {
@@ -51,13 +49,15 @@ export const orders: GatewayArea = {
       .map((order) => orderRecord(order, world));
   },
 
-  /** A share of what the order brings in: the first product on a buy, the second on a sell. */
+  /** A share of what the order brings in, at the market's price unless it names another. */
   GetOrderFee: (payload, _, world) => {
     const market = world.markets.find((one) => one.instrumentId === payload.number('InstrumentId'));
     const quantity = payload.decimal(payload.has('Quantity') ? 'Quantity' : 'Amount');
     const isBuy = sideOf(payload) === 'Buy';
-    const income = isBuy ? quantity : quantity.times(payload.decimal('Price'));
-    const fee = income.times(payload.text('MakerTaker') === 'Maker' ? FEES.Maker : FEES.Taker);
+    const asked = payload.decimal('Price');
+    const last = world.engine.book(payload.number('InstrumentId'))?.lastPrice ?? 0;
+    const income = isBuy ? quantity : quantity.times(asked.gt(0) ? asked : last);
+    const fee = income.times(/^(1|maker)$/i.test(payload.text('MakerTaker')) ? FEES.Maker : FEES.Taker);
     return {
       OrderFee: fee.isFinite() ? fee.dp(8, BigNumber.ROUND_DOWN).toNumber() : 0,
       ProductId: isBuy ? market?.product1Id : market?.product2Id,
@@ -78,6 +78,17 @@ function openOrder(payload: Payload, key: string, world: World): Order | undefin
   return order?.accountId === payload.number('AccountId') ? order : undefined;
 }
 
+/** Hands an order to the engine, unless it would take the account beyond its investment limit. */
+function take(payload: Payload, world: World, send: (request: OrderRequest) => Order) {
+  const request = readOrder(payload);
+  if (!request) return rejected('Invalid order type');
+  const { side, accountId, instrumentId, quantity } = request;
+  const market = world.markets.find((one) => one.instrumentId === instrumentId);
+  const left = side === 'Buy' && market ? investmentLeft(world, accountId, market) : undefined;
+  const isBeyond = left && quantity.gt(left.quantity);
+  return outcome(isBeyond ? world.engine.reject(request, 'Investment_Limit_Exceeded') : send(request));
+}
+
 const sideOf = (payload: Payload) => (/^(0|buy)$/i.test(payload.text('Side')) ? 'Buy' : 'Sell');
 
 function readOrder(payload: Payload): OrderRequest | undefined {
@@ -85,6 +96,7 @@ function readOrder(payload: Payload): OrderRequest | undefined {
   if (!type) return undefined;
   const price = (key: string, ...types: OrderType[]) =>
     types.includes(type) ? payload.decimal(key) : undefined;
+  const isReserve = payload.text('UseDisplayQuantity') === 'true' && payload.has('DisplayQuantity');
   return {
     accountId: payload.number('AccountId'),
     instrumentId: payload.number('InstrumentId'),
@@ -96,5 +108,7 @@ function readOrder(payload: Payload): OrderRequest | undefined {
     stopPrice: price('StopPrice', 'StopMarket', 'StopLimit'),
     trailingAmount: price('TrailingAmount', 'TrailingStopMarket', 'TrailingStopLimit'),
     limitOffset: price('LimitOffset', 'TrailingStopLimit'),
+    peg: type.startsWith('Trailing') ? PEGS[payload.number('PegPriceType')] : undefined,
+    displayQuantity: isReserve ? payload.decimal('DisplayQuantity') : undefined,
   };
 }

@@ -4,8 +4,9 @@ import { type BigNumber, decimal } from '@/utils/decimal';
 export class Payload {
   private fields: Map<string, unknown>;
 
-  constructor(payload: unknown) {
-    const entries = payload && typeof payload === 'object' ? Object.entries(payload) : [];
+  /** `sent` is the payload letter for letter, for requests whose keys are checked. */
+  constructor(readonly sent: unknown) {
+    const entries = sent && typeof sent === 'object' ? Object.entries(sent) : [];
     this.fields = new Map(entries.map(([key, value]) => [key.toLowerCase(), value]));
   }
 

@@ -1,5 +1,5 @@
 import { BigNumber } from '@/utils/decimal';
-import type { Level } from '../engine/book';
+import { type Level, shownOf } from '../engine/book';
 import type { Fill } from '../engine/matching';
 import type { Order, Side, Trade } from '../engine/order';
 import type { World } from '../types';
@@ -27,7 +27,7 @@ export function orderRecord(order: Order, world: World) {
     RejectReason: order.rejectReason ?? '',
     Quantity: number(order.open),
     OrigQuantity: number(order.quantity),
-    DisplayQuantity: number(order.open),
+    DisplayQuantity: number(shownOf(order)),
     QuantityExecuted: number(executed),
     Price: number(order.limitPrice),
     StopPrice: number(order.stopPrice),

@@ -1,4 +1,5 @@
 import type { Server } from 'node:http';
+import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { Fault } from '../switches';
 import type { GatewayHandler, Session, World } from '../types';
@@ -7,6 +8,8 @@ import { marketData } from './market_data';
 import { orders, rejected } from './orders';
 import { Payload } from './payload';
 import { signIn } from './sign_in';
+import { tickets } from './tickets';
+import { transfers } from './transfers';
 
 /** Frame types; the exchange only answers requests and tells events. */
 const REQUEST = 0;
@@ -15,18 +18,34 @@ const EVENT = 3;
 const NOT_FOUND = 'Endpoint Not Found';
 
 const forAll = new Map<string, GatewayHandler>(Object.entries({ ...marketData, ...signIn }));
-const forUsers = new Map<string, GatewayHandler>(Object.entries({ ...account, ...orders }));
+const forUsers = new Map<string, GatewayHandler>(
+  Object.entries({ ...account, ...orders, ...tickets, ...transfers }),
+);
 
 /** The trading engine's WebSocket gateway, on the same port as the REST API. */
 export function openGateway(world: World, server: Server) {
   const gateway = new WebSocketServer({ noServer: true });
   server.on('upgrade', (request, socket, head) => {
     if (world.switches.offline) socket.destroy();
-    else gateway.handleUpgrade(request, socket, head, (opened) => connect(world, opened));
+    else if (world.switches.ignoresHandshakes) ignore(world, socket);
+    else gateway.handleUpgrade(request, socket, head, (opened) => connect(world, opened, socket));
   });
 }
 
-function connect(world: World, socket: WebSocket) {
+/** Leaves a handshake without an answer until the other side has had enough. */
+function ignore(world: World, line: Duplex) {
+  const session: Session = {
+    topics: new Set(),
+    send: () => undefined,
+    deafen: () => undefined,
+    drop: () => line.destroy(),
+  };
+  world.sessions.add(session);
+  line.on('close', () => world.sessions.delete(session));
+  line.on('error', session.drop).on('end', session.drop).resume();
+}
+
+function connect(world: World, socket: WebSocket, line: Duplex) {
   let sequence = 0;
   const write = (type: number, number: number, name: string, payload: unknown) => {
     const o = typeof payload === 'string' ? payload : JSON.stringify(payload);
@@ -37,6 +56,16 @@ function connect(world: World, socket: WebSocket) {
     send: (event, payload) => {
       sequence += 2;
       write(EVENT, sequence, event, payload);
+    },
+    deafen: (isDeaf) => {
+      if (isDeaf === socket.isPaused) return;
+      if (isDeaf) {
+        line.cork();
+        socket.pause();
+      } else {
+        line.uncork();
+        socket.resume();
+      }
     },
     drop: () => socket.terminate(),
   };

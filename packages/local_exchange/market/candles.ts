@@ -29,8 +29,8 @@ export function candles(
       time,
       price(Math.max(...path)),
       price(Math.min(...path)),
-      price(path[0]),
-      price(path[path.length - 1]),
+      price(priceAt(prices, market, time)),
+      price(priceAt(prices, market, Math.min(time + period, end))),
       Number(((busy * period * dayVolume(prices, market)) / DAY).toFixed(market.quantityDecimals)),
     ]);
   }

@@ -1,6 +1,7 @@
 import { BigNumber } from '@/utils/decimal';
 import type { MatchingEngine } from '../engine/matching';
 import type { Order, Side } from '../engine/order';
+import { toSteps } from '../engine/steps';
 import type { Market } from '../web_config';
 import { priceAt } from './candles';
 import type { PriceCurves } from './price_curves';
@@ -91,7 +92,7 @@ export class MarketMaker {
       side,
       type: price ? 'Limit' : 'Market',
       timeInForce: 'GTC',
-      quantity: new BigNumber(quantity.toFixed(market.quantityDecimals)),
+      quantity: toSteps(quantity, market),
       limitPrice: price ? new BigNumber(price.toFixed(market.priceDecimals)) : undefined,
     });
   }

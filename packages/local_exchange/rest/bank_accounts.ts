@@ -1,17 +1,25 @@
 import type { CreateBankAccountRequest, SavedBankAccount } from '@/api/records/bank_accounts';
-import type { RestArea } from '../types';
+import type { RestArea, RestCall, User, World } from '../types';
 import { Collection } from './collection';
 import { refuse } from './refuse';
 
 const accounts = new Collection<SavedBankAccount>('bank accounts');
+
+const FIELDS = ['accountNumber', 'bankCode', 'bankName', 'description', 'name', 'transitNumber', 'type'];
 
 export const bankAccounts: RestArea = {
   bankAccountsGet: (call) => accounts.of(call),
 
   bankAccountsCreate: (call) => {
     const request: CreateBankAccountRequest = call.body;
+    const missing = FIELDS.find((field) => !call.body[field]);
+    if (missing) refuse(`Please fill in: ${missing}.`, 'FC002');
     if (!/^\d{7,12}$/.test(request.accountNumber) || !/^\d{5}$/.test(request.transitNumber))
       refuse('Check the account and transit numbers.', 'FC001');
     return accounts.add(call, request);
   },
 };
+
+/** For people who have saved one before the exchange starts. */
+export const saveBankAccount = (world: World, user: User, account: CreateBankAccountRequest) =>
+  accounts.add({ world, user } as RestCall, account);

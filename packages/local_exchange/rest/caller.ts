@@ -8,5 +8,6 @@ export const callerOf = ({ user }: RestCall): User => user ?? refuse('Unauthoriz
 export function accountOf(call: RestCall): number {
   const { accountIds } = callerOf(call);
   const accountId = Number(call.query.get('accountId')) || accountIds[0];
-  return accountIds.includes(accountId) ? accountId : refuse('No such account.', 'USR0001', 404);
+  if (accountId && accountIds.includes(accountId)) return accountId;
+  return refuse('No such account.', 'USR0001', 404);
 }

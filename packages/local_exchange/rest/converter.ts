@@ -1,6 +1,7 @@
 import type { ConvertAssetsRequest, PriceReservation } from '@/api/records/converter';
 import { BigNumber } from '@/utils/decimal';
 import { FEES } from '../engine/matching';
+import { enter } from '../funds/ledger';
 import { worth } from '../prices';
 import { records } from '../records';
 import type { RestArea, World } from '../types';
@@ -54,7 +55,11 @@ export const converter: RestArea = {
       refuse('You do not have enough funds.', 'TR003');
     reservations(call.world).delete(reservationId);
     const income = sold.times(reserved.price);
-    accounts.debit(accountId, reserved.fromId, sold);
-    accounts.credit(accountId, reserved.toId, income.minus(income.times(FEES.Maker)).dp(2));
+    const bought = income.minus(income.times(FEES.Maker)).dp(2);
+    const { fromId, toId } = reserved;
+    accounts.debit(accountId, fromId, sold);
+    enter(call.world, { accountId, productId: fromId, amount: sold.negated(), reference: 'Transfer' });
+    accounts.credit(accountId, toId, bought);
+    enter(call.world, { accountId, productId: toId, amount: bought, reference: 'Transfer' });
   },
 };

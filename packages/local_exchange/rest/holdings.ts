@@ -1,4 +1,5 @@
 import { BigNumber } from '@/utils/decimal';
+import { productsOf, type TradeRecord, tradesOf } from '../funds/trades';
 import type { World } from '../types';
 import { stakedAmount } from './staking_ledger';
 
@@ -42,14 +43,17 @@ export function holdingsOf(world: World, accountId: number, productId?: number):
 }
 
 function traded(world: World, accountId: number, productId: number, side: 'Buy' | 'Sell') {
-  let [quantity, value] = [new BigNumber(0), new BigNumber(0)];
-  for (const order of world.feed.orderHistory(accountId)) {
-    const market = world.markets.find(({ instrumentId }) => instrumentId === order.instrumentId);
-    if (market?.product1Id !== productId || order.side !== side) continue;
-    quantity = quantity.plus(order.quantity).minus(order.open);
-    value = value.plus(order.value.times(world.prices.value(market.product2Symbol)));
-  }
-  return { quantity, value };
+  const trades = tradesOf(world, accountId).filter(
+    (trade) => trade.Side === side && productsOf(world, trade)[0] === productId,
+  );
+  const paid = (trade: TradeRecord) => {
+    const paidIn = world.config.products.find((one) => one.productId === productsOf(world, trade)[1]);
+    return new BigNumber(trade.Value).times(world.prices.value(paidIn?.symbol ?? ''));
+  };
+  return {
+    quantity: BigNumber.sum(0, ...trades.map(({ Quantity }) => Quantity)),
+    value: BigNumber.sum(0, ...trades.map(paid)),
+  };
 }
 
 const average = (value: BigNumber, quantity: BigNumber) =>

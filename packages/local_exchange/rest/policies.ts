@@ -7,8 +7,8 @@ import { refuse } from './refuse';
 
 /** The documents that users agree to: those for everyone, and those that concern one product. */
 export const policies: RestArea = {
-  getPolicy: ({ path }): PolicyDocument => {
-    const content = policyDocument(path.type) ?? refuse('No such policy.', 'SYS0003', 404);
+  getPolicy: ({ path: { type = '' } }): PolicyDocument => {
+    const content = policyDocument(type) ?? refuse('No such policy.', 'SYS0003', 404);
     return { version: POLICY_VERSION, content: inBase64(content) };
   },
 

@@ -1,4 +1,5 @@
 import type { PortfolioInfo, PortfolioPerformancePoint, PortfolioWalletRow } from '@/api/records/portfolio';
+import type { BigNumber } from '@/utils/decimal';
 import type { RestArea, World } from '../types';
 import { accountOf, callerOf } from './caller';
 import { cents, DAY, fiatValue, HOUR, moments, spanOf } from './charts';
@@ -49,32 +50,33 @@ export const portfolio: RestArea = {
   },
 };
 
+/** Figures of dollars are in the currency that was asked for, the charts of a currency in itself. */
 function walletRow(world: World, holding: Holding, valueIn: number): PortfolioWalletRow {
   const { productId, symbol, available, onHold, staking, total, averageBuy, averageSell } = holding;
-  const price = world.prices.value(symbol) * valueIn;
-  const priceCharts = RANGES.map((span) =>
-    moments(world, span).map((time): [number, number] => [
-      time,
-      Number((world.prices.valueAt(symbol, time) * valueIn).toPrecision(8)),
-    ]),
-  );
+  const isFiat =
+    world.config.products.find((one) => one.productId === productId)?.type === 'NationalCurrency';
+  const priceAt = (time: number) =>
+    isFiat ? 1 : Number((world.prices.valueAt(symbol, time) * valueIn).toPrecision(8));
+  const worthOf = (amount: BigNumber) => cents(amount.toNumber() * world.prices.value(symbol) * valueIn);
+  const series = RANGES.map((span) => moments(world, span).reverse());
   return {
     productId,
     available: available.toNumber(),
     onHold: onHold.toNumber(),
     staking: staking.toNumber(),
-    availableCad: cents(available.toNumber() * price),
-    onHoldCad: cents(onHold.toNumber() * price),
-    stakingCad: cents(staking.toNumber() * price),
-    priceCharts,
-    balanceCharts: priceCharts.map((series) =>
-      series.map(([time, value]) => [time, cents(value * total.toNumber())]),
+    availableCad: worthOf(available),
+    onHoldCad: worthOf(onHold),
+    stakingCad: worthOf(staking),
+    priceCharts: series.map((times) => times.map((time) => [time, priceAt(time)])),
+    balanceCharts: series.map((times) =>
+      times.map((time) => [time, cents(priceAt(time) * total.toNumber())]),
     ),
-    pricePercentage: priceCharts.map((series) =>
-      cents((series[0][1] / series[series.length - 1][1] - 1) * 100),
+    pricePercentage: series.map(([first = 0, ...rest]) =>
+      cents((priceAt(rest.at(-1) ?? first) / priceAt(first) - 1) * 100),
     ),
-    avgBuy: averageBuy * valueIn,
-    avgSell: averageSell * valueIn,
+    // some of a real exchange's figures are texts
+    avgBuy: (averageBuy * valueIn).toFixed(8),
+    avgSell: (averageSell * valueIn).toFixed(8),
     totalPNL: cents(profitOf(world, holding) * valueIn),
   };
 }

@@ -9,22 +9,24 @@ export const publicData: RestArea = {
   publicGetWebConfig: ({ query, world }) =>
     query.get('hash') === configHash(world.config) ? {} : world.config,
 
-  /** What one unit of the asked currency is worth in each fiat currency. */
-  publicGetFiatExchangeRates: ({ path, world }) =>
+  /** How many units of each fiat currency one of the asked currency buys. */
+  publicGetFiatExchangeRates: ({ path: { symbol: asked = '' }, world }) =>
     Object.fromEntries(
       world.config.products
         .filter((product) => product.type === 'NationalCurrency')
-        .map(({ symbol }) => [symbol, new BigNumber(worth(world, symbol, path.symbol)).dp(6).toNumber()]),
+        .map(({ symbol }) => [symbol, new BigNumber(worth(world, asked, symbol)).dp(6).toNumber()]),
     ),
 
-  publicGetExchangeRates: ({ path, world }) => ({
-    rate: worth(world, path.symbol1, path.symbol2).dp(6).toNumber(),
+  publicGetExchangeRates: ({ path: { symbol1 = '', symbol2 = '' }, world }) => ({
+    rate: worth(world, symbol1, symbol2).dp(6).toNumber(),
   }),
 
-  publicCheckIfCryptoAddressBlocked: ({ path }) => ({ blocked: path.address.toLowerCase().endsWith('dead') }),
+  publicCheckIfCryptoAddressBlocked: ({ path: { address = '' } }) => ({
+    blocked: address.toLowerCase().endsWith('dead'),
+  }),
 
-  publicGetProductVersion: ({ path }): ReleaseData => ({
-    version: path.version,
+  publicGetProductVersion: ({ path: { version = '' } }): ReleaseData => ({
+    version,
     notes: ['Prices load faster.', 'Small repairs here and there.'],
     required: false,
     hasNewFeature: false,

@@ -50,14 +50,7 @@ const ALL: AppropriatenessQuestion[] = QUESTIONS.map(([flag, text, answers], i) 
 export const questionnaire: RestArea = {
   appropriatenessQuestionnaireGetTruncatedList: () => ALL,
 
-  appropriatenessQuestionnaireSubmitInitial: (call) => {
-    const { profile } = callerOf(call);
-    const result = judge(call, 'APPROPRIATENESS');
-    if (result.status === 'COMPLETED' && profile.verificationTicket.verificationResults?.length)
-      profile.verificationTicket.status = 'PROCESSING';
-    return result;
-  },
-
+  appropriatenessQuestionnaireSubmitInitial: (call) => judge(call, 'APPROPRIATENESS'),
   appropriatenessQuestionnaireSubmitAnnual: (call) => judge(call, 'APPROPRIATENESS'),
 
   appropriatenessQuestionnaireSubmitFlag: (call) =>

@@ -6,6 +6,7 @@ import type {
   RecurringTicketRecord,
 } from '@/api/records/recurring_purchases';
 import { BigNumber } from '@/utils/decimal';
+import { toSteps } from '../engine/steps';
 import type { RestArea, RestCall } from '../types';
 import type { InstrumentConfig } from '../web_config';
 import { accountOf } from './caller';
@@ -98,15 +99,14 @@ function buyWhatIsDue(call: RestCall) {
 function buy(call: RestCall, { accountId }: Subscription, instrumentId: number, amount: number) {
   const { world } = call;
   const book = world.engine.book(instrumentId);
-  const offer = book?.levels('Sell')[0]?.price ?? new BigNumber(Number.POSITIVE_INFINITY);
-  const decimals = book?.instrument.quantityDecimals ?? 0;
+  const offer = book?.levels('Sell')[0]?.price;
   const order = world.engine.send({
     accountId,
     instrumentId,
     side: 'Buy',
     type: 'Market',
     timeInForce: 'GTC',
-    quantity: new BigNumber(amount).div(offer).dp(decimals),
+    quantity: book && offer ? toSteps(new BigNumber(amount).div(offer), book.instrument) : new BigNumber(0),
   });
   const bought = order.quantity.minus(order.open);
   const time = new Date(world.now()).toISOString();

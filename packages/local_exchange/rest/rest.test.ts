@@ -3,14 +3,11 @@ import WebSocket from 'ws';
 import { signatureOf } from '../gateway/sign_in';
 import { type Exchange, startExchange } from '../server';
 
-const MINUTE = 60_000;
-const [SOL, SOL_PLAN] = [3, 3];
 const CAPTCHA = { authorization: 'no-captcha' };
 
 let exchange: Exchange;
-let later = 0;
 beforeAll(async () => {
-  exchange = await startExchange({ frozen: true, now: () => Date.now() + later });
+  exchange = await startExchange({ frozen: true });
 });
 afterAll(() => exchange.stop());
 
@@ -34,42 +31,42 @@ async function authenticate(payload: object) {
 
 /** The calls of someone who is signed in, as the app makes them. */
 async function signIn(UserName: string, Password: string) {
-  const { SessionToken, User } = await authenticate({ UserName, Password });
+  const { SessionToken } = await authenticate({ UserName, Password });
   const body = { platform: 'ios', deviceToken: '', token: SessionToken };
   const { data } = await call('POST', '/auth/sign-in', body, CAPTCHA);
   const ask = (method: string, path: string, sent?: object) =>
     call(method, path, sent, { authorization: `Bearer ${data.accessToken}` });
-  return { ask, accountId: User.AccountId };
+  return { ask };
 }
 
 test('a newcomer signs up, confirms the address, signs in and enrols a device', async () => {
   const form = {
     countryCode: 'CA',
-    email: 'ava@example.com',
-    firstName: 'Ava',
+    email: 'newcomer@example.com',
+    firstName: 'Nell',
     lastName: 'Bouchard',
     password: 'Winter2027!',
-    username: 'ava',
+    username: 'newcomer',
     receiveMarketingEmails: true,
   };
   const refused = await call('POST', '/auth/sign-up', form, { authorization: 'bad' });
   expect(refused).toMatchObject({ status: 400, data: { error: 'Invalid recaptcha' } });
   expect((await call('POST', '/auth/sign-up', form, CAPTCHA)).status).toBe(200);
-  const again = await call('POST', '/auth/sign-up', { ...form, username: 'ava2' }, CAPTCHA);
+  const again = await call('POST', '/auth/sign-up', { ...form, username: 'newcomer2' }, CAPTCHA);
   expect(again).toMatchObject({ status: 400, data: { error: 'User Email already exists.' } });
 
-  const facts = () => call('GET', '/auth/user/ava', undefined, CAPTCHA);
+  const facts = () => call('GET', '/auth/user/newcomer', undefined, CAPTCHA);
   expect((await facts()).data).toEqual({ exists: true, closed: false, emailVerified: false });
-  const { data: mails } = await http.post(`${exchange.apiUrl}control/mails`, ['ava@example.com']);
+  const { data: mails } = await http.post(`${exchange.apiUrl}control/mails`, ['newcomer@example.com']);
   const confirm = (given: string) =>
-    call('POST', '/auth/verify/email/submit', { code: given, username: 'ava', type: 'EMAIL_CONFIRMATION' });
+    call('POST', '/auth/verify/email/submit', { code: given, username: 'newcomer', type: 'EMAIL_CONFIRMATION' });
   expect((await confirm('wrong')).status).toBe(400);
   expect((await confirm(mails[0].code)).data).toEqual({ accepted: true });
   expect((await facts()).data.emailVerified).toBe(true);
 
-  const { ask } = await signIn('ava', form.password);
+  const { ask } = await signIn('newcomer', form.password);
   const { data: user } = await ask('GET', '/user');
-  expect(user).toMatchObject({ firstName: 'Ava', notificationPreferences: { newsletters: true } });
+  expect(user).toMatchObject({ firstName: 'Nell', notificationPreferences: { newsletters: true } });
 
   const { data: key } = await ask('POST', '/user/device-api-keys', { deviceId: 'phone' });
   const [UserID, Nonce] = [String(user.userId), '1700000000000'];
@@ -78,33 +75,4 @@ test('a newcomer signs up, confirms the address, signs in and enrols a device', 
   expect((await byFinger()).Authenticated).toBe(true);
   await ask('DELETE', '/user/device-api-keys/phone');
   expect((await byFinger()).Authenticated).toBe(false);
-});
-
-test('a stake moves through its states, and all of it comes back once', async () => {
-  const { ask, accountId } = await signIn('olivia', 'Maple2027!');
-  const at = `accountId=${accountId}`;
-  const wallet = async () => {
-    const { data } = await ask('GET', `/user/portfolio/mobile?${at}&baseFiatId=5&productId=${SOL}`);
-    return [data[0].available, data[0].staking];
-  };
-  const latest = async () => (await ask('GET', `/user/staking/subscriptions?${at}`)).data.at(-1);
-  const [available, staking] = await wallet();
-
-  const stake = (amount: number) => ask('POST', `/user/staking/stake?${at}`, { amount, planId: SOL_PLAN });
-  expect((await stake(available + 1)).data.message).toBe('You do not have enough funds.');
-  expect((await stake(2)).status).toBe(200);
-  expect(await wallet()).toEqual([available - 2, staking + 2]);
-  expect(await latest()).toMatchObject({ queueState: 'BUSY', amount: '0', pendingAmount: '2' });
-
-  later += 2 * MINUTE;
-  const { id } = await latest();
-  expect(await latest()).toMatchObject({ queueState: 'EMPTY', amount: '2', pendingAmount: '0' });
-  const path = `/user/staking/subscriptions/${id}`;
-  await ask('POST', `${path}/partial-unstake?${at}`, { policy: 'NORMAL', amount: 0.5 });
-  expect((await ask('POST', `${path}/cancel?${at}`)).status).toBe(400);
-  later += MINUTE;
-  expect((await ask('POST', `${path}/cancel?${at}`)).status).toBe(200);
-  later += MINUTE;
-  expect(await latest()).toMatchObject({ status: 'DEACTIVATING', amount: '0' });
-  expect(await wallet()).toEqual([available - 0.5, staking + 0.5]);
 });

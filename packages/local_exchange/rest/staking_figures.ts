@@ -7,7 +7,7 @@ import { BigNumber } from '@/utils/decimal';
 import type { RestArea, RestCall } from '../types';
 import { accountOf } from './caller';
 import { cents, fiatValue, moments, spanOf } from './charts';
-import { moving, rewardsSum, type Subscription, subscriptions } from './staking_ledger';
+import { heldAmount, pendingAmount, rewardsSum, type Subscription, subscriptions } from './staking_ledger';
 
 /** What staking has brought. */
 export const stakingFigures: RestArea = {
@@ -16,21 +16,19 @@ export const stakingFigures: RestArea = {
       amount.times(priceOf(call, productId)).times(fiatValue(call)).toFixed(2);
     return byProduct(call).map(([productId, stakes]) => {
       const total = (part: (one: Subscription) => BigNumber) => BigNumber.sum(0, ...stakes.map(part));
-      const amount = total((one) => one.amount);
+      const amount = total(heldAmount);
       const rewards = total(rewardsSum);
-      const yields = total((one) => one.amount.times(one.plan.apy));
+      const profit = rewards.minus(total((one) => one.penalties));
+      const yields = total((one) => heldAmount(one).times(one.plan.apy));
       return {
         productId,
         stakingAmount: amount.toFixed(),
         stakingAmountNotional: inFiat(amount, productId),
-        pendingAmountNotional: inFiat(
-          total((one) => moving(one, 'stake')),
-          productId,
-        ),
+        pendingAmountNotional: inFiat(total(pendingAmount), productId),
         totalGeneratedReward: rewards.toFixed(),
         totalGeneratedRewardNotional: inFiat(rewards, productId),
-        totalProfit: rewards.toFixed(),
-        totalProfitNotional: inFiat(rewards, productId),
+        totalProfit: profit.toFixed(),
+        totalProfitNotional: inFiat(profit, productId),
         averageApy: amount.isZero() ? 0 : yields.div(amount).dp(2).toNumber(),
       };
     });
@@ -45,10 +43,7 @@ export const stakingFigures: RestArea = {
     return moments(call.world, spanOf(call, start)).map((time) => [
       time,
       products.map(([productId, list]) => {
-        const amount = BigNumber.sum(
-          0,
-          ...list.filter((one) => one.createdAt <= time).map((one) => one.amount),
-        );
+        const amount = BigNumber.sum(0, ...list.filter((one) => one.createdAt <= time).map(heldAmount));
         return [
           productId,
           amount.toFixed(),

@@ -25,7 +25,8 @@ export const transfers: RestArea = {
     if (!sender.twoFactorOn || !isCode(sender.twoFactorSecret, code, world.now()))
       refuse('Invalid authentication code.', 'AUTH002');
     const recipient = world.users.find((user) => user.email.toLowerCase() === String(email).toLowerCase());
-    if (!recipient || recipient.closed) refuse('Nobody here has this email address.', 'TR004');
+    const receiving = recipient?.accountIds[0];
+    if (!recipient || !receiving || recipient.closed) refuse('Nobody here has this email address.', 'TR004');
     if (recipient === sender) refuse('A gift is for someone else.', 'TR005');
 
     const accountId = accountOf(call);
@@ -33,7 +34,7 @@ export const transfers: RestArea = {
     if (!given.gt(0) || given.gt(world.accounts.available(accountId, productId)))
       refuse('You do not have enough funds.', 'TR003');
     world.accounts.debit(accountId, productId, given);
-    world.accounts.credit(recipient.accountIds[0], productId, given);
+    world.accounts.credit(receiving, productId, given);
     const symbol = world.config.products.find((product) => product.productId === productId)?.symbol;
     sendMail(world, {
       to: recipient.email,

@@ -1,27 +1,13 @@
 import type { AccountComplianceAmount, UserProfile, UserUpdateUserInfoRequest } from '@/api/records/user';
-import { BigNumber } from '@/utils/decimal';
-import { worth } from '../prices';
+import { investmentLeft } from '../investment_limit';
 import type { RestArea } from '../types';
 import { accountOf, callerOf } from './caller';
 import { refuse } from './refuse';
 import { pictures } from './web_site';
 
-/** What one account may put into an asset, in Canadian dollars; these assets have no limit. */
-const INVESTMENT_LIMIT = 30_000;
-const UNLIMITED = ['BTC', 'ETH', 'LTC', 'BCH', 'USDC', 'USD'];
-
 /** The user's own record and its settings. */
 export const user: RestArea = {
-  /** The documents are checked between the first look at a finished application and the next. */
-  userGetUserAndVerificationTicket: (call): UserProfile => {
-    const user = callerOf(call);
-    const profile = structuredClone(user.profile);
-    if (profile.verificationTicket.status === 'PROCESSING') {
-      user.profile.verificationTicket.status = 'VERIFIED';
-      user.verificationLevel = 2;
-    }
-    return profile;
-  },
+  userGetUserAndVerificationTicket: (call): UserProfile => callerOf(call).profile,
 
   userUpdateUserInfo: (call) => {
     const { favoriteInstruments, favoriteProducts, disableTradeConfirmation }: UserUpdateUserInfoRequest =
@@ -62,15 +48,8 @@ export const user: RestArea = {
     const instrumentId = Number(call.query.get('instrumentId'));
     const instrument = call.world.config.instruments.find((one) => one.instrumentId === instrumentId);
     if (!instrument) refuse('Unknown instrument.', 'SYS0003', 404);
-    const { product1Id, product1Symbol, quantityDecimals } = instrument;
-    if (UNLIMITED.includes(product1Symbol)) return { amount: -1, quantity: 0 };
-    const price = worth(call.world, product1Symbol, 'CAD');
-    const held = call.world.accounts.position(accountOf(call), product1Id).amount;
-    const left = BigNumber.max(0, new BigNumber(INVESTMENT_LIMIT).minus(held.times(price)));
-    return {
-      amount: left.dp(2).toNumber(),
-      quantity: left.div(price).dp(quantityDecimals).toNumber(),
-    };
+    const left = investmentLeft(call.world, accountOf(call), instrument);
+    return { amount: left?.amount.toNumber() ?? -1, quantity: left?.quantity.toNumber() ?? 0 };
   },
 };
 

@@ -4,23 +4,32 @@ import type {
   UserVerifyRequest,
 } from '@/api/records/user';
 import { sendMail } from '../mails';
+import { records } from '../records';
 import { isCode } from '../two_factor';
-import type { RestArea } from '../types';
+import type { RestArea, User, World } from '../types';
 import { callerOf } from './caller';
 import { createCode, takeCode } from './codes';
+import { places } from './places';
 import { refuse } from './refuse';
 
-/** Numbers that end so are refused, for each of the ways in which the app explains it. */
+/** Numbers that end so cannot be verified. */
 const NO_SERVICE = '0004';
-const TAKEN = '0008';
-const VULNERABLE = '0006';
+/** People of this name have an account already; for those of the other somebody else acts. */
+const KNOWN = 'known';
+const HELPED = 'helped';
+
+/** With which the check of documents works, and for whom. */
+const kitTokens = (world: World) => records(world, 'kit tokens', () => new Map<string, User>());
 
 /** Who the user is: phone, identity and the yearly review. */
 export const verification: RestArea = {
+  ...places,
+
   userPhoneSendCode: (call) => {
     const { phoneNumber, channel } = call.body;
-    if (!/^\+1\d{10}$/.test(phoneNumber)) refuse('This is no Canadian phone number.');
-    if (phoneNumber.endsWith(NO_SERVICE)) refuse('This number cannot be verified.', 'SYS0004');
+    const digits = phoneNumber.replace(/[\s()-]/g, '');
+    if (!/^\+1\d{10}$/.test(digits)) refuse('This is no Canadian phone number.');
+    if (digits.endsWith(NO_SERVICE)) refuse('This number cannot be verified.', 'SYS0004');
     const code = createCode(call.world, 'phone', callerOf(call));
     sendMail(call.world, {
       to: phoneNumber,
@@ -46,8 +55,9 @@ export const verification: RestArea = {
     const user = callerOf(call);
     const { code, platformReference: _, sin: __, ...data }: UserVerifyRequest = call.body;
     takeCode(call.world, 'phone', user, code);
-    if (data.phoneNumber?.endsWith(TAKEN)) refuse('There is an account for this person.', 'USR0008');
-    if (data.phoneNumber?.endsWith(VULNERABLE)) refuse('Your information is under review.', 'USR0006');
+    const name = data.lastName?.trim().toLowerCase();
+    if (name === KNOWN) refuse('There is an account for this person.', 'USR0008');
+    if (name === HELPED) refuse('Somebody else seems to act for this person.', 'USR0006');
     Object.assign(user.profile, data, {
       verificationTicket: { status: 'PENDING', verificationResults: [{ phoneNumber: data.phoneNumber }] },
       verificationTicketId: `ticket-${user.userId}`,
@@ -57,8 +67,23 @@ export const verification: RestArea = {
     });
   },
 
-  /** Asked for while the documents are being checked, which here takes no longer than this. */
-  userGetVerificationLink: (call) => `kit-token-${callerOf(call).userId}-${call.world.now()}`,
+  userGetVerificationLink: (call) => {
+    const user = callerOf(call);
+    const token = `kit-token-${user.userId}-${call.world.now()}`;
+    kitTokens(call.world).set(token, user);
+    return token;
+  },
+
+  /** The documents have been looked at. The ticket's id opens the check, which then needs a token of its own. */
+  identityCheck: (call) => {
+    const user =
+      kitTokens(call.world).get(call.body.token) ?? refuse('The token has expired.', 'SYS0002', 401);
+    const { appropriatenessQuestionnaireStatus, verificationTicket } = user.profile;
+    if (appropriatenessQuestionnaireStatus !== 'COMPLETED' || !verificationTicket.verificationResults?.length)
+      refuse('Something else has to be done first.');
+    verificationTicket.status = 'VERIFIED';
+    user.verificationLevel = 2;
+  },
 
   userAnnualInfoCheck: (call) => {
     const user = callerOf(call);

@@ -7,7 +7,7 @@ export const pictures = (world: World) => records(world, 'pictures', () => new M
 
 /** The little of the exchange's web site that the app and the mails lead to. */
 export function answerWebSite(world: World, path: string, response: ServerResponse) {
-  const page = PAGES[path.split('?')[0]];
+  const page = PAGES[path.replace(/\?.*/, '')];
   if (page) return response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(page);
   const userId = Number(/^\/web\/pictures\/(\d+)/.exec(path)?.[1]);
   const [, type, data] = /^data:(image\/\w+);base64,(.+)$/.exec(pictures(world).get(userId) ?? '') ?? [];

@@ -9,10 +9,20 @@ export interface SeedInstrument {
   /** Canadian dollars that change hands in a day, and that stand at one price of the book. */
   volume: number;
   depth: number;
+  /** In what quantities it is traded, where that is no power of ten. */
+  step?: number;
   visible?: boolean;
 }
 
-type Row = [pair: string, prices: number, quantities: number, minimum: number, volume: number, depth: number];
+type Row = [
+  pair: string,
+  prices: number,
+  quantities: number,
+  minimum: number,
+  volume: number,
+  depth: number,
+  step?: number,
+];
 
 /** The order is the app's: its landing page shows the first five. */
 const ROWS: Row[] = [
@@ -25,7 +35,7 @@ const ROWS: Row[] = [
   ['DOGE/CAD', 5, 1, 10, 1_900_000, 1100],
   ['DOT/CAD', 4, 3, 0.1, 420_000, 700],
   ['LINK/CAD', 3, 3, 0.1, 960_000, 900],
-  ['AVAX/CAD', 3, 3, 0.1, 710_000, 800],
+  ['AVAX/CAD', 3, 3, 0.1, 710_000, 800, 0.005],
   ['USDC/CAD', 4, 2, 1, 3_400_000, 6000],
   ['USD/CAD', 4, 2, 1, 4_100_000, 9000],
   ['BTC/USD', 2, 6, 0.0001, 2_300_000, 1500],
@@ -43,7 +53,7 @@ const HIDDEN = ['BCH/CAD', 'MAPL/CAD'];
 export const UNLISTED = 'LTC/USD';
 
 export const INSTRUMENTS: SeedInstrument[] = ROWS.map(
-  ([pair, priceDecimals, quantityDecimals, minimum, volume, depth], i) => ({
+  ([pair, priceDecimals, quantityDecimals, minimum, volume, depth, step], i) => ({
     instrumentId: i + 1,
     pair,
     priceDecimals,
@@ -51,6 +61,7 @@ export const INSTRUMENTS: SeedInstrument[] = ROWS.map(
     minimum,
     volume,
     depth,
+    step,
     visible: HIDDEN.includes(pair) ? false : undefined,
   }),
 );
@@ -65,7 +76,7 @@ export function instrumentConfig(seed: SeedInstrument, products: ProductConfig[]
     product1Symbol: base.symbol,
     product2Id: quote.productId,
     product2Symbol: quote.symbol,
-    quantityIncrement: Number(`1e-${seed.quantityDecimals}`),
+    quantityIncrement: seed.step ?? Number(`1e-${seed.quantityDecimals}`),
     priceIncrement: Number(`1e-${seed.priceDecimals}`),
     minimumQuantity: seed.minimum,
     priceDecimals: seed.priceDecimals,

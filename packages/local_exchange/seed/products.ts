@@ -14,11 +14,13 @@ export interface SeedProduct extends Pick<ProductConfig, 'isPrivate' | 'visible'
 
 interface SeedNetwork {
   name: string;
-  address: RegExp;
+  /** Without one it goes by what the asset's addresses look like anywhere. */
+  address?: RegExp;
   fee: number;
   form?: TemplateForm;
   keys?: DepositConfig['depositKeyPattern'];
   suspended?: boolean;
+  disabled?: boolean;
   note?: string;
 }
 
@@ -90,7 +92,7 @@ export const PRODUCTS: SeedProduct[] = [
     description: 'One of the oldest currencies after Bitcoin, with quicker blocks.',
     price: 142.8,
     dailyMove: 0.026,
-    networks: [{ name: 'Litecoin', address: /^(ltc1|[LM3])[a-zA-Z0-9]{25,62}$/, fee: 0.002 }],
+    networks: [{ name: 'Litecoin', fee: 0.002 }],
   },
   {
     productId: 8,
@@ -143,7 +145,7 @@ export const PRODUCTS: SeedProduct[] = [
     networks: [{ name: 'Avalanche C-Chain', address: ethereum.address, fee: 0.02 }],
   },
   {
-    // two networks, one of them suspended
+    // two networks, one that is suspended and one that is gone
     productId: 13,
     symbol: 'USDC',
     fullName: 'USD Coin',
@@ -154,6 +156,8 @@ export const PRODUCTS: SeedProduct[] = [
     networks: [
       { ...ethereum, fee: 4 },
       { name: 'Solana', address: base58, fee: 1, suspended: true },
+      { ...ethereum, name: 'Polygon', fee: 0.5 },
+      { name: 'Tron', address: /^T[1-9A-HJ-NP-Za-km-z]{33}$/, fee: 1, disabled: true },
     ],
   },
   {
@@ -165,7 +169,7 @@ export const PRODUCTS: SeedProduct[] = [
     description: 'Lets independent networks talk to each other.',
     price: 6.48,
     dailyMove: 0.034,
-    networks: [{ name: 'Cosmos Hub', address: /^cosmos1[a-z0-9]{38}$/, fee: 0.05, form: 'ADDRESS_AND_MEMO' }],
+    networks: [{ name: 'Cosmos Hub', fee: 0.05, form: 'ADDRESS_AND_MEMO' }],
   },
   {
     // the thin book
@@ -200,6 +204,17 @@ export const PRODUCTS: SeedProduct[] = [
     visible: false,
     networks: [{ name: 'Bitcoin Cash', address: /^(bitcoincash:)?q[a-z0-9]{41}$/, fee: 0.001 }],
   },
+  {
+    // not traded; other exchanges write its addresses with a memo behind a dash
+    productId: 18,
+    symbol: 'HBAR',
+    fullName: 'Hedera',
+    color: '#3D4251',
+    description: 'A ledger that is run by a council of companies.',
+    price: 0.3164,
+    dailyMove: 0.034,
+    networks: [{ name: 'Hedera', address: /^0\.0\.\d{3,10}/, fee: 1, form: 'ADDRESS_AND_MEMO' }],
+  },
 ];
 
 export function cryptoProduct(seed: SeedProduct, iconMobile: string): ProductConfig {
@@ -225,6 +240,7 @@ function deposit(network: SeedNetwork, accountProviderId: number): DepositConfig
     accountProviderId,
     network: network.name,
     suspended: network.suspended ?? false,
+    disabled: network.disabled,
     depositKeyPattern: network.keys ?? ['DEFAULT'],
     canGenerateDepositKeys: true,
     templateForm: network.form ?? 'ADDRESS_ONLY',
@@ -238,8 +254,9 @@ function withdraw(network: SeedNetwork, accountProviderId: number): WithdrawConf
     type: 'TO_EXTERNAL_WALLET',
     network: network.name,
     suspended: network.suspended ?? false,
+    disabled: network.disabled,
     fee: network.fee,
-    addressValidatorRegex: String(network.address),
+    addressValidatorRegex: network.address && String(network.address),
     templateForm: network.form ?? 'ADDRESS_ONLY',
     withdrawTemplateType: 'DefaultWithdrawTemplate',
     whitelisting: true,

@@ -79,5 +79,4 @@ export const verified: Partial<UserProfile> = {
   netFinancialAssetsValue: 'LESS_THAN_100K',
   verificationTicket: { status: 'VERIFIED', verificationResults: [{}] },
   appropriatenessQuestionnaireStatus: 'COMPLETED',
-  stakingQuestionnaireStatus: 'COMPLETED',
 };

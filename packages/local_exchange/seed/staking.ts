@@ -1,6 +1,9 @@
 import type { StakingPlanRecord } from '@/api/records/staking';
 
-export type SeedPlan = Omit<StakingPlanRecord, 'isPoolClosed'>;
+export type SeedPlan = Omit<StakingPlanRecord, 'isPoolClosed'> & {
+  /** What leaving with the normal delay costs, in percent of the rewards. */
+  penalty?: number;
+};
 
 const plan = (id: number, productId: number, apy: string, rest: Partial<SeedPlan>): SeedPlan => ({
   id,
@@ -23,16 +26,23 @@ export const PLANS: SeedPlan[] = [
     exchangeLimit: '4000',
     redemptionPolicies: [{ type: 'NORMAL', cooldown: 3 }, INSTANT],
   }),
-  plan(2, 2, '4.4', { minAmount: '0.05', exchangeLimit: '4000', payoutFrequency: 'MONTHLY' }),
-  plan(3, 3, '6.25', { minAmount: '0.1', exchangeLimit: '25000', payoutFrequency: 'DAILY' }),
-  plan(4, 10, '12.5', { exchangeLimit: '90000', redemptionPolicies: [{ type: 'NORMAL', cooldown: 28 }] }),
-  // locked: what is in stays in
-  plan(5, 14, '14.1', {
-    exchangeLimit: '60000',
-    payoutFrequency: 'THREE_DAYS',
-    redemptionEnabled: false,
-    cancellationDeadline: 0,
+  // without hours in which it can be cancelled
+  plan(2, 2, '4.4', {
+    minAmount: '0.05',
+    exchangeLimit: '4000',
+    payoutFrequency: 'MONTHLY',
+    cancellationDeadline: undefined,
   }),
+  plan(3, 3, '6.25', {
+    minAmount: '0.1',
+    exchangeLimit: '25000',
+    payoutFrequency: 'DAILY',
+    redemptionPolicies: [{ type: 'NORMAL', cooldown: 7 }, INSTANT],
+    penalty: 10,
+  }),
+  plan(4, 10, '12.5', { exchangeLimit: '90000', redemptionPolicies: [{ type: 'NORMAL', cooldown: 28 }] }),
+  // locked: what is in stays in, once the first hours are over; and traded against the US dollar only
+  plan(5, 14, '14.1', { exchangeLimit: '60000', payoutFrequency: 'THREE_DAYS', redemptionEnabled: false }),
   // without a limit, so the app does not offer it
   plan(6, 8, '2.3', { minAmount: '10' }),
   plan(7, 10, '9', { exchangeLimit: '90000', status: 'DEACTIVATED' }),

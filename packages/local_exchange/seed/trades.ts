@@ -1,5 +1,6 @@
 import { BigNumber } from '@/utils/decimal';
 import type { Trade } from '../engine/order';
+import { toSteps } from '../engine/steps';
 import { priceAt } from '../market/candles';
 import type { World } from '../types';
 
@@ -19,7 +20,7 @@ export function seedTrades(world: World) {
         tradeId: ++tradeId,
         instrumentId: market.instrumentId,
         price,
-        quantity: new BigNumber(size.toFixed(market.quantityDecimals)),
+        quantity: toSteps(size, market),
         buyOrderId: 0,
         sellOrderId: 0,
         taker: random() < 0.5 ? 'Buy' : 'Sell',

@@ -1,4 +1,5 @@
 import type { UserProfile } from '@/api/records/user';
+import { deposit } from '../funds/tickets';
 import type { User, World } from '../types';
 import { newProfile, verified } from './profiles';
 
@@ -54,7 +55,9 @@ export function createUsers(world: World) {
     Object.assign(user.profile, profile);
     for (const [symbol, amount] of Object.entries(funds)) {
       const product = world.config.products.find((one) => one.symbol === symbol);
-      if (product) world.accounts.credit(user.accountIds[0], product.productId, amount);
+      const [accountId = 0] = user.accountIds;
+      const createdAt = Date.parse(user.profile.createdAt ?? '');
+      if (product) deposit(world, { accountId, productId: product.productId, amount, createdAt });
     }
   }
 }

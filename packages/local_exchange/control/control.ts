@@ -1,8 +1,12 @@
-import { worth } from './prices';
-import { type Fault, Switches } from './switches';
-import { currentCode } from './two_factor';
-import type { World } from './types';
-import type { Market } from './web_config';
+import { worth } from '../prices';
+import { type Fault, Switches } from '../switches';
+import { currentCode } from '../two_factor';
+import type { World } from '../types';
+import type { Market } from '../web_config';
+import { ordersControl } from './orders';
+import { peopleControl } from './people';
+import { stakingControl } from './staking';
+import { walletsControl } from './wallets';
 
 /**
  * What a test or a developer can do to the exchange. In the same process these are functions; from outside,
@@ -15,6 +19,11 @@ export function createControl(world: World) {
   };
 
   return {
+    ...ordersControl(world),
+    ...walletsControl(world),
+    ...peopleControl(world),
+    ...stakingControl(world),
+
     /** Refuses a REST operation or an engine method from now on. */
     refuse(name: string, message = 'Refused', more: { errorCode?: string; status?: number } = {}) {
       fault(name, 'refuse', { message, ...more });
@@ -30,11 +39,22 @@ export function createControl(world: World) {
     /** Back to normal: one operation, or all the switches. */
     restore(name?: string) {
       if (name) switches.faults.delete(name);
-      else Object.assign(switches, new Switches());
+      else {
+        Object.assign(switches, new Switches());
+        this.deafenSockets(false);
+      }
     },
 
     dropSockets() {
       for (const session of world.sessions) session.drop();
+    },
+    /** The sockets of this moment stay open and carry nothing, as after a phone's sleep; new ones work. */
+    deafenSockets(areDeaf = true) {
+      for (const session of world.sessions) session.deafen(areDeaf);
+    },
+    /** From now on a new socket is neither opened nor refused. */
+    ignoreHandshakes(areIgnored = true) {
+      switches.ignoresHandshakes = areIgnored;
     },
     /** Nothing answers any more, these calls excepted. */
     offline(isOffline = true) {

@@ -1,0 +1,31 @@
+import { type BigNumber, decimal } from '@/utils/decimal';
+import { confirm, deposit, withdrawalsOf } from '../funds/tickets';
+import type { World } from '../types';
+
+export const walletsControl = (world: World) => ({
+  /** Lets money arrive: deposit("olivia", "BTC", 0.5). */
+  deposit(userName: string, symbol: string, amount: BigNumber.Value) {
+    const product = world.config.products.find((one) => one.symbol === symbol);
+    if (!product) throw new Error(`No product ${symbol}`);
+    const { productId } = product;
+    deposit(world, { accountId: accountOf(world, userName), productId, amount: decimal(amount) });
+  },
+  /** Answers the mail about the user's latest withdrawal: the money leaves. */
+  confirmWithdrawal(userName: string) {
+    const ticket = withdrawalsOf(world, accountOf(world, userName)).find(
+      (one) => one.status === 'Pending2Fa',
+    );
+    if (!ticket) throw new Error(`${userName} has no withdrawal to confirm`);
+    confirm(world, ticket);
+  },
+  /** Whether money leaves with a two-factor code only; the app hears of it at its next start. */
+  withdrawCodes(areNeeded: boolean) {
+    world.config.withdrawRequire2FA = areNeeded;
+  },
+});
+
+function accountOf(world: World, userName: string): number {
+  const [accountId] = world.users.find((one) => one.userName === userName)?.accountIds ?? [];
+  if (!accountId) throw new Error(`No user ${userName}`);
+  return accountId;
+}

@@ -1,0 +1,64 @@
+import { createHash } from 'node:crypto';
+import { records } from '../records';
+import type { World } from '../types';
+import type { DepositConfig } from '../web_config';
+
+const BASE_58 = '123456789ABCDEFGHJKLMNPQRSTUVWXYZabcdefghijkmnopqrstuvwxyz';
+const BASE_32 = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
+const BECH_32 = 'qpzry9x8gf2tvdw0s3jn54khce6mua7l';
+const HEX = '0123456789abcdef';
+const DIGITS = '123456789';
+
+type Shape = readonly [start: string, signs: string, count: number];
+
+const LEGACY: Shape = ['1', BASE_58, 33];
+const SEGWIT: Shape = ['bc1q', BECH_32, 38];
+const OTHERS: Shape = ['', BASE_58, 44];
+
+/** What a network's addresses look like; the sums in them are not right. */
+const SHAPES: Record<string, Shape> = {
+  Bitcoin: LEGACY,
+  Ethereum: ['0x', HEX, 40],
+  Polygon: ['0x', HEX, 40],
+  'Avalanche C-Chain': ['0x', HEX, 40],
+  'XRP Ledger': ['r', BASE_58, 33],
+  Stellar: ['G', BASE_32, 55],
+  'Cosmos Hub': ['cosmos1', BECH_32, 38],
+  Hedera: ['0.0.', DIGITS, 7],
+  Cardano: ['addr1', BECH_32, 98],
+};
+
+/** The same signs for the same owner, at every start. */
+function write([start, signs, count]: Shape, owner: string): string {
+  const bytes = [0, 1, 2, 3].flatMap((part) => [...createHash('sha256').update(`${owner} ${part}`).digest()]);
+  return start + Array.from({ length: count }, (_, i) => signs[(bytes[i] ?? 0) % signs.length]).join('');
+}
+
+function newKey({ network, templateForm, depositKeyPattern }: DepositConfig, owner: string): string {
+  const shape = SHAPES[network] ?? OTHERS;
+  // one address for everybody: the tag says whose the money is
+  if (templateForm === 'ADDRESS_AND_DESTINATION_TAG')
+    return `${write(shape, network)}?dt=${write(['', DIGITS, 9], owner)}`;
+  if (templateForm === 'ADDRESS_AND_MEMO')
+    return `${write(shape, network)}?memoId=${write(['', DIGITS, 9], owner)}`;
+  const address = write(shape, owner);
+  return depositKeyPattern.includes('SEGWIT') ? `${address}:${write(SEGWIT, owner)}` : address;
+}
+
+/** An account's addresses on a network, the latest last. Some have a past. */
+export function depositKeys(world: World, accountId: number, network: DepositConfig, isNewWanted = false) {
+  const all = records(world, 'deposit keys', () => new Map<string, string[]>());
+  const place = `${accountId}/${network.accountProviderId}`;
+  const add = (keys: string[]) => keys.push(newKey(network, `${place}/${keys.length}`));
+  let keys = all.get(place);
+  if (!keys) {
+    keys = [];
+    // from before the second format
+    if (network.network === 'Bitcoin') keys.push(write(LEGACY, place));
+    if (network.network === 'Solana') keys.push('{"IsSuccessful":true}', write(OTHERS, place));
+    add(keys);
+    all.set(place, keys);
+  }
+  if (isNewWanted) add(keys);
+  return keys;
+}

@@ -1,0 +1,148 @@
+import type { DepositTicketStatus } from 'engine_model/back_office/deposits';
+import type { WithdrawTicketStatus } from 'engine_model/back_office/withdrawals';
+import { BigNumber } from '@/utils/decimal';
+import { sendMail } from '../mails';
+import { records } from '../records';
+import type { World } from '../types';
+import { enter } from './ledger';
+
+interface Ticket {
+  /** The ticket's number. */
+  id: number;
+  accountId: number;
+  productId: number;
+  amount: BigNumber;
+  createdAt: number;
+}
+
+export interface DepositTicket extends Ticket {
+  status: keyof typeof DepositTicketStatus;
+  /** Where it came from, in the engine's keys: "TXId". */
+  info: object;
+}
+
+export interface WithdrawTicket extends Ticket {
+  status: keyof typeof WithdrawTicketStatus;
+  /** Names the ticket in requests. */
+  requestCode: string;
+  /** Taken on top of the amount. */
+  fee: BigNumber;
+  /** Where it goes, in the engine's keys: "ExternalAddress". */
+  details: object;
+  /** What the customer has filled in. */
+  form: object;
+}
+
+interface Given<Status> {
+  accountId: number;
+  productId: number;
+  amount: BigNumber.Value;
+  status?: Status;
+  /** Now when absent. */
+  createdAt?: number;
+}
+
+/** Whatever else a withdrawal's state is, its money is on hold. */
+const ENDED: WithdrawTicket['status'][] = [
+  'FullyProcessed',
+  'Rejected',
+  'UserCancelled',
+  'AdminCancelled',
+  'AmlRejected',
+  'LimitsRejected',
+];
+
+const tickets = (world: World) =>
+  records(world, 'tickets', () => ({
+    count: 4000,
+    deposits: [] as DepositTicket[],
+    withdrawals: [] as WithdrawTicket[],
+  }));
+
+/** Money from outside. It is there at once, unless a state says that it is still on its way. */
+export function deposit(world: World, given: Given<DepositTicket['status']> & { info?: object }) {
+  const all = tickets(world);
+  all.count += 1;
+  const ticket: DepositTicket = {
+    status: 'FullyProcessed',
+    createdAt: world.now(),
+    info: {},
+    ...given,
+    id: all.count,
+    amount: new BigNumber(given.amount),
+  };
+  all.deposits.push(ticket);
+  if (ticket.status !== 'FullyProcessed') return ticket;
+  const { accountId, productId, amount, createdAt: at } = ticket;
+  world.accounts.credit(accountId, productId, amount);
+  enter(world, { accountId, productId, amount, at, reference: 'Deposit' });
+  return ticket;
+}
+
+type Withdrawal = Given<WithdrawTicket['status']> & { fee: BigNumber.Value; details?: object; form?: object };
+
+/**
+ * Puts amount and fee on hold and mails a question to the owner; nothing goes out before `confirm`. Without
+ * enough funds there is no ticket. One from the past is in whatever state it got to, and has had its mail.
+ */
+export function withdraw(world: World, given: Withdrawal): WithdrawTicket | undefined {
+  const { accountId, productId, status = 'Pending2Fa', createdAt, details = {}, form = {} } = given;
+  const [amount, fee] = [new BigNumber(given.amount), new BigNumber(given.fee)];
+  if (!amount.gt(0) || world.accounts.available(accountId, productId).lt(amount.plus(fee))) return undefined;
+  world.accounts.hold(accountId, productId, amount.plus(fee));
+
+  const all = tickets(world);
+  all.count += 1;
+  const ticket: WithdrawTicket = {
+    id: all.count,
+    requestCode: `withdrawal-${all.count}`,
+    accountId,
+    productId,
+    amount,
+    fee,
+    status: 'Pending2Fa',
+    createdAt: createdAt ?? world.now(),
+    details,
+    form,
+  };
+  all.withdrawals.push(ticket);
+  if (createdAt === undefined) askByMail(world, ticket);
+  else move(world, ticket, status, createdAt);
+  return ticket;
+}
+
+/** As the link in the mail does: the money leaves. */
+export const confirm = (world: World, ticket: WithdrawTicket) => move(world, ticket, 'FullyProcessed');
+
+/** As the customer does in the app: amount and fee are free again. */
+export const cancel = (world: World, ticket: WithdrawTicket) => move(world, ticket, 'UserCancelled');
+
+/** An account's tickets, the newest first. */
+export const depositsOf = (world: World, accountId: number) => newestOf(tickets(world).deposits, accountId);
+export const withdrawalsOf = (world: World, accountId: number) =>
+  newestOf(tickets(world).withdrawals, accountId);
+
+const newestOf = <Kind extends Ticket>(all: Kind[], accountId: number): Kind[] =>
+  all.filter((ticket) => ticket.accountId === accountId).reverse();
+
+function move(world: World, ticket: WithdrawTicket, status: WithdrawTicket['status'], at = world.now()) {
+  const { accountId, productId, amount, fee } = ticket;
+  ticket.status = status;
+  if (!ENDED.includes(status)) return;
+  world.accounts.release(accountId, productId, amount.plus(fee));
+  if (status !== 'FullyProcessed') return;
+  for (const [type, part] of [['Other', amount] as const, ['Fee', fee] as const]) {
+    world.accounts.debit(accountId, productId, part);
+    enter(world, { accountId, productId, amount: part.negated(), at, reference: 'Withdraw', type });
+  }
+}
+
+function askByMail(world: World, { accountId, productId, amount }: WithdrawTicket) {
+  const owner = world.users.find(({ accountIds }) => accountIds.includes(accountId));
+  const product = world.config.products.find((one) => one.productId === productId);
+  sendMail(world, {
+    to: owner?.email ?? '',
+    subject: 'Confirm your withdrawal',
+    text: `${amount.toFixed()} ${product?.symbol} leave your account once you have confirmed this.`,
+  });
+}

@@ -1,0 +1,44 @@
+import { records } from '../records';
+import type { GatewayArea, World } from '../types';
+import { OMS_ID } from './records';
+
+interface Details {
+  name?: string;
+  /** An account without a level of its own has its owner's. */
+  verificationLevel?: number;
+}
+
+/** What sets one account of a person apart from the others. */
+export const accountDetails = (world: World) => records(world, 'accounts', () => new Map<number, Details>());
+
+export const ownerOf = (world: World, accountId: number) =>
+  world.users.find(({ accountIds }) => accountIds.includes(accountId));
+
+/** The first account of a person has their own name. */
+export const accountName = (world: World, accountId: number) =>
+  accountDetails(world).get(accountId)?.name ?? ownerOf(world, accountId)?.userName ?? '';
+
+export const verificationLevel = (world: World, accountId: number) =>
+  accountDetails(world).get(accountId)?.verificationLevel ?? ownerOf(world, accountId)?.verificationLevel;
+
+/** The accounts among which a person can change. */
+export const accounts: GatewayArea = {
+  GetUserAccounts: (_, { user }) => user?.accountIds,
+
+  GetAccountInfo: (payload, _, world) => {
+    const AccountId = payload.number('AccountId');
+    return {
+      OMSID: OMS_ID,
+      AccountId,
+      AccountName: accountName(world, AccountId),
+      AccountType: 'Asset',
+      VerificationLevel: verificationLevel(world, AccountId),
+    };
+  },
+
+  GetVerificationLevelConfig: (payload, _, world) => ({
+    Level: verificationLevel(world, payload.number('AccountId')),
+    OMSId: OMS_ID,
+    Products: [],
+  }),
+};

@@ -1,0 +1,133 @@
+import { BigNumber, decimal } from '@/utils/decimal';
+import { depositKeys } from '../funds/deposit_keys';
+import { withdraw } from '../funds/tickets';
+import { isCode } from '../two_factor';
+import type { GatewayArea, User, World } from '../types';
+import type { ProductConfig } from '../web_config';
+import { OMS_ID } from './records';
+
+type Fields = Record<string, unknown>;
+
+/** Of the amount, where that isn't a fixed sum. */
+const FEE_SHARES: Record<string, string> = { Polygon: '0.002' };
+const FIAT_FEE = 25;
+
+const refused = (errormsg: string) => ({ result: false, errormsg, errorcode: 100 });
+
+/** Money from outside, and to it. */
+export const transfers: GatewayArea = {
+  GetDepositInfo: (payload, _, world) => {
+    const network = productOf(world, payload.number('ProductId'))?.depositConfigs.find(
+      (one) => one.accountProviderId === payload.number('AccountProviderId'),
+    );
+    if (!network || network.disabled || network.suspended) return refused('This network takes no deposits');
+    const isNewWanted = payload.text('GenerateNewKey') === 'true';
+    const keys = depositKeys(world, payload.number('AccountId'), network, isNewWanted);
+    return {
+      result: true,
+      errormsg: null,
+
+      DepositInfo: JSON.stringify(keys),
+    };
+  },
+
+  GetWithdrawFee: (payload, _, world) => {
+    const amount = payload.decimal('Amount');
+    const product = productOf(world, payload.number('ProductId'));
+    const fee = product && feeOf(product, payload.number('AccountProviderId'), amount);
+    return fee ? { FeeAmount: fee.toNumber(), TicketAmount: amount.toNumber() } : refused('Unknown network');
+  },
+
+  /** The request itself, or as text in an envelope with the owner's two-factor code. */
+  CreateWithdrawTicket: ({ sent }, { user }, world) => {
+    if (!user) return refused('Not Authorized');
+    const envelope = sent as Fields;
+    const isInEnvelope = hasKeys(envelope, ['TfaType', 'TFaCode', 'payload']);
+    if (isInEnvelope && !isCode(user.twoFactorSecret, String(envelope.TFaCode), world.now()))
+      return { TFaAuthenticated: false };
+    if (
+      world.config.withdrawRequire2FA &&
+      !(isInEnvelope && envelope.TfaType === 'Google' && user.twoFactorOn)
+    )
+      return refused('A two-factor code is needed');
+    const problem = order(world, user, isInEnvelope ? read(envelope.payload) : envelope);
+    if (problem) return { ...refused(problem), TFaAuthenticated: true };
+    return { result: true, errormsg: '', TFaAuthenticated: true };
+  },
+};
+
+const productOf = (world: World, productId: unknown) =>
+  world.config.products.find((one) => one.productId === productId);
+
+function feeOf({ type, withdrawConfigs }: ProductConfig, providerId: number, amount: BigNumber) {
+  if (type === 'NationalCurrency') return new BigNumber(FIAT_FEE);
+  const network = withdrawConfigs.find((one) => one.accountProviderId === providerId);
+  const share = network && FEE_SHARES[network.network];
+  return share ? amount.times(share).dp(8) : network && new BigNumber(network.fee ?? 0);
+}
+
+const CRYPTO = [
+  ['OMSId', 'accountId', 'productId', 'amount', 'accountProviderId', 'TemplateType', 'templateForm'],
+  ['UserId', 'sardineSessionKey', 'TemplateType', 'Comment', 'ExternalAddress', 'Tag'],
+] as const;
+const FIAT = [
+  ['OMSId', 'productId', 'accountId', 'amount', 'TemplateType', 'TemplateForm'],
+  [
+    ...['sardineSessionKey', 'Withdraw Method', 'language', 'Comment', 'TemplateType'],
+    ...['Beneficiary Name', 'Bank Name', 'Bank Account Number', 'Transit Number'],
+  ],
+] as const;
+
+/** Files a withdrawal, or says why not. */
+function order(world: World, user: User, ticket: Fields): string | undefined {
+  const product = productOf(world, ticket.productId);
+  const isFiat = product?.type === 'NationalCurrency';
+  const [keys, formKeys] = isFiat ? FIAT : CRYPTO;
+  const form = read(isFiat ? ticket.TemplateForm : ticket.templateForm);
+  if (!hasKeys(ticket, keys)) return `Expected the keys ${keys.join(', ')}`;
+  if (!hasKeys(form, formKeys, isFiat ? ['SWIFT Code'] : []))
+    return `Expected the form's keys ${formKeys.join(', ')}`;
+  const accountId = Number(ticket.accountId);
+  if (ticket.OMSId !== OMS_ID || !product || !user.accountIds.includes(accountId)) return 'Not Authorized';
+
+  const providerId = Number(ticket.accountProviderId);
+  const problem = isFiat ? undefined : addressProblem(product, providerId, ticket, form);
+  const amount = decimal(String(ticket.amount));
+  const fee = feeOf(product, providerId, amount);
+  if (problem || !fee) return problem ?? 'Unknown network';
+  const { ExternalAddress, Tag } = form;
+  const details = isFiat ? {} : { ExternalAddress, ...(Tag !== null && { Tag }) };
+  const filed = withdraw(world, { accountId, productId: product.productId, amount, fee, details, form });
+  return filed ? undefined : 'Not enough funds';
+}
+
+function addressProblem(product: ProductConfig, providerId: number, ticket: Fields, form: Fields) {
+  const network = product.withdrawConfigs.find((one) => one.accountProviderId === providerId);
+  if (network?.type !== 'TO_EXTERNAL_WALLET' || network.disabled || network.suspended)
+    return 'This network takes no withdrawals';
+  const { withdrawTemplateType: type = 'DefaultWithdrawTemplate', addressValidatorRegex: pattern } = network;
+  const template = type === 'DefaultWithdrawTemplate' ? product.symbol : type;
+  if (ticket.TemplateType !== template || form.TemplateType !== template) return 'Unknown template';
+  if (
+    !form.ExternalAddress ||
+    (pattern && !new RegExp(pattern.slice(1, -1)).test(String(form.ExternalAddress)))
+  )
+    return 'Invalid address';
+  if (network.templateForm === 'ADDRESS_AND_DESTINATION_TAG' && form.Tag === null)
+    return 'A destination tag is needed';
+  return undefined;
+}
+
+/** The very keys in their order, capitals included; the optional ones may follow. */
+const hasKeys = (record: Fields, keys: readonly string[], optional: string[] = []) =>
+  Object.keys(record)
+    .filter((key) => !optional.includes(key))
+    .join() === keys.join();
+
+function read(text: unknown): Fields {
+  try {
+    return JSON.parse(String(text)) ?? {};
+  } catch {
+    return {};
+  }
+}

@@ -1,0 +1,95 @@
+import { BigNumber } from '@/utils/decimal';
+import type { OrderRequest, OrderType, Side } from '../engine/order';
+import { deposit } from '../funds/tickets';
+import type { World } from '../types';
+import { verified } from './profiles';
+import { createUser, PASSWORD } from './users';
+
+const DAY = 86_400_000;
+
+const FUNDS: Record<string, string> = {
+  CAD: '60000',
+  USD: '5000',
+  BTC: '0.8',
+  ETH: '6',
+  LTC: '40',
+  SOL: '120',
+};
+
+type Row = [
+  pair: string,
+  side: Side,
+  type: OrderType,
+  quantity: string,
+  more: (price: BigNumber) => Partial<OrderRequest>,
+];
+
+const percent = (price: BigNumber, share: number) => price.times(share / 100).dp(0);
+
+/** One of each kind that can wait, far enough from the market to do so. */
+const OPEN: Row[] = [
+  ['BTC/CAD', 'Buy', 'Limit', '0.05', (price) => ({ limitPrice: percent(price, 92) })],
+  ['BTC/CAD', 'Sell', 'StopMarket', '0.1', (price) => ({ stopPrice: percent(price, 88) })],
+  [
+    'BTC/CAD',
+    'Sell',
+    'StopLimit',
+    '0.1',
+    (price) => ({ stopPrice: percent(price, 86), limitPrice: percent(price, 85) }),
+  ],
+  [
+    'ETH/CAD',
+    'Sell',
+    'TrailingStopMarket',
+    '1',
+    (price) => ({ trailingAmount: percent(price, 10), peg: 'Last' }),
+  ],
+  [
+    'ETH/CAD',
+    'Sell',
+    'TrailingStopLimit',
+    '1',
+    (price) => ({ trailingAmount: percent(price, 12), limitOffset: new BigNumber(5), peg: 'Bid' }),
+  ],
+  [
+    'ETH/CAD',
+    'Sell',
+    'Limit',
+    '2',
+    (price) => ({ limitPrice: percent(price, 109), displayQuantity: new BigNumber('0.5') }),
+  ],
+  // a market that the app doesn't know
+  ['LTC/USD', 'Sell', 'Limit', '10', (price) => ({ limitPrice: percent(price, 110) })],
+];
+
+/** A trader whose solana comes close to the investment limit. */
+export function seedOrders(world: World) {
+  const trader = createUser(world, {
+    password: PASSWORD,
+    userName: 'ethan',
+    firstName: 'Ethan',
+    lastName: 'Moreau',
+    verificationLevel: 2,
+  });
+  Object.assign(trader.profile, verified);
+  const [accountId = 0] = trader.accountIds;
+  for (const { productId, symbol } of world.config.products) {
+    const amount = FUNDS[symbol];
+    if (amount) deposit(world, { accountId, productId, amount, createdAt: world.now() - 60 * DAY });
+  }
+
+  for (const [pair, side, type, quantity, more] of OPEN) {
+    const market = world.markets.find((one) => `${one.product1Symbol}/${one.product2Symbol}` === pair);
+    const price = market && world.engine.book(market.instrumentId)?.lastPrice;
+    if (!price) throw new Error(`No market ${pair}`);
+    world.engine.send({
+      accountId,
+      instrumentId: market.instrumentId,
+      side,
+      type,
+      timeInForce: 'GTC',
+      quantity: new BigNumber(quantity),
+      ...more(price),
+    });
+  }
+}

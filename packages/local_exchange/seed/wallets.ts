@@ -1,0 +1,128 @@
+import { DepositTicketStatus } from 'engine_model/back_office/deposits';
+import { WithdrawTicketStatus } from 'engine_model/back_office/withdrawals';
+import { BigNumber } from '@/utils/decimal';
+import { FEES } from '../engine/matching';
+import { ledgerOf } from '../funds/ledger';
+import { deposit, withdraw } from '../funds/tickets';
+import { keepTrade } from '../funds/trades';
+import { OMS_ID } from '../gateway/records';
+import type { World } from '../types';
+import type { Market } from '../web_config';
+import { seedFiat } from './fiat';
+import { verified } from './profiles';
+import { seedTransfers } from './transfers';
+import { createUser, PASSWORD } from './users';
+
+const DAY = 86_400_000;
+/** The tickets of each kind, and the entries around them. */
+const TICKETS = 70;
+const ENTRIES = 1000;
+
+const namesOf = <Name extends string>(states: Record<Name, number>) =>
+  Object.keys(states).filter((name) => Number.isNaN(Number(name))) as Name[];
+const DEPOSITS = namesOf(DepositTicketStatus);
+const WITHDRAWALS = namesOf(WithdrawTicketStatus);
+
+/** Somebody who has done a lot: with ether everything that can happen, with solana thirty deposits. */
+export function seedWallets(world: World) {
+  const { accountIds, profile } = createUser(world, {
+    password: PASSWORD,
+    userName: 'mia',
+    firstName: 'Mia',
+    lastName: 'Fournier',
+    verificationLevel: 2,
+    twoFactorOn: true,
+  });
+  Object.assign(profile, verified);
+  const [accountId = 0] = accountIds;
+  const idOf = (symbol: string) => world.config.products.find((one) => one.symbol === symbol)?.productId ?? 0;
+  const start = Date.parse(profile.createdAt ?? '') + DAY;
+
+  for (const [symbol, amount] of [
+    ['CAD', '40000'],
+    ['USD', '2500'],
+    ['ETH', '8'],
+  ] as const)
+    deposit(world, { accountId, productId: idOf(symbol), amount, createdAt: start });
+  for (let i = 1; i <= 30; i++)
+    deposit(world, { accountId, productId: idOf('SOL'), amount: i / 10, createdAt: start + i * DAY });
+  seedBusyWallet(world, accountId, idOf('ETH'), start + DAY);
+  seedTransfers(world);
+  seedFiat(world);
+}
+
+function seedBusyWallet(world: World, accountId: number, productId: number, start: number) {
+  const market = world.markets.find((one) => one.product1Id === productId);
+  if (!market) return;
+  const step = (world.now() - start) / TICKETS;
+  const entryCount = () => ledgerOf(world, accountId).filter((entry) => entry.productId === productId).length;
+  let tradeId = 2000;
+  for (let i = 0; i < TICKETS; i++) {
+    const createdAt = Math.round(start + i * step);
+    // the first came with the start
+    if (i)
+      deposit(world, {
+        accountId,
+        productId,
+        amount: new BigNumber(i).div(100).plus('0.05'),
+        status: DEPOSITS[i % DEPOSITS.length],
+        createdAt,
+        info: i % 3 ? { TXId: `0x${(i * 7919).toString(16).padStart(64, '5e')}` } : {},
+      });
+    withdraw(world, {
+      accountId,
+      productId,
+      amount: '0.01',
+      fee: '0.002',
+      status: WITHDRAWALS[i % WITHDRAWALS.length],
+      createdAt: createdAt + 60_000,
+      details: i % 4 ? { ExternalAddress: `0x${(i * 104729).toString(16).padStart(40, 'c4')}` } : {},
+    });
+    const due = Math.round(((i + 1) * ENTRIES) / TICKETS);
+    for (let count = entryCount(), k = 1; count < due; k++) {
+      // a purchase leaves two entries, its fee is one of them
+      const isBuy = k % 2 === 0 && count + 2 <= due;
+      seedTrade(world, accountId, market, isBuy, ++tradeId, Math.round(createdAt + (k * step) / 20));
+      count += isBuy ? 2 : 1;
+    }
+  }
+}
+
+function seedTrade(
+  world: World,
+  AccountId: number,
+  market: Market,
+  isBuy: boolean,
+  TradeId: number,
+  TradeTimeMS: number,
+) {
+  const { instrumentId, product1Id, product2Id, product1Symbol, priceDecimals } = market;
+  const quantity = new BigNumber(isBuy ? '0.02' : '0.012');
+  const price = new BigNumber(world.prices.valueAt(product1Symbol, TradeTimeMS)).dp(priceDecimals);
+  const value = quantity.times(price);
+  const income = isBuy ? quantity : value;
+  const fee = income.times(FEES.Taker).dp(8);
+  const [sold, bought] = isBuy ? [product2Id, product1Id] : [product1Id, product2Id];
+  world.accounts.debit(AccountId, sold, isBuy ? value : quantity);
+  world.accounts.credit(AccountId, bought, income.minus(fee));
+  keepTrade(world, {
+    OMSId: OMS_ID,
+    AccountId,
+    InstrumentId: instrumentId,
+    TradeId,
+    ExecutionId: TradeId,
+    OrderId: TradeId,
+    ClientOrderId: 0,
+    Side: isBuy ? 'Buy' : 'Sell',
+    OrderType: 'Market',
+    Quantity: quantity.toNumber(),
+    RemainingQuantity: 0,
+    Price: price.toNumber(),
+    Value: value.toNumber(),
+    Fee: fee.toNumber(),
+    FeeProductId: bought,
+    MakerTaker: 'Taker',
+    TradeTimeMS,
+    IsBlockTrade: false,
+  });
+}
