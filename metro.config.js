@@ -5,6 +5,12 @@ const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 const { extra } = getConfig(__dirname, { skipSDKVersionRequirement: true }).exp;
 for (const [name, value] of Object.entries(extra)) process.env[`EXPO_PUBLIC_${name}`] = value ?? '';
 
+// Production bundles leave out what nothing uses; TREE_SHAKING=off brings it back, should a library not bear that.
+if (process.env.TREE_SHAKING !== 'off') {
+  process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH ??= '1';
+  process.env.EXPO_UNSTABLE_TREE_SHAKING ??= '1';
+}
+
 // Expo's own settings, plus the ids that tie crash reports to source maps. Nothing records the screen.
 const config = getSentryExpoConfig(__dirname, { includeWebReplay: false });
 config.cacheVersion = JSON.stringify(extra); // or a changed setting would wait for a changed file

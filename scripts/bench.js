@@ -3,7 +3,7 @@
 const { readdirSync } = require('node:fs');
 const path = require('node:path');
 const { bundleSizes } = require('./bundle_sizes');
-const { EXCHANGE, exportArgs } = require('./bundles');
+const { exportArgs, exportEnv } = require('./bundles');
 const { root, bin, start, ended, install } = require('./processes');
 
 const wanted = process.argv[2] ?? '';
@@ -13,7 +13,8 @@ const filesOf = (folder) =>
     .map((name) => path.join(folder, name));
 
 async function build(platform) {
-  const options = { stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, CI: '1', ...EXCHANGE } };
+  const env = { ...process.env, CI: '1', ...exportEnv(platform) };
+  const options = { stdio: ['ignore', 'ignore', 'inherit'], env };
   const code = await ended(start(bin('expo'), exportArgs(platform), options));
   if (code) process.exit(code);
 }
@@ -32,4 +33,4 @@ async function main() {
   process.exit(worst);
 }
 
-main();
+void main();

@@ -1,8 +1,8 @@
 /** The tests and the figures put an exchange of their own in the place of this one. */
 const EXCHANGE = {
-  ENV: 'stage',
   API_URL: 'http://exchange.invalid/',
   ALPHA_POINT_WS_HOST: 'ws://exchange.invalid',
+  ORIGIN_URL: 'http://exchange.invalid',
 };
 
 /** What Expo is told. As in the builds for phones, what only debugging needs goes into the source map. */
@@ -15,4 +15,7 @@ const exportArgs = (platform) => [
   ...(platform === 'web' ? [] : ['--source-maps']),
 ];
 
-module.exports = { EXCHANGE, exportArgs };
+/** Phones get what customers get; the browser's build also has the gallery. */
+const exportEnv = (platform) => ({ ...EXCHANGE, ENV: platform === 'web' ? 'stage' : 'prod' });
+
+module.exports = { exportArgs, exportEnv };

@@ -56,7 +56,7 @@ const PUBLISHED = {
   ],
   ant: [
     'AntDesign',
-    `adduser areachart arrowright check clockcircle clockcircleo close delete gift linechart plus pluscircle
+    `adduser areachart arrowright check clockcircle clockcircleo close delete gift linechart minus plus pluscircle
     questioncircle`,
   ],
   feather: ['Feather', 'arrow-left check check-square copy edit plus-circle search trash-2 trending-up x'],

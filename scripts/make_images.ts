@@ -94,4 +94,4 @@ async function main() {
   await browser.close();
 }
 
-main();
+void main();

@@ -16,11 +16,13 @@ interface Group {
   loss: number;
 }
 
+const at = (rgba: Buffer, channel: number) => rgba.readUInt8(channel);
+
 function group(colours: Colour[]): Group {
   const pixels = colours.reduce((sum, { count }) => sum + count, 0);
   const ranges = [0, 1, 2, 3].map((i) => {
     // The more transparent a colour, the less its red, green and blue are seen.
-    const values = colours.map(({ rgba }) => (i < 3 ? (rgba[i] * rgba[3]) / 255 : rgba[3]));
+    const values = colours.map(({ rgba }) => (i < 3 ? (at(rgba, i) * at(rgba, 3)) / 255 : at(rgba, 3)));
     return Math.max(...values) - Math.min(...values);
   });
   const range = Math.max(...ranges);
@@ -28,17 +30,17 @@ function group(colours: Colour[]): Group {
 }
 
 function halves({ colours, pixels, channel }: Group): Group[] {
-  const sorted = [...colours].sort((a, b) => a.rgba[channel] - b.rgba[channel]);
+  const sorted = [...colours].sort((a, b) => at(a.rgba, channel) - at(b.rgba, channel));
   let left = pixels / 2;
   let middle = 0;
-  while (left > 0) left -= sorted[middle++].count;
+  while (left > 0) left -= sorted[middle++]?.count ?? left;
   const cut = Math.min(middle, sorted.length - 1);
   return [group(sorted.slice(0, cut)), group(sorted.slice(cut))];
 }
 
 function average({ colours, pixels }: Group): number[] {
   return [0, 1, 2, 3].map((i) =>
-    Math.round(colours.reduce((sum, { rgba, count }) => sum + rgba[i] * count, 0) / pixels),
+    Math.round(colours.reduce((sum, { rgba, count }) => sum + at(rgba, i) * count, 0) / pixels),
   );
 }
 
@@ -88,7 +90,7 @@ export function palettePng(pixels: Buffer, width: number, height: number): Buffe
     Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
     chunk('IHDR', Buffer.concat([numbers(width, height), Buffer.from([8, 3, 0, 0, 0])])),
     chunk('PLTE', Buffer.from(palette.flatMap((rgba) => rgba.slice(0, 3)))),
-    chunk('tRNS', Buffer.from(palette.map((rgba) => rgba[3]))),
+    chunk('tRNS', Buffer.from(palette.flatMap((rgba) => rgba.slice(3)))),
     chunk('IDAT', deflateSync(rows, { level: 9 })),
     chunk('IEND', Buffer.alloc(0)),
   ]);

@@ -1,4 +1,5 @@
 // Brings up the app in a browser, fed by the local exchange unless settings name another one.
+const { setTimeout: sleep } = require('node:timers/promises');
 const { bin, start, ended, install } = require('./processes');
 
 const ADDRESSES = ['API_URL', 'ALPHA_POINT_WS_HOST'];
@@ -41,9 +42,17 @@ async function main() {
     ? { ENV: 'stage', ...process.env, ...(await startExchange()) }
     : process.env;
   const port = process.env.PORT || '8081';
-  process.exit(
-    await ended(start(bin('expo'), ['start', '--web', '--offline', '--port', port], { env: settings })),
-  );
+  const bundler = start(bin('expo'), ['start', '--web', '--offline', '--port', port], { env: settings });
+  void greet(`http://localhost:${port}`, missing.length > 0);
+  process.exit(await ended(bundler));
 }
 
-main();
+/** Waits for the bundler: what stands above its own lines is not read. */
+async function greet(address, isLocalExchange) {
+  while (!(await fetch(`${address}/status`).catch(() => null))?.ok) await sleep(500);
+  await sleep(1000);
+  console.log(`\n  The app: ${address}`);
+  if (isLocalExchange) console.log('  Sign in as olivia with Maple2027!\n');
+}
+
+void main();

@@ -2,7 +2,7 @@
 // one that failed ends it.
 const { bin, start, ended, install } = require('./processes');
 const { bundleSizes } = require('./bundle_sizes');
-const { EXCHANGE, exportArgs } = require('./bundles');
+const { exportArgs, exportEnv } = require('./bundles');
 
 function run(name, command, args, env = {}) {
   const chunks = [];
@@ -23,7 +23,7 @@ async function judge({ name, result, output }) {
   if (code) process.exit(code);
 }
 
-const bundle = (platform) => run(`bundle for ${platform}`, 'expo', exportArgs(platform), EXCHANGE);
+const bundle = (platform) => run(`bundle for ${platform}`, 'expo', exportArgs(platform), exportEnv(platform));
 
 async function main() {
   await install();
@@ -46,4 +46,4 @@ async function main() {
   for (const line of bundleSizes()) console.log(line);
 }
 
-main();
+void main();

@@ -1,4 +1,5 @@
 import { fromWire, OpenOrder } from 'engine_model';
+import { median } from './median';
 
 const keys = Object.values(OpenOrder.fields).map(({ wire }) => [wire, 1]);
 const names = { ChangeReason: 'NewInputAccepted', OrderState: 'Working', OrderType: 'Limit', Side: 'Sell' };
@@ -10,6 +11,5 @@ const times = Array.from({ length: 51 }, () => {
   fromWire(OpenOrder, orders);
   return performance.now() - start;
 });
-const median = times.sort((a, b) => a - b)[25];
 
-console.log(`reading 1,000 open orders: ${median.toFixed(1)} ms (limit 16 ms)`);
+console.log(`reading 1,000 open orders: ${median(times).toFixed(1)} ms (limit 16 ms)`);

@@ -27,16 +27,16 @@ const poll = (moves: number) => {
 };
 
 poll(0);
-const reactions = ids.map(() => 0);
+const reactions = new Map<number, number>();
 for (const [index, market] of store.marketsMobile.entries()) {
   autorun(() => {
-    reactions[index] += 1;
+    reactions.set(index, (reactions.get(index) ?? 0) + 1);
     return [market.price, market.priceChangePercent24H, market.rolling24HrVolume];
   });
 }
-reactions.fill(0);
+reactions.clear();
 poll(1);
 
 console.log(
-  `${store.marketsMobile.length} markets in one summary, reactions of an observer: ${Math.max(...reactions)} (limit 1)`,
+  `${store.marketsMobile.length} markets in one summary, reactions of an observer: ${Math.max(...reactions.values())} (limit 1)`,
 );

@@ -1,6 +1,7 @@
 import type { Level2Row } from '@/services/level2_row';
 import { calculateOrderBookTable } from '@/services/trading/order_book_table';
 import { applyLevel2 } from '@/stores/level2_buffer';
+import { median } from './median';
 
 const LEVELS = 400;
 const at = (index: number) => (index % 2 ? 1 : -1) * Math.ceil((index + 1) / 2);
@@ -23,15 +24,14 @@ const updates = Array.from({ length: 201 }, () =>
   Array.from({ length: 50 }, () => level(Math.floor(random() * 2 * LEVELS), 1, random() * 3)),
 );
 
-/** The middle one of many. */
-const time = (run: (update: Level2Row[]) => void) => {
-  const times = updates.map((update) => {
-    const start = performance.now();
-    run(update);
-    return performance.now() - start;
-  });
-  return times.sort((a, b) => a - b)[100];
-};
+const time = (run: (update: Level2Row[]) => void) =>
+  median(
+    updates.map((update) => {
+      const start = performance.now();
+      run(update);
+      return performance.now() - start;
+    }),
+  );
 
 const merging = time((update) => {
   book = applyLevel2(book, update);

@@ -9,6 +9,7 @@ module.exports = {
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^local_exchange/(.*)$': '<rootDir>/packages/local_exchange/$1',
+    '^engine_model/(.*)$': '<rootDir>/packages/engine_model/$1',
     '^domain_vocabulary/(.*)$': '<rootDir>/packages/domain_vocabulary/$1',
     '^domain_vocabulary$': '<rootDir>/packages/domain_vocabulary',
   },

@@ -7,7 +7,9 @@ const PER_SECOND = 10;
 async function main() {
   const { instrumentId, tools, replay, close } = await openTrade();
   const books = [0, 1, 2].map((more) => bookFrames(instrumentId + more, SECONDS * PER_SECOND));
-  const frames = books[0].flatMap((_, index) => books.map((book) => book[index]));
+  const frames = Array.from({ length: SECONDS * PER_SECOND }, (_, index) =>
+    books.flatMap((book) => book.slice(index, index + 1)),
+  ).flat();
 
   await tools.send('Performance.enable', { timeDomain: 'threadTicks' });
   const busy = async () => {
@@ -23,4 +25,4 @@ async function main() {
   );
 }
 
-main();
+void main();

@@ -28,8 +28,8 @@ export async function openTrade() {
   };
 }
 
-/** The next request tells which socket is the app's. */
-function keepSocket() {
+/** Runs in the page: the next request tells which socket is the app's. */
+export function keepSocket() {
   const { send } = WebSocket.prototype;
   WebSocket.prototype.send = function (data) {
     (globalThis as unknown as Kept).socket = this;
@@ -37,7 +37,8 @@ function keepSocket() {
   };
 }
 
-async function play({ frames, perSecond }: { frames: string[]; perSecond: number }) {
+/** Runs in the page. */
+export async function play({ frames, perSecond }: { frames: string[]; perSecond: number }) {
   const { socket } = globalThis as unknown as Kept;
   const start = performance.now();
   let drawn = 0;

@@ -2,6 +2,7 @@ import { startExchange } from 'local_exchange/server';
 import type { Browser } from 'playwright-core';
 import { launchChromium } from '../../browser/support/chromium';
 import { serveBuild } from '../../browser/support/web_server';
+import { median } from '../median';
 
 const TIMES = 7;
 
@@ -36,8 +37,7 @@ async function main() {
   await browser.close();
   site.stop();
   await exchange.stop();
-  const median = times.sort((a, b) => a - b)[Math.floor(TIMES / 2)];
-  console.log(`opening the page to prices and a session: ${(median / 1000).toFixed(2)} s (limit 3 s)`);
+  console.log(`opening the page to prices and a session: ${(median(times) / 1000).toFixed(2)} s (limit 3 s)`);
 }
 
-main();
+void main();

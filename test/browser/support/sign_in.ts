@@ -11,3 +11,16 @@ export async function signIn({ press, type, shown }: App, userName: string, pass
   await press('Sign in');
   await shown('Markets');
 }
+
+/** The same for somebody with two-factor codes. */
+export async function signInWithCode(app: App, userName: string) {
+  const { exchange, press, type, shown } = app;
+  await press('Sign in');
+  await type('Username', userName);
+  await press('Next');
+  await type('Password', PASSWORD);
+  await press('Sign in');
+  await type('Code', exchange.control.code(userName));
+  await press('Cancel'); // biometrics, offered to whoever signs in here for the first time
+  await shown('Bitcoin');
+}

@@ -7,32 +7,52 @@ const BUILD = path.join(__dirname, '../../../dist/web');
 const TYPES: Record<string, string> = {
   '.html': 'text/html',
   '.js': 'text/javascript',
+  '.bundle': 'text/javascript',
   '.json': 'application/json',
   '.png': 'image/png',
   '.ttf': 'font/ttf',
 };
 
+/** Without an ending it is the page, or a screen's code. */
+function typeOf(url: string) {
+  const ending = path.extname(new URL(url, 'http://page').pathname);
+  return TYPES[ending || '.html'] ?? 'application/octet-stream';
+}
+
 type Exchange = { apiUrl: string; wsHost: string };
+
+/** A bundler that `scripts/serve.js` started: with it, tests see each change without a new build. */
+const { APP_SERVER } = process.env;
+
+async function readBuilt(url: string): Promise<Buffer> {
+  const { pathname } = new URL(url, 'http://page');
+  const file = path.join(BUILD, path.extname(pathname) ? decodeURIComponent(pathname) : 'index.html');
+  if (!file.startsWith(BUILD)) throw new Error('outside the build');
+  return readFile(file);
+}
+
+async function readServed(url: string): Promise<Buffer> {
+  const reply = await fetch(APP_SERVER + url);
+  if (!reply.ok) throw new Error(await reply.text());
+  return Buffer.from(await reply.arrayBuffer());
+}
 
 /** Serves the browser build, which names an exchange that doesn't exist: the given one takes its place. */
 export async function serveBuild({ apiUrl, wsHost }: Exchange) {
-  const read = async (file: string) => {
-    const content = await readFile(file);
-    if (!file.endsWith('.js')) return content;
+  const read = async (url: string) => {
+    const content = await (APP_SERVER ? readServed(url) : readBuilt(url));
+    if (!/\.(js|bundle)$/.test(new URL(url, 'http://page').pathname)) return content;
     return content
       .toString()
-      .replaceAll('http://exchange.invalid/', apiUrl)
+      .replaceAll('http://exchange.invalid', apiUrl.replace(/\/$/, ''))
       .replaceAll('ws://exchange.invalid', wsHost);
   };
   const files = new Map<string, ReturnType<typeof read>>();
   const server = createServer(async ({ url = '/' }, response) => {
-    const { pathname } = new URL(url, 'http://page');
-    const file = path.join(BUILD, path.extname(pathname) ? decodeURIComponent(pathname) : 'index.html');
     try {
-      if (!file.startsWith(BUILD)) throw new Error('outside the build');
-      if (!files.has(file)) files.set(file, read(file));
-      response.setHeader('content-type', TYPES[path.extname(file)] ?? 'application/octet-stream');
-      response.end(await files.get(file));
+      if (!files.has(url)) files.set(url, read(url));
+      response.setHeader('content-type', typeOf(url));
+      response.end(await files.get(url));
     } catch {
       response.writeHead(404).end();
     }
