@@ -30,13 +30,17 @@ LogBox.ignoreLogs([
   'Overriding previous layout',
   'Non-serializable values',
 ]);
-keepSplash();
-preventScreenCapture();
-loadFonts();
+void keepSplash();
+void preventScreenCapture();
+void loadFonts();
 remoteFlags.configure(`${MAIN_CONFIG.API_URL}v1/remote-config`);
 
-const isGalleryAsked = MAIN_CONFIG.ENV === 'stage' && isInPageQuery('gallery');
-const Gallery = lazyScreen(async () => (await import('@/containers/gallery/gallery')).Gallery);
+// Written out, so that the bundler sees it and leaves the gallery out of the app that customers get.
+const Gallery =
+  process.env.EXPO_PUBLIC_ENV === 'stage'
+    ? lazyScreen(async () => (await import('@/containers/gallery/gallery')).Gallery)
+    : undefined;
+const isGalleryAsked = isInPageQuery('gallery');
 
 const missingSetting = (['API_URL', 'ALPHA_POINT_WS_HOST'] as const).find((name) => !settings[name]);
 
@@ -67,7 +71,7 @@ function Started() {
       return (
         <StoresProvider appStore={appStore}>
           <ErrorBoundary>
-            <ActionSheetProvider>{isGalleryAsked ? <Gallery /> : <Root />}</ActionSheetProvider>
+            <ActionSheetProvider>{Gallery && isGalleryAsked ? <Gallery /> : <Root />}</ActionSheetProvider>
           </ErrorBoundary>
         </StoresProvider>
       );

@@ -115,7 +115,7 @@ test.each<[string, () => Promise<unknown>, string]>([
   ],
 ])('%s', async (_, call, request) => {
   expect(await call()).toEqual({ data: 'the reply' });
-  const [{ method, url, headers, data }] = sent;
+  const { method, url, headers, data } = sent[0] ?? {};
   const parts = [
     `${method} ${url?.replace('https://exchange.test/v1', '')}`,
     headers?.['Content-Type'],
@@ -168,8 +168,8 @@ test('options, headers and address: the call wins over the configuration, which 
   });
   await AuthApiFactory(undefined, undefined, http).authSignIn();
   expect(sent[0]).toMatchObject({ url: 'https://other.test/auth/sign-in', timeout: 5 });
-  expect(sent[0].headers).toMatchObject({ base: '1', both: '2', authorization: 'captcha' });
-  expect(sent[1].url).toBe(`${BASE_PATH}/auth/sign-in`);
+  expect(sent[0]?.headers).toMatchObject({ base: '1', both: '2', authorization: 'captcha' });
+  expect(sent[1]?.url).toBe(`${BASE_PATH}/auth/sign-in`);
 });
 
 test.each([

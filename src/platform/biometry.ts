@@ -36,3 +36,6 @@ export async function confirmWithBiometry(reason: string): Promise<boolean> {
   const answer = await LocalAuthentication.authenticateAsync({ promptMessage: reason, fallbackLabel: '' });
   return answer.success;
 }
+
+/** iPhones confirm an order by face or finger, where one is set up. Others ask in a dialog. */
+export const confirmsInDialog: boolean = platformOS.isAndroid;

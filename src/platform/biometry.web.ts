@@ -13,3 +13,4 @@ export async function getBiometryType(): Promise<BiometryType | null> {
 export const getFaceIdPermission = async (): Promise<Permission> => 'granted';
 export const requestFaceIdPermission = async (_reason: string): Promise<Permission> => 'granted';
 export const confirmWithBiometry = async (_reason: string): Promise<boolean> => true;
+export const confirmsInDialog: boolean = true;

@@ -18,8 +18,8 @@ test('a dialog takes one answer, and one that it opens itself stays', () => {
     { text: 'No', onPress: () => pressed.push('no') },
     { text: 'Yes', onPress: () => alert('', 'Deleted') },
   ]);
-  expect(dialogs()[0].getAttribute('aria-label')).toBe('Delete?');
-  expect(dialogs()[0].querySelector('p')?.textContent).toBe('<b>BTC</b>');
+  expect(dialogs()[0]?.getAttribute('aria-label')).toBe('Delete?');
+  expect(dialogs()[0]?.querySelector('p')?.textContent).toBe('<b>BTC</b>');
 
   press('Yes');
   expect(dialogs().map((dialog) => dialog.getAttribute('aria-label'))).toEqual(['Deleted']);

@@ -1,4 +1,4 @@
-type Sdk = typeof import('@sentry/react-native');
+type Sdk = typeof import('./crash_sdk');
 
 let sdk: Sdk | undefined;
 
@@ -7,7 +7,7 @@ export const crashReports = {
   start(dsn: string, environment: string): void {
     if (!dsn) return;
     try {
-      const loaded: Sdk = require('@sentry/react-native');
+      const loaded: Sdk = require('./crash_sdk');
       loaded.init({
         dsn,
         environment: environment || undefined,

@@ -24,7 +24,14 @@ export function DateField({ mode, value, max, minuteStep = 1, textColor, label, 
         if (text) onChange(dayjs(isDate ? text : `${dayjs(value).format(DATE)}T${text}`).toDate());
       }}
       step={isDate ? undefined : minuteStep * 60}
-      style={{ color: textColor, background: 'none', border: 0, font: '20px system-ui', padding: 12 }}
+      style={{
+        colorScheme: textColor === '#FFFFFF' ? 'dark' : 'light',
+        color: textColor,
+        background: 'none',
+        border: 0,
+        font: '20px system-ui',
+        padding: 12,
+      }}
       type={mode}
       value={dayjs(value).format(isDate ? DATE : 'HH:mm')}
     />

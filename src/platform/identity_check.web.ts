@@ -1,3 +1,5 @@
+import { settings } from './settings';
+
 export interface IdentityCheck {
   token: string;
   renewToken(): Promise<string>;
@@ -5,8 +7,56 @@ export interface IdentityCheck {
   onLog(message: string): void;
 }
 
-/** There is nothing to show in a browser: the check counts as gone through. */
-export async function openIdentityCheck(check: IdentityCheck): Promise<{ status: string }> {
-  check.onStatus('Ready', 'ActionCompleted');
-  return { status: 'ActionCompleted' };
+const FULL =
+  'inset:0;width:100%;height:100%;max-width:none;max-height:none;box-sizing:border-box;border:0;padding:72px 24px;text-align:center;font:17px/1.5 system-ui,sans-serif';
+const BUTTON =
+  'display:block;width:100%;min-height:52px;margin-top:12px;border:0;border-radius:12px;background:#e7ecf3;color:#10122f;font:inherit;cursor:pointer';
+
+/** The statuses with which the service's own screens end, by what is pressed. */
+const CONTENT = `<h1>Identity check</h1>
+<p>On a phone, documents are photographed here.</p>
+<p role="status"></p>
+<button style="${BUTTON}" value="ActionCompleted">Documents accepted</button>
+<button style="${BUTTON}" value="FinallyRejected">Documents declined</button>
+<button style="${BUTTON}" value="Incomplete">Close the check</button>`;
+
+const report = (token: string) =>
+  fetch(`${settings.API_URL}v1/identity-check`, {
+    method: 'POST',
+    body: JSON.stringify({ token }),
+    signal: AbortSignal.timeout(30_000),
+  });
+
+/** Tells the exchange that the documents are fine; the first token only opens the check. */
+async function complete({ token, renewToken }: IdentityCheck) {
+  let reply = await report(token);
+  if (reply.status === 401) reply = await report(await renewToken());
+  if (!reply.ok) throw new Error(`The exchange answered ${reply.status}`);
+}
+
+/** Stands in for the service's screens: a sheet over the whole window, which stays until it is answered. */
+export function openIdentityCheck(check: IdentityCheck): Promise<{ status: string }> {
+  const dialog = document.body.appendChild(document.createElement('dialog'));
+  dialog.style.cssText = FULL;
+  dialog.setAttribute('aria-label', 'Identity check');
+  dialog.innerHTML = CONTENT;
+  dialog.addEventListener('cancel', (event) => event.preventDefault());
+  dialog.showModal();
+
+  return new Promise((done) => {
+    dialog.addEventListener('click', async ({ target }) => {
+      if (!(target instanceof HTMLButtonElement)) return;
+      const status = target.value;
+      try {
+        if (status === 'ActionCompleted') await complete(check);
+        check.onStatus('Ready', status);
+        dialog.remove();
+        done({ status });
+      } catch (error) {
+        check.onLog(String(error));
+        const message = dialog.querySelector('[role=status]');
+        if (message) message.textContent = 'That did not work. Please try again.';
+      }
+    });
+  });
 }

@@ -28,7 +28,7 @@ export function Page({ html, css, onHeight }: PageProps) {
       }}
       onShouldStartLoadWithRequest={({ url }) => {
         const isLink = /^(https?|mailto|tel):/.test(url);
-        if (isLink) openUrl(url);
+        if (isLink) void openUrl(url);
         return !isLink;
       }}
       originWhitelist={['*']}

@@ -22,14 +22,14 @@ export async function takePicture({ isCropped }: PictureOptions): Promise<Pictur
   const { launchCameraAsync, requestCameraPermissionsAsync } = await import('expo-image-picker');
   if (!(await requestCameraPermissionsAsync()).granted) throw new Error('The camera may not be used');
   const { assets } = await launchCameraAsync(pickerOptions(isCropped));
-  return assets && scale(assets[0], isCropped);
+  return assets?.[0] ? scale(assets[0], isCropped) : null;
 }
 
 /** From the gallery. Null when the person turns away. */
 export async function choosePicture({ isCropped }: PictureOptions): Promise<Picture | null> {
   const { launchImageLibraryAsync } = await import('expo-image-picker');
   const { assets } = await launchImageLibraryAsync(pickerOptions(isCropped));
-  return assets && scale(assets[0], isCropped);
+  return assets?.[0] ? scale(assets[0], isCropped) : null;
 }
 
 const pickerOptions = (isCropped: boolean): ImagePickerOptions => ({

@@ -19,19 +19,19 @@ export const AnalyticsManager = {
   setEvent(name: string) {
     if (!isOn()) return;
     attribution.event(name);
-    analytics.event(name);
+    void analytics.event(name);
   },
 
   setScreen(route: string) {
     if (!isOn()) return;
     attribution.event(route);
-    analytics.screen(route);
+    void analytics.screen(route);
   },
 
   setUserId(id: string) {
     if (!isOn()) return;
     attribution.setUser(id);
-    analytics.setUser(id);
+    void analytics.setUser(id);
   },
 
   login() {
@@ -42,7 +42,7 @@ export const AnalyticsManager = {
     if (!isOn()) return;
     attribution.event(AnalyticsEventAction.SignOut);
     attribution.setUser(null);
-    analytics.setUser(null);
-    analytics.event(AnalyticsEventAction.SignOut);
+    void analytics.setUser(null);
+    void analytics.event(AnalyticsEventAction.SignOut);
   },
 };

@@ -8,6 +8,8 @@ export interface EngineFailure {
   code?: number;
   /** The request was sent and its reply never came: it may have been carried out. */
   isLost?: boolean;
+  /** It was written to a line that the app let go, and may yet reach the engine. */
+  mayArrive?: boolean;
 }
 
 /** The engine's answer to what it doesn't know, or to nobody it knows. */
@@ -15,8 +17,8 @@ export const NOT_FOUND = 'Endpoint Not Found';
 
 const REPLY_TIMEOUT = 30_000;
 
-const { SendOrder, CancelReplaceOrder, CreateWithdrawTicket } = ALPHAPOINT_CONFIG;
-const MOVES_MONEY: EngineMethod[] = [SendOrder, CancelReplaceOrder, CreateWithdrawTicket];
+const { SendOrder, CancelReplaceOrder, CreateWithdrawTicket, CancelWithdraw } = ALPHAPOINT_CONFIG;
+const MOVES_MONEY: EngineMethod[] = [SendOrder, CancelReplaceOrder, CreateWithdrawTicket, CancelWithdraw];
 
 /** One request to the engine; only its first outcome counts. */
 export class EngineRequest {
@@ -29,20 +31,27 @@ export class EngineRequest {
     private resolve: (payload: unknown) => void,
     private reject: (failure: EngineFailure) => void,
     readonly isWanted: () => boolean,
+    /** Asked while somebody was signed in: it ends with their session. */
+    readonly isPersonal: boolean,
   ) {}
 
   get movesMoney() {
     return MOVES_MONEY.includes(this.method);
   }
 
-  waitForReply() {
+  waitForReply(forget: () => void) {
     this.isSent = true;
-    this.timeout = setTimeout(() => this.giveUp(), REPLY_TIMEOUT);
+    this.timeout = setTimeout(() => {
+      forget();
+      this.giveUp();
+    }, REPLY_TIMEOUT);
   }
 
-  giveUp() {
+  /** `mayArrive`: the line that it was written to was let go by the app, not closed by the gateway. */
+  giveUp(mayArrive = false) {
     clearTimeout(this.timeout);
-    this.reject(this.isSent ? { isLost: true } : {});
+    if (!this.isSent) this.reject({});
+    else this.reject(mayArrive ? { isLost: true, mayArrive } : { isLost: true });
   }
 
   answer(payload: unknown) {

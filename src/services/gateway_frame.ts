@@ -1,4 +1,5 @@
-import type { RpcMessageType } from './rpc_message_type';
+import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
+import { RpcMessageType } from './rpc_message_type';
 
 /** A frame of the trading engine's gateway, as it travels. */
 export interface GatewayFrame {
@@ -17,6 +18,19 @@ export interface GatewayMessage {
   // biome-ignore lint/suspicious/noExplicitAny: whoever picks a method out by its name knows what it carries
   data: any;
 }
+
+const { Level1UpdateEvent, Level2UpdateEvent, TradeDataUpdateEvent, TickerDataUpdateEvent } =
+  ALPHAPOINT_CONFIG;
+const MARKET_EVENTS: string[] = [
+  Level1UpdateEvent,
+  Level2UpdateEvent,
+  TradeDataUpdateEvent,
+  TickerDataUpdateEvent,
+];
+
+/** What isn't told to everybody concerns an account. */
+export const isAccountEvent = ({ m, n }: GatewayFrame) =>
+  m === RpcMessageType.Event && !MARKET_EVENTS.includes(n);
 
 /** Undefined for anything that is no frame. */
 export function readFrame(text: string): GatewayFrame | undefined {

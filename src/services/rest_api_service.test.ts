@@ -27,11 +27,10 @@ const server = createServer(async (request, response) => {
 
 const token = (exp: unknown) => `e30.${Buffer.from(JSON.stringify({ exp })).toString('base64url')}.s`;
 const now = () => Date.now() / 1000;
-const EXPIRED = token(now() - 1);
-const FRESH = token(now() + 600);
+const NEW = token(now() + 3600);
 
 const signedOut = jest.fn();
-const reported = jest.spyOn(crashReports, 'report').mockImplementation(() => {});
+let reported: jest.SpyInstance;
 let rest: ReturnType<typeof createRestApi>;
 
 beforeAll(() => new Promise<void>((done) => server.listen(0, '127.0.0.1', done)));
@@ -41,6 +40,7 @@ afterAll(() => {
 });
 beforeEach(() => {
   jest.clearAllMocks();
+  reported = jest.spyOn(crashReports, 'report').mockImplementation(() => {});
   calls = [];
   answer = () => [200, { done: true }];
   rest = createRestApi(`http://127.0.0.1:${(server.address() as AddressInfo).port}/`);
@@ -48,7 +48,6 @@ beforeEach(() => {
   rest.setSessionAPToken('engine token');
 });
 
-const sentTokens = () => calls.map(({ path, headers }) => [path.split('/').at(-1), headers.authorization]);
 const failureOf = (call: Promise<unknown>) =>
   call.then(
     () => 'no failure',
@@ -58,7 +57,7 @@ const failureOf = (call: Promise<unknown>) =>
 test('lays its headers over those of the caller, and the token only when there is one', async () => {
   const options = { headers: { authorization: 'captcha', accept: 'text/html', 'x-own': '1' } };
   await rest.authApi.authSignIn({ token: 'st' } as never, options);
-  rest.setToken2(FRESH);
+  rest.setToken2(NEW);
   await rest.publicApi.publicGetWebConfig(undefined, options);
 
   const headers = { accept: 'application/json', 'cache-control': 'no-cache', 'x-own': '1' };
@@ -71,62 +70,105 @@ test('lays its headers over those of the caller, and the token only when there i
     {
       path: 'GET /v1/web-config',
       body: '',
-      headers: expect.objectContaining({ ...headers, authorization: `Bearer ${FRESH}` }),
+      headers: expect.objectContaining({ ...headers, authorization: `Bearer ${NEW}` }),
     },
   ]);
   expect(calls.map((call) => call.headers['content-type'])).toEqual(['application/json', 'application/json']);
 });
 
-test.each([
-  ['has run out', EXPIRED],
-  ['can not be read', 'no token'],
-])('three calls with a token that %s share one renewal', async (_, old) => {
-  answer = ({ path }) => [200, path.endsWith('refresh') ? { accessToken: FRESH } : { done: true }];
-  rest.setToken2(old);
-  const get = () => rest.userApi.userGetUserAndVerificationTicket();
-  const replies = await Promise.all([get(), get(), get()]);
-
-  expect(replies.map((reply) => reply?.data)).toEqual(Array(3).fill({ done: true }));
-  const sent = ['user', `Bearer ${FRESH}`];
-  expect(sentTokens()).toEqual([['refresh', undefined], sent, sent, sent]);
-  expect(calls[0].body).toBe('{"token":"engine token"}');
-});
-
-test('a renewal that failed is tried again by the next call', async () => {
-  let renewal: Reply = [503, { error: 'later' }];
-  answer = ({ path }) => (path.endsWith('refresh') ? renewal : [200, 1]);
-  rest.setToken2(EXPIRED);
-  await rest.userApi.userGetUserAndVerificationTicket();
-  renewal = [200, { accessToken: FRESH }];
-  await rest.userApi.userGetUserAndVerificationTicket();
-
-  expect(sentTokens()).toEqual([
-    ['refresh', undefined],
-    ['user', `Bearer ${EXPIRED}`],
-    ['refresh', undefined],
-    ['user', `Bearer ${FRESH}`],
+describe('access tokens', () => {
+  const OLD = token(now() + 900);
+  const names = new Map([
+    [undefined, 'none'],
+    [`Bearer ${OLD}`, 'old'],
+    [`Bearer ${NEW}`, 'new'],
   ]);
-  expect(reported).toHaveBeenCalledTimes(1);
+  const isRenewal = ({ path }: Call) => path === 'POST /v1/auth/refresh';
+  const sent = () =>
+    calls.map((call) => (isRenewal(call) ? 'renewal' : names.get(call.headers.authorization)));
+  const moveMoney = () => rest.assetConverterApi.convertAssets(1, { amount: '5' } as never);
+
+  afterEach(() => jest.restoreAllMocks());
+  const pass = (seconds: number) => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + seconds * 1000);
+
+  const renewed: Reply = [200, { accessToken: NEW }];
+  const refused: Reply = [401, { error: 'Unauthorized' }];
+  const broken: Reply = [503, { error: 'later' }];
+
+  /** `taken`: the tokens that the back end accepts. */
+  test.each<{ after: number; life?: number; taken: string; renewal: Reply; sends: string; ends: unknown }>([
+    { after: 839, taken: 'old', renewal: renewed, sends: 'old', ends: 'done' },
+    { after: 841, taken: 'old', renewal: renewed, sends: 'old renewal', ends: 'done' },
+    { after: 841, taken: 'old', renewal: refused, sends: 'old renewal', ends: 'done' },
+    { after: 901, taken: 'new', renewal: renewed, sends: 'renewal new', ends: 'done' },
+    { after: 901, taken: 'new', renewal: broken, sends: 'renewal', ends: 503 },
+    { after: 901, taken: 'new', renewal: refused, sends: 'renewal', ends: 'signed out' },
+    // the phone's clock is behind, or the back end has withdrawn the token
+    { after: 0, taken: 'new', renewal: renewed, sends: 'old renewal new', ends: 'done' },
+    { after: 0, taken: 'new', renewal: broken, sends: 'old renewal', ends: 401 },
+    { after: 0, taken: 'new', renewal: refused, sends: 'old renewal', ends: 'signed out' },
+    { after: 0, taken: 'none', renewal: renewed, sends: 'old renewal new', ends: 'signed out' },
+  ])('$after s after the sign-in, $taken taken, renewal $renewal.0: $ends', async (row) => {
+    answer = (call) => {
+      if (isRenewal(call)) return row.renewal;
+      return names.get(call.headers.authorization) === row.taken ? [200, { done: true }] : refused;
+    };
+    rest.setToken2(OLD);
+    pass(row.after);
+    const reply = await moveMoney().then(
+      () => 'done',
+      ({ status }) => status,
+    );
+    expect(signedOut.mock.calls.length ? 'signed out' : reply).toBe(row.ends);
+    if (row.after === 841) while (calls.length < 2) await new Promise(setImmediate);
+    expect(sent().sort().join(' ')).toBe(row.sends.split(' ').sort().join(' '));
+  });
+
+  test('a short-lived one is renewed in the last quarter of its life', async () => {
+    answer = (call) => (isRenewal(call) ? renewed : [200, 1]);
+    rest.setToken2(token(now() + 40));
+    pass(29);
+    await moveMoney();
+    expect(sent()).not.toContain('renewal');
+    pass(2);
+    await moveMoney();
+    await moveMoney();
+    expect(sent()).toContain('renewal');
+    expect(sent().at(-1)).toBe('new');
+  });
+
+  test('all calls of a moment share one renewal; one that comes back later takes the token that is there', async () => {
+    let refuseSlowly = (_: Reply) => {};
+    answer = (call) => {
+      if (isRenewal(call)) return renewed;
+      if (names.get(call.headers.authorization) === 'new') return [200, 1];
+      return call.body.includes('slow') ? new Promise((done) => (refuseSlowly = done)) : refused;
+    };
+    rest.setToken2(OLD);
+    const slow = rest.assetConverterApi.convertAssets(1, { slow: true } as never);
+    await Promise.all([moveMoney(), moveMoney(), moveMoney()]);
+    refuseSlowly(refused);
+    expect(await slow).toMatchObject({ status: 200 });
+    expect(sent().filter((one) => one === 'renewal')).toHaveLength(1);
+    expect(calls.map(({ body }) => body).filter((body) => body.includes('slow'))).toHaveLength(2);
+  });
+
+  test('whoever signs out during a renewal stays signed out, and the call is not sent', async () => {
+    answer = () => {
+      rest.setToken2('');
+      return renewed;
+    };
+    rest.setToken2('no token');
+    expect(await failureOf(moveMoney())).toBeInstanceOf(Error);
+    answer = () => [200, 1];
+    await rest.publicApi.publicGetWebConfig();
+    expect(sent()).toEqual(['renewal', 'none']);
+  });
 });
 
-test('whoever signs out during a renewal stays signed out, and the call is not sent', async () => {
-  answer = () => {
-    rest.setToken2('');
-    return [200, { accessToken: FRESH }];
-  };
-  rest.setToken2(EXPIRED);
-  expect(await failureOf(rest.userApi.userGetUserAndVerificationTicket())).toBeInstanceOf(Error);
-  answer = () => [200, 1];
-  await rest.publicApi.publicGetWebConfig();
-  expect(sentTokens()).toEqual([
-    ['refresh', undefined],
-    ['web-config', undefined],
-  ]);
-});
-
-test('a refused token signs out once, and the caller gets the reply without the request', async () => {
+test('a refused session is over once, and the caller gets the reply without the request', async () => {
   answer = () => [401, { error: 'Unauthorized', errorCode: 'SYS0002' }];
-  rest.setToken2(FRESH);
+  rest.setToken2(NEW);
   const call = () => failureOf(rest.userApi.userGetUserAndVerificationTicket());
   const failures = await Promise.all([call(), call()]);
 
@@ -135,8 +177,8 @@ test('a refused token signs out once, and the caller gets the reply without the 
     expect(failure).toMatchObject({ status: 401, data: { error: 'Unauthorized', errorCode: 'SYS0002' } });
   }
   expect(signedOut).toHaveBeenCalledTimes(1);
-  expect(reported).toHaveBeenCalledTimes(2);
-  expect(JSON.stringify(reported.mock.calls)).not.toContain(FRESH);
+  expect(reported).toHaveBeenCalledTimes(3);
+  expect(JSON.stringify(reported.mock.calls)).not.toMatch(new RegExp(`${NEW}|engine token`));
 
   answer = () => [400, { error: 'Invalid recaptcha' }];
   expect(await failureOf(rest.authApi.authSignIn())).toMatchObject({ status: 400 });
@@ -158,7 +200,7 @@ test.each([
 ])('%s: the caller gets a message and a code, and nothing of the request', async (_, address) => {
   answer = () => new Promise(() => {});
   const api = address ? createRestApi(address) : rest;
-  api.setToken2(FRESH);
+  api.setToken2(NEW);
   const failure = await failureOf(api.assetConverterApi.convertAssets(1, {} as never, { timeout: 100 }));
   expect(failure).toBeInstanceOf(Error);
   expect({ ...failure, message: failure.message }).toEqual({

@@ -37,17 +37,17 @@ export const Sardine = {
   },
 
   login(userName: string) {
-    update({ flow: SardineFlow.Login, userIdHash: userIdHash(userName) });
+    void update({ flow: SardineFlow.Login, userIdHash: userIdHash(userName) });
   },
 
   logout() {
-    update({ flow: SardineFlow.Logout, userIdHash: null });
+    void update({ flow: SardineFlow.Logout, userIdHash: null });
   },
 
   /** Returns the key that goes with this one withdrawal. */
   withdraw(): string {
     if (!deviceIntelligence) return '';
-    update({ flow: SardineFlow.Withdraw });
+    void update({ flow: SardineFlow.Withdraw });
     return createUuid();
   },
 

@@ -15,6 +15,8 @@ export interface SessionCallbacks {
    * loader and the blocker, and empties what belongs to the account, in one action.
    */
   signedOut(): void;
+  /** While nobody is signed in, nothing that the engine tells of an account concerns anybody. */
+  isSignedIn(): boolean;
   /** An engine session stands on the gateway, or no longer does. */
   socketSession(isUp: boolean): void;
   /** The engine reports a new balance. */

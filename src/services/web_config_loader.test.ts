@@ -74,6 +74,26 @@ test('without the exchange the stored configuration serves, and without one the 
   expect(await start()).toBe('ready');
 });
 
+test.each([
+  ['a stored configuration', 5, 'ready'],
+  ['nothing stored', 15, 'unreachable'],
+])('a back end that never answers costs a start with %s %i seconds', async (_, seconds, result) => {
+  if (result === 'ready') await start();
+  exchange.control.silence('publicGetWebConfig');
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+  let ended: unknown;
+  const starting = start().then((is) => {
+    ended = is;
+  });
+  while (!requests.length) await new Promise(setImmediate);
+  await jest.advanceTimersByTimeAsync(seconds * 1000 - 100);
+  expect(ended).toBeUndefined();
+  await jest.advanceTimersByTimeAsync(200);
+  await starting;
+  jest.useRealTimers();
+  expect(ended).toBe(result);
+});
+
 test('a maintenance is remembered, and its end asks for a new start', async () => {
   let isOn = true;
   const check = (isAnswered = true) =>

@@ -11,6 +11,9 @@ type Outside = {
   later(work: () => Promise<void>): void;
 };
 
+/** How long the first screen waits for a back end that says nothing: with something to go on with, and without. */
+const PATIENCE = { withStored: 5000, without: 15_000 };
+
 /** "maintenance": the exchange was closed when last asked. "unreachable": nothing to work with; try again. */
 export type LoadResult = 'ready' | 'maintenance' | 'unreachable';
 
@@ -20,21 +23,33 @@ const { CONFIGS, ORIGINAL_HASH_CONFIGS, IS_UNDER_MAINTENANCE } = STORAGE_CONFIG;
 export async function loadWebConfig({ storage, fetchConfig, later }: Outside): Promise<LoadResult> {
   const read = (key: string) => storage.get(key).catch(() => null);
   if ((await read(IS_UNDER_MAINTENANCE)) === 'true') return 'maintenance';
-  const stored = parse(await read(CONFIGS));
   const hash = await read(ORIGINAL_HASH_CONFIGS);
+  const stored = hash ? parse(await read(CONFIGS)) : null;
 
-  try {
-    if (stored && hash && isEmpty(await fetchConfig(hash))) return apply(stored);
+  async function fetchFresh() {
+    if (stored && hash && isEmpty(await fetchConfig(hash))) return undefined;
     const fresh = await fetchConfig();
     if (!isUsable(fresh)) throw new Error('The web configuration names no products or no instruments');
     const text = JSON.stringify(fresh); // before the app adds to the records
-    later(() => store(storage, text));
-    return apply(fresh);
+    later(() => store(storage, text)); // one that comes too late for this start serves the next
+    return fresh;
+  }
+
+  try {
+    const fresh = await inTime(fetchFresh(), stored ? PATIENCE.withStored : PATIENCE.without);
+    return apply(fresh ?? stored);
   } catch (error) {
     Logger.error('The web configuration was not loaded', error);
-    return stored && hash ? apply(stored) : 'unreachable';
+    return apply(stored);
   }
 }
+
+/** Rejects when it takes longer; what comes later is no failure of anybody's. */
+const inTime = <Answer>(answer: Promise<Answer>, milliseconds: number) =>
+  new Promise<Answer>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('No answer came in time')), milliseconds);
+    answer.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
 
 /** The hash comes last: it must never vouch for a configuration that was not stored. */
 async function store(storage: Outside['storage'], text: string) {
@@ -47,7 +62,8 @@ async function store(storage: Outside['storage'], text: string) {
   }
 }
 
-function apply(config: WebConfig): LoadResult {
+function apply(config: WebConfig | null): LoadResult {
+  if (!config) return 'unreachable';
   QOVA_CONFIG.setInstruments(config.instruments);
   QOVA_CONFIG.setProducts(config.products);
   QOVA_CONFIG.setWithdrawRequire2FA(config.withdrawRequire2FA ?? false);

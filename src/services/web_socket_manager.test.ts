@@ -1,3 +1,4 @@
+import type { EngineMethod } from '@/config/alphapoint_config';
 import { GatewayClient, type GatewayMessage } from './web_socket_manager';
 
 class FakeSocket {
@@ -27,12 +28,14 @@ class FakeSocket {
     const o = typeof payload === 'string' ? payload : JSON.stringify(payload);
     this.onmessage({ data: JSON.stringify({ m, i, n, o }) });
   }
+  tell(event: string, payload: object = {}) {
+    this.receive(event, payload, { m: 3 });
+  }
   /** Answers the last request of this name. */
   reply(n: string, payload: unknown) {
-    const request = this.frames.findLast((frame) => frame.n === n);
-    this.receive(n, payload, { i: request.i });
+    this.receive(n, payload, { i: this.frames.findLast((frame) => frame.n === n)?.i });
   }
-  get frames() {
+  get frames(): { i: number; n: string }[] {
     return this.sent.map((text) => JSON.parse(text));
   }
   get names() {
@@ -40,61 +43,60 @@ class FakeSocket {
   }
 }
 
-let sockets: FakeSocket[];
+/** The socket that was opened last. */
+let socket: FakeSocket;
 let reports: string[];
 let gateway: GatewayClient;
+let isSignedIn: boolean;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  sockets = [];
   reports = [];
+  isSignedIn = true;
   const openSocket = () => {
-    sockets.push(new FakeSocket());
-    return sockets[sockets.length - 1] as unknown as WebSocket;
+    socket = new FakeSocket();
+    return socket as unknown as WebSocket;
   };
   gateway = new GatewayClient({ signOut: () => reports.push('signed out') }, openSocket);
   gateway.connectStores({
+    isSignedIn: () => isSignedIn,
     socketSession: (isUp) => reports.push(isUp ? 'up' : 'down'),
     positionChanged: ({ ProductId }) => reports.push(`position ${ProductId}`),
   });
 });
 afterEach(() => jest.useRealTimers());
 
+/** What becomes of a request, whatever its payload. */
+function ask(method: EngineMethod, isWanted?: () => boolean) {
+  const outcome: { is: unknown } = { is: 'pending' };
+  gateway.request(method, {} as never, isWanted).then(
+    (reply) => {
+      outcome.is = { reply };
+    },
+    (failure) => {
+      outcome.is = failure;
+    },
+  );
+  return outcome;
+}
+
 /** Opens a socket and authenticates, as the session does. */
 function connect() {
-  gateway.initConnection(() => {
-    gateway.request('WebAuthenticateUser', { SessionToken: '' });
-  });
-  const socket = sockets[sockets.length - 1];
+  gateway.initConnection(() => ask('WebAuthenticateUser'));
   socket.open();
   socket.reply('WebAuthenticateUser', { Authenticated: false });
   return socket;
 }
 
-/** What became of a request so far. */
-function outcome(request: Promise<unknown>) {
-  const result: { is: unknown } = { is: 'pending' };
-  request.then(
-    (reply) => {
-      result.is = { reply };
-    },
-    (failure) => {
-      result.is = failure;
-    },
-  );
-  return result;
-}
-const settled = () => jest.advanceTimersByTimeAsync(0);
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+const settled = () => pass(0);
 
 test('what waits goes out one by one as frames come in, behind the authentication', async () => {
-  const early = outcome(gateway.request('GetProducts', { OMSId: 1 }));
-  const onOpen = jest.fn(() => {
-    gateway.request('WebAuthenticateUser', { SessionToken: 'st' });
-  });
+  const early = ask('GetProducts');
+  const onOpen = jest.fn(() => void gateway.request('WebAuthenticateUser', { SessionToken: 'st' }));
   gateway.initConnection(onOpen);
-  gateway.request('GetInstruments', {});
+  ask('GetInstruments');
   gateway.setHandlers({ onMessage: () => {} });
-  const [socket] = sockets;
   expect(socket.sent).toEqual([]);
 
   socket.open();
@@ -102,14 +104,14 @@ test('what waits goes out one by one as frames come in, behind the authenticatio
   expect(socket.sent).toEqual([
     '{"m":0,"i":2,"n":"WebAuthenticateUser","o":"{\\"SessionToken\\":\\"st\\"}"}',
   ]);
-  expect(reports).toEqual(['down']);
+  expect(reports).toEqual([]);
 
   socket.reply('WebAuthenticateUser', {});
   expect(socket.names).toEqual(['2 WebAuthenticateUser', '4 GetProducts']);
-  expect(reports).toEqual(['down', 'up']);
+  expect(reports).toEqual(['up']);
 
-  gateway.request('GetOMSs', {});
-  socket.receive('Level1UpdateEvent', {}, { m: 3 });
+  ask('GetOMSs');
+  socket.tell('Level1UpdateEvent');
   expect(socket.names.slice(2)).toEqual(['6 GetOMSs', '8 GetInstruments']);
 
   socket.reply('GetProducts', [{ ProductId: 1 }]);
@@ -125,8 +127,8 @@ test.each<[string, unknown, number, unknown]>([
   ['a refusal', { result: false, errormsg: 'No', errorcode: 20 }, 1, { msg: 'No', code: 20 }],
   ['no such endpoint', 'Endpoint Not Found', 1, {}],
 ])('a request answered with %s', async (_, payload, m, expected) => {
-  const socket = connect();
-  const request = outcome(gateway.request('GetOrderFee', {}));
+  connect();
+  const request = ask('GetOrderFee');
   socket.receive('GetOrderFee', payload, { m, i: 4 });
   await settled();
   expect(request.is).toEqual(expected);
@@ -134,123 +136,140 @@ test.each<[string, unknown, number, unknown]>([
 
 test('what moves money is sent at once or not at all', async () => {
   const tryAll = () =>
-    (['SendOrder', 'CancelReplaceOrder', 'CreateWithdrawTicket'] as const).map((name) =>
-      outcome(gateway.request(name, {})),
-    );
+    (['SendOrder', 'CancelReplaceOrder', 'CreateWithdrawTicket'] as const).map((name) => ask(name));
   const unsent = tryAll();
   gateway.initConnection();
   unsent.push(...tryAll());
-  sockets[0].open();
+  socket.open();
   unsent.push(...tryAll());
   await settled();
   for (const request of unsent) expect(request.is).toEqual({});
 
-  sockets[0].receive('AuthenticateUser', {});
-  sockets[0].receive('Level1UpdateEvent', {}, { m: 3 });
-  expect(sockets[0].sent).toEqual([]);
+  socket.receive('AuthenticateUser', {});
+  socket.tell('Level1UpdateEvent');
+  expect(socket.sent).toEqual([]);
 
   const [order] = tryAll();
-  expect(sockets[0].names[0]).toBe('2 SendOrder');
-  sockets[0].closed();
+  expect(socket.names[0]).toBe('2 SendOrder');
+  socket.closed();
   await settled();
-  expect(order.is).toEqual({ isLost: true });
-
-  connect();
-  expect(sockets[1].names).toEqual(['8 WebAuthenticateUser']);
+  expect(order?.is).toEqual({ isLost: true });
+  expect(connect().names).toEqual(['8 WebAuthenticateUser']);
 });
 
 test('a lost socket takes along what was sent; what waits goes out on the next', async () => {
-  const first = connect();
-  const sent = outcome(gateway.request('GetOpenOrders', {}));
-  first.closed();
-  const waiting = outcome(gateway.request('GetUserInfo', {}));
+  connect();
+  const sent = ask('GetOpenOrders');
+  socket.closed();
+  const waiting = ask('GetUserInfo');
   await settled();
   expect([gateway.connected, sent.is, waiting.is]).toEqual([false, { isLost: true }, 'pending']);
-  expect(reports).toEqual(['down', 'up', 'down']);
-
-  const second = connect();
-  expect(second.names).toEqual(['6 WebAuthenticateUser', '8 GetUserInfo']);
-  await jest.advanceTimersByTimeAsync(29_999);
-  expect(waiting.is).toBe('pending');
-  await jest.advanceTimersByTimeAsync(1);
-  expect(waiting.is).toEqual({ isLost: true });
+  expect(reports).toEqual(['up', 'down']);
+  expect(connect().names).toEqual(['6 WebAuthenticateUser', '8 GetUserInfo']);
 });
 
-test('a socket that was replaced has no say any more', async () => {
+test('a request without a reply is given up, and a living line stays', async () => {
+  connect();
+  const request = ask('GetOpenOrders');
+  await pass(14);
+  socket.tell('Level1UpdateEvent');
+  await pass(15.9);
+  expect(request.is).toBe('pending');
+  await pass(0.1);
+  expect([request.is, gateway.requests.size, gateway.connected]).toEqual([{ isLost: true }, 0, true]);
+  socket.reply('GetOpenOrders', ['too late']);
+  expect(reports).toEqual(['up']);
+});
+
+test('a line on which nothing comes any more is let go, and what it carried may still arrive', async () => {
+  const deaf = connect();
+  await pass(3600); // with nothing asked, silence is no sign
+  const order = ask('SendOrder');
+  await pass(14.9);
+  expect([order.is, gateway.connected]).toEqual(['pending', true]);
+  await pass(0.1);
+  expect([order.is, deaf.readyState, reports]).toEqual([
+    { isLost: true, mayArrive: true },
+    2,
+    ['up', 'down'],
+  ]);
+
+  connect();
+  const next = ask('GetOpenOrders');
+  deaf.receive('GetOpenOrders', ['stale'], { i: 8 });
+  deaf.receive('Logout', {});
+  deaf.onerror({});
+  deaf.closed();
+  await settled();
+  expect([next.is, reports.slice(2)]).toEqual(['pending', ['up']]);
+  socket.reply('GetOpenOrders', ['fresh']);
+  await settled();
+  expect(next.is).toEqual({ reply: ['fresh'] });
+});
+
+test('an unanswered handshake frees the way after ten seconds, and is closed if it comes through late', async () => {
+  const onOpen = jest.fn();
+  gateway.initConnection(onOpen);
+  const late = socket;
+  await pass(9.9);
+  expect(gateway.connected).toBe(true);
+  await pass(0.1);
+  expect(gateway.connected).toBe(false);
+
+  connect();
+  late.open();
+  expect([late.readyState, socket.readyState]).toEqual([2, 1]);
+  expect(onOpen).not.toHaveBeenCalled();
+});
+
+test('signing out waits for no answer, and a late one harms nobody', async () => {
   const first = connect();
-  first.onerror({ message: 'reset by peer' });
-  const second = connect();
-  const request = outcome(gateway.request('GetOpenOrders', {}));
-  reports = [];
-
-  first.receive('GetOpenOrders', ['stale'], { i: 6 });
-  first.receive('Logout', {});
-  first.onerror({});
-  first.closed();
-  await settled();
-  expect([gateway.connected, request.is, reports]).toEqual([true, 'pending', []]);
-
-  second.reply('GetOpenOrders', ['fresh']);
-  await settled();
-  expect(request.is).toEqual({ reply: ['fresh'] });
-});
-
-test('signing out ends everything, and the closing of the socket frees the way for the next', async () => {
-  const socket = connect();
   const handler = jest.fn();
   gateway.subscribe('orders', handler);
-  const sent = outcome(gateway.request('GetOpenOrders', {}));
-  const logout = outcome(gateway.request('Logout', {}));
-  reports = [];
-
-  socket.reply('Logout', {});
-  const waiting = outcome(gateway.request('GetUserInfo', {}));
+  const sent = ask('GetOpenOrders');
+  const logout = ask('Logout');
   await settled();
-  expect([sent.is, logout.is, waiting.is]).toEqual([{ isLost: true }, { reply: undefined }, 'pending']);
-  expect([socket.readyState, gateway.wS, gateway.connected, reports]).toEqual([
+  expect(first.names.at(-1)).toBe('6 Logout');
+  expect([first.readyState, sent.is, logout.is]).toEqual([
     2,
-    null,
-    false,
-    ['signed out'],
+    { isLost: true, mayArrive: true },
+    { reply: undefined },
   ]);
-  expect(handler).not.toHaveBeenCalled();
+  expect(reports).toEqual(['up', 'down', 'signed out']);
 
-  socket.closed();
-  expect(reports).toEqual(['signed out', 'down']);
-
-  gateway.reset();
+  isSignedIn = false;
+  const signIn = ask('AuthenticateUser');
+  expect(connect().names).toEqual(['2 WebAuthenticateUser', '4 AuthenticateUser']);
+  socket.reply('AuthenticateUser', { Authenticated: true });
+  first.reply('Logout', {});
+  first.closed();
   await settled();
-  expect(waiting.is).toEqual({});
-  expect(connect().names).toEqual(['2 WebAuthenticateUser']);
+  expect([gateway.connected, signIn.is]).toEqual([true, { reply: { Authenticated: true } }]);
+  expect(reports.filter((report) => report === 'signed out')).toHaveLength(1);
+  expect(handler).not.toHaveBeenCalled();
+});
+
+test('a sign-out without a connection takes along what the person had asked, and nothing else', async () => {
+  connect().closed();
+  const ofPerson = ask('GetOpenOrders');
+  isSignedIn = false;
+  const ofNobody = ask('GetLevel1Summary');
+  const logout = ask('Logout');
+  await settled();
+  expect([ofPerson.is, ofNobody.is, logout.is]).toEqual([{}, 'pending', { reply: undefined }]);
+  expect(connect().names).toEqual(['2 WebAuthenticateUser', '4 GetLevel1Summary']);
 });
 
 test('a request that nobody waits for any more is never sent', () => {
   let isWanted = true;
-  gateway.request('AuthenticateUser', {}, () => isWanted);
-  gateway.request('GetUserInfo', {}, () => true);
+  ask('AuthenticateUser', () => isWanted);
+  ask('GetUserInfo', () => true);
   isWanted = false;
   expect(connect().names).toEqual(['2 WebAuthenticateUser', '4 GetUserInfo']);
 });
 
-test.each(['before', 'after'])(
-  'a connection lost %s a sign-out ends it, and the next session stays',
-  async (when) => {
-    const first = connect();
-    if (when === 'before') first.closed();
-    outcome(gateway.request('GetOpenOrders', {}));
-    const logout = outcome(gateway.request('Logout', {}));
-    if (when === 'after') first.closed();
-    await settled();
-    expect([logout.is, reports.at(-1)]).toEqual([{ reply: undefined }, 'signed out']);
-
-    const next = connect();
-    next.receive('Level1UpdateEvent', {}, { m: 3 });
-    expect(next.names).toEqual(['2 WebAuthenticateUser']);
-  },
-);
-
 test('an engine that no longer knows the session signs out once', () => {
-  const unknown = () => sockets[sockets.length - 1].receive('GetOpenOrders', 'Endpoint Not Found');
+  const unknown = () => socket.receive('GetOpenOrders', 'Endpoint Not Found');
   const signOuts = () => reports.filter((report) => report === 'signed out').length;
 
   connect();
@@ -272,8 +291,8 @@ test('an engine that no longer knows the session signs out once', () => {
   expect(signOuts()).toBe(2);
 });
 
-test('every listener hears every frame, whatever the others do', () => {
-  const socket = connect();
+test('every listener hears every frame, whatever the others do, but nobody of an account that is signed out', () => {
+  connect();
   const heard: string[] = [];
   const listen =
     (who: string) =>
@@ -291,12 +310,19 @@ test('every listener hears every frame, whatever the others do', () => {
 
   socket.onmessage({ data: '<html>' });
   socket.onmessage({ data: 'null' });
-  socket.receive('AccountPositionEvent', { ProductId: 3 }, { m: 3 });
+  socket.tell('AccountPositionEvent', { ProductId: 3 });
   expect(heard).toEqual(['a AccountPositionEvent', 'screen AccountPositionEvent']);
-  expect(reports).toContain('position 3');
+  expect(reports).toEqual(['up', 'position 3']);
+
+  isSignedIn = false;
+  socket.tell('AccountPositionEvent', { ProductId: 4 });
+  socket.tell('OrderStateEvent');
+  socket.tell('Level2UpdateEvent');
+  expect(heard.slice(2)).toEqual(['a Level2UpdateEvent', 'screen Level2UpdateEvent']);
+  expect(reports).toEqual(['up', 'position 3']);
 
   gateway.unsubscribe('a');
   gateway.clearHandlers();
-  socket.receive('OrderStateEvent', {}, { m: 3 });
-  expect(heard).toHaveLength(2);
+  socket.tell('Level2UpdateEvent');
+  expect(heard).toHaveLength(4);
 });

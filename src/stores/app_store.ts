@@ -17,8 +17,8 @@ export type Outside = {
   storage: Storage;
   report(...what: unknown[]): void;
   auth: Omit<OutsideOf<typeof AuthStore>, 'signedOut'>;
-  user: OutsideOf<typeof UserStore>;
-  staking: OutsideOf<typeof StakingStore>;
+  user: Omit<OutsideOf<typeof UserStore>, 'isActive' | 'accountChanged'>;
+  staking: Omit<OutsideOf<typeof StakingStore>, 'isActive'>;
 };
 
 /** All that the app knows, for as long as it runs. */
@@ -37,9 +37,10 @@ export class AppStore {
     this.utilsStore = new UtilsStore();
     this.authStore = new AuthStore({ ...auth, signedOut: () => this.forgetAccount() });
     this.marketStore = new MarketStore();
-    this.userStore = new UserStore(user);
+    const { isActive } = this;
+    this.userStore = new UserStore({ ...user, isActive, accountChanged: () => this.emptyAccount() });
     this.tradingStore = new TradingStore();
-    this.stakingStore = new StakingStore(staking);
+    this.stakingStore = new StakingStore({ ...staking, isActive });
 
     const keep = <Store extends object>(store: Store, key: string, fields: (keyof Store)[]) =>
       persist(store, key, fields, storage, report);
@@ -84,6 +85,13 @@ export class AppStore {
     ]);
   }
 
+  /**
+   * Whether what was asked for an account still concerns anybody: each reply with what one holds or may do is dropped
+   * once nobody is signed in, or another account is in front.
+   */
+  readonly isActive = (accountId: number): boolean =>
+    this.authStore.isAuthorized && this.userStore.accountId === accountId;
+
   /** What the transports report. */
   readonly sessionCallbacks: SessionCallbacks = {
     signedOut: () =>
@@ -92,6 +100,7 @@ export class AppStore {
         this.authStore.setSessionToken('');
         this.authStore.setToken('');
       }),
+    isSignedIn: () => this.authStore.isAuthorized,
     socketSession: (isUp: boolean) => this.authStore.setSocketSession(isUp),
     positionChanged: (position: EnginePosition) => this.userStore.updatePositionByProductId(position),
   };
@@ -99,6 +108,11 @@ export class AppStore {
   /** Whatever signed the person out: nothing blocks the screen, and nothing of the account stays in memory. */
   private forgetAccount() {
     this.utilsStore.forgetAccount();
+    this.emptyAccount();
+  }
+
+  /** What one account holds and may do never passes for the next one's. */
+  private emptyAccount() {
     this.userStore.forgetAccount();
     this.tradingStore.forgetAccount();
     this.stakingStore.forgetAccount();

@@ -2,8 +2,6 @@
 import { type Exchange, startExchange } from 'local_exchange/server';
 import { when } from 'mobx';
 import type { WebConfig } from '@/config/web_config';
-import type { Level2Values } from '@/services/trading/book';
-import type { EngineUser } from './user_store';
 
 let exchange: Exchange;
 let app: Awaited<ReturnType<typeof loadApp>>;
@@ -35,8 +33,9 @@ test('who signs in, follows a book and buys at market sees the new balances by t
 
   await new Promise<void>((opened) => WebSocketManager.initConnection(opened));
   const login = { UserName: 'olivia', Password: 'Maple2027!' };
-  const { User } = await WebSocketManager.request<{ User: EngineUser }>('AuthenticateUser', login);
-  userStore.setUserInfo(User);
+  const { User } = await WebSocketManager.request('AuthenticateUser', login);
+  userStore.setUserInfo(User ?? {});
+  authStore.setIsAuthorized(true);
   expect(authStore.isSocketSessionConnected).toBe(true);
 
   const { accountId } = userStore;
@@ -48,7 +47,7 @@ test('who signs in, follows a book and buys at market sees the new balances by t
 
   const market = { OMSId: 1, InstrumentId: 1 };
   await WebSocketManager.request('SubscribeAccountEvents', { OMSId: 1, AccountId: accountId });
-  const rows = await WebSocketManager.request<Level2Values[]>('SubscribeLevel2', { ...market, Depth: 50 });
+  const rows = await WebSocketManager.request('SubscribeLevel2', { ...market, Depth: 50 });
   tradingStore.setLvl2Data(app.transformLvl2(rows));
   const bestOffer = Math.min(
     ...tradingStore.lvl2Data.filter((row) => row.Side === 1).map((row) => row.Price),

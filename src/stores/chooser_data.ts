@@ -4,6 +4,7 @@ import type { AnyText } from '@/translations';
 export type ChooserItem = {
   title: AnyText;
   onPress: () => void;
+  /** For rows of which one is chosen: then every one says whether it is. */
   active?: boolean;
   disabled?: boolean;
   iconName?: string;

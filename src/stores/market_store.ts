@@ -1,4 +1,5 @@
 import { compareShallow, makeAutoObservable, observable, observableRef } from 'mobx';
+import type { RecurringInstrumentConfig } from '@/api/records/recurring_purchases';
 import type { MarketRow } from '@/services/market_row';
 import { OmsService } from '@/services/oms_service';
 
@@ -14,7 +15,7 @@ export class MarketStore {
   defaultInterval = '30m';
   isCandleDefaultValue = true;
   /** Open to recurring purchases, as the back end lists them. */
-  instrumentsRecurring: unknown[] = [];
+  instrumentsRecurring: RecurringInstrumentConfig[] = [];
 
   private rows = new Map<number, MarketRow>();
 
@@ -64,7 +65,7 @@ export class MarketStore {
   setIsAdvancedTradingOn(value: boolean) {
     this.isAdvancedTradingOn = value;
   }
-  setInstrumentsRecurring(value: unknown[]) {
+  setInstrumentsRecurring(value: RecurringInstrumentConfig[]) {
     this.instrumentsRecurring = value;
   }
 }

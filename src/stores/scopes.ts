@@ -1,13 +1,6 @@
-/** How far the engine trusts an account. */
-export enum AccountVerificationLevel {
-  NotVerified = 0,
-  UnderReview = 1,
-  Verified = 2,
-  LiquidationOnly = 4,
-  Professional = 5,
-  PEP = 6,
-  OtcTradeMaker = 7,
-}
+import { AccountVerificationLevel } from 'engine_model/back_office/account_verification_level';
+
+export { AccountVerificationLevel };
 
 /** What a person may do in the app. */
 export enum AppScope {

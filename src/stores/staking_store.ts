@@ -4,6 +4,7 @@ import type {
   StakingStatisticsRecord,
   StakingSubscriptionRecord,
 } from '@/api/records/staking';
+import { LatestReply } from './latest_reply';
 import { type StakingConfig, StakingManager, type StakingWalletEntry } from './staking/staking_manager';
 
 /** Each settles with the back end's list, or fails. */
@@ -12,6 +13,8 @@ type Outside = {
   getSubscriptions(accountId: number): Promise<StakingSubscriptionRecord[]>;
   getStatistics(accountId: number): Promise<StakingStatisticsRecord[]>;
   animateNextLayout(): void;
+  /** Whether an account is in front, with somebody signed in. */
+  isActive(accountId: number): boolean;
 };
 
 const NOTHING_STAKED: { list: StakingWalletEntry[]; amount: number } = { list: [], amount: 0 };
@@ -23,11 +26,15 @@ export class StakingStore {
   statistics: StakingStatisticsRecord[] = [];
   stakingConfigs: StakingConfig[] = [];
   stakingWalletsData = NOTHING_STAKED;
+  /** The account's stakes have been read; until then the lists are empty and say nothing. */
+  isKnown = false;
+  /** Products whose last request isn't visible here yet: until it is, nothing more is asked for them. */
+  unsettledProducts: readonly number[] = [];
 
-  private latestRefresh = 0;
+  private replies = new LatestReply();
 
   constructor(private outside: Outside) {
-    makeAutoObservable<this, 'outside' | 'latestRefresh'>(
+    makeAutoObservable<this, 'outside' | 'replies'>(
       this,
       {
         plans: observableRef,
@@ -35,8 +42,9 @@ export class StakingStore {
         statistics: observableRef,
         stakingConfigs: observableRef,
         stakingWalletsData: observableRef,
+        unsettledProducts: observableRef,
         outside: false,
-        latestRefresh: false,
+        replies: false,
         getStakingData: false,
       },
       { autoBind: true },
@@ -54,20 +62,25 @@ export class StakingStore {
     this.statistics = statistics;
     this.stakingConfigs = configs;
     this.stakingWalletsData = StakingManager.getWalletsStakingData(configs, plans, subscriptions, statistics);
+    this.isKnown = true;
   }
 
   setSubscriptions(subscriptions: StakingSubscriptionRecord[]) {
     this.subscriptions = subscriptions;
   }
 
-  /** Reads everything anew, or fails and changes nothing. One that a later refresh or a sign-out overtook is dropped. */
+  setIsSettled(productId: number, isSettled: boolean) {
+    const others = this.unsettledProducts.filter((id) => id !== productId);
+    this.unsettledProducts = isSettled ? others : [...others, productId];
+  }
+
+  /** Reads everything anew, or fails and changes nothing. */
   async updateStakingData(accountId: number) {
-    this.latestRefresh += 1;
-    const refresh = this.latestRefresh;
+    const counts = this.replies.ask();
     const plans = await this.outside.getPlans();
     const subscriptions = await this.outside.getSubscriptions(accountId);
     const statistics = await this.outside.getStatistics(accountId);
-    if (refresh !== this.latestRefresh) return;
+    if (!this.outside.isActive(accountId) || !counts()) return;
     this.outside.animateNextLayout();
     this.setStakingData(plans, subscriptions, statistics);
   }
@@ -78,7 +91,9 @@ export class StakingStore {
 
   /** Leaves nothing of the account in memory. */
   forgetAccount() {
-    this.latestRefresh += 1;
+    this.replies.forget();
+    this.unsettledProducts = [];
     this.setStakingData([], [], []);
+    this.isKnown = false;
   }
 }

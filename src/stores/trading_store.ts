@@ -1,65 +1,66 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { Level2Row } from '@/services/level2_row';
-import { applyLevel2 } from './level2_buffer';
-
-/** How long a book may lag behind the engine, so that screens aren't redrawn with every update. */
-const FLUSH_MS = 1500;
-
-/** An open order, a trade: the engine's own fields, read by the screens that list them. */
-export type EngineRecord = Record<string, unknown>;
+import type { EngineOrder } from '@/services/trading/engine_order';
+import type { TradeRow } from '@/services/trading/trade_rows';
+import { Level2Book } from './level2_book';
 
 /** The order book, the trades and the open orders of the trading screens. */
 export class TradingStore {
-  lvl2Data: Level2Row[] = [];
-  trades: EngineRecord[] = [];
-  openOrders: EngineRecord[] = [];
-
-  /** Every update so far; `lvl2Data` gets it at the next flush. */
-  lvl2DataHold: Level2Row[] = [];
-  timer: ReturnType<typeof setInterval> | null = null;
+  /** The book in front, of those that are followed. */
+  book = new Level2Book();
+  trades: TradeRow[] = [];
+  openOrders: EngineOrder[] = [];
+  /** The account's latest orders by their ids, as the engine told them last; none until they were read. */
+  latestOrders?: ReadonlyMap<number, EngineOrder> = undefined;
 
   constructor() {
     makeAutoObservable(
       this,
       {
-        lvl2Data: observableRef,
+        book: observableRef,
         trades: observableRef,
         openOrders: observableRef,
+        latestOrders: observableRef,
         lvl2DataHold: false,
-        timer: false,
       },
       { autoBind: true },
     );
   }
 
-  /** Takes a snapshot at once; an empty one also ends the flushing. */
+  get lvl2Data() {
+    return this.book.lvl2Data;
+  }
+  get lvl2DataHold() {
+    return this.book.lvl2DataHold;
+  }
+
   setLvl2Data(rows: Level2Row[]) {
-    this.lvl2Data = rows;
-    this.lvl2DataHold = rows;
-    if (rows.length || !this.timer) return;
-    clearInterval(this.timer);
-    this.timer = null;
+    this.book.setLvl2Data(rows);
   }
-
   updateLvl2Data(updates: Level2Row[]) {
-    this.lvl2DataHold = applyLevel2(this.lvl2DataHold, updates);
-    if (updates.length && !this.timer) this.timer = setInterval(this.update, FLUSH_MS);
+    this.book.updateLvl2Data(updates);
   }
-
   update() {
-    this.lvl2Data = this.lvl2DataHold;
+    this.book.update();
   }
 
   /** Leaves no order and no trade of the account in memory. */
   forgetAccount() {
     this.openOrders = [];
     this.trades = [];
+    this.latestOrders = undefined;
   }
 
-  setTrades(list: EngineRecord[]) {
+  setBook(book: Level2Book) {
+    this.book = book;
+  }
+  setTrades(list: TradeRow[]) {
     this.trades = list;
   }
-  setOpenOrders(list: EngineRecord[]) {
+  setOpenOrders(list: EngineOrder[]) {
     this.openOrders = list;
+  }
+  setLatestOrders(orders: ReadonlyMap<number, EngineOrder> | undefined) {
+    this.latestOrders = orders;
   }
 }

@@ -1,17 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { UserProfile } from '@/api/records/user';
+import type { EngineUser } from '@/services/engine_calls';
 import { OmsService } from '@/services/oms_service';
 import type { EnginePosition } from '@/services/session_callbacks';
+import { LatestReply } from './latest_reply';
 import { AccountVerificationLevel, type AppScope, isScopeAllowed } from './scopes';
-
-/** The engine's own record of the person; what nothing here reads is carried along. */
-export type EngineUser = {
-  AccountId?: number;
-  UserName?: string;
-  UserId?: number;
-  Use2FA?: boolean;
-  [field: string]: unknown;
-};
 
 /** A value of the portfolio at a time. */
 export type PortfolioPoint = [time: number, value: number];
@@ -20,6 +13,10 @@ type Outside = {
   /** Names the person to crash reports and analytics. */
   identify(userId: string, name: string): void;
   requestPositions(accountId: number): Promise<unknown>;
+  /** Whether an account is in front, with somebody signed in. */
+  isActive(accountId: number): boolean;
+  /** Empties what belongs to one account. */
+  accountChanged(): void;
 };
 
 const SECRETS = ['passwordhash', 'salt', 'pendingemailcode'];
@@ -39,11 +36,10 @@ export class UserStore {
   accountPositions: EnginePosition[] = [];
   verificationLevel = AccountVerificationLevel.NotVerified;
 
-  /** Changes when the account is forgotten: what was asked for it before no longer counts. */
-  private session = 0;
+  private positionReplies = new LatestReply();
 
   constructor(private outside: Outside) {
-    makeAutoObservable<this, 'outside' | 'session'>(
+    makeAutoObservable<this, 'outside' | 'positionReplies'>(
       this,
       {
         userData: observableRef,
@@ -51,7 +47,7 @@ export class UserStore {
         portfolioChartData: observableRef,
         accountPositions: observableRef,
         outside: false,
-        session: false,
+        positionReplies: false,
         validateScope: false,
       },
       { autoBind: true },
@@ -85,15 +81,16 @@ export class UserStore {
     );
   }
 
-  /** Reads the positions anew; a reply that comes after a sign-out or for another account is dropped. */
+  /** Reads the positions anew, or fails and changes nothing. */
+  async readPositions(accountId: number) {
+    const counts = this.positionReplies.ask();
+    const positions = await this.outside.requestPositions(accountId);
+    if (this.outside.isActive(accountId) && counts()) this.setAccountPosition(positions);
+  }
+
+  /** For whoever goes on with what was known if it fails; the gateway client has reported it. */
   getAccountPosition(accountId: number) {
-    const { session } = this;
-    this.outside.requestPositions(accountId).then(
-      (positions) => {
-        if (session === this.session && accountId === this.accountId) this.setAccountPosition(positions);
-      },
-      () => undefined, // the gateway client has reported it; what was known stays
-    );
+    this.readPositions(accountId).catch(() => undefined);
   }
 
   /** Whether the person may use what the scope names, as things stand now. */
@@ -102,15 +99,16 @@ export class UserStore {
 
   /** Leaves nothing of the account in memory; who signed in last stays known. */
   forgetAccount() {
-    this.session += 1;
+    this.positionReplies.forget();
     this.accountPositions = [];
     this.portfolioChartData = [];
     this.verificationLevel = AccountVerificationLevel.NotVerified;
   }
 
   setAccountId(value: number) {
-    if (value !== this.accountId) this.portfolioChartData = []; // kept on the device, where others may sign in
+    if (value === this.accountId) return;
     this.accountId = value;
+    this.outside.accountChanged();
   }
   setAccountName(value: string) {
     this.accountName = value;

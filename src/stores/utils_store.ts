@@ -107,6 +107,7 @@ export class UtilsStore {
     this.isLoaderVisible = false;
     this.isAppBlocked = false;
     this.resubmissionLink = '';
+    this.topNotification = null;
     this.closeModal();
     this.closeProductChooser();
     this.chooserData.onCloseChooserCallback?.();

@@ -10,7 +10,7 @@ const DECIMALS_OF_INCREMENT = new Map<unknown, number>([
 ]);
 
 // the smaller a value, the more decimals it is worth
-const DECIMALS_BELOW = [
+const DECIMALS_BELOW: [bound: number, decimals: number][] = [
   [0.000001, 8],
   [0.00001, 7],
   [0.1, 6],

@@ -9,7 +9,7 @@ export function removeCommas(text: string): string {
 /** Groups the integer part by thousands; a point typed last stays. */
 export function addCommas(text: string): string {
   'worklet';
-  const [integer, decimals] = text.split('.');
+  const [integer = '', decimals] = text.split('.');
   const grouped = removeCommas(integer).replace(/(\d)(?=(\d{3})+(?!\d))/g, '$1,');
   return decimals || text.endsWith('.') ? `${grouped}.${decimals}` : grouped;
 }

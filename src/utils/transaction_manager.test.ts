@@ -11,6 +11,11 @@ test('the arrow tells whether money comes in', () => {
 });
 
 test('only the names of ticket statuses have a text', () => {
-  const names = ['Confirmed2Fa', 'Failed', 'UserCanceled', 'constructor', undefined];
-  expect(names.map(TransactionManager.getStatus)).toEqual(['Processing', 'Admin Processing', ...Array(3)]);
+  const names = ['Confirmed2Fa', 'AvsPending', 'Failed', 'UserCanceled', 'constructor', undefined];
+  expect(names.map(TransactionManager.getStatus)).toEqual([
+    'Processing',
+    'Processing',
+    'Admin Processing',
+    ...Array(3),
+  ]);
 });

@@ -1,4 +1,4 @@
-import { type Phrase, phrase } from '@/translations';
+import { i18n, type Phrase, phrase, type TextKey } from '@/translations';
 import {
   type TicketStatus,
   TransactionIcon,
@@ -8,47 +8,46 @@ import {
 
 type Transaction = { type: TransactionType; side?: string; status?: string };
 
-const PROCESSING = phrase('Processing');
-const REJECTED = phrase('Rejected');
-const ACCEPTED = phrase('Accepted');
-const FULLY_PROCESSED = phrase('Fully Processed');
-
-const STATUS_TEXTS: Record<TicketStatus, Phrase> = {
-  New: phrase('New'),
-  Delayed: phrase('Delayed'),
-  Rejected: REJECTED,
-  AmlRejected: REJECTED,
-  LimitsRejected: REJECTED,
-  UserCancelled: phrase('Cancelled'),
-  Pending2Fa: phrase('Confirm Email'),
-  FullyProcessed: FULLY_PROCESSED,
-  Accepted: ACCEPTED,
-  AutoAccepted: ACCEPTED,
-  Submitted: PROCESSING,
-  AdminProcessing: PROCESSING,
-  AmlAccepted: PROCESSING,
-  SystemProcessing: PROCESSING,
-  AmlProcessing: PROCESSING,
-  AmlFailed: PROCESSING,
-  LimitsAccepted: PROCESSING,
-  Confirmed: PROCESSING,
-  ManuallyConfirmed: PROCESSING,
-  Confirmed2Fa: PROCESSING,
-  Pending: phrase('Pending'),
-  Failed: phrase('Admin Processing'), // the exchange's staff looks into it
-  AdminCancelled: phrase('Admin Canceled'),
-  ManualReview: phrase('Manual Review'),
+const STATUS_TEXTS: Record<TicketStatus, TextKey> = {
+  New: 'wallet:ticket.new',
+  Delayed: 'wallet:ticket.delayed',
+  Rejected: 'wallet:ticket.rejected',
+  AmlRejected: 'wallet:ticket.rejected',
+  LimitsRejected: 'wallet:ticket.rejected',
+  UserCancelled: 'wallet:ticket.cancelled',
+  Pending2Fa: 'wallet:ticket.confirm_email',
+  FullyProcessed: 'wallet:ticket.fully_processed',
+  Accepted: 'wallet:ticket.accepted',
+  AutoAccepted: 'wallet:ticket.accepted',
+  Submitted: 'wallet:ticket.processing',
+  AdminProcessing: 'wallet:ticket.processing',
+  AmlAccepted: 'wallet:ticket.processing',
+  SystemProcessing: 'wallet:ticket.processing',
+  AmlProcessing: 'wallet:ticket.processing',
+  AmlFailed: 'wallet:ticket.processing',
+  LimitsAccepted: 'wallet:ticket.processing',
+  Confirmed: 'wallet:ticket.processing',
+  ManuallyConfirmed: 'wallet:ticket.processing',
+  Confirmed2Fa: 'wallet:ticket.processing',
+  AmlRegistered: 'wallet:ticket.processing',
+  AmlAddressVerificationProcessing: 'wallet:ticket.processing',
+  AmlAcceptedOverride: 'wallet:ticket.processing',
+  AvsPending: 'wallet:ticket.processing',
+  Pending: 'wallet:ticket.pending',
+  Failed: 'wallet:ticket.admin_processing', // the exchange's staff looks into it
+  AdminCancelled: 'wallet:ticket.admin_cancelled',
+  ManualReview: 'wallet:ticket.manual_review',
 };
 
 export const TransactionManager = {
   /** What a person reads for a ticket's status; nothing for an unknown one. */
   getStatus: (status = ''): Phrase | undefined =>
-    Object.hasOwn(STATUS_TEXTS, status) ? STATUS_TEXTS[status as TicketStatus] : undefined,
+    Object.hasOwn(STATUS_TEXTS, status) ? phrase(i18n.t(STATUS_TEXTS[status as TicketStatus])) : undefined,
 
   getTransactionStatus: ({ type, status }: Transaction): Phrase | undefined =>
-    type === TransactionType.Trade || type === TransactionType.Transfer
-      ? FULLY_PROCESSED
-      : TransactionManager.getStatus(status),
+    TransactionManager.getStatus(
+      type === TransactionType.Trade || type === TransactionType.Transfer ? 'FullyProcessed' : status,
+    ),
 
   getIconByTransaction({ type, side }: Pick<Transaction, 'type' | 'side'>): TransactionIcon {
     const comesIn =

@@ -94,6 +94,10 @@ export enum TicketStatus {
   ManuallyConfirmed = 'ManuallyConfirmed',
   Confirmed2Fa = 'Confirmed2Fa',
   ManualReview = 'ManualReview',
+  AmlRegistered = 'AmlRegistered',
+  AmlAddressVerificationProcessing = 'AmlAddressVerificationProcessing',
+  AmlAcceptedOverride = 'AmlAcceptedOverride',
+  AvsPending = 'AvsPending',
 }
 
 /** Arrows of the "materialCommunity" set: money that goes out, and money that comes in. */

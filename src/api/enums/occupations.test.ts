@@ -11,11 +11,15 @@ it('holds every job of every industry', () => {
 });
 
 it('names 24 members otherwise than the vocabulary, for the same codes', () => {
-  const lists = (Object.keys(jobs) as (keyof typeof jobs)[]).map((name) => [jobs[name], theirs[name]]);
-  const renamed = [...lists, [UserTypeOfBusiness, vocabulary.TypeOfBusiness]].flatMap(([here, there]) => {
-    expect(Object.values(here)).toEqual(Object.values(there));
-    return Object.keys(here).filter((name) => !(name in there));
-  });
+  const lists = (Object.keys(jobs) as (keyof typeof jobs)[]).map(
+    (name) => [jobs[name], theirs[name]] as const,
+  );
+  const renamed = [...lists, [UserTypeOfBusiness, vocabulary.TypeOfBusiness] as const].flatMap(
+    ([here, there]) => {
+      expect(Object.values(here)).toEqual(Object.values(there));
+      return Object.keys(here).filter((name) => !(name in there));
+    },
+  );
   expect(renamed).toHaveLength(24);
   expect(occupations.MedicalAndHealthJobs.EmtorParamedic).toBe(
     vocabulary.MedicalAndHealthJobs.EMTOrParamedic,

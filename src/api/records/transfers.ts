@@ -1,7 +1,6 @@
-import type { TransferFundsGiftEvent } from '../enums/funding';
-
 export type GiftOccasion = {
-  event: TransferFundsGiftEvent;
+  /** One of `TransferFundsGiftEvent`, or one that the exchange has thought of since. */
+  event: string;
   /** File names of its card pictures. */
   templates: string[];
 };
@@ -11,7 +10,7 @@ export type SendTransferFundsRequest = {
   /** The two-factor code. */
   code: string;
   email: string;
-  gift: { event: TransferFundsGiftEvent; img: string };
+  gift: { event: string; img: string };
   note: string;
   productId: number;
 };

@@ -120,19 +120,23 @@ type PersonalData = {
   accountType: AccountPurpose;
 };
 
-/** The yearly review; the phone code only goes with a changed number. */
-export type UserAnnualInfoCheckRequest = PersonalData & { code?: string };
+/** What a person earns and owns, in ranges. */
+export type UserFinances = Pick<
+  UserProfile,
+  'netAnnualIncomeValue' | 'netAssetsValue' | 'netFinancialAssetsValue'
+>;
 
-export type UserVerifyRequest = PersonalData & {
-  /** The code sent to the phone. */
-  code: string;
-  middleName: string;
-  platformReference: { platformReferenceType: PlatformReferenceType };
-  sin: string;
-  netAnnualIncomeValue?: UserNetAnnualIncomeValue;
-  netAssetsValue?: UserNetAssetsValue;
-  netFinancialAssetsValue?: UserNetFinancialAssetsValue;
-};
+/** The yearly review; the phone code only goes with a changed number, and a range only when it was changed. */
+export type UserAnnualInfoCheckRequest = PersonalData & UserFinances & { code?: string };
+
+export type UserVerifyRequest = PersonalData &
+  UserFinances & {
+    /** The code sent to the phone. */
+    code: string;
+    middleName: string;
+    platformReference: { platformReferenceType: PlatformReferenceType };
+    sin: string;
+  };
 
 export type UserPhoneSendCodeRequest = { channel: TwilioChannel; phoneNumber: string };
 

@@ -18,7 +18,7 @@ export function useMarketsPoll() {
     let isCurrent = true;
     const poll = async () => {
       if (!WebSocketManager.connected) return;
-      const summary = await WebSocketManager.request<string[]>('GetLevel1Summary', {
+      const summary = await WebSocketManager.request('GetLevel1Summary', {
         OMSId: QOVA_CONFIG.apConfig.omsId,
       });
       if (!isCurrent || !Array.isArray(summary)) return;

@@ -35,15 +35,15 @@ export function useStart() {
   }, []);
 
   useEffect(() => {
-    lockToPortrait();
-    load();
-    getNetwork(); // so that the answer is there when the session asks
+    void lockToPortrait();
+    void load();
+    void getNetwork(); // so that the answer is there when the session asks
   }, [load]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only an activation asks anew
   useEffect(() => {
     if (appState !== 'active') return;
-    if (result === 'unreachable') load();
+    if (result === 'unreachable') void load();
     checkMaintenance({ storage, flags: remoteFlags })
       .then((answer) => {
         // the notice stays until the app has started anew

@@ -55,7 +55,7 @@ export const biometricRecord = {
 
 export function findKey(keys: StoredKeys, userName: string): DeviceApiKey {
   const name = userName.toLowerCase();
-  const key = Object.hasOwn(keys, name) ? parse<DeviceApiKey>(keys[name]) : undefined;
+  const key = parse<DeviceApiKey>((Object.hasOwn(keys, name) && keys[name]) || '');
   if (!key?.apiKey || !key.apiSecret) throw new Error('No usable key is stored for this user');
   return key;
 }

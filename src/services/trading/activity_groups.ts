@@ -5,10 +5,12 @@ type Groups<Entry> = readonly ActivityGroup<Entry>[] | null | undefined;
 
 /** Two pages of a list in one; a group that the page's end has cut in two is whole again. */
 export function mergeGroups<Entry>(first: Groups<Entry>, second: Groups<Entry>): ActivityGroup<Entry>[] {
-  if (!first?.length) return [];
-  if (!second?.length) return [...first];
-  const [key, entries] = first[first.length - 1];
-  const [nextKey, nextEntries] = second[0];
+  const last = first?.at(-1);
+  const next = second?.[0];
+  if (!first || !last) return [];
+  if (!second || !next) return [...first];
+  const [key, entries] = last;
+  const [nextKey, nextEntries] = next;
   if (key !== nextKey) return [...first, ...second];
   return [...first.slice(0, -1), [key, [...entries, ...nextEntries]], ...second.slice(1)];
 }

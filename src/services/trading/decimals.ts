@@ -1,5 +1,7 @@
 import type { InstrumentConfig } from '@/config/web_config';
-import { BigNumber, decimal } from '@/utils/decimal';
+import { BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
+
+type Increments = Pick<InstrumentConfig, 'quantityIncrement' | 'priceIncrement'>;
 
 /** Plain text of a number however small or large it is; nothing gives the empty text. */
 export function toFixed(value?: number | string | null): string {
@@ -15,8 +17,16 @@ export const truncateDecimals = (value: number | string, decimals: number) =>
 export const getDecimalsFromIncrement = (increment?: number) =>
   increment ? (new BigNumber(increment).dp() ?? 0) : 0;
 
-export const getInstrumentDecimals = (instrument?: InstrumentConfig) =>
+/** How many decimals an instrument's amounts have, for whatever is typed, cut or sent. */
+export const getInstrumentDecimals = (instrument?: Increments) =>
   instrument && {
     quantityDecimals: getDecimalsFromIncrement(instrument.quantityIncrement),
     priceDecimals: getDecimalsFromIncrement(instrument.priceIncrement),
   };
+
+/** A quantity that was worked out or is about to be sent, cut down to the whole steps in which it is traded. */
+export function cutToSteps(quantity: BigNumber.Value, instrument?: Pick<Increments, 'quantityIncrement'>) {
+  const amount = decimalOrZero(quantity);
+  const step = instrument?.quantityIncrement;
+  return (step ? amount.idiv(step).times(step) : amount).toFixed();
+}

@@ -19,12 +19,15 @@ function baseStep(price: number): number {
 /** All steps for a market at this price: 0, then a series of 1, 2.5 and 5 up to the price. */
 export function getAllGroupingSettings(price?: number): GroupingSettings | undefined {
   if (!price) return undefined;
-  const steps = [0, baseStep(price)];
+  let last = baseStep(price);
+  const steps = [0, last];
   for (let pass = 2; pass < 14; pass++) {
-    const next = steps[steps.length - 1] * (pass % 3 ? 2 : 2.5);
+    const next = last * (pass % 3 ? 2 : 2.5);
     const scale = 10 ** (getDigits(next) + 2);
     const step = Math.floor(next * scale + 0.5) / scale;
-    if (step < price) steps.push(step);
+    if (step >= price) continue;
+    steps.push(step);
+    last = step;
   }
   return { steps, value: 0 };
 }

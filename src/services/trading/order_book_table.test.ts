@@ -40,5 +40,5 @@ test.each([
 });
 
 test('a book that holds nothing has bars without width', () => {
-  expect(calculateOrderBookTable([row(1, 100, 0)]).sells[0].percentTotal).toBe('0');
+  expect(calculateOrderBookTable([row(1, 100, 0)]).sells[0]?.percentTotal).toBe('0');
 });

@@ -29,32 +29,38 @@ export function calculateOrderBookTable(
 ): OrderBookTable {
   const asks = OrderGroupingPipe.transform(calculateLvl2Sells(levels), step, OrderSide.Sell).slice(0, depth);
   const bids = OrderGroupingPipe.transform(calculateLvl2Buys(levels), step, OrderSide.Buy).slice(0, depth);
-  const askTotals = runningTotals(asks, quantityDecimals);
-  const bidTotals = runningTotals(bids, quantityDecimals);
-  const mostAsked = BigNumber.max(NONE, ...askTotals);
+  const sells = withTotals(asks, quantityDecimals);
+  const buys = withTotals(bids, quantityDecimals);
+  const mostAsked = largestOf(NONE, sells);
   const ask = asks[0]?.Price;
   const bid = bids[0]?.Price;
   return {
-    sells: rowsOf(asks, askTotals, mostAsked),
-    buys: rowsOf(bids, bidTotals, BigNumber.max(mostAsked, ...bidTotals)),
+    sells: sells.map(rowOf(mostAsked)),
+    buys: buys.map(rowOf(largestOf(mostAsked, buys))),
     spread: ask && bid ? MathService.toFormat(MathService.subtract(ask, bid), priceDecimals) : '0',
   };
 }
 
+type Totalled = { level: Level2Row; total: BigNumber };
+
 /** What the rows above add up to is cut, a row's own quantity isn't. */
-function runningTotals(levels: readonly Level2Row[], quantityDecimals = 20): BigNumber[] {
+function withTotals(levels: readonly Level2Row[], quantityDecimals = 20): Totalled[] {
   let above = NONE;
-  return levels.map(({ Quantity }) => {
-    const total = above.plus(Quantity);
+  return levels.map((level) => {
+    const total = above.plus(level.Quantity);
     above = total.dp(quantityDecimals);
-    return total;
+    return { level, total };
   });
 }
 
-const rowsOf = (levels: readonly Level2Row[], totals: BigNumber[], largest: BigNumber): OrderBookRow[] =>
-  levels.map(({ Price, Quantity }, index) => ({
-    price: Price,
-    quantity: Quantity,
-    total: totals[index].toFixed(),
-    percentTotal: largest.isZero() ? '0' : totals[index].div(largest).toFixed(),
-  }));
+const largestOf = (least: BigNumber, rows: Totalled[]) =>
+  BigNumber.max(least, ...rows.map(({ total }) => total));
+
+const rowOf =
+  (largest: BigNumber) =>
+  ({ level, total }: Totalled): OrderBookRow => ({
+    price: level.Price,
+    quantity: level.Quantity,
+    total: total.toFixed(),
+    percentTotal: largest.isZero() ? '0' : total.div(largest).toFixed(),
+  });

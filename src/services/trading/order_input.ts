@@ -11,7 +11,7 @@ export const TIMEOUT_FIELDS_CHANGE = 0;
 
 /** Cuts the text of an amount; a point that was typed last stays. */
 export function cutDecimals(text: string, decimals: number): string {
-  const [whole, fraction] = text.split('.');
+  const [whole = '', fraction] = text.split('.');
   return fraction === undefined ? whole : `${whole}.${fraction.slice(0, decimals)}`;
 }
 
@@ -20,7 +20,7 @@ export function getValueForFieldNumber(value?: number | string | null, decimals 
   if (!value) return '';
   const text = removeCommas(toFixed(value));
   if (text === 'Infinity') return '';
-  return decimals > 0 ? cutDecimals(text, decimals) : text.split('.')[0];
+  return decimals > 0 ? cutDecimals(text, decimals) : text.replace(/\..*/, '');
 }
 
 /** A field's handler: hands the typed amount on, cut if decimals are given. */

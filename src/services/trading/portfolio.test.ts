@@ -23,7 +23,8 @@ const market = (instrumentId: number, first: ProductConfig, second: ProductConfi
     product2Symbol: second.symbol,
     priceDecimals: 2,
   }) as InstrumentConfig;
-const instruments = [market(10, BTC, USD), market(11, BTC, CAD), market(12, ETH, BTC), market(13, ETH, USD)];
+const inCad = market(11, BTC, CAD);
+const instruments = [market(10, BTC, USD), inCad, market(12, ETH, BTC), market(13, ETH, USD)];
 
 const summary = (InstrumentId: number, LastTradedPx: number, BestBid: number, BestOffer: number) =>
   ({
@@ -41,7 +42,7 @@ const records = [
 ];
 const level1 = StatsService.transformLvl1(records);
 
-const rates = { CAD: 1, USD: 0.8 };
+const rates = { USD: 0.8 }; // CAD counts as 1, with or without an entry
 const held = (ProductId: number, Amount: number | string, Hold = 0): EnginePosition => ({
   ProductId,
   ProductSymbol: products.find((one) => one.productId === ProductId)?.symbol,
@@ -55,17 +56,17 @@ beforeEach(() => {
   QOVA_CONFIG.setInstruments(instruments);
 });
 
-test('an asset is priced in CAD, else through a rate; without market or rate it is worth 0', () => {
+test('a rate says what one CAD buys; without a market or a rate something is worth 0', () => {
   const prices = (by = rates as Record<string, number>) =>
     [...getUnitPrices(level1, by).values()].map(String);
-  expect(prices()).toEqual(['60000.75', '2500', '0', '1', '0.8']);
-  expect(prices({ CAD: 1 })).toEqual(['60000.75', '0', '0', '1', '0']);
+  expect(prices()).toEqual(['60000.75', '2500', '0', '1', '1.25']);
+  expect(prices({})).toEqual(['60000.75', '0', '0', '1', '0']);
 });
 
 test.each([
   ['the hold left out', held(1, '1.5', 0.25), BTC, true, '75000.93'],
   ['the hold left in', held(1, '1.5', 0.25), BTC, false, '90001.12'],
-  ['a currency by its rate', held(8, 10.019), USD, true, '8'],
+  ['a currency by its rate', held(8, 10.019), USD, true, '12.51'],
   ['no position', undefined, BTC, true, '0'],
   ['no price', held(99, 1), product(99, 'X', 'CryptoCurrency', 8), true, '0'],
 ])('the value of a position: %s', (_, position, of, withoutHold, value) => {
@@ -73,14 +74,20 @@ test.each([
   expect(StatsService.getPositionValue(position, prices, rates, CAD, of, withoutHold)).toBe(value);
 });
 
+test("the engine's own valuation is converted like any other", () => {
+  const notional = { ...held(8, 10), NotionalValue: 10, NotionalProductSymbol: 'USD' };
+  expect(StatsService.getPositionNotionalValue(notional, rates)).toBe(12.5);
+  expect(StatsService.getPositionNotionalValue(notional, {})).toBe(0);
+});
+
 test('balances of an instrument, exact', () => {
-  const two = StatsService.getPositionForInstrument([held(1, 1, 0.9), held(7, '1.5', 0.25)], instruments[1]);
+  const two = StatsService.getPositionForInstrument([held(1, 1, 0.9), held(7, '1.5', 0.25)], inCad);
   expect(two).toEqual({ positionProduct1: 0.1, positionProduct2: 1.25 });
-  expect(StatsService.getPositionForInstrument([], instruments[1])).toEqual({
+  expect(StatsService.getPositionForInstrument([], inCad)).toEqual({
     positionProduct1: 0,
     positionProduct2: 0,
   });
-  expect(UserStatsService.getActiveInstrumentBalances([held(1, 2, 1)], instruments[1])).toEqual({
+  expect(UserStatsService.getActiveInstrumentBalances([held(1, 2, 1)], inCad)).toEqual({
     p1: { id: 1, name: 'BTC', balance: 1 },
     p2: { id: 7, name: '', balance: 0 },
   });
@@ -103,7 +110,7 @@ test('the whole account', () => {
     [2, 13],
     [3, 0],
   ]);
-  expect(getTotalPortfolioValue(positions, rates, 7, level1)).toBe('95108.55');
+  expect(getTotalPortfolioValue(positions, rates, 7, level1)).toBe('95113.05');
   expect(UserStatsService.calculatePortfolioDistribution(level1, rates, positions.slice(0, 2), 7)).toEqual([
     { currency: 'BTC', amount: 1.25, fiatValue: 90_000 },
     { currency: 'ETH', amount: 2, fiatValue: 5000 },
@@ -137,10 +144,10 @@ test("the engine's own lists give the same picture", () => {
     positions,
   );
   expect(shares.map(({ currency, fiatValue }) => [currency, fiatValue])).toEqual([
-    ['ETH', 3200],
+    ['ETH', 5000],
     ['CAD', 100.559],
-    ['USD', 8],
-    ['BTC', 1.2],
+    ['USD', 12.5],
+    ['BTC', 1.875],
   ]);
 });
 

@@ -4,19 +4,11 @@ import { MathService } from '../math_service';
 import { OmsService } from '../oms_service';
 import type { EnginePosition } from '../session_callbacks';
 import { truncateDecimals } from './decimals';
+import { type ExchangeRates, toCad } from './exchange_rates';
 import { getAvailableBalance } from './positions';
 
-export type ExchangeRates = Readonly<Record<string, number>>;
 /** The price of one unit, by product id. */
 export type UnitPrices = ReadonlyMap<number, number | string>;
-
-export const getExchangeRate = (rates?: ExchangeRates | null, symbol?: string): number | undefined =>
-  rates && symbol ? rates[symbol] : undefined;
-
-/** A price in some currency in terms of the base one; 0 without a rate. */
-export function priceByRate(price: number | string, rate?: number, decimals?: number): string {
-  return rate ? MathService.divide(price, rate, decimals) : '0';
-}
 
 /** What a position is worth, cut to the base product's decimals; what has no price or rate is worth 0. */
 export function getPositionValue(
@@ -28,10 +20,12 @@ export function getPositionValue(
   subtractHold = true,
 ): string {
   if (!position || !prices || !rates || !base || !product) return '0';
-  const isAsset = product.type === ProductType.CryptoCurrency;
-  const price = isAsset ? prices.get(product.productId) : getExchangeRate(rates, product.symbol);
   const balance = getAvailableBalance(position, product.decimalPlaces, subtractHold);
-  return MathService.multiply(balance, decimalOrZero(price), base.decimalPlaces);
+  const value =
+    product.type === ProductType.CryptoCurrency
+      ? decimalOrZero(prices.get(product.productId)).times(balance)
+      : decimalOrZero(toCad(balance, product.symbol, rates));
+  return value.dp(base.decimalPlaces).toFixed();
 }
 
 /** What all positions are worth together, what is on hold included. */
@@ -50,9 +44,8 @@ export function getTotalValue(
 /** The engine's own valuation of a position in the base currency. */
 export function getPositionNotionalValue(position: EnginePosition, rates: ExchangeRates): number {
   const { ProductId, NotionalValue, NotionalProductSymbol } = position;
-  const rate = getExchangeRate(rates, NotionalProductSymbol as string);
-  const decimals = OmsService.getProductDecimals(ProductId) || 2;
-  return truncateDecimals(priceByRate((NotionalValue as number) ?? 0, rate), decimals);
+  const value = toCad((NotionalValue as number) ?? 0, NotionalProductSymbol as string, rates);
+  return truncateDecimals(value ?? 0, OmsService.getProductDecimals(ProductId) || 2);
 }
 
 /** A part of a whole for display, cut to one decimal. */

@@ -3,8 +3,8 @@ import { decimalOrZero } from '@/utils/decimal';
 import type { EnginePosition } from '../session_callbacks';
 import type { Level1Record } from '../trading_manager';
 import { type EngineInstrument, toMarket } from './engine_lists';
+import { type ExchangeRates, toCad } from './exchange_rates';
 import { findMarket, transformLvl1 } from './level1';
-import { type ExchangeRates, getExchangeRate } from './portfolio';
 
 /** A holding and what it is worth. */
 export type PortfolioDistributionItem = { currency: string; amount: number; fiatValue: number };
@@ -28,15 +28,15 @@ export function calculatePortfolioDistribution(
 
   /** What one of the product is worth; nothing for an asset without a market. */
   const priceOf = ({ productId, type, symbol }: ProductConfig) => {
-    if (type === ProductType.NationalCurrency) return decimalOrZero(getExchangeRate(rates, symbol));
+    if (type === ProductType.NationalCurrency) return toCad(1, symbol, rates) ?? 0;
     const market = findMarket(productId, undefined, markets, products);
     const record = market && records.get(market.id);
-    return record && decimalOrZero(getExchangeRate(rates, market.product2Symbol)).times(record.LastTradedPx);
+    return record && (toCad(record.LastTradedPx, market.product2Symbol, rates) ?? 0);
   };
   const items = positions.flatMap((position) => {
     const product = products.find(({ productId }) => productId === position.ProductId);
     const price = product && priceOf(product);
-    if (!price) return [];
+    if (price === undefined) return [];
     const amount = decimalOrZero(position.Amount);
     const fiatValue = amount.times(price).toNumber();
     return [{ currency: position.ProductSymbol ?? '', amount: amount.toNumber(), fiatValue }];

@@ -1,8 +1,8 @@
 import * as book from './book';
 import { getDecimalsFromIncrement, toFixed, truncateDecimals } from './decimals';
+import { getExchangeRate } from './exchange_rates';
 import { getDigits } from './grouping';
 import { transformLvl1 } from './level1';
-import { getExchangeRate } from './portfolio';
 import { formatPosition, formatPositionShort, formatPositions, formatPositionsK } from './positions';
 import * as sorts from './table_sorts';
 import { convertTrades } from './trade_rows';

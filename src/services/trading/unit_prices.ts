@@ -2,8 +2,9 @@ import { type InstrumentConfig, type ProductConfig, ProductType } from '@/config
 import { MathService } from '../math_service';
 import { OmsService } from '../oms_service';
 import type { Level1Record } from '../trading_manager';
+import { type ExchangeRates, toCad } from './exchange_rates';
 import { findMarket, type Level1Map } from './level1';
-import { type ExchangeRates, getExchangeRate, priceByRate, type UnitPrices } from './portfolio';
+import type { UnitPrices } from './portfolio';
 
 const BASE = 'CAD';
 
@@ -14,8 +15,7 @@ function referencePrice({ BestBid, BestOffer, LastTradedPx }: Level1Record) {
 }
 
 /**
- * CAD for one of each configured product. The amount of a currency is multiplied by its rate, a price in that
- * currency divided by it; what has no price or no rate is worth 0.
+ * CAD for one of each configured product; what has no price or no rate is worth 0.
  */
 export function getUnitPrices(level1: Level1Map, rates: ExchangeRates): UnitPrices {
   const products = OmsService.productsArray;
@@ -25,12 +25,12 @@ export function getUnitPrices(level1: Level1Map, rates: ExchangeRates): UnitPric
     const market = findMarket<InstrumentConfig>(productId, baseId, OmsService.instrumentsArray, products);
     const record = market && level1.get(market.id);
     if (!record) return 0;
-    const rate = getExchangeRate(rates, market.product2Symbol);
-    return priceByRate(referencePrice(record), rate, market.priceDecimals);
+    const price = toCad(referencePrice(record), market.product2Symbol, rates) ?? 0;
+    return MathService.multiply(price, 1, market.priceDecimals);
   };
-  const unitPrice = (product: ProductConfig) => {
-    if (product.type === ProductType.CryptoCurrency) return assetPrice(product);
-    return product.symbol === BASE ? 1 : (getExchangeRate(rates, product.symbol) ?? 0);
-  };
+  const unitPrice = (product: ProductConfig) =>
+    product.type === ProductType.CryptoCurrency
+      ? assetPrice(product)
+      : (toCad(1, product.symbol, rates) ?? 0);
   return new Map(products.map((product) => [product.productId, unitPrice(product)]));
 }

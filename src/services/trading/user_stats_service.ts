@@ -6,17 +6,10 @@ import type { EnginePosition } from '../session_callbacks';
 import type { Level1Record } from '../trading_manager';
 import { entriesOf, mergeGroups } from './activity_groups';
 import { getInstrumentDecimals, truncateDecimals } from './decimals';
+import { type ExchangeRates, toCad } from './exchange_rates';
 import { getAllGroupingSettings } from './grouping';
 import { dailyChange, type Level1Map, type Market, readByAsset } from './level1';
-import {
-  type ExchangeRates,
-  getExchangeRate,
-  getPortfolioPercentage,
-  getPositionValue,
-  getTotalValue,
-  priceByRate,
-  type UnitPrices,
-} from './portfolio';
+import { getPortfolioPercentage, getPositionValue, getTotalValue, type UnitPrices } from './portfolio';
 import { largestShares, type PortfolioDistributionItem } from './portfolio_distribution';
 import { getAvailableBalance, getInstrumentBalances } from './positions';
 import { STATS } from './stats_core';
@@ -33,7 +26,7 @@ const readByConfiguredAsset = (
 /** The last price of each crypto-asset by its currency's rate; small prices keep more decimals. */
 const getProductsLastTradePx = (rates: Rates, level1: Level1Map | null | undefined, quoteId: number) =>
   readByConfiguredAsset(level1, quoteId, ({ LastTradedPx }, { product2Symbol }) => {
-    const price = priceByRate(LastTradedPx, getExchangeRate(rates, product2Symbol));
+    const price = toCad(LastTradedPx, product2Symbol, rates) ?? 0;
     return truncateDecimals(price, MathManager.getDecimal(Number(price)));
   });
 

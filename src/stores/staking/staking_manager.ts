@@ -159,9 +159,9 @@ export const StakingManager = {
     };
   },
 
-  /** In hours. */
-  getCancellationDeadline: (productData: { subscriptions: StakingSubscriptionView[] }, planId: number) =>
-    productData.subscriptions.find((view) => view.planId === planId)?.cancellationDeadline || 4,
+  /** The hours in which a new stake can be cancelled; a plan without any promises none. */
+  getCancellationDeadline: (plans: StakingPlanRecord[], planId: number) =>
+    plans.find((plan) => plan.id === planId)?.cancellationDeadline,
 
   stakingCancellationAllowed,
 

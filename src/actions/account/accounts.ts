@@ -1,0 +1,28 @@
+import { runInAction } from 'mobx';
+import { QOVA_CONFIG } from '@/config/qova_config';
+import type { EngineAccount } from '@/services/engine_calls';
+import type { AppStore } from '@/stores/app_store';
+import { askNow } from '../funds/ask_now';
+
+const { omsId } = QOVA_CONFIG.apConfig;
+
+/** All accounts of the signed-in person, or none: it rejects when one can't be read. */
+export async function readAccounts(appStore: AppStore): Promise<EngineAccount[]> {
+  const ids = await askNow(appStore, 'GetUserAccounts', { omsId });
+  if (!Array.isArray(ids)) throw new Error('The engine sent no list of accounts');
+  return Promise.all(ids.map((accountId) => askNow(appStore, 'GetAccountInfo', { omsId, accountId })));
+}
+
+/**
+ * Brings another account to the front, here and at the next sign-in with biometrics. The stores forget what the former
+ * one holds, and whoever follows the active account reads the new one's.
+ */
+export function switchAccount({ authStore, userStore }: AppStore, { AccountId, AccountName }: EngineAccount) {
+  const name = authStore.userName.toLowerCase();
+  const saved = authStore.users.find(({ userName }) => userName.toLowerCase() === name);
+  runInAction(() => {
+    userStore.setAccountId(AccountId);
+    userStore.setAccountName(AccountName);
+    if (saved) authStore.setUserAuth(saved.userName, saved.auth, saved.userId, saved.permissions, AccountId);
+  });
+}

@@ -1,0 +1,63 @@
+import { runInAction } from 'mobx';
+import { QOVA_CONFIG } from '@/config/qova_config';
+import { RestApiService } from '@/services/rest_api_service';
+import { TradingManager } from '@/services/trading_manager';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import type { AppStore } from '@/stores/app_store';
+import { LatestReply } from '@/stores/latest_reply';
+import { readUser } from './refresh_user';
+
+const { omsId: OMSId } = QOVA_CONFIG.apConfig;
+
+/** The transports have reported it; what was known stays. */
+const keepGoing = () => undefined;
+
+const levels = new LatestReply();
+
+/** What the person may do hangs on it. Never rejects, like the two below. */
+export async function loadVerificationLevel(appStore: AppStore, accountId: number) {
+  const counts = levels.ask();
+  const request = { AccountId: accountId, OMSId };
+  const reply = await WebSocketManager.request('GetVerificationLevelConfig', request).catch(keepGoing);
+  if (reply?.Level === undefined || !appStore.isActive(accountId) || !counts()) return;
+  appStore.userStore.setVerificationLevel(reply.Level);
+}
+
+/** What the back end knows of a signed-in person's account; no step that fails holds the next. */
+export async function loadAccount(appStore: AppStore, accountId: number) {
+  await loadMarkets(appStore, accountId).catch(keepGoing);
+  if (!appStore.isActive(accountId)) return;
+  appStore.utilsStore.setIsLoaderVisible(false);
+  loadUser(appStore, accountId).catch(keepGoing);
+  WebSocketManager.request('SubscribeAccountEvents', { OMSId, AccountId: accountId }).catch(keepGoing);
+}
+
+async function loadMarkets(appStore: AppStore, accountId: number) {
+  const { marketStore, userStore } = appStore;
+  const rows = (await RestApiService.marketsApi.marketsGetMarketsForMobileApp())?.data;
+  if (!rows || !appStore.isActive(accountId)) return;
+  const favorites = userStore.userData?.favoriteInstruments ?? [];
+  runInAction(() => {
+    marketStore.setMarketsMobile(TradingManager.getMarketsFromInitial(rows, favorites));
+    marketStore.setChartData(TradingManager.getChartsDataFromMarkets(rows));
+  });
+}
+
+/** The person's record, and the key to new identity documents while they are asked for. */
+async function loadUser(appStore: AppStore, accountId: number) {
+  const { utilsStore } = appStore;
+  const user = await readUser(appStore);
+  if (!user) return;
+  const isAsked = user.idResubmissionStatus === 'PENDING';
+  const token = isAsked && (await RestApiService.userApi.userGetIdResubmissionToken())?.data;
+  if (!appStore.isActive(accountId)) return;
+  if (token) utilsStore.setResubmissionLink(token);
+  else if (utilsStore.resubmissionClosed > 0) utilsStore.setResubmissionClosedValue(0);
+}
+
+export async function loadRecurringInstruments({ marketStore }: AppStore) {
+  const reply = await RestApiService.recurringPurchasesApi
+    .recurringPurchasesGetInstrumentConfigs()
+    .catch(keepGoing);
+  if (reply) marketStore.setInstrumentsRecurring(reply.data);
+}

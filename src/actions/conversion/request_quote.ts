@@ -1,0 +1,56 @@
+import { OmsService } from '@/services/oms_service';
+import { RestApiService } from '@/services/rest_api_service';
+import { OrderType } from '@/services/trading/order_vocabulary';
+import type { AppStore } from '@/stores/app_store';
+import { decimal } from '@/utils/decimal';
+import { askNow } from '../funds/ask_now';
+import { tellFailure } from '../tell_failure';
+import type { ConversionPair } from './conversion_pair';
+import type { Quote } from './quote';
+
+/** A price that comes later has run out by then. */
+const PATIENCE_MS = 15_000;
+
+const [SELL, MAKER] = [1, 1];
+
+/** Has a price reserved for an amount of US dollars, under the loader. Nothing when that fails: the person knows why. */
+export async function requestQuote(
+  appStore: AppStore,
+  pair: ConversionPair,
+  amount: string,
+): Promise<Quote | undefined> {
+  const { userStore, utilsStore } = appStore;
+  const { accountId } = userStore;
+  utilsStore.setIsLoaderVisible(true);
+  try {
+    const quote = await readQuote(appStore, pair, amount);
+    return appStore.isActive(accountId) ? quote : undefined;
+  } catch (failure) {
+    if (appStore.isActive(accountId)) tellFailure(failure, 'convert:no_quote');
+    return undefined;
+  } finally {
+    utilsStore.setIsLoaderVisible(false);
+  }
+}
+
+async function readQuote(appStore: AppStore, pair: ConversionPair, amount: string): Promise<Quote> {
+  const { configId, instrument, usd } = pair;
+  const { accountId } = appStore.userStore;
+  const { assetConverterApi } = RestApiService;
+  const reply = await assetConverterApi.reservePrice(accountId, { configId }, { timeout: PATIENCE_MS });
+  const { price, reservationId = '', fee } = reply?.data ?? {};
+  const { OrderFee } = await askNow(appStore, 'GetOrderFee', {
+    OMSId: OmsService.id,
+    AccountId: accountId,
+    InstrumentId: instrument.instrumentId,
+    ProductId: usd.productId,
+    Amount: decimal(amount).toFixed(),
+    OrderType: OrderType.BlockTrade,
+    MakerTaker: MAKER,
+    Side: SELL,
+    Price: price ?? 0,
+  });
+  const cost = fee ?? OrderFee;
+  if (price === undefined || !decimal(price).gt(0) || cost === undefined) throw { msg: '' };
+  return { amount, price, fee: cost, reservationId };
+}

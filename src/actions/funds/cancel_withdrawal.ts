@@ -1,0 +1,32 @@
+import { alert } from '@/platform/alert';
+import type { EngineFailure } from '@/services/engine_request';
+import { failureText } from '@/services/failure_text';
+import { OmsService } from '@/services/oms_service';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import type { AppStore } from '@/stores/app_store';
+import { i18n } from '@/translations';
+
+const onTheirWay = new Set<string>();
+
+/**
+ * Takes back a withdrawal that still waits for its mail to be answered, and says whether it is known to be cancelled.
+ * A refusal is told. After a lost reply only the tickets themselves know: read them again.
+ */
+export async function cancelWithdrawal({ userStore }: AppStore, RequestCode: string): Promise<boolean> {
+  if (onTheirWay.has(RequestCode)) return false;
+  onTheirWay.add(RequestCode);
+  try {
+    await WebSocketManager.request('CancelWithdraw', {
+      AccountId: userStore.accountId,
+      OMSId: OmsService.id,
+      UserId: userStore.userData?.userId,
+      RequestCode,
+    });
+    return true;
+  } catch (failure) {
+    if (!(failure as EngineFailure).isLost) alert('', i18n.t(failureText(failure)));
+    return false;
+  } finally {
+    onTheirWay.delete(RequestCode);
+  }
+}

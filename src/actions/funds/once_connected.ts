@@ -1,0 +1,20 @@
+import { when } from 'mobx';
+import type { AppStore } from '@/stores/app_store';
+
+/**
+ * Reads what tells the outcome of something whose reply was lost, as soon as the engine can be asked. Nothing when it
+ * refuses, or when the account concerns nobody any more.
+ */
+export async function onceConnected<Data>(
+  appStore: AppStore,
+  accountId: number,
+  read: () => Promise<Data>,
+): Promise<Data | undefined> {
+  const { authStore } = appStore;
+  while (appStore.isActive(accountId)) {
+    await when(() => authStore.isSocketSessionConnected || !appStore.isActive(accountId));
+    const data = await read().catch(() => undefined);
+    if (data || authStore.isSocketSessionConnected) return data;
+  }
+  return undefined;
+}

@@ -1,0 +1,176 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../test/open_screen';
+
+jest.setTimeout(60_000);
+
+const app = openScreen(
+  async () => ({ ...(await import('./send_ticket')), ...(await import('./withdraw_tickets')) }),
+  { as: 'noah' },
+);
+
+const ETH = 2;
+const NETWORK = 20;
+const ADDRESS = '0x52908400098527886E0F7030069857D2E4169EE7';
+
+const done = jest.fn();
+
+/** Sends ether, as the send form does. */
+function send(more: object = {}, ExternalAddress = ADDRESS) {
+  const { accountId, userData } = app.appStore.userStore;
+  const form = { UserId: userData?.userId, sardineSessionKey: '', TemplateType: 'ETH', Comment: '' };
+  const templateForm = JSON.stringify({ ...form, ExternalAddress, Tag: null });
+  const ids = { accountProviderId: NETWORK, TemplateType: 'ETH' };
+  const build = () => ({ OMSId: 1, accountId, productId: ETH, amount: '0.1', ...ids, templateForm });
+  return app.sendTicket(app.appStore, {
+    ...{ productId: ETH, amount: '0.10', address: ExternalAddress, build, done },
+    ...more,
+  });
+}
+
+const { stringContaining } = expect;
+const told = () => app.alert.mock.calls.map(([title, text]) => [title, text].filter(Boolean).join('. '));
+const isTold = (text: string) => waitFor(() => expect(told()).toContainEqual(stringContaining(text)));
+const dismiss = () => act(async () => app.alert.mock.lastCall?.[2]?.[0]?.onPress?.());
+const giveCode = async (code = app.exchange.control.code('noah')) => {
+  const { utilsStore } = app.appStore;
+  await waitFor(() => expect(utilsStore.is2FAModalVisible).toBe(true));
+  act(() => utilsStore.closeModal(code));
+};
+const tickets = async () => {
+  const page = {
+    OmsId: 1,
+    accountId: app.appStore.userStore.accountId,
+    startIndex: 0,
+    limit: 50,
+    productId: ETH,
+  };
+  return app.WebSocketManager.request('GetWithdrawTickets', page);
+};
+const covers = () => app.appStore.utilsStore.isLoaderVisible;
+
+let before = 0;
+beforeEach(async () => {
+  if (!app.appStore.authStore.isSocketSessionConnected) await app.connect();
+  before = (await tickets()).length;
+});
+
+test('two presses file one withdrawal, with a code, and its mail is awaited', async () => {
+  const both = [send(), send()];
+  await giveCode();
+  expect(covers()).toBe(true);
+  await Promise.all(both);
+  expect(covers()).toBe(false);
+  expect(told()).toEqual(['You are almost done!. Please check your email to confirm withdrawal']);
+  await dismiss();
+  expect(done).toHaveBeenCalledTimes(1);
+  const [first, ...others] = await tickets();
+  expect([first?.Status, others.length]).toEqual(['Pending2Fa', before]);
+});
+
+test.each<[string, () => Promise<unknown>, string[]]>([
+  ['a wrong code', () => Promise.all([send(), giveCode('000000')]), ['2FA code is invalid']],
+  ['a closed code sheet', () => Promise.all([send(), giveCode('')]), []],
+  ['a check that fails', () => send({ check: async () => false }), []],
+  ['a refusal', () => Promise.all([send({}, 'nowhere'), giveCode()]), ['Invalid address']],
+  [
+    'earlier withdrawals that can’t be read',
+    () => {
+      app.exchange.control.refuse('GetWithdrawTickets');
+      return Promise.all([send(), giveCode()]);
+    },
+    [stringContaining('Withdrawal not sent')],
+  ],
+])('%s: nothing leaves, and the next one can go', async (_, attempt, words) => {
+  await attempt();
+  expect(told()).toEqual(words);
+  expect(covers()).toBe(false);
+  app.exchange.control.restore();
+  expect(await tickets()).toHaveLength(before);
+  await Promise.all([send(), giveCode()]);
+  await isTold('You are almost done!');
+});
+
+test('without a connection nothing is sent, then or later', async () => {
+  app.exchange.control.dropSockets();
+  await waitFor(() => expect(app.appStore.authStore.isSocketSessionConnected).toBe(false));
+  await send();
+  expect(told()).toEqual([stringContaining('Withdrawal not sent')]);
+  await app.connect();
+  expect(await tickets()).toHaveLength(before);
+});
+
+/** Settles when a withdrawal has been sent that never reaches the exchange. */
+const loseRequest = () =>
+  new Promise<void>((isSent) => {
+    const { WebSocketManager } = app;
+    const write = WebSocketManager.send.bind(WebSocketManager);
+    const spy = jest.spyOn(WebSocketManager, 'send').mockImplementation((method, payload) => {
+      if (method !== 'CreateWithdrawTicket') return write(method, payload);
+      WebSocketManager.eventIdentifier += 2;
+      spy.mockRestore();
+      isSent();
+    });
+  });
+
+/** The withdrawal is there, and the app doesn't know. */
+const loseReply = () => {
+  app.exchange.control.silence('CreateWithdrawTicket');
+  return waitFor(async () => expect(await tickets()).toHaveLength(before + 1));
+};
+
+test.each([
+  ['was taken', true, 'You are almost done!'],
+  ['never arrived', false, 'The exchange did not take your withdrawal'],
+])(
+  'a withdrawal whose reply was lost and that %s is looked up, not sent again',
+  async (_, isTaken, truth) => {
+    const isLost = isTaken ? loseReply() : loseRequest();
+    const sent = send();
+    await giveCode();
+    await isLost;
+    app.exchange.control.dropSockets();
+    await isTold('Withdrawal status unknown');
+    expect(covers()).toBe(false);
+    await dismiss();
+
+    app.alert.mockClear();
+    await send();
+    expect(told()).toEqual([stringContaining('still being looked up')]);
+    await app.connect();
+    await isTold(truth);
+    await dismiss();
+    await sent;
+    expect(await tickets()).toHaveLength(before + (isTaken ? 1 : 0));
+  },
+);
+
+test('who signs out while a withdrawal is looked up leaves nothing behind that holds up the next person', async () => {
+  const isLost = loseReply();
+  const sent = send();
+  await giveCode();
+  await isLost;
+  app.exchange.control.dropSockets();
+  await isTold('Withdrawal status unknown');
+  await dismiss();
+  app.signOut(app.appStore);
+  await sent;
+  app.exchange.control.restore();
+  await app.signIn('noah');
+  await Promise.all([send(), giveCode()]);
+  await isTold('You are almost done!');
+});
+
+test.each([
+  ['the same amount', {}, true],
+  ['another amount', { Amount: 0.2 }, false],
+  ['a refused one', { Status: 'Rejected' }, false],
+  [
+    'the address in small letters',
+    { WithdrawTransactionDetails: `{"ExternalAddress":"${ADDRESS.toLowerCase()}"}` },
+    true,
+  ],
+  ['another address', { WithdrawTransactionDetails: '{"ExternalAddress":"0x00"}' }, false],
+])('a new ticket is told by what it holds: %s', (_, more, isOurs) => {
+  const ticket = { Amount: 0.1, Status: 'Pending2Fa', ...more } as Parameters<typeof app.isTicketOf>[1];
+  expect(app.isTicketOf({ productId: ETH, amount: '0.10', address: ADDRESS }, ticket)).toBe(isOurs);
+});

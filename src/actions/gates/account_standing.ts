@@ -1,0 +1,41 @@
+import dayjs from 'dayjs';
+import { AppropriatenessQuestionnaireStatus, VerificationTicketStatus } from '@/api/enums/user';
+import type { UserProfile } from '@/api/records/user';
+import { enabledPolicies } from '@/config/enabled_policies';
+
+/** Whatever may keep a person from using the whole app. */
+export type AccountStanding = {
+  isVerified: boolean;
+  isAssessed: boolean;
+  hasFailedAssessment: boolean;
+  /** The yearly look at one's own data is overdue. */
+  isReviewDue: boolean;
+  hasPoliciesPending: boolean;
+  /** The exchange looks at the verification by hand. */
+  isUnderReview: boolean;
+};
+
+export function accountStanding(user: UserProfile | null): AccountStanding {
+  const { verificationTicket: ticket, appropriatenessQuestionnaireStatus: assessment } = user ?? {};
+  return {
+    isVerified: ticket?.status === VerificationTicketStatus.Verified,
+    isAssessed: assessment === AppropriatenessQuestionnaireStatus.Completed,
+    hasFailedAssessment: assessment === AppropriatenessQuestionnaireStatus.Failed,
+    isReviewDue: isOverAYearAgo(user?.userInfoCheckedAt),
+    hasPoliciesPending: !!user?.unacknowledgedPolicies?.some((policy) => enabledPolicies.includes(policy)),
+    isUnderReview: !!ticket?.potentiallyVulnerable,
+  };
+}
+
+const isOverAYearAgo = (date?: string) => !!date && dayjs(date).add(1, 'year').isBefore(dayjs());
+
+/** What a person has to do next before they can trade. */
+export type PendingStep = 'appeal' | 'assessment' | 'review' | 'policies' | 'identity';
+
+export function pendingStep(standing: AccountStanding): PendingStep | null {
+  if (standing.hasFailedAssessment) return 'appeal';
+  if (!standing.isAssessed) return 'assessment';
+  if (standing.isReviewDue) return 'review';
+  if (standing.hasPoliciesPending) return 'policies';
+  return standing.isVerified ? null : 'identity';
+}

@@ -1,0 +1,94 @@
+import { reaction } from 'mobx';
+import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
+import { QOVA_CONFIG } from '@/config/qova_config';
+import { transformLvl2 } from '@/services/trading/book';
+import { type GatewayMessage, WebSocketManager } from '@/services/web_socket_manager';
+import type { AppStore } from '@/stores/app_store';
+import { Level2Book } from '@/stores/level2_book';
+
+const { SubscribeLevel2, Level2UpdateEvent } = ALPHAPOINT_CONFIG;
+
+const DEPTH = 50;
+
+export type FollowedBook = {
+  readonly book: Level2Book;
+  /** Settles once the engine has answered the end of the subscription. */
+  release(): Promise<unknown>;
+};
+
+type Follower = { subscription: Subscription };
+
+/** The latest last: the trading store shows that one's book. */
+let followers: Follower[] = [];
+
+/**
+ * Follows an instrument's book until it is released. Whoever follows the same one shares its subscription, which is
+ * renewed with each session of the engine.
+ */
+export function followBook(appStore: AppStore, instrumentId: number): FollowedBook {
+  const other = followers.find(({ subscription }) => subscription.instrumentId === instrumentId);
+  const subscription = other?.subscription ?? new Subscription(appStore, instrumentId);
+  const follower = { subscription };
+  followers = [...followers, follower];
+  showLast(appStore);
+  return { book: subscription.book, release: () => release(appStore, follower) };
+}
+
+async function release(appStore: AppStore, follower: Follower) {
+  const { subscription } = follower;
+  if (!followers.includes(follower)) return;
+  followers = followers.filter((one) => one !== follower);
+  showLast(appStore);
+  if (!followers.some((one) => one.subscription === subscription)) await subscription.end();
+}
+
+const showLast = ({ tradingStore }: AppStore) =>
+  tradingStore.setBook(followers.at(-1)?.subscription.book ?? new Level2Book());
+
+class Subscription {
+  readonly book = new Level2Book();
+  private stop: () => void;
+
+  constructor(
+    private appStore: AppStore,
+    readonly instrumentId: number,
+  ) {
+    this.stop = reaction(
+      () => appStore.authStore.isSocketSessionConnected,
+      (isUp) => (isUp ? this.start() : this.book.pause()),
+      { fireImmediately: true },
+    );
+  }
+
+  private get request() {
+    return { OMSId: QOVA_CONFIG.apConfig.omsId, InstrumentId: this.instrumentId };
+  }
+
+  private async start() {
+    WebSocketManager.subscribe(this, ({ data }) => this.read(data)); // a sign-out takes every listener
+    try {
+      const rows = await WebSocketManager.request(SubscribeLevel2, { ...this.request, Depth: DEPTH });
+      if (!rows.length) this.book.setLvl2Data([]);
+    } catch {
+      // what isn't told any more has no price; a lost connection brings another session
+      if (this.appStore.authStore.isSocketSessionConnected) this.book.setLvl2Data([]);
+    }
+  }
+
+  /** Frames of other books come by as well. */
+  private read({ method, data }: GatewayMessage) {
+    if ((method !== SubscribeLevel2 && method !== Level2UpdateEvent) || !Array.isArray(data)) return;
+    const rows = transformLvl2(data).filter((row) => row.ProductPairCode === this.instrumentId);
+    if (!rows.length) return;
+    if (method === SubscribeLevel2) this.book.setLvl2Data(rows);
+    else if (this.book.isLive) this.book.updateLvl2Data(rows);
+  }
+
+  async end() {
+    this.stop();
+    WebSocketManager.unsubscribe(this);
+    this.book.pause(); // a screen that is leaving still shows it
+    if (!this.appStore.authStore.isSocketSessionConnected) return;
+    await WebSocketManager.request('UnsubscribeLevel2', this.request).catch(() => undefined); // its rows are dropped
+  }
+}

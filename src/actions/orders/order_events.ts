@@ -1,0 +1,67 @@
+import { runInAction } from 'mobx';
+import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
+import type { EngineOrder, EngineTrade } from '@/services/trading/engine_order';
+import type { GatewayMessage } from '@/services/web_socket_manager';
+import type { AppStore } from '@/stores/app_store';
+import { NotificationType } from '@/stores/notification';
+import { readOpenOrders } from './read_orders';
+
+const { OrderStateEvent, OrderTradeEvent, CancelOrder } = ALPHAPOINT_CONFIG;
+
+export const PLACED = 'advanced_trading:orders.placed';
+const EDITED = 'advanced_trading:orders.edited';
+
+/** Shows what a tapped banner told of. */
+export type ShowOrder = (order: EngineOrder | EngineTrade) => void;
+
+/** The engine goes on telling of an account that was switched away from. */
+export function isOwnEvent(
+  { userStore }: AppStore,
+  data?: { Account?: number; AccountId?: number },
+): boolean {
+  const account = data?.Account ?? data?.AccountId;
+  return account === undefined || account === userStore.accountId;
+}
+
+/** Keeps open orders and positions as the engine tells of them. A tap on a banner shows the order. */
+export function handleOrderEvent(appStore: AppStore, { method, data }: GatewayMessage, show: ShowOrder) {
+  if (method === CancelOrder) void readOpenOrders(appStore);
+  if (!isOwnEvent(appStore, data)) return;
+  if (method === OrderTradeEvent) handleTrade(appStore, data, show);
+  if (method === OrderStateEvent) handleOrder(appStore, data, show);
+}
+
+function handleTrade({ userStore, utilsStore }: AppStore, trade: EngineTrade, show: ShowOrder) {
+  utilsStore.setTopNotification({
+    type: NotificationType.successful,
+    messageKey: PLACED,
+    callback: () => show(trade),
+  });
+  userStore.getAccountPosition(userStore.accountId);
+}
+
+function handleOrder({ userStore, utilsStore, tradingStore }: AppStore, order: EngineOrder, show: ShowOrder) {
+  const { openOrders, latestOrders } = tradingStore;
+  runInAction(() => {
+    if (latestOrders) tradingStore.setLatestOrders(new Map(latestOrders).set(order.OrderId, order));
+    if (order.OrderState === 'Working') {
+      const before = openOrders.find((one) => one.OrigOrderId === order.OrigOrderId);
+      // a partial fill of an order that is listed is no news of its own
+      if (before?.OrderId !== order.OrderId) {
+        utilsStore.setTopNotification({
+          type: NotificationType.successful,
+          messageKey: before ? EDITED : PLACED,
+          callback: () => show(order),
+        });
+      }
+      tradingStore.setOpenOrders([
+        order,
+        ...openOrders.filter((one) => one.OrigOrderId !== order.OrigOrderId),
+      ]);
+    }
+    if (order.OrderState === 'FullyExecuted') {
+      tradingStore.setOpenOrders(openOrders.filter((one) => one.OrderId !== order.OrderId));
+    }
+  });
+  if (order.OrderState === 'FullyExecuted') userStore.getAccountPosition(userStore.accountId);
+}

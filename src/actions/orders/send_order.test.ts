@@ -1,0 +1,143 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../test/open_screen';
+
+jest.setTimeout(30_000);
+
+const app = openScreen(
+  async () => ({
+    ...(await import('./send_order')),
+    ...(await import('./rejections')),
+    ...(await import('./follow_orders')),
+  }),
+  { as: 'olivia' },
+);
+
+const OMSId = 1;
+const BUY = 0;
+const SELL = 1;
+
+const order = (more: object = {}) => ({
+  ...{ OMSId, AccountId: app.appStore.userStore.accountId, InstrumentId: 1 },
+  ...{ Side: BUY, OrderType: 1, Quantity: '0.01' },
+  ...more,
+});
+const send = (more?: object) => app.sendOrder(app.appStore, order(more));
+const history = () =>
+  app.WebSocketManager.request('GetOrderHistory', { OMSId, AccountId: app.appStore.userStore.accountId });
+
+const told = () => app.alert.mock.calls.map(([title, message]) => [title, message].filter(Boolean).join(' '));
+const isTold = (text: string) => waitFor(() => expect(told()).toContainEqual(expect.stringContaining(text)));
+const dismiss = () => act(async () => app.alert.mock.lastCall?.[2]?.[0]?.onPress?.());
+
+/** As a trading screen does it. */
+const hearRejections = () =>
+  app.WebSocketManager.setHandlers({
+    onMessage: ({ method, data }) => method === 'NewOrderRejectEvent' && app.tellRejection(data),
+  });
+
+beforeAll(() => {
+  app.followOrders(app.appStore, () => undefined);
+});
+beforeEach(async () => {
+  if (!app.appStore.authStore.isSocketSessionConnected) await app.connect();
+});
+
+test('an order goes once, and covers the app until it is answered', async () => {
+  const before = await history();
+  const both = [send(), send()];
+  expect(app.appStore.utilsStore.isAppBlocked).toBe(true);
+  expect(await Promise.all(both)).toEqual([{ kind: 'placed' }, undefined]);
+  await waitFor(() => expect(app.appStore.utilsStore.isAppBlocked).toBe(false));
+  expect(await history()).toHaveLength(before.length + 1);
+  expect(told()).toEqual([]);
+});
+
+test('another order takes the place of one that waits', async () => {
+  const limit = { OrderType: 2, TimeInForce: 1, LimitPrice: '50000' };
+  await send(limit);
+  const [first] = await history();
+  expect(await send({ ...limit, LimitPrice: '60000', OrderIdToReplace: first?.OrderId })).toEqual({
+    kind: 'placed',
+  });
+  expect((await history()).slice(0, 2).map(({ Price, OrderState }) => [Price, OrderState])).toEqual([
+    [60_000, 'Working'],
+    [50_000, 'Canceled'],
+  ]);
+});
+
+test.each([
+  ['a buy, by its reply', BUY, true, 'Rejected. Market is closed'],
+  ['a sale, by the event that follows', SELL, true, 'Rejected Market is closed'],
+  ['a sale that no event tells of', SELL, false, 'Rejected. Market is closed'],
+])('a refusal is explained once: %s', async (_, Side, isHeard, words) => {
+  const release = isHeard ? hearRejections() : undefined;
+  app.exchange.control.refuse('SendOrder', 'Market is closed');
+  expect(await send({ Side })).toEqual({ kind: 'refused', reason: 'Market is closed' });
+  expect(told()).toEqual([words]);
+  release?.();
+});
+
+test('what exceeds the investment limit is left to its sheet', async () => {
+  hearRejections();
+  app.exchange.control.publish('DOGE/CAD', 8);
+  app.exchange.control.refuse('SendOrder');
+  expect(await send({ InstrumentId: 7, Quantity: '100' })).toEqual({ kind: 'over_limit' });
+  expect(told()).toEqual([]);
+});
+
+test('without a connection nothing is sent, then or later', async () => {
+  const before = await history();
+  app.exchange.control.dropSockets();
+  await waitFor(() => expect(app.appStore.authStore.isSocketSessionConnected).toBe(false));
+  expect(await send()).toEqual({ kind: 'not_sent' });
+  expect(told()).toEqual([expect.stringContaining('Your order was not sent')]);
+  await app.connect();
+  expect(await history()).toHaveLength(before.length);
+});
+
+/** The next frame never reaches the exchange. */
+const loseNextFrame = () =>
+  jest.spyOn(app.WebSocketManager, 'send').mockImplementationOnce(() => {
+    app.WebSocketManager.eventIdentifier += 2;
+  });
+
+test.each([
+  ['was placed', true, 'placed'],
+  ['never arrived', false, 'not_sent'],
+])('an order whose reply was lost and that %s is looked up, not sent again', async (_, hasArrived, kind) => {
+  const before = await history();
+  if (hasArrived) app.exchange.control.silence('SendOrder');
+  else loseNextFrame();
+  const sent = send();
+  await history();
+  app.exchange.control.dropSockets();
+  await isTold('Order status unknown');
+  await dismiss();
+  await app.connect();
+  if (!hasArrived) {
+    await isTold('Order not placed');
+    await dismiss();
+  }
+  expect(await sent).toEqual({ kind });
+  expect(await history()).toHaveLength(before.length + Number(hasArrived));
+});
+
+test.each([
+  ['stays unknown', false, 'unknown'],
+  ['counts as placed once it is there', true, 'placed'],
+])('an order on a line that the app let go is never called lost: it %s', async (_, arrives, kind) => {
+  loseNextFrame();
+  const sent = send();
+  act(() => app.WebSocketManager.reset()); // as it does when nothing comes any more
+  await isTold('Order status unknown');
+  await dismiss();
+  await app.connect();
+  await isTold('may still reach the exchange');
+  expect(await send()).toBeUndefined(); // the next one waits until this has been read
+  if (arrives) {
+    const { OrderId = 0 } = await app.WebSocketManager.request('SendOrder', order());
+    await waitFor(() => expect(app.appStore.tradingStore.latestOrders?.has(OrderId)).toBe(true));
+  }
+  await dismiss();
+  expect(await sent).toEqual({ kind });
+});

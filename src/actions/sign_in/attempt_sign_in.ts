@@ -1,0 +1,42 @@
+import type { AppStore } from '@/stores/app_store';
+import type { AnyText } from '@/translations';
+
+/** With neither, the person is signed in, or has heard already why not. */
+export type Outcome = {
+  /** The screen on which the sign-in goes on. */
+  next?: 'VerificationCode' | 'VerifyEmail';
+  /** To be shown. */
+  problem?: AnyText;
+};
+
+let latest = 0;
+let isUnderWay = false;
+
+/** Whoever else uses the loader leaves it on meanwhile. */
+export const isSigningIn = () => isUnderWay;
+
+/**
+ * Runs a sign-in behind the loader, and never rejects. The next one takes its place: what `isLatest` denies must be
+ * neither sent nor stored, or one person's session would hold another's account.
+ */
+export async function attemptSignIn(
+  { authStore, utilsStore }: AppStore,
+  signIn: (isLatest: () => boolean) => Promise<Outcome>,
+  report: (error: unknown) => void,
+): Promise<Outcome> {
+  latest += 1;
+  const number = latest;
+  const isLatest = () => number === latest;
+
+  isUnderWay = true;
+  authStore.setSessionTime(null); // or the end of an older session could cut this one's beginning
+  utilsStore.setIsLoaderVisible(true);
+  const outcome = await signIn(isLatest).catch((error): Outcome => {
+    report(error);
+    return { problem: 'default_errors:sign_in_error' };
+  });
+  if (!isLatest()) return {};
+  isUnderWay = false;
+  utilsStore.setIsLoaderVisible(false);
+  return outcome;
+}

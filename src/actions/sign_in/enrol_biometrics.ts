@@ -1,0 +1,71 @@
+import { alert } from '@/platform/alert';
+import { getBiometryType, getFaceIdPermission, requestFaceIdPermission } from '@/platform/biometry';
+import { device } from '@/platform/device';
+import { haveFingerprintsChanged } from '@/platform/fingerprint_change';
+import { openSettings } from '@/platform/settings_page';
+import { biometricRecord } from '@/services/auth/biometric_record';
+import { isBiometrySupported } from '@/services/auth/is_biometry_supported';
+import { Logger } from '@/services/logger';
+import { RestApiService } from '@/services/rest_api_service';
+import type { AppStore } from '@/stores/app_store';
+import { AuthMobileType, type AuthStore } from '@/stores/auth_store';
+import { i18n } from '@/translations';
+
+/** Enrols the signed-in person, once the app may use Face ID. Never rejects. */
+export async function offerBiometrics(appStore: AppStore) {
+  if (!appStore.authStore.isAuthorized) return; // the session was over before the disclaimer was answered
+  try {
+    let permission = await getFaceIdPermission();
+    if (permission === 'denied') {
+      permission = await requestFaceIdPermission(i18n.t('common:keychain_title'));
+      if (permission !== 'granted') return;
+    }
+    if (permission === 'granted') await enrolBiometrics(appStore);
+    else askForPermission();
+  } catch (error) {
+    Logger.error('Error enrolling biometrics', error);
+  }
+}
+
+const askForPermission = () =>
+  alert(i18n.t('settings:disable_id.enable_id'), i18n.t('settings:disable_id.go_to_settings_enable'), [
+    { text: i18n.t('settings:disable_id.not_now') },
+    { text: i18n.t('common:open_settings'), onPress: openSettings },
+  ]);
+
+/** Gives this phone a key of its own, with which the signed-in person gets in by face or finger from now on. */
+export async function enrolBiometrics({ authStore, userStore }: AppStore) {
+  const { userName } = authStore;
+  const userId = userStore.userData?.userId ?? '';
+  const type = await getBiometryType();
+  if (!isBiometrySupported(type)) {
+    alert(i18n.t('settings:biometrics_not_support_title'), i18n.t('settings:biometrics_not_support'));
+    authStore.setUserAuth(userName, AuthMobileType.Password, userId);
+    return;
+  }
+
+  const reply = await RestApiService.deviceAPIKeysApi.deviceApiKeysGenerate({
+    deviceType: device.type.toUpperCase(),
+    deviceId: await device.getId(),
+    deviceName: device.name,
+    deviceOs: device.os,
+    deviceOsVersion: device.osVersion,
+    appVersion: device.appVersion,
+  });
+  if (!reply) throw new Error('The back end sent no key');
+  // whoever has the phone by now must not confirm the key with their own finger
+  if (!authStore.isAuthorized || authStore.userName !== userName) return;
+  await acceptFingerprints(authStore);
+  await biometricRecord.add(userName, reply.data);
+  authStore.setUserAuth(userName, AuthMobileType.Biometric, userId, reply.data.permissions);
+  authStore.setBiometryType(type);
+}
+
+/**
+ * Android tells each change of the phone's fingers once, whenever it is asked. Those from before the first enrolment
+ * concern nobody, and would end it at the next look; once somebody has enrolled, the app looks by itself.
+ */
+async function acceptFingerprints({ users }: AuthStore) {
+  if (users.some(({ auth }) => auth === AuthMobileType.Biometric)) return;
+  await haveFingerprintsChanged().catch((error) => Logger.error('Error check fingerprints', error));
+}

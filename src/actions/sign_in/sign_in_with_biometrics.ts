@@ -1,0 +1,101 @@
+import dayjs from 'dayjs';
+import { runInAction } from 'mobx';
+import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
+import { alert } from '@/platform/alert';
+import { biometricRecord, findKey, type StoredKeys } from '@/services/auth/biometric_record';
+import { signDeviceLogin } from '@/services/auth/sign_device_login';
+import type { Asks, SignInReply } from '@/services/engine_calls';
+import { Logger } from '@/services/logger';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import type { AppStore } from '@/stores/app_store';
+import { AuthMobileType, type AuthStore } from '@/stores/auth_store';
+import { i18n } from '@/translations';
+import { connectSession } from '../session/connect_session';
+import { withPatience } from './ask_engine';
+import { attemptSignIn, type Outcome } from './attempt_sign_in';
+import { openRestSession } from './open_rest_session';
+
+type Returning = {
+  userName: string;
+  /** True asks for the user record also when the stored one is the person's own. */
+  shouldUpdateUserData?: boolean;
+};
+
+/** The saved user of that name who has enrolled biometrics on this phone. */
+export const findBiometricUser = ({ users }: AuthStore, userName: string) =>
+  users.find(
+    (user) =>
+      user.auth === AuthMobileType.Biometric && user.userName.toLowerCase() === userName.toLowerCase(),
+  );
+
+/** Asks for the face or finger. Never rejects; the person hears of every failure but their own refusal. */
+export async function signInWithBiometrics(appStore: AppStore, returning: Returning) {
+  const keys = await biometricRecord.read().catch(() => null);
+  if (!keys) return; // the phone has said why
+
+  const { problem } = await attemptSignIn(
+    appStore,
+    (isLatest) => signIn(appStore, returning, keys, isLatest),
+    (error) => Logger.error('Error getInitialToken', error),
+  );
+  if (problem) appStore.utilsStore.setTopMessageKey(problem);
+}
+
+async function signIn(
+  appStore: AppStore,
+  { userName, shouldUpdateUserData = false }: Returning,
+  keys: StoredKeys,
+  isLatest: () => boolean,
+): Promise<Outcome> {
+  const { authStore, userStore } = appStore;
+  const saved = findBiometricUser(authStore, userName);
+  if (!saved) throw new Error('The user is no longer saved');
+  const login = signDeviceLogin(findKey(keys, userName), saved.userId, Date.now());
+
+  const reply = await giveKey(appStore, login).catch(() => null);
+  if (!isLatest()) return {};
+  if (!reply) {
+    alert('', i18n.t('common:please_try_again'));
+    return {};
+  }
+  const { SessionToken, User } = reply;
+  if (!SessionToken || !User?.AccountId) {
+    Logger.error('Bad response from AP', reply);
+    authStore.deleteUserAuth(userName);
+    biometricRecord
+      .remove(userName, keys)
+      .catch((error) => Logger.error('The biometric record is as it was', error));
+    return { problem: 'default_errors:sign_in_error' };
+  }
+
+  const accountId = saved.defaultAccountId || User.AccountId;
+  runInAction(() => {
+    userStore.setUserInfo(User);
+    userStore.setAccountId(accountId);
+    authStore.setIs2FARequired(Boolean(User.Use2FA));
+    authStore.setSessionToken(SessionToken);
+    authStore.setSocketSession(true);
+    authStore.setSessionTime(dayjs().format());
+  });
+  const isOwnRecord = String(userStore.userData?.userId) === String(saved.userId);
+  const problem = await openRestSession(appStore, {
+    userName,
+    sessionToken: SessionToken,
+    isLatest,
+    loadsUser: shouldUpdateUserData || !isOwnRecord,
+    isReported: false,
+  });
+  return { problem };
+}
+
+const giveKey = (appStore: AppStore, login: Asks<'AuthenticateUser'>) =>
+  withPatience(
+    (isWanted) =>
+      new Promise<SignInReply>((resolve, reject) =>
+        WebSocketManager.initConnection(() => {
+          if (!isWanted()) return connectSession(appStore); // or the new connection would be without a session
+          const { AuthenticateUser } = ALPHAPOINT_CONFIG;
+          WebSocketManager.request(AuthenticateUser, login, isWanted).then(resolve, reject);
+        }),
+      ),
+  );

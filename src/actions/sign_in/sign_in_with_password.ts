@@ -1,0 +1,67 @@
+import dayjs from 'dayjs';
+import { runInAction } from 'mobx';
+import type { PublicUserInfo } from '@/api/records/auth';
+import { Logger } from '@/services/logger';
+import { RestApiService } from '@/services/rest_api_service';
+import type { AppStore } from '@/stores/app_store';
+import { NotificationType } from '@/stores/notification';
+import { phrase, type TextKey } from '@/translations';
+import { loadExchangeRates } from '../session/exchange_rates';
+import { attemptSignIn, type Outcome } from './attempt_sign_in';
+import { captchaHeader } from './captcha';
+import { openRestSession } from './open_rest_session';
+import { type Credentials, givePassword } from './password_step';
+
+export const signInWithPassword = (appStore: AppStore, credentials: Credentials) =>
+  attemptSignIn(
+    appStore,
+    (isLatest) => signIn(appStore, credentials, isLatest),
+    (error) => Logger.log('Error sign in', error),
+  );
+
+async function signIn(
+  appStore: AppStore,
+  credentials: Credentials,
+  isLatest: () => boolean,
+): Promise<Outcome> {
+  const { authStore, userStore, utilsStore } = appStore;
+  const { userName } = credentials;
+  const account = await RestApiService.authApi.authGetPublicUserInfo(
+    userName,
+    await captchaHeader(authStore),
+  );
+  if (!account) throw new Error('The back end said nothing about the account');
+  if (!isLatest()) return {};
+  const obstacle = findObstacle(account.data);
+  if (obstacle) {
+    utilsStore.setTopNotification({ type: NotificationType.unsuccessful, messageKey: obstacle });
+    return {};
+  }
+  if (!account.data.emailVerified) return { next: 'VerifyEmail' };
+
+  const { Authenticated, Requires2FA, SessionToken, User, errormsg } = await givePassword(credentials);
+  if (!isLatest()) return {};
+  if (!Authenticated) return { problem: errormsg ? phrase(errormsg) : 'default_errors:sign_in_error' };
+  runInAction(() => {
+    if (User) userStore.setUserInfo(User);
+    authStore.setAffiliateTag('');
+    authStore.setUserName(userName);
+    authStore.setIs2FARequired(Boolean(Requires2FA));
+  });
+  if (Requires2FA) return { next: 'VerificationCode' };
+
+  if (!SessionToken || !User) throw new Error('The engine opened no session');
+  runInAction(() => {
+    authStore.setSessionTime(dayjs().format());
+    authStore.setSessionToken(SessionToken);
+    userStore.setAccountId(User.AccountId ?? 0);
+  });
+  await loadExchangeRates(appStore);
+  return { problem: await openRestSession(appStore, { userName, sessionToken: SessionToken, isLatest }) };
+}
+
+/** An unknown name gets the same answer as an unconfirmed address: nobody learns here who is a customer. */
+function findObstacle({ exists, closed }: PublicUserInfo): TextKey | undefined {
+  if (!exists) return 'sign_in:error.text.email_confirmation';
+  return closed ? 'sign_in:error.text.account_closed' : undefined;
+}

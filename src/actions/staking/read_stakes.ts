@@ -1,0 +1,24 @@
+import { getNetwork } from '@/platform/network';
+import type { AppStore } from '@/stores/app_store';
+
+const RETRY_MS = 2000;
+
+/** Until the next try, which waits for a network: each failure is a crash report. */
+export async function pause() {
+  do await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
+  while (!(await getNetwork()).isConnected);
+}
+
+/** Reads the account's stakes and balances anew, again and again until that succeeds or concerns nobody any more. */
+export async function readStakes(appStore: AppStore) {
+  const { stakingStore, userStore } = appStore;
+  const { accountId } = userStore;
+  while (appStore.isActive(accountId)) {
+    try {
+      await Promise.all([stakingStore.updateStakingData(accountId), userStore.readPositions(accountId)]);
+      return;
+    } catch {
+      await pause();
+    }
+  }
+}

@@ -1,0 +1,44 @@
+import NetInfo from '@react-native-community/netinfo';
+import { waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../test/open_screen';
+
+const SOL = 3;
+const app = openScreen(() => import('./stake'), { as: 'olivia' });
+
+const stake = () => app.stake(app.appStore, { productId: SOL, id: 3, amount: '2' });
+const told = () => app.alert.mock.calls.map(([title, message]) => title || message);
+const pending = () =>
+  app.appStore.stakingStore.getStakingData(SOL).subscriptions.map((one) => one.pendingAmount);
+
+test('a refused stake says why, and can be sent again', async () => {
+  app.exchange.control.refuse('stakingStake', 'Not today');
+  expect(await stake()).toBe('refused');
+  await waitFor(() => expect(told()).toEqual(['Not today']));
+  expect(app.appStore.utilsStore.isAppBlocked).toBe(false);
+});
+
+test('nothing is sent while there is no network', async () => {
+  jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
+  expect(await stake()).toBe('refused');
+  expect(told()).toEqual(['No connection']);
+});
+
+test('after a lost answer nothing more starts for the asset until its stakes have been read', async () => {
+  const { control } = app.exchange;
+  control.refuse('stakingStake', 'Bad gateway', { status: 502 });
+  control.refuse('stakingGetPlans');
+  expect(await stake()).toBe('unknown');
+  expect(told()).toEqual(['Waiting for confirmation']);
+
+  control.restore('stakingStake');
+  expect(await stake()).toBe('refused');
+  expect(told()[1]).toMatch('still being looked up');
+
+  const { stakingStore } = app.appStore;
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(stakingStore.unsettledProducts).toEqual([SOL]); // the first reading has failed by now
+  control.restore();
+  await waitFor(() => expect(stakingStore.unsettledProducts).toEqual([]), { timeout: 5000 });
+  expect(await stake()).toBe('done');
+  await waitFor(() => expect(pending()).toContain('2'));
+});

@@ -1,0 +1,28 @@
+import { MAIN_CONFIG } from '@/config/main_config';
+import { RestApiService } from '@/services/rest_api_service';
+import type { AppStore } from '@/stores/app_store';
+import { requestStaking } from './request_staking';
+
+type NewStake = {
+  productId: number;
+  /** A plan's; with `isDeposit` that of a running stake, which grows. */
+  id: number;
+  isDeposit?: boolean;
+  amount: string;
+};
+
+export function stake(appStore: AppStore, { productId, id, isDeposit, amount: text }: NewStake) {
+  const { stakingApi } = RestApiService;
+  const { accountId } = appStore.userStore;
+  const amount = Number(text);
+  return requestStaking(appStore, productId, () =>
+    isDeposit
+      ? stakingApi.stakingDepositFunds(id, accountId, { amount })
+      : stakingApi.stakingStake(accountId, MAIN_CONFIG.BASE_FIAT_ID, {
+          amount,
+          planId: id,
+          rewardAutoStaking: false,
+          recurringPurchaseIds: [],
+        }),
+  );
+}

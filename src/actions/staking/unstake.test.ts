@@ -1,0 +1,55 @@
+import { Configuration } from '@/api/configuration';
+import { StakingApi } from '@/api/operations/staking';
+import type { StakingRedemptionPolicy, StakingRedemptionPolicyInfoRecord } from '@/api/records/staking';
+import { redemptionTerms, type Unstaking, unstake } from './unstake';
+
+const WEEK: StakingRedemptionPolicy = { type: 'NORMAL', cooldown: 7 };
+const AT_ONCE: StakingRedemptionPolicy = { type: 'INSTANT' };
+const info = (fields: Partial<StakingRedemptionPolicyInfoRecord>): StakingRedemptionPolicyInfoRecord => ({
+  totalAmount: '10',
+  totalStakingAmount: '10',
+  penalty: 10,
+  penaltyAmount: '1',
+  ...fields,
+});
+
+/** The request that goes out. */
+async function sentFor(unstaking: Unstaking) {
+  const sent: unknown[] = [];
+  const client = {
+    request: async ({ method, url, data }: { method?: string; url?: string; data?: unknown }) => {
+      sent.push(`${method} ${url} ${data ?? ''}`.trim());
+      return undefined;
+    },
+  };
+  await unstake(new StakingApi(new Configuration(), '', client), unstaking);
+  return sent;
+}
+
+const path = '/user/staking/subscriptions/4';
+const part = (policy: string, amount: number) =>
+  `POST ${path}/partial-unstake?accountId=1002 {"policy":"${policy}","amount":${amount}}`;
+const whole = (policyType: string) => `POST ${path}/redeem?accountId=1002 {"policyType":"${policyType}"}`;
+
+test.each([
+  // amount, policy, the back end's terms; what is lost, what comes back, the share of the rewards; the request
+  ['4', WEEK, {}, ['0.4', '3.6', '90'], part('NORMAL', 4)],
+  ['10', WEEK, { penalty: '', penaltyAmount: 0 }, ['0', '10', '100'], whole('NORMAL')],
+  [10, AT_ONCE, { penalty: 100, penaltyAmount: '0.3' }, ['0.3', '9.7', '0'], whole('INSTANT')],
+  // by value, and exactly
+  ['1.5', WEEK, { totalAmount: 1.5, totalStakingAmount: '1.50' }, ['1', '0.5', '90'], whole('NORMAL')],
+  ['0.1', AT_ONCE, { totalAmount: '0.3', penaltyAmount: '0.3' }, ['0.1', '0', '90'], part('INSTANT', 0.1)],
+  ['2', WEEK, { totalAmount: '0' }, ['0', '2', '90'], part('NORMAL', 2)],
+] as const)('%p under %p with %p', async (amount, policy, terms, figures, request) => {
+  const { penalty, received, collected, isPartial } = redemptionTerms(policy, info(terms), amount);
+  expect([penalty.toFixed(), received.toFixed(), collected]).toEqual(figures);
+  expect(
+    await sentFor({ subscriptionId: 4, accountId: 1002, amount, policyType: policy.type, isPartial }),
+  ).toEqual([request]);
+});
+
+test('without a policy the stake is cancelled', async () => {
+  expect(await sentFor({ subscriptionId: 4, accountId: 1002, amount: '3' })).toEqual([
+    `POST ${path}/cancel?accountId=1002`,
+  ]);
+});

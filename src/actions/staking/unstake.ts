@@ -1,0 +1,50 @@
+import { StakingRedemptionPolicyType } from '@/api/enums/staking';
+import type { StakingApi } from '@/api/operations/staking';
+import type {
+  Decimal,
+  StakingRedemptionPolicy,
+  StakingRedemptionPolicyInfoRecord,
+} from '@/api/records/staking';
+import { BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
+
+export type RedemptionTerms = ReturnType<typeof redemptionTerms>;
+
+/** What it costs, and how long it takes, to get an amount back under one of the plan's policies. */
+export function redemptionTerms(
+  { type, cooldown }: StakingRedemptionPolicy,
+  { totalAmount, totalStakingAmount, penalty, penaltyAmount }: StakingRedemptionPolicyInfoRecord,
+  amount: Decimal,
+) {
+  const total = decimalOrZero(totalAmount);
+  const lost = total.gt(0)
+    ? decimal(amount).times(decimalOrZero(penaltyAmount)).div(total)
+    : new BigNumber(0);
+  return {
+    isNormal: type === StakingRedemptionPolicyType.Normal,
+    days: cooldown || 1,
+    /** The percentage of the rewards that stays with the person. */
+    collected: new BigNumber(100).minus(decimalOrZero(penalty)).toFixed(),
+    penalty: lost,
+    received: decimal(amount).minus(lost),
+    isPartial: !decimal(amount).eq(decimal(totalStakingAmount)),
+  };
+}
+
+export type Unstaking = {
+  subscriptionId: number;
+  accountId: number;
+  amount: Decimal;
+  /** Without it the whole stake is cancelled. */
+  policyType?: StakingRedemptionPolicyType;
+  isPartial?: boolean;
+};
+
+/** Cancels a stake, takes a part out of it, or all of it. */
+export function unstake(
+  api: Pick<StakingApi, 'stakingCancelSubscription' | 'stakingPartialUnstake' | 'stakingRedeem'>,
+  { subscriptionId, accountId, amount, policyType, isPartial }: Unstaking,
+) {
+  if (!policyType) return api.stakingCancelSubscription(subscriptionId, accountId);
+  if (!isPartial) return api.stakingRedeem(subscriptionId, accountId, { policyType });
+  return api.stakingPartialUnstake(accountId, subscriptionId, { policy: policyType, amount: Number(amount) });
+}

@@ -1,0 +1,1 @@
+export const PLACES_ADDRESS = 'https://maps.googleapis.com/maps/api/place';

@@ -1,0 +1,32 @@
+import { type AnyText, phrase, type TextKey } from '@/translations';
+import type { RestFailure } from './back_end_client';
+import type { EngineFailure } from './engine_request';
+
+/** The reasons in the `error` field of the back end's refusals that the app reacts to. */
+export const ERRORS = {
+  INVALID_RECAPTCHA: 'Invalid recaptcha',
+  EMAIL_EXIST: 'User Email already exists.',
+} as const;
+
+export const isRefusedFor = (failure: unknown, reason: keyof typeof ERRORS) =>
+  (failure as RestFailure).data?.error === ERRORS[reason];
+
+/**
+ * Why the back end or the engine did not do something: in its own words where it gave some. `otherwise` is for a
+ * refusal without any. For what moves money and was lost this is no answer: look it up.
+ */
+export function failureText(failure: unknown, otherwise: TextKey = 'default_errors:error'): AnyText {
+  if (isRefusedFor(failure, 'INVALID_RECAPTCHA')) return 'default_errors:login_block';
+  const { status, data, msg } = failure as RestFailure & EngineFailure;
+  const words = data?.message || msg;
+  if (typeof words === 'string' && words) return phrase(words);
+  const isAnswered = status !== undefined || 'msg' in (failure as object);
+  return isAnswered ? otherwise : 'default_errors:exchange_unreachable';
+}
+
+/** There was no answer, or none of the back end's own: what was asked for may have been done. */
+export function isReplyLost(failure: unknown): boolean {
+  const { status, isLost } = failure as RestFailure & EngineFailure;
+  if (status !== undefined) return status >= 500;
+  return isLost ?? failure instanceof Error; // an engine request that was refused, or never left, is a plain record
+}

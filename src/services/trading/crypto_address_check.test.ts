@@ -1,0 +1,83 @@
+import { addressProblem, isTagMissing } from './crypto_address_check';
+
+const INVALID = 'send_receive:invalid_address';
+const ETHER = '/^0x[0-9a-f]{40}$/i';
+const ADDRESS = '0x52908400098527886E0F7030069857D2E4169EE7';
+
+test.each([
+  // the network's pattern, the asset, the address, what is wrong
+  [ETHER, 'USDC', ADDRESS, undefined],
+  [ETHER, 'USDC', `${ADDRESS}0`, INVALID],
+  [ETHER, 'USDC', '', undefined],
+  ['/abc/', 'BTC', 'xABCx', INVALID],
+  ['/abc/i', 'BTC', 'xABCx', undefined],
+  ['/b/y', 'BTC', 'ab', INVALID],
+  ['/^a\\/b$/', 'BTC', 'a/b', undefined],
+  // unusable patterns judge nothing
+  ['/(/', 'BTC', 'anything', undefined],
+  ['^0x$', 'BTC', 'anything', undefined],
+  ['/a/ii', 'BTC', 'anything', undefined],
+  ['/(/', 'HBAR', '0.0.123-abcde', 'send_receive:hbar_error'],
+  // without a pattern the asset does, where it is known
+  [undefined, 'btc', ADDRESS, INVALID],
+  [undefined, 'ATOM', 'anything', undefined],
+  [undefined, 'HBAR', '0.0.123-abcde', 'send_receive:hbar_error'],
+])('pattern %s, %s: "%s"', (addressValidatorRegex, symbol, address, problem) => {
+  expect(addressProblem(address, symbol, { addressValidatorRegex })).toBe(problem);
+});
+
+test('a pattern for many matches gives the same answer every time', () => {
+  const network = { addressValidatorRegex: '/^0x/g' };
+  expect([1, 2, 3].map(() => addressProblem(ADDRESS, 'ETH', network))).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
+});
+
+test.each([
+  ['BTC', '1A1zP1eP5QGefi2DMPTfTL5SLmv7DivfNa'],
+  ['BTC', '3J98t1WpEZ73CNmQviecrnyiWrnqRhWNLy'],
+  ['BTC', 'BC1QW508D6QEJXTDG4Y5R3ZARVARY0C5XW7KV8F3T4'],
+  ['BTC', 'bc1p0xlxvlhemja6c4dqv22uapctqupfhlxm9h8z3k2e72q4k9hcz7vqzk5jj0'],
+  ['LTC', 'LVqkTUFHKx49pq6TpdGNP3hPktoamyQPL8'],
+  ['LTC', 'MJWxRgqrkJyuThNdsTw1MJEy1uKU77DVNa'],
+  ['LTC', 'ltc1qw3mxp8y789h2rm90m7hjq3zh6zur5vu0j9sf2v'],
+  ['BCH', 'bitcoincash:qr6m7j9njldwwzlg9v7v53unlr4jkmx6eylep8ekg2'],
+  ['BCH', 'qr6m7j9njldwwzlg9v7v53unlr4jkmx6eylep8ekg2'],
+  ['DOGE', 'DFktjWt6YhiP72auP5GdenoERpAbvwuyQR'],
+  ['DASH', 'XmJe2WbMD12gixztWNbHxZKRP21zdMEPFV'],
+  ['TRX', 'TR7NHqjeKQxGTCi8q8ZY4pL8otSzgjLj6t'],
+  ['XRP', 'rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh'],
+  ['SOL', 'So11111111111111111111111111111111111111112'],
+  ['ETH', '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed'],
+])('%s takes %s, and no address with a slip or of another asset', (symbol, address) => {
+  const problem = (text: string) => addressProblem(text, symbol, {});
+  expect(problem(address)).toBeUndefined();
+  const slip = address.at(-3) === 'a' ? 'b' : 'a';
+  const wrong = [
+    address.slice(0, -3) + slip + address.slice(-2),
+    address.slice(0, -1),
+    `${address}1`,
+    'rubbish',
+  ];
+  const another =
+    symbol === 'LTC' ? 'DFktjWt6YhiP72auP5GdenoERpAbvwuyQR' : 'LVqkTUFHKx49pq6TpdGNP3hPktoamyQPL8';
+  for (const text of [...wrong.slice(symbol === 'SOL' ? 1 : 0), another])
+    expect([text, problem(text)]).toEqual([text, INVALID]);
+});
+
+test('letters of one size say nothing of an ether address, mixed ones must be right', () => {
+  const right = '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed';
+  expect(addressProblem(right.toLowerCase(), 'ETH', {})).toBeUndefined();
+  expect(addressProblem(right.replace('aAeb', 'AAeb'), 'ETH', {})).toBe(INVALID);
+});
+
+test.each([
+  ['ADDRESS_AND_DESTINATION_TAG', '', true],
+  ['ADDRESS_AND_DESTINATION_TAG', '0', false],
+  ['ADDRESS_AND_MEMO', '', false],
+  ['ADDRESS_ONLY', '', false],
+] as const)('%s with the tag "%s"', (templateForm, tag, isMissing) => {
+  expect(isTagMissing(tag, { templateForm })).toBe(isMissing);
+});

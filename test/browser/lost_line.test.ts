@@ -1,0 +1,33 @@
+import { type App, openApp } from './support/open_app';
+import { signIn } from './support/sign_in';
+
+let app: App;
+afterEach(async () => {
+  await app.close();
+  expect(app.faults).toEqual([]);
+});
+
+test('a line that falls silent is replaced: prices come back by themselves, and an order can be placed', async () => {
+  app = await openApp({ frozen: true });
+  const { exchange, page, sent, press, type, shown } = app;
+  await page.clock.install();
+  await signIn(app, 'olivia');
+  await shown('Bitcoin');
+  exchange.control.deafenSockets();
+  exchange.control.publish('ETH/CAD', 7777);
+
+  const sessions = () => sent.filter((name) => name === 'WebAuthenticateUser').length;
+  const before = sessions();
+  await page.clock.fastForward(10_000); // the next look at the prices goes into nothing
+  await page.clock.fastForward(15_000);
+  while (sessions() === before) await new Promise((done) => setTimeout(done, 50));
+  await page.clock.fastForward(10_000);
+  await shown(/^\$7,7/);
+
+  await type('Search crypto...', 'ether');
+  await page.getByText('Ethereum').first().click();
+  await type('Order size in ETH', '0.5');
+  await press('Buy ETH');
+  await press('Confirm Buying');
+  await shown('Order successfully placed');
+});
