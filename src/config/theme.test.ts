@@ -1,9 +1,9 @@
-import { COLORS } from './theme';
+import { COLORS, INK, INK_ON_DARK } from './theme';
 
-/** How much lighter one colour is than the other, as people see it: body text wants 4.5. */
+/** How much lighter one colour is than the other, as people see it: body text wants 4.5, a frame 3. */
 function contrast(a: string, b: string) {
   const light = (hex: string) => {
-    const [red, green, blue] = [1, 3, 5].map((at) => {
+    const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => {
       const part = Number.parseInt(hex.slice(at, at + 2), 16) / 255;
       return part <= 0.04 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
     });
@@ -12,16 +12,14 @@ function contrast(a: string, b: string) {
   return Math.max(light(a), light(b)) / Math.min(light(a), light(b));
 }
 
+const { WHITE, CATSKILL_WHITE, SELAGO, HAITI, PORT, PORT_GORE_LIGHT, RHINO } = COLORS;
+
 test.each([
-  ['HAITI', 'WHITE'],
-  ['COMET', 'WHITE'],
-  ['WATERLOO', 'WHITE'],
-  ['KIMBERLY_B', 'WHITE'],
-  ['WILD_BLUE_YONDER_B', 'WHITE'],
-  ['MARTINIQUE', 'WHITE'],
-  ['LINK', 'WHITE'],
-  ['WHITE', 'PORT'],
-  ['AMETHYST_SMOKE', 'PORT'],
-] as const)('%s can be read on %s', (text, ground) => {
-  expect(contrast(COLORS[text], COLORS[ground])).toBeGreaterThan(4.5);
+  ['light', INK, [WHITE, CATSKILL_WHITE, SELAGO]],
+  ['dark', INK_ON_DARK, [HAITI, PORT, PORT_GORE_LIGHT, RHINO]],
+])('small texts can be read on every %s ground', (_, inks, grounds) => {
+  const faint = Object.entries(inks).flatMap(([name, ink]) =>
+    grounds.filter((ground) => contrast(ink, ground) < 4.5).map((ground) => `${name} on ${ground}`),
+  );
+  expect(faint).toEqual([]);
 });

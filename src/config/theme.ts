@@ -1,7 +1,7 @@
 import { Dimensions, StatusBar } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { platformOS } from '@/platform/os';
-import { isNotchDevice, scaleHeight } from '@/platform/scale';
+import { isNotchDevice, scaleFont, scaleHeight } from '@/platform/scale';
 
 /** The seven faces of Inter. */
 export const FONTS = {
@@ -12,6 +12,32 @@ export const FONTS = {
   SEMI: 'Inter-SemiBold',
   BOLD: 'Inter-Bold',
   BLACK: 'Inter-Black',
+} as const;
+
+const step = (fontFamily: string, fontSize: number, lineHeight: number) => ({
+  fontFamily,
+  fontSize: scaleFont(fontSize),
+  lineHeight: scaleFont(lineHeight),
+});
+
+/** How texts look, from large to small; a colour, or another face, stands beside it in the style. */
+export const TEXT = {
+  /** The one amount or price that a screen is about. */
+  figure: step(FONTS.SEMI, 32, 39),
+  /** Of a whole page. */
+  heading: step(FONTS.SEMI, 26, 32),
+  /** Of a sheet, a card, a section. */
+  title: step(FONTS.SEMI, 18, 22),
+  /** What a row is about: its name, its amount. */
+  row: step(FONTS.MEDIUM, 16, 20),
+  /** Sentences. */
+  body: step(FONTS.REGULAR, 15, 20),
+  /** Names of small buttons and chips. */
+  label: step(FONTS.MEDIUM, 14, 18),
+  /** Lists of facts, remarks. */
+  detail: step(FONTS.REGULAR, 13, 17),
+  /** Below or beside something larger. A text without a step looks like this. */
+  caption: step(FONTS.REGULAR, 12, 15),
 } as const;
 
 /** A number behind a colour's name is its opacity: `_01` is a tenth, `_005` a twentieth. */
@@ -144,6 +170,27 @@ export const COLORS = {
     WHITE: '#FFFFFF',
   },
 } as const;
+
+/**
+ * For small texts that tell something, such as captions, field labels and daily changes, and for the frames of
+ * empty boxes: each can be seen on every light ground of the app. `COLORS` are for surfaces, icons and charts.
+ */
+export const INK = {
+  quiet: '#62688A',
+  rise: '#2C7362',
+  fall: '#C62D3C',
+  link: '#186DAA',
+  warning: '#985505',
+} as const;
+
+/** The same on dark grounds. */
+export const INK_ON_DARK: Record<keyof typeof INK, string> = {
+  quiet: '#A2A9BC',
+  rise: '#6CD3BB',
+  fall: '#F07F8A',
+  link: '#63B3EE',
+  warning: '#F7931A',
+};
 
 const screen = Dimensions.get('screen');
 const window = Dimensions.get('window');

@@ -10,7 +10,7 @@ const own = (group: unknown, name: string): unknown =>
  * time or a server's message, come back as they are; a key without a text gives its path.
  */
 export function lookUp(texts: object, key: string, values: TextValues = {}): string {
-  const [namespace, ...levels] = key.split(':');
+  const [namespace = '', ...levels] = key.split(':');
   const group = own(texts, namespace);
   if (key.includes(' ') || !levels.length || !group) return key;
 

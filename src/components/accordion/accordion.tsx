@@ -1,10 +1,10 @@
 import { memo, type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { COLORS, FONTS } from '@/config/theme';
+import { COLORS, TEXT } from '@/config/theme';
 import { useIsFirstFetch } from '@/listeners/use_is_first_fetch';
 import { useLatest } from '@/listeners/use_latest';
 import { animateLayout } from '@/platform/layout_animation';
-import { scaleFont, scaleHeight } from '@/platform/scale';
+import { scaleHeight } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { Icons } from '../icons/icons';
 import { BaseText } from '../text/base_text';
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   list: { width: '100%' },
   header: { paddingVertical: scaleHeight(15) },
   titleRow: { minHeight: scaleHeight(30), justifyContent: 'center', paddingRight: scaleHeight(40) },
-  title: { fontFamily: FONTS.SEMI, fontSize: scaleFont(18), lineHeight: scaleFont(19) },
+  title: TEXT.title,
   arrowBox: {
     position: 'absolute',
     right: 0,

@@ -1,53 +1,37 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
-import {
-  type Insets,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  TouchableOpacity,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { COLORS } from '@/config/theme';
 import { platformOS } from '@/platform/os';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { i18n } from '@/translations';
-import { Icons } from '../icons/icons';
+import { IconButton } from './icon_button';
 
 type Props = {
   /** Goes back one screen when absent. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   arrowStyle?: StyleProp<TextStyle>;
-  hitSlop?: Insets;
 };
 
-const HIT_SLOP = { left: 10, right: 20, top: 10, bottom: 10 };
-
-export function BackButton({ onPress, style, arrowStyle, hitSlop }: Props) {
+export function BackButton({ onPress, style, arrowStyle }: Props) {
   const navigation = useContext(NavigationContext); // none above a sheet that lies over the navigator
   return (
-    <TouchableOpacity
-      accessibilityLabel={i18n.t('spoken:back')}
-      accessibilityRole="button"
-      activeOpacity={0.7}
-      hitSlop={{ ...HIT_SLOP, ...hitSlop }}
+    <IconButton
+      label="spoken:back"
+      name="arrow_back"
+      size={16}
+      color={COLORS.EBONY_CLAY}
+      iconStyle={arrowStyle}
       onPress={() => (onPress ? onPress() : navigation?.goBack())}
-      style={[styles.button, style]}
-    >
-      <Icons name="arrow_back" size={16} style={[styles.arrow, arrowStyle]} />
-    </TouchableOpacity>
+      style={[styles.place, style]}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  button: {
+  place: {
     position: 'absolute',
     top: scaleHeight(platformOS.isIOS ? 50 : 25),
     left: scaleWidth(20),
-    // with the touch area around it, 44 points each way
-    padding: 4,
-    margin: -4,
   },
-  arrow: { color: COLORS.EBONY_CLAY },
 });

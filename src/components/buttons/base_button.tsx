@@ -10,8 +10,8 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont, scaleHeight } from '@/platform/scale';
+import { COLORS, FONTS, TEXT } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { BaseText } from '../text/base_text';
 import { useOnePress } from './use_one_press';
@@ -50,7 +50,6 @@ export function BaseButton({
   ...rest
 }: Props) {
   const press = useOnePress(onPress);
-  const look = [styles.button, disabled && styles.disabled];
   const content = children ?? (text ? <BaseText textKey={text} style={[styles.label, textStyle]} /> : null);
   return (
     <TouchableOpacity
@@ -61,11 +60,16 @@ export function BaseButton({
       ref={(element) => {
         if (element) innerRef?.(element);
       }}
-      style={[look, (gradient || isFilled(style)) && styles.shadow, style]}
+      style={[
+        styles.button,
+        disabled && styles.disabled,
+        (gradient || isFilled(style)) && styles.shadow,
+        style,
+      ]}
       {...rest}
     >
       {gradient ? (
-        <LinearGradient colors={gradientColors} style={[look, gradientStyle]}>
+        <LinearGradient colors={gradientColors} style={[styles.button, gradientStyle]}>
           {content}
         </LinearGradient>
       ) : (
@@ -99,9 +103,8 @@ const styles = StyleSheet.create({
     elevation: 3,
   },
   label: {
-    color: COLORS.WHITE,
+    ...TEXT.row,
     fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(16),
-    lineHeight: scaleFont(19),
+    color: COLORS.WHITE,
   },
 });

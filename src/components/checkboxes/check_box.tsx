@@ -27,7 +27,7 @@ export function CheckBox({
         disabled={disabled}
         hitSlop={hitSlop}
         onPress={onPress}
-        style={[checkBoxStyles.box, styles.box]}
+        style={[checkBoxStyles.box, styles.box, !isChecked && checkBoxStyles.unticked]}
       >
         {isChecked ? <Tick color={COLORS.CADET_BLUE} /> : null}
       </Pressable>

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { COLORS } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 import { BaseText } from '../text/base_text';
 import { type CheckBoxProps, checkBoxStyles, InfoButton, Tick } from './check_box_parts';
@@ -33,7 +33,7 @@ export function CheckBoxDark({
       onPress={onPress}
       style={[styles.card, style, error]}
     >
-      <View style={[checkBoxStyles.box, styles.box, error]}>
+      <View style={[checkBoxStyles.box, styles.box, !isChecked && checkBoxStyles.unticked, error]}>
         {isChecked ? <Tick color={COLORS.CADET_BLUE} /> : null}
       </View>
       {text ? (
@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   },
   error: { borderColor: COLORS.FROLY },
   label: { width: '98%', flexShrink: 1 },
-  text: { marginLeft: scaleWidth(10), fontSize: scaleFont(12) },
+  text: { ...TEXT.caption, marginLeft: scaleWidth(10) },
 });

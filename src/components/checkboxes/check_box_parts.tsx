@@ -5,13 +5,14 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  TouchableOpacity,
+  View,
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { COLORS, HIT_SLOP } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { type AnyText, i18n } from '@/translations';
+import { COLORS, INK } from '@/config/theme';
+import { scaleFont, scaleHeight } from '@/platform/scale';
+import type { AnyText } from '@/translations';
+import { IconButton } from '../buttons/icon_button';
 import { Icons } from '../icons/icons';
 
 export type CheckBoxProps = PropsWithChildren<{
@@ -39,17 +40,16 @@ export const InfoButton = ({
   onPress: () => void;
   onLayout: ViewProps['onLayout'];
 }) => (
-  <TouchableOpacity
-    accessibilityLabel={i18n.t('common:learn_more')}
-    accessibilityRole="button"
-    activeOpacity={0.7}
-    hitSlop={HIT_SLOP.MEDIUM}
-    onLayout={onLayout}
-    onPress={onPress}
-    style={checkBoxStyles.info}
-  >
-    <Icons type="entypo" name="info-with-circle" size={16} color={COLORS.CADET_BLUE} />
-  </TouchableOpacity>
+  <View onLayout={onLayout} style={checkBoxStyles.info}>
+    <IconButton
+      label="common:learn_more"
+      type="entypo"
+      name="info-with-circle"
+      size={16}
+      color={COLORS.CADET_BLUE}
+      onPress={onPress}
+    />
+  </View>
 );
 
 export const checkBoxStyles = StyleSheet.create({
@@ -59,6 +59,8 @@ export const checkBoxStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  label: { color: COLORS.WATERLOO, fontSize: scaleFont(12.5), lineHeight: scaleFont(15) },
-  info: { position: 'absolute', bottom: 0, left: scaleWidth(65) },
+  /** Else its light fill could not be told from the page. */
+  unticked: { borderWidth: 1, borderColor: INK.quiet },
+  label: { color: INK.quiet, fontSize: scaleFont(12.5), lineHeight: scaleFont(15) },
+  info: { position: 'absolute', bottom: 0, left: scaleFont(66) },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { COLORS, FONTS, HIT_SLOP } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, HIT_SLOP, INK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 import { BaseText } from '../text/base_text';
 import { type CheckBoxProps, checkBoxStyles, Tick } from './check_box_parts';
@@ -12,7 +12,7 @@ export function RoundCheckBox({ text, isChecked, onPress, hitSlop = HIT_SLOP.REG
   return (
     <TouchableOpacity
       accessibilityLabel={text && i18n.t(text)}
-      accessibilityRole="checkbox"
+      accessibilityRole="radio"
       activeOpacity={0.7}
       aria-checked={isChecked}
       disabled={disabled}
@@ -39,17 +39,15 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   box: {
     borderWidth: 1,
-    borderColor: COLORS.MISCHKA,
+    borderColor: INK.quiet,
     borderRadius: scaleHeight(12),
     backgroundColor: COLORS.CATSKILL,
   },
   checkedBox: { borderColor: COLORS.PICTON_BLUE, backgroundColor: COLORS.PICTON_BLUE },
   label: {
+    ...TEXT.label,
     marginLeft: scaleWidth(6),
-    color: COLORS.CADET_BLUE,
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(14),
-    lineHeight: scaleFont(18),
+    color: INK.quiet,
   },
   checkedLabel: { color: COLORS.MIRAGE },
 });

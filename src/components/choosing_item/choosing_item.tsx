@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { COLORS, FONTS } from '@/config/theme';
+import { COLORS, FONTS, TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { ChooserItem } from '@/stores/chooser_data';
 import { useOnePress } from '../buttons/use_one_press';
@@ -13,7 +13,7 @@ type Props = ChooserItem & { isDark?: boolean };
 export function ChoosingItem({
   title,
   onPress,
-  active = false,
+  active,
   disabled,
   iconName,
   iconType,
@@ -28,9 +28,9 @@ export function ChoosingItem({
   const darkColor = active ? COLORS.PICTON_BLUE : COLORS.MANATEE;
   return (
     <TouchableOpacity
-      accessibilityRole="button"
+      accessibilityRole={active === undefined ? 'button' : 'radio'}
       activeOpacity={0.7}
-      aria-selected={active}
+      aria-checked={active}
       disabled={disabled}
       onPress={press}
       style={[
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   dark: { backgroundColor: COLORS.PICKLED_BLUEWOOD_05 },
   active: { borderWidth: scaleHeight(1.5), borderColor: COLORS.PICTON_BLUE },
   icon: { marginRight: scaleWidth(10), fontSize: scaleFont(22) },
-  title: { color: COLORS.HAITI, fontFamily: FONTS.SEMI, fontSize: scaleFont(16), lineHeight: scaleFont(19) },
+  title: { ...TEXT.row, fontFamily: FONTS.SEMI, color: COLORS.HAITI },
   darkTitle: { color: COLORS.WHITE },
   check: {
     position: 'absolute',

@@ -73,6 +73,7 @@ export const GLYPH_CODES = {
     delete: 62538,
     gift: 62616,
     linechart: 62648,
+    minus: 61950,
     plus: 61978,
     pluscircle: 62683,
     questioncircle: 62696,

@@ -14,9 +14,10 @@ import { platformOS } from '@/platform/os';
 import { useStores } from '@/stores/context';
 import { type AnyText, i18n } from '@/translations';
 import { addCommas } from '@/utils/number_format';
+import { IconButton } from '../buttons/icon_button';
 import { Icons } from '../icons/icons';
 import { BaseText } from '../text/base_text';
-import { inputStyles as styles } from './input_styles';
+import { darkInputStyles, inputStyles as styles } from './input_styles';
 import { lengthWithCommas, typedAmount } from './typed_amount';
 
 type Props = PropsWithChildren<
@@ -41,6 +42,8 @@ type Props = PropsWithChildren<
     /** Shows thousands with commas; the caller gives and gets the text without them. */
     addCommasToValue?: boolean;
     disabled?: boolean;
+    /** For dark grounds. */
+    isOnDark?: boolean;
     refProp?: Ref<TextInput>;
     placeholderStyle?: StyleProp<TextStyle>;
     /** For the row that holds the field, the eye and the children. */
@@ -71,6 +74,7 @@ export const BaseInput = memo(function BaseInput({
   addCommasToValue,
   maxLength,
   disabled,
+  isOnDark,
   refProp,
   style,
   placeholderStyle,
@@ -101,6 +105,7 @@ export const BaseInput = memo(function BaseInput({
 
   const shown = addCommasToValue ? addCommas(value ?? '') : value;
   const borderColor = isFocused ? COLORS.PICTON_BLUE : COLORS.CADET_BLUE_03;
+  const dark = isOnDark ? darkInputStyles : null;
   const isHintShown = Boolean(hintMessage) && !errorMessage && (!isHintHidden || isFocused);
 
   return (
@@ -118,7 +123,7 @@ export const BaseInput = memo(function BaseInput({
             <BaseText
               capitalize
               textKey={label}
-              style={[styles.small, labelStyle, errorMessage && styles.wrong]}
+              style={[styles.small, dark?.small, labelStyle, errorMessage && (dark ?? styles).wrong]}
             />
             {onPressHeader ? (
               <Icons type="entypo" name="info-with-circle" size={13} style={styles.info} />
@@ -147,6 +152,7 @@ export const BaseInput = memo(function BaseInput({
           secureTextEntry={isSecure}
           style={[
             styles.field,
+            dark?.field,
             style,
             hasError && styles.frame,
             { borderColor: errorMessage ? COLORS.RED : borderColor },
@@ -156,16 +162,15 @@ export const BaseInput = memo(function BaseInput({
           value={shown}
         />
         {secureTextEntry ? (
-          <TouchableOpacity
-            accessibilityLabel={i18n.t(isSecure ? 'spoken:show_typed' : 'spoken:hide_typed')}
-            accessibilityRole="button"
+          <IconButton
+            label={isSecure ? 'spoken:show_typed' : 'spoken:hide_typed'}
+            name="eye"
+            size={12}
+            color={COLORS.CADET_BLUE}
             disabled={!value}
-            hitSlop={HIT_SLOP.MAX}
             onPress={() => setIsSecure(!isSecure)}
             style={styles.eye}
-          >
-            <Icons name="eye" style={styles.eyeGlyph} />
-          </TouchableOpacity>
+          />
         ) : null}
         {children}
       </View>
@@ -174,13 +179,13 @@ export const BaseInput = memo(function BaseInput({
         <BaseText
           accessibilityLiveRegion="polite"
           textKey={errorMessage}
-          style={[styles.small, styles.below, labelStyle, styles.wrong, errorMessageStyle]}
+          style={[styles.small, styles.below, labelStyle, (dark ?? styles).wrong, errorMessageStyle]}
         />
       ) : null}
       {isHintShown ? (
         <BaseText
           textKey={hintMessage}
-          style={[styles.small, styles.below, labelStyle, isHintHidden && styles.focusHint]}
+          style={[styles.small, styles.below, dark?.small, labelStyle, isHintHidden && styles.focusHint]}
         />
       ) : null}
       {descriptionMessage ? (

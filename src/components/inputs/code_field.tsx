@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { scaleFont, scaleHeight } from '@/platform/scale';
+import { TEXT } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
 import { type AnyText, i18n } from '@/translations';
 import { BaseInput } from './base_input';
 
@@ -25,9 +26,8 @@ export const CodeField = ({ label, placeholder = '', ...rest }: Props) => (
 
 const styles = StyleSheet.create({
   large: {
+    ...TEXT.figure,
     height: scaleHeight(56),
     textAlign: 'center',
-    fontSize: scaleFont(32),
-    lineHeight: scaleFont(40),
   },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { COLORS, FONTS } from '@/config/theme';
+import { COLORS, FONTS, INK, INK_ON_DARK } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 
 export const inputStyles = StyleSheet.create({
@@ -15,12 +15,12 @@ export const inputStyles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center' },
   /** Label, error and hint. */
   small: {
-    color: COLORS.CADET_BLUE,
+    color: INK.quiet,
     fontFamily: FONTS.MEDIUM,
     fontSize: scaleFont(12),
     lineHeight: scaleHeight(15),
   },
-  wrong: { color: COLORS.FROLY },
+  wrong: { color: INK.fall },
   info: { marginLeft: scaleWidth(5), color: COLORS.CADET_BLUE },
   row: { flexDirection: 'row', alignItems: 'center' },
   untouchable: { pointerEvents: 'none' },
@@ -39,21 +39,22 @@ export const inputStyles = StyleSheet.create({
   },
   frame: { borderWidth: 1 },
   placeholder: { fontFamily: FONTS.LIGHT, fontSize: scaleFont(19), lineHeight: scaleFont(23) },
-  eye: {
-    position: 'absolute',
-    right: scaleWidth(4),
-    height: '100%',
-    justifyContent: 'center',
-  },
-  eyeGlyph: { color: COLORS.CADET_BLUE },
+  eye: { position: 'absolute', right: scaleWidth(4) },
   below: { marginTop: scaleHeight(4) },
-  focusHint: { color: COLORS.PICTON_BLUE },
+  focusHint: { color: INK.link },
   description: {
     position: 'absolute',
     bottom: -scaleHeight(20),
-    color: COLORS.TREE_POPPY,
+    color: INK.warning,
     fontFamily: FONTS.REGULAR,
     fontSize: scaleFont(11),
     lineHeight: scaleFont(13.5),
   },
+});
+
+/** What differs on dark grounds. */
+export const darkInputStyles = StyleSheet.create({
+  small: { color: INK_ON_DARK.quiet },
+  wrong: { color: INK_ON_DARK.fall },
+  field: { color: COLORS.WHITE },
 });

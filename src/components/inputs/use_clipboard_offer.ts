@@ -32,7 +32,7 @@ export function useClipboardOffer(
     if (!isWanted) setIsOffered(false);
     if (!isWanted || !isActive) return;
     let isLatest = true;
-    readClipboard().then((text) => {
+    void readClipboard().then((text) => {
       if (isLatest) judge(text);
     });
     return () => {

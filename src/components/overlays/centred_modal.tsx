@@ -9,7 +9,7 @@ type Props = LayerProps & { hideCloseButton?: boolean; style?: StyleProp<ViewSty
 /** A white card in the middle of the window. */
 export function CentredModal({ hideCloseButton, style, children, ...layer }: Props) {
   return (
-    <Layer place={styles.place} {...layer}>
+    <Layer place={styles.place} hasClose={!hideCloseButton} {...layer}>
       <View style={[styles.card, style]}>
         {children}
         {hideCloseButton ? null : <CloseButton onPress={layer.hide} style={styles.close} />}

@@ -27,6 +27,8 @@ export type LayerProps = PropsWithChildren<{
   hide: () => void;
   /** What a screen reader calls the dialog. */
   name: AnyText;
+  /** The content has a "Close" of its own: then screen readers leave out the backdrop's. */
+  hasClose?: boolean;
   /** Takes the place of `hide` at the back button. */
   onBack?: () => void;
   /** Runs once it has left the screen, unless it was opened again in the meantime. */
@@ -66,6 +68,7 @@ function MovingLayer({
   isVisible,
   hide,
   name,
+  hasClose,
   onBack = hide,
   onHidden,
   canSwipe = true,
@@ -139,6 +142,7 @@ function MovingLayer({
     >
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdrop }, backdropStyle]}>
         <Pressable
+          aria-hidden={hasClose}
           accessibilityRole="button"
           accessibilityLabel={i18n.t('common:close')}
           focusable={false}

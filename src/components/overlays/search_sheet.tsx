@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
-import { COLORS, FONTS } from '@/config/theme';
+import { COLORS, TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { Icons } from '../icons/icons';
@@ -50,6 +50,7 @@ export function SearchSheet<Item>({
       isVisible={isVisible}
       hide={close}
       name={title}
+      hasClose
       height={height}
       backdrop={COLORS.BLACK}
       backdropOpacity={0.5}
@@ -90,10 +91,8 @@ export function SearchSheet<Item>({
 const styles = StyleSheet.create({
   header: { height: scaleHeight(34), justifyContent: 'center', marginHorizontal: scaleWidth(16) },
   title: {
+    ...TEXT.title,
     textAlign: 'center',
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(17),
-    lineHeight: scaleFont(22),
   },
   close: { position: 'absolute', right: 0 },
   search: { justifyContent: 'center', marginHorizontal: scaleWidth(16), marginVertical: scaleHeight(12) },

@@ -1,9 +1,9 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { COLORS, SIZES, TEXT } from '@/config/theme';
 import { tapLightly } from '@/platform/haptics';
 import { platformOS } from '@/platform/os';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { NotificationType } from '@/stores/notification';
 import { Icons } from '../icons/icons';
@@ -79,11 +79,9 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
   },
   text: {
+    ...TEXT.row,
     flex: 1,
     color: COLORS.WHITE,
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(16),
-    lineHeight: scaleFont(20),
   },
   arrow: { marginLeft: scaleWidth(12), transform: [{ rotate: '180deg' }] },
 });

@@ -18,7 +18,7 @@ const DARK_TRACK = '#292c51';
 
 /** A ring that fills clockwise from the top. */
 export const ProgressBar = ({ progress, val, white }: Props) => (
-  <Svg width={scaleHeight(46)} height={scaleHeight(46)} viewBox="0 0 46 46">
+  <Svg aria-hidden width={scaleHeight(46)} height={scaleHeight(46)} viewBox="0 0 46 46">
     <Circle {...RING} stroke={white ? COLORS.CADET_BLUE_03 : DARK_TRACK} />
     <Circle
       {...RING}

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { BaseButton } from '../buttons/base_button';
 import { BaseText } from '../text/base_text';
@@ -27,10 +27,8 @@ const styles = StyleSheet.create({
   },
   picture: { marginBottom: scaleHeight(30) },
   text: {
+    ...TEXT.row,
     marginBottom: scaleHeight(30),
     textAlign: 'center',
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(17),
-    lineHeight: scaleFont(24),
   },
 });

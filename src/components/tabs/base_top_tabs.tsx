@@ -7,8 +7,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { COLORS, FONTS, SIZES } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, FONTS, INK, INK_ON_DARK, SIZES, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { BaseText } from '../text/base_text';
 
@@ -104,14 +104,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   title: {
+    ...TEXT.body,
     marginTop: scaleHeight(3),
     paddingHorizontal: scaleWidth(8),
-    color: COLORS.AMETHYST_SMOKE,
-    fontFamily: FONTS.REGULAR,
-    fontSize: scaleFont(15),
-    lineHeight: scaleFont(18),
+    color: INK.quiet,
   },
-  darkTitle: { color: COLORS.KIMBERLY },
+  darkTitle: { color: INK_ON_DARK.quiet },
   litTitle: { color: COLORS.RHINO, fontFamily: FONTS.MEDIUM },
   litDarkTitle: { color: COLORS.WHITE },
   bar: {

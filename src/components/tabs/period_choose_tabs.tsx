@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { COLORS, FONTS, INK, INK_ON_DARK, SIZES } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 import { BaseText } from '../text/base_text';
@@ -39,7 +39,10 @@ export const PeriodChooseTabs = memo(function PeriodChooseTabs({
               isLit && darkMode && styles.litDark,
             ]}
           >
-            <BaseText textKey={period} style={[styles.title, isLit && styles.litTitle]} />
+            <BaseText
+              textKey={period}
+              style={[styles.title, darkMode && styles.darkTitle, isLit && styles.litTitle]}
+            />
           </TouchableOpacity>
         );
       })}
@@ -69,10 +72,11 @@ const styles = StyleSheet.create({
   dark: { backgroundColor: COLORS.BIG_STONE },
   litDark: { backgroundColor: COLORS.FIORD_07 },
   title: {
-    color: COLORS.CADET_BLUE,
+    color: INK.quiet,
     fontFamily: FONTS.SEMI,
     fontSize: scaleFont(11),
     lineHeight: scaleFont(13),
   },
+  darkTitle: { color: INK_ON_DARK.quiet },
   litTitle: { color: COLORS.WHITE },
 });

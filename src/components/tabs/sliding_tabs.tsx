@@ -7,9 +7,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { COLORS, FONTS, SIZES, TEXT } from '@/config/theme';
 import { platformOS } from '@/platform/os';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { BaseText } from '../text/base_text';
 
@@ -101,9 +101,8 @@ const styles = StyleSheet.create({
   lit: { backgroundColor: COLORS.LYNCH },
   disabled: { opacity: 0.3 },
   title: {
-    color: COLORS.WHITE,
+    ...TEXT.body,
     fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(15),
-    lineHeight: scaleFont(17),
+    color: COLORS.WHITE,
   },
 });

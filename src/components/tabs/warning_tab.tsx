@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images';
-import { COLORS, SIZES } from '@/config/theme';
+import { COLORS, INK, SIZES } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { type AnyText, i18n } from '@/translations';
 import { BaseButton } from '../buttons/base_button';
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   },
   shield: { width: scaleHeight(36), height: scaleHeight(36), marginRight: scaleWidth(13) },
   // as wide as the card allows: the texts bring their own line breaks
-  title: { flexShrink: 1, color: COLORS.WATERLOO, fontSize: scaleWidth(15), lineHeight: scaleWidth(20) },
+  title: { flexShrink: 1, color: INK.quiet, fontSize: scaleWidth(15), lineHeight: scaleWidth(20) },
   besideButton: { marginRight: scaleHeight(50) },
   disc: { width: scaleHeight(58), height: scaleHeight(58), borderRadius: scaleHeight(29) },
   button: { position: 'absolute', right: scaleWidth(10) },

@@ -1,23 +1,26 @@
-import { type StyleProp, StyleSheet, TextInput, type TextStyle } from 'react-native';
-import Animated, { type SharedValue, useAnimatedProps } from 'react-native-reanimated';
+import { StyleSheet, TextInput } from 'react-native';
+import Animated, { useAnimatedProps } from 'react-native-reanimated';
 import { platformOS } from '@/platform/os';
 import { scaleFont } from '@/platform/scale';
-import { baseTextStyle } from './base_text';
+import type { AnimatedTextProps } from './animated_text_props';
+import { numberStyle } from './number_style';
 
-// A text field is the one view whose text the animation thread can change.
+// A text field is the one view whose text the animation thread can change. To screen readers it is a text.
 const Field = Animated.createAnimatedComponent(TextInput);
 
-type Props = { text: SharedValue<string>; color?: SharedValue<string>; style?: StyleProp<TextStyle> };
-
-export function AnimatedText({ text, color, style }: Props) {
-  const animated = useAnimatedProps(() => ({ text: text.get(), defaultValue: text.get() }));
+export function AnimatedText({ text, color, style }: AnimatedTextProps) {
+  const animated = useAnimatedProps(() => {
+    const shown = text.get();
+    return { text: shown, defaultValue: shown, accessibilityLabel: shown };
+  });
   return (
     <Field
+      accessibilityRole="text"
       editable={false}
       pointerEvents="none"
       allowFontScaling={false}
       underlineColorAndroid="transparent"
-      style={[baseTextStyle.text, styles.field, style, color && { color: color.get() }]}
+      style={[numberStyle, styles.field, style, color && { color: color.get() }]}
       animatedProps={animated}
     />
   );

@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont } from '@/platform/scale';
+import { COLORS, TEXT } from '@/config/theme';
 import { type AnyText, i18n } from '@/translations';
 
 type Props = PropsWithChildren<
@@ -31,10 +30,8 @@ function withCapitals(text: string, capitalize?: boolean, firstLetterUp?: boolea
 
 export const baseTextStyle = StyleSheet.create({
   text: {
-    fontSize: scaleFont(12),
-    lineHeight: scaleFont(15),
+    ...TEXT.caption,
     textAlign: 'left',
     color: COLORS.HAITI,
-    fontFamily: FONTS.REGULAR,
   },
 });

@@ -2,8 +2,8 @@ import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-nati
 import type { SharedValue } from 'react-native-reanimated';
 import type { BigNumber } from '@/utils/decimal';
 import { AnimatedText } from './animated_text';
-import { baseTextStyle } from './base_text';
-import { formatNumber, type NumberLook } from './number_text_format';
+import { numberStyle } from './number_style';
+import { formatNumber, type NumberLook, withPrefix } from './number_text_format';
 
 type Props = Omit<TextProps, 'children'> &
   NumberLook & {
@@ -33,8 +33,8 @@ export function NumberText({
   if (animatedText) return <AnimatedText text={animatedText} color={animatedColor} style={style} />;
   const look = { decimalScale, fixedDecimalScale, thousandSeparator, cutLength };
   return (
-    <Text allowFontScaling={false} style={[baseTextStyle.text, style]} {...rest}>
-      {prefix + formatNumber(children, look) + suffix}
+    <Text allowFontScaling={false} style={[numberStyle, style]} {...rest}>
+      {withPrefix(prefix, formatNumber(children, look)) + suffix}
     </Text>
   );
 }

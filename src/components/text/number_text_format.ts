@@ -19,12 +19,16 @@ export function formatNumber(value: BigNumber.Value | null | undefined, look: Nu
   return cutLength ? shorten(text, cutLength) : text;
 }
 
+/** A loss reads "-$5.00": the sign stands before the currency's. */
+export const withPrefix = (prefix: string, text: string) =>
+  text.startsWith('-') && prefix.endsWith('$') ? `${prefix.slice(0, -1)}-$${text.slice(1)}` : prefix + text;
+
 /**
  * Takes decimals away while the text is more than one character too long, but never the last one that isn't
  * zero; then a long integer part stands alone.
  */
 function shorten(text: string, length: number) {
-  const [integer, fraction] = text.split('.');
+  const [integer = '', fraction] = text.split('.');
   if (!fraction) return text;
   let rest = fraction;
   for (let excess = text.length - length; excess > 1; excess -= 1) {

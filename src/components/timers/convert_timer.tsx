@@ -1,8 +1,8 @@
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS, FONTS } from '@/config/theme';
+import { COLORS, FONTS, TEXT } from '@/config/theme';
 import { useLatest } from '@/listeners/use_latest';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { Icons } from '../icons/icons';
 import { BaseText } from '../text/base_text';
 import { clockText } from './clock_text';
@@ -13,25 +13,31 @@ const VALIDITY = 10;
 type Props = {
   /** Called once, when the time is up. */
   finalAction: () => void;
+  /** It stands still, for good. */
+  isStopped?: boolean;
+  /** The quote serves no more, whatever time was left. */
+  isOver?: boolean;
 };
 
 /** Counts one quote down; a new quote needs a new timer. */
-export const ConvertTimer = memo(function ConvertTimer({ finalAction }: Props) {
-  const [count, setCount] = useState(VALIDITY);
+export const ConvertTimer = memo(function ConvertTimer({ finalAction, isStopped, isOver }: Props) {
+  const [left, setLeft] = useState(VALIDITY);
+  const count = isOver ? 0 : left;
   const end = useLatest(finalAction);
 
   useEffect(() => {
+    if (isStopped || isOver) return;
     const start = Date.now();
     const ticking = setInterval(() => {
       // by the clock: a quote also grows old while the phone sleeps
-      const left = Math.max(VALIDITY - Math.round((Date.now() - start) / 1000), 0);
-      setCount(left);
-      if (left > 0) return;
+      const seconds = Math.max(VALIDITY - Math.round((Date.now() - start) / 1000), 0);
+      setLeft(seconds);
+      if (seconds > 0) return;
       clearInterval(ticking);
       end();
     }, 1000);
     return () => clearInterval(ticking);
-  }, []);
+  }, [isStopped, isOver]);
 
   return (
     <View style={[styles.pill, count === 0 && styles.endedPill]}>
@@ -65,11 +71,10 @@ const styles = StyleSheet.create({
   },
   endedCircle: { backgroundColor: COLORS.MANDY },
   time: {
+    ...TEXT.body,
+    fontFamily: FONTS.MEDIUM,
     marginLeft: scaleWidth(5),
     color: COLORS.BLACK,
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(15),
-    lineHeight: scaleFont(18),
     fontVariant: ['tabular-nums'],
   },
 });

@@ -48,3 +48,16 @@ test('a quote ends after ten seconds, also those that the phone slept through', 
   wait(1);
   expect(end).toHaveBeenCalledTimes(2);
 });
+
+test('a quote that was taken stands still, and never ends', () => {
+  const end = jest.fn();
+  const { rerender } = render(<ConvertTimer finalAction={end} />);
+  wait(3);
+  rerender(<ConvertTimer finalAction={end} isStopped />);
+  wait(20);
+  expect(screen.getByText('00:07')).toBeTruthy();
+  rerender(<ConvertTimer finalAction={end} isOver />);
+  wait(20);
+  expect(screen.getByText('00:00')).toBeTruthy();
+  expect(end).not.toHaveBeenCalled();
+});

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { COLORS, FONTS, SIZES, TEXT } from '@/config/theme';
 import { URLS } from '@/config/urls';
 import { openUrl } from '@/platform/open_url';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { i18n, phrase } from '@/translations';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n } from '@/translations';
 import { Icons } from '../icons/icons';
 import { BaseText } from '../text/base_text';
 
@@ -15,15 +15,14 @@ export const UnderMaintenance = () => (
       <BaseText textKey="under_maintenance:description" style={styles.text} />
       <BaseText accessibilityRole="link" onPress={() => openUrl(URLS.Twitter)} style={styles.text}>
         {i18n.t('under_maintenance:link1')}
-        <BaseText textKey={phrase('Twitter')} style={[styles.text, styles.link]} />
+        <BaseText textKey="under_maintenance:account" style={[styles.text, styles.link]} />
         {i18n.t('under_maintenance:link2')}
       </BaseText>
       <View style={styles.footer}>
         <Icons name="logo" size={18} style={styles.logo} />
-        <BaseText
-          textKey={phrase(`QOVA ${i18n.t('under_maintenance:team')}`)}
-          style={[styles.text, styles.team]}
-        />
+        <BaseText style={[styles.text, styles.team]}>
+          {i18n.t('under_maintenance:signature', { team: i18n.t('under_maintenance:team') })}
+        </BaseText>
       </View>
     </View>
   </View>
@@ -44,17 +43,15 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE_08,
   },
   title: {
+    ...TEXT.heading,
     marginBottom: scaleHeight(5),
     color: COLORS.RHINO,
-    fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(26),
-    lineHeight: scaleFont(28),
   },
   text: {
+    ...TEXT.row,
+    fontFamily: FONTS.REGULAR,
     marginTop: scaleHeight(15),
     color: COLORS.BIG_STONE_08,
-    fontSize: scaleFont(16),
-    lineHeight: scaleFont(19),
   },
   link: { color: COLORS.PICTON_BLUE, textDecorationLine: 'underline' },
   footer: { flexDirection: 'row', alignItems: 'center', marginTop: scaleHeight(15) },

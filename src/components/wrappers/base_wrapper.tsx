@@ -12,10 +12,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
-import { COLORS, FONTS } from '@/config/theme';
+import { COLORS, TEXT } from '@/config/theme';
 import { keyboardBarHeight } from '@/listeners/use_keyboard_manager';
 import { platformOS } from '@/platform/os';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { onScrollEnd } from '@/platform/scroll_end';
 import type { AnyText } from '@/translations';
 import { BackButton } from '../buttons/back_button';
 import { CloseButton } from '../overlays/close_button';
@@ -83,9 +84,9 @@ export const BaseWrapper = observer(function BaseWrapper({
           bottomOffset={FIELD_TO_KEYBOARD + keyboardBarHeight()}
           contentContainerStyle={[styles.content, contentContainerStyle]}
           enabled={!isKeyboardAvoided}
-          onMomentumScrollEnd={loadMore}
           ref={refProp as Ref<KeyboardAwareScrollViewRef>}
           showsVerticalScrollIndicator={false}
+          {...onScrollEnd(loadMore)}
           {...scrolling}
         >
           {children}
@@ -109,19 +110,17 @@ export const BaseWrapper = observer(function BaseWrapper({
 
 const FIELD_TO_KEYBOARD = 20;
 
-const twoOrMore = ([first, second = first, ...rest]: readonly ColorValue[]) =>
+const twoOrMore = ([first = COLORS.TRANSPARENT, second = first, ...rest]: readonly ColorValue[]) =>
   [first, second, ...rest] as const;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   title: {
+    ...TEXT.title,
     marginTop: scaleHeight(platformOS.isIOS ? 50 : 25) - scaleFont(3),
     marginBottom: scaleHeight(10),
     textAlign: 'center',
     color: COLORS.BLACK,
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(17),
-    lineHeight: scaleFont(22),
   },
   content: { flexGrow: 1, paddingHorizontal: scaleWidth(20) },
   close: {

@@ -1,8 +1,8 @@
 import { Image, StyleSheet } from 'react-native';
 import { images } from '@/assets/images';
-import { COLORS, FONTS, HIT_SLOP } from '@/config/theme';
+import { COLORS, HIT_SLOP, INK, TEXT } from '@/config/theme';
 import { restart } from '@/platform/restart';
-import { scaleFont, scaleHeight } from '@/platform/scale';
+import { scaleHeight } from '@/platform/scale';
 import { BaseButton } from '../buttons/base_button';
 import { BaseText } from '../text/base_text';
 import { BaseWrapper } from './base_wrapper';
@@ -40,12 +40,10 @@ const styles = StyleSheet.create({
   },
   picture: { alignSelf: 'center', marginBottom: scaleHeight(30) },
   title: {
+    ...TEXT.title,
     marginVertical: scaleHeight(5),
-    fontFamily: FONTS.BOLD,
-    fontSize: scaleFont(18),
-    lineHeight: scaleFont(22),
   },
-  hint: { marginTop: scaleHeight(5), marginBottom: scaleHeight(10), color: COLORS.CADET_BLUE },
+  hint: { marginTop: scaleHeight(5), marginBottom: scaleHeight(10), color: INK.quiet },
   button: {
     width: scaleHeight(177),
     height: scaleHeight(39),

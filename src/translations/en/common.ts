@@ -36,6 +36,13 @@ export const commonTexts = {
       title: 'There is no internet connection...',
     },
     paste_from_clipboard: 'Paste from clipboard',
+    select: 'Select',
+    choose_asset: 'Choose an asset',
+    more_info: 'More info',
+    connecting: 'Connecting...',
+    /** Where a figure is not known. */
+    none: '-',
+    zero: '0',
   },
   default_errors: {
     error: 'Error',
@@ -92,6 +99,8 @@ export const commonTexts = {
     link1: 'Follow us on ',
     link2: ' for the latest updates.',
     team: 'Team',
+    signature: 'QOVA {{ team }}',
+    account: 'Twitter',
   },
   update_module: {
     update_release: 'Update Release',

@@ -3,6 +3,12 @@ export const contactsTexts = {
     address_book: 'Address Book',
     address_not_found: 'Addresses not found',
     enable_2fa: 'You need to enable 2FA for that.',
+    state: {
+      not_whitelisted: 'Non whitelisted',
+      awaiting_withdrawal: 'Waiting for Withdrawal',
+      provider_disabled: 'Provider disabled',
+      network_suspended: 'Network suspended',
+    },
     add_new_contact: {
       title: 'Add new contact',
       name: 'Name',

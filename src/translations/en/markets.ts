@@ -16,6 +16,7 @@ export const marketsTexts = {
     send_gift: 'Send\nGift!',
     search_placeholder: 'Search crypto...',
     no_search_results_placeholder: 'No search results found...',
+    favourites_not_saved: 'Your favourites could not be saved. Please try again.',
   },
   simple_trading: {
     sell: 'Sell',
@@ -28,6 +29,9 @@ export const marketsTexts = {
     information: 'Information',
     insufficient_funds: 'Insufficient funds',
     exceeds_limit: 'Exceeds limit',
+    minimum: 'Minimum quantity: {{ amount }}',
+    not_traded: '{{ asset }} isn’t traded against {{ quote }}.',
+    estimated_price: 'Estimated Price',
   },
   lost_order: {
     not_sent_title: 'No connection',
@@ -37,6 +41,8 @@ export const marketsTexts = {
       'The connection was lost before the exchange answered. Your order may have been placed. It will be looked up as soon as you are connected: please don’t place it again until then.',
     unread:
       'Your orders could not be read. Please check your balance and your orders before you place it again.',
+    may_arrive:
+      'Your order isn’t among your orders yet, but it may still reach the exchange. Please check your orders and your balance before you place it again.',
     not_placed_title: 'Order not placed',
     not_placed: 'The exchange did not take your order. Please check your balance before you place it again.',
   },

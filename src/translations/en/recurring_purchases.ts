@@ -39,7 +39,7 @@ export const recurringPurchasesTexts = {
     no_subscriptions: 'No subscriptions yet',
     purchase_date: 'Purchase date',
     time: 'Time',
-    pending: 'Rending',
+    pending: 'Pending',
     processing: 'Processing',
     accepted: 'Accepted',
     canceled: 'Canceled',

@@ -5,16 +5,22 @@ export const sendReceiveTexts = {
     alert_done_description: 'Please check your email to confirm withdrawal',
     address_placeholder: 'Wallet Address...',
     hbar_error: 'Invalid address. Please only provide the address before the “-” in this field',
+    invalid_address: 'Invalid address',
     destination_tag: 'Destination tag',
     no_tag: 'No tag',
+    tag_needed: 'Without the recipient’s tag the money can be lost',
     memo: 'Memo',
     transaction_fee: 'Transaction Fee',
+    not_confirmed: 'You were not recognized. Nothing was sent.',
     address_blocked: 'Withdrawals to this address are not permitted.',
     permission_required: 'Permission is required',
     enable_camera: 'You should enable permission for the camera',
     missing_deposit: 'Missing a deposit?',
     suspended_network_error: 'Network suspended',
     see_previous_addresses: 'See previous addresses',
+    addresses: 'Addresses',
+    note: 'Please note: ',
+    unknown_asset: 'This asset is currently unavailable',
     md_modal: {
       title: 'Crypto deposit recovery form',
       description: 'Please provide the information below to assist in retrieving your deposit.',
@@ -29,6 +35,22 @@ export const sendReceiveTexts = {
       alert_description:
         'Our team will review your request and deposit your funds within 0-15 days (if eligible). Once your deposit recovery request has been accepted or rejected, you will receive an email.',
     },
+  },
+  /** For money that leaves, crypto or not. */
+  withdrawal: {
+    not_sent_title: 'Withdrawal not sent',
+    not_sent:
+      'The exchange can’t be reached. Nothing has left your account: please try again once you are connected.',
+    unknown_title: 'Withdrawal status unknown',
+    unknown:
+      'The exchange did not answer. Your withdrawal may have been taken. It will be looked up as soon as you are connected: please don’t send it again until then.',
+    unread:
+      'Your withdrawals could not be read. Please check them and your balance before you send it again.',
+    may_arrive:
+      'Your withdrawal isn’t among your withdrawals yet, but it may still reach the exchange. Please check your withdrawals and your balance before you send it again.',
+    not_taken:
+      'The exchange did not take your withdrawal. Nothing has left your account: you can send it again.',
+    unsettled: 'Your last withdrawal is still being looked up. Please wait until you know what became of it.',
   },
   agree_withdrawal: {
     title: 'Type “AGREE” in the field',

@@ -37,6 +37,7 @@ export const signInTexts = {
     title: 'Our Privacy Policy',
     brief_summary: 'Below is a brief summary of how we process your personal data.',
     i_acknowledge: 'I acknowledge',
+    position: 'DISCLAIMER {{ position }} OF {{ count }}',
   },
   sign_in: {
     biometric_has_changed: 'Biometrics has been changed.',
@@ -104,6 +105,11 @@ export const signInTexts = {
     reset_2fa: 'Reset your 2FA',
     reset: {
       title: 'Reset 2FA',
+      ask: 'Please enter your email',
+      send: 'Send code',
+      wait: 'Please wait for a 6-digit verification code to be delivered to your email. Don’t guess the verification code as you may be locked out for a period of time.',
+      code: '6-DIGIT CODE',
+      submit: 'Submit code',
     },
   },
   '2FA': {

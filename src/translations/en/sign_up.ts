@@ -19,6 +19,8 @@ export const signUpTexts = {
     footer_title: 'Already have an account?',
     footer_button: 'Sign In',
     wrong_field: 'Wrong field',
+    consent_title: 'Agree to continue',
+    consent: 'I agree',
     contain_username: 'Password must not contain username',
     same_password_name: 'Password must not contain your last name',
     same_password_first_name: 'Password must not contain your first name',
@@ -57,7 +59,7 @@ export const signUpTexts = {
   channel_picker: {
     title: 'Phone verification',
     subtitle: 'Please select one of two options to verify your phone number.',
-    sms: 'sms',
-    phone_call: 'call',
+    sms: 'SMS',
+    phone_call: 'Phone Call',
   },
 };

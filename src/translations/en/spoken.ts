@@ -2,6 +2,8 @@
 export const spokenTexts = {
   spoken: {
     back: 'Back',
+    up: 'Up',
+    down: 'Down',
     menu: 'Menu',
     settings: 'Settings',
     code: 'Code',
@@ -11,12 +13,19 @@ export const spokenTexts = {
     clear: 'Clear',
     currency: 'Currency',
     choices: 'Choices',
+    amount_of: '{{ amount }} in {{ symbol }}',
     amount_in: 'Order size in {{ symbol }}',
+    amount_to_send: 'Amount in {{ symbol }}',
+    scan: 'Scan a QR code',
+    new_address: 'New address',
     asset: 'Asset: {{ symbol }}',
     valid: 'Valid',
     qr_code: 'QR code',
+    more: 'More',
+    less: 'Less',
     please_wait: 'Please wait',
     show_typed: 'Show what is typed',
     hide_typed: 'Hide what is typed',
+    sheet_height: 'Height of the sheet',
   },
 };

@@ -8,6 +8,22 @@ export const stakingTexts = {
       back_to_wallet: 'Back to Wallet',
       apy: 'apy',
       stake: 'Stake',
+      up_to: 'Up to {{ apy }}%',
+      invitation: 'Up to {{ apy }}%!',
+      asset_title: '{{ symbol }} Staking',
+    },
+    questionnaire: {
+      to_complete: 'Complete the questionnaire\nto start staking.',
+      failed:
+        'Based on the results of your staking appropriateness assessment, we cannot offer you our staking services. Please resubmit your staking assessment in 15 days from the date of your last attempt.',
+    },
+    request: {
+      not_sent: 'Nothing was sent. Please try again once you are connected.',
+      unknown_title: 'Waiting for confirmation',
+      unknown:
+        'The exchange did not answer. Your request may have been carried out: your stakes and balances are being read again. Please look at them before you try again.',
+      unsettled:
+        'Your last request for this asset is still being looked up. Please try again once your stakes are up to date.',
     },
     balance_header: {
       available_balance: 'Available balance',
@@ -82,6 +98,7 @@ export const stakingTexts = {
       fixed: 'Fixed',
       flexible: 'Flexible',
       unstake_delay: 'Unstake Delay',
+      days: '{{ days }} day(s)',
       generated: 'Your rewards will be generated ',
       daily: 'daily',
       weekly: 'weekly',

@@ -16,12 +16,13 @@ type Props = {
   handleOnPress: (value: boolean) => void;
   /** What it switches, for screen readers. */
   accessibilityLabel: string;
+  disabled?: boolean;
 };
 
 const TRAVEL = scaleHeight(50) - scaleHeight(30);
 const SPRING = { mass: 1, damping: 20, stiffness: 200, overshootClamping: false };
 
-export function Switch({ value, handleOnPress, accessibilityLabel }: Props) {
+export function Switch({ value, handleOnPress, accessibilityLabel, disabled }: Props) {
   const x = useSharedValue(0);
   useEffect(() => {
     x.set(withSpring(value ? TRAVEL : 0, SPRING));
@@ -37,6 +38,7 @@ export function Switch({ value, handleOnPress, accessibilityLabel }: Props) {
       accessibilityLabel={accessibilityLabel}
       accessibilityRole="switch"
       aria-checked={value}
+      disabled={disabled}
       hitSlop={HIT_SLOP.REGULAR}
       onPress={() => handleOnPress(!value)}
     >

@@ -1,8 +1,9 @@
-import { TouchableOpacity, View } from 'react-native';
-import { COLORS, HIT_SLOP } from '@/config/theme';
-import { type AnyText, i18n } from '@/translations';
+import { View } from 'react-native';
+import { COLORS } from '@/config/theme';
+import type { AnyText } from '@/translations';
 import { Icons } from '../../icons/icons';
 import { BaseText } from '../../text/base_text';
+import { IconButton } from '../icon_button';
 import { sizeText } from './receipt';
 import { receiptStyles as styles } from './receipt_styles';
 
@@ -17,15 +18,6 @@ export const FileCard = ({ title, size, onRemove }: Props) => (
       <BaseText textKey={title} style={styles.fileTitle} />
       <BaseText style={styles.fileSize}>{sizeText(size)}</BaseText>
     </View>
-    <TouchableOpacity
-      accessibilityLabel={i18n.t('common:delete')}
-      accessibilityRole="button"
-      activeOpacity={0.8}
-      hitSlop={HIT_SLOP.MAX}
-      onPress={onRemove}
-      style={styles.remove}
-    >
-      <Icons name="close" color={COLORS.HAITI} />
-    </TouchableOpacity>
+    <IconButton label="common:delete" name="close" size={12} onPress={onRemove} style={styles.remove} />
   </View>
 );

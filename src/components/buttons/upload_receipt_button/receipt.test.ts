@@ -1,11 +1,11 @@
-import { receiptOf, SIZE_LIMIT, sizeText } from './receipt';
+import { receiptOf, sizeText } from './receipt';
 
 test.each([
   [0, '0 Bytes'],
   [1023, '1023 Bytes'],
   [1024, '1 kb'],
   [1536, '1.5 kb'],
-  [SIZE_LIMIT - 1, '12 mb'],
+  [12 * 1024 * 1024 - 1, '12 mb'],
 ])('%d bytes read as %s', (bytes, text) => {
   expect(sizeText(bytes)).toBe(text);
 });

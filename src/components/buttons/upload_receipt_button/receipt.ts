@@ -1,8 +1,5 @@
 import type { Picture } from '@/platform/picture';
 
-/** What the exchange takes at most, in bytes. */
-export const SIZE_LIMIT = 12 * 1024 * 1024;
-
 const UNITS = ['Bytes', 'kb', 'mb', 'GB', 'TB', 'PB', 'EB', 'ZB', 'YB'];
 
 /** A file's size as people read it: at most two decimals, no zeros behind the last digit. */

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { COLORS, FONTS } from '@/config/theme';
-import { NAVIGATION_BAR_HEIGHT } from '@/platform/safe_area';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, INK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 export const receiptStyles = StyleSheet.create({
   zone: {
@@ -13,18 +12,15 @@ export const receiptStyles = StyleSheet.create({
   badge: { alignSelf: 'center', marginVertical: scaleHeight(18), borderRadius: scaleHeight(50) },
   badgeIcon: { marginVertical: 0 },
   title: {
+    ...TEXT.row,
     textAlign: 'center',
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(16),
-    lineHeight: scaleFont(19),
   },
   description: {
+    ...TEXT.body,
     height: scaleHeight(60),
     marginTop: scaleHeight(20),
     textAlign: 'center',
-    color: COLORS.WATERLOO,
-    fontSize: scaleFont(15),
-    lineHeight: scaleFont(17),
+    color: INK.quiet,
   },
   card: {
     flexDirection: 'row',
@@ -47,13 +43,9 @@ export const receiptStyles = StyleSheet.create({
     backgroundColor: COLORS.DOWNY_02,
   },
   fileTitle: {
+    ...TEXT.row,
     color: COLORS.BLACK,
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(16),
-    lineHeight: scaleFont(19),
   },
-  fileSize: { color: COLORS.WATERLOO, fontSize: scaleFont(13), lineHeight: scaleFont(15) },
-  options: { paddingBottom: NAVIGATION_BAR_HEIGHT },
-  option: { fontFamily: FONTS.REGULAR },
+  fileSize: { ...TEXT.detail, color: INK.quiet },
   remove: { position: 'absolute', right: scaleWidth(17) },
 });

@@ -1,15 +1,12 @@
-import { useActionSheet } from '@expo/react-native-action-sheet';
 import { useState } from 'react';
 import { type StyleProp, type TextStyle, TouchableOpacity, View } from 'react-native';
 import { COLORS } from '@/config/theme';
-import { alert } from '@/platform/alert';
-import { choosePicture, takePicture } from '@/platform/picture';
-import { Logger } from '@/services/logger';
 import { type AnyText, i18n } from '@/translations';
 import { GradientIcon } from '../../gradient_icon/gradient_icon';
+import { usePictureChoice } from '../../picture_choice/use_picture_choice';
 import { BaseText } from '../../text/base_text';
 import { FileCard } from './file_card';
-import { receiptOf, SIZE_LIMIT } from './receipt';
+import { receiptOf } from './receipt';
 import { receiptStyles as styles } from './receipt_styles';
 
 type Props = {
@@ -23,8 +20,6 @@ type Props = {
   subtitleStyles?: StyleProp<TextStyle>;
 };
 
-const SOURCES = [takePicture, choosePicture];
-
 /** Lets a person attach one picture, which the parent keeps. */
 export function UploadReceiptButton({
   setReceipt,
@@ -34,29 +29,14 @@ export function UploadReceiptButton({
   titleStyles,
   subtitleStyles,
 }: Props) {
-  const { showActionSheetWithOptions } = useActionSheet();
+  const choosePicture = usePictureChoice({ isCropped: false });
   const [size, setSize] = useState(0);
 
-  async function pick(source?: number) {
-    try {
-      const picture = await SOURCES[source ?? SOURCES.length]?.({ isCropped: false });
-      if (!picture) return;
-      if (picture.size >= SIZE_LIMIT) {
-        return alert(i18n.t('default_errors:error'), i18n.t('default_errors:file_to_large'));
-      }
-      setReceipt(...receiptOf(picture));
-      setSize(picture.size);
-    } catch (error) {
-      Logger.log('Error when try get picture', error);
-    }
-  }
-
-  const askForSource = () => {
-    const options = (['action_sheet:take_picture', 'action_sheet:gallery', 'common:cancel'] as const).map(
-      (key) => i18n.t(key),
-    );
-    const look = { textStyle: styles.option, containerStyle: styles.options };
-    showActionSheetWithOptions({ options, cancelButtonIndex: SOURCES.length, ...look }, pick);
+  const pick = async () => {
+    const picture = await choosePicture();
+    if (!picture) return;
+    setReceipt(...receiptOf(picture));
+    setSize(picture.size);
   };
 
   if (imageUri) {
@@ -74,7 +54,7 @@ export function UploadReceiptButton({
         accessibilityLabel={i18n.t(customTitleKey)}
         accessibilityRole="button"
         activeOpacity={0.7}
-        onPress={askForSource}
+        onPress={pick}
         style={styles.badge}
       >
         <GradientIcon

@@ -22,7 +22,7 @@ export function Curve({ width, height, color = '', strokeWidth, line, area, fade
   const id = useId(); // a browser looks the gradient up in the whole page
   const shade = HEX_COLOR.test(color) ? color : COLORS.PICTON_BLUE;
   return (
-    <Svg width={width} height={height} pointerEvents="none">
+    <Svg aria-hidden width={width} height={height} pointerEvents="none">
       {area && (
         <>
           <LinearGradient id={id} gradientUnits="userSpaceOnUse" x1={0} y1={0} x2={0} y2={fadeEnd}>

@@ -8,9 +8,6 @@ export const linePath = (spots: readonly Spot[]) => `M${spots.map(write).join('L
 
 /** What lies between that line and the floor. */
 export function areaPath(spots: readonly Spot[], floor: number) {
-  const corners = [
-    { x: spots[spots.length - 1].x, y: floor },
-    { x: spots[0].x, y: floor },
-  ];
+  const corners = [spots.at(-1), spots[0]].map((end) => ({ x: end?.x ?? 0, y: floor }));
   return `${linePath([...spots, ...corners])}Z`;
 }

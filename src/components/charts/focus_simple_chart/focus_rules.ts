@@ -7,7 +7,7 @@ const [DAY, WEEK] = [RANGES.indexOf('1D'), RANGES.indexOf('1W')];
 
 /** The week, else the day, unless its line is flat or touches 0; else what was shown stays. */
 export const startingRange = (graphs: readonly Graph[], shown: number) =>
-  [WEEK, DAY].find((range) => graphs[range].minPrice !== 0) ?? shown;
+  [WEEK, DAY].find((range) => graphs[range]?.minPrice) ?? shown;
 
 /** As many as the increment's first digit needs; amounts of money have three at most. */
 export function readoutDecimals(priceIncrement: number, isFiat?: boolean): number {

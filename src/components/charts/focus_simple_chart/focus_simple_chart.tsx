@@ -6,7 +6,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { Icons } from '../../icons/icons';
 import { AxisLabels } from '../range_chart/axis_labels';
 import { CursorDot } from '../range_chart/cursor_dot';
-import { buildGraph, type Series } from '../range_chart/graph';
+import { buildGraph, EMPTY_GRAPH, type Series } from '../range_chart/graph';
 import { RangeChart } from '../range_chart/range_chart';
 import { Readout } from '../range_chart/readout';
 import { fixedText } from '../range_chart/readout_text';
@@ -34,6 +34,8 @@ type Props = {
   disableRows?: boolean;
   disableCursor?: boolean;
   withHeader?: boolean;
+  /** For a dark ground. */
+  isDark?: boolean;
 };
 
 const MOST_POINTS = 50;
@@ -54,6 +56,7 @@ export const FocusSimpleChart = memo(function FocusSimpleChart({
   disableRows,
   disableCursor = false,
   withHeader,
+  isDark,
 }: Props) {
   const stroke = strokeWidth || 2;
   const graphs = useMemo(() => {
@@ -63,7 +66,7 @@ export const FocusSimpleChart = memo(function FocusSimpleChart({
 
   const [choice, setChoice] = useState({ data, index: startingRange(graphs, 0) });
   if (choice.data !== data) setChoice({ data, index: startingRange(graphs, choice.index) });
-  const { track, minPrice, maxPrice } = graphs[choice.index];
+  const { track, minPrice, maxPrice } = graphs[choice.index] ?? EMPTY_GRAPH;
 
   const decimals = readoutDecimals(priceIncrement, isFiat);
   const cursor = useCursor(track, !disableCursor);
@@ -103,9 +106,15 @@ export const FocusSimpleChart = memo(function FocusSimpleChart({
         strokeWidth={stroke}
         fadeEnd={height * 0.9}
         gap={scaleHeight(7)}
+        isDark={isDark}
       >
         {!disableRows && (
-          <AxisLabels values={[0.9, 0.5, 0.1].map(partOfRange)} decimals={decimals} style={styles.labels} />
+          <AxisLabels
+            values={[0.9, 0.5, 0.1].map(partOfRange)}
+            decimals={decimals}
+            isDark={isDark}
+            style={styles.labels}
+          />
         )}
         {!disableCursor && (
           <CursorDot cursor={cursor} size={18}>

@@ -14,7 +14,7 @@ export function ValueLabels({ min, max, height, decimals = 2 }: Props) {
       key={part}
       x={scaleWidth(20)}
       y={height * (LINE_PART - part / 1.5)}
-      fill={COLORS.CADET_BLUE}
+      fill={COLORS.WILD_BLUE_YONDER_B}
       fontFamily={FONTS.REGULAR}
       fontSize={scaleFont(11)}
     >

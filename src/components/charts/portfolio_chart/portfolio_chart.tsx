@@ -6,7 +6,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { decimal } from '@/utils/decimal';
 import { AxisLabels } from '../range_chart/axis_labels';
 import { CursorDot } from '../range_chart/cursor_dot';
-import { buildGraph, type Series } from '../range_chart/graph';
+import { buildGraph, EMPTY_GRAPH, type Series } from '../range_chart/graph';
 import { RangeChart } from '../range_chart/range_chart';
 import { Readout } from '../range_chart/readout';
 import { clockText, dayText, shortText } from '../range_chart/readout_text';
@@ -34,7 +34,7 @@ export function PortfolioChart({ data, labels, width, height, color, priceIncrem
     const place = { width, height: LINE_HEIGHT, top: STROKE / 2, spread: 'by_time' } as const;
     return Array.from({ length: count }, (_, i) => buildGraph(data[i] ?? [], place));
   }, [data, count, width]);
-  const { track, maxPrice, minPrice } = graphs[selected];
+  const { track, maxPrice, minPrice } = graphs[selected] ?? EMPTY_GRAPH;
 
   const decimals = decimal(priceIncrement).dp() ?? 2;
   const isOneDay = labels[selected] === '24H';

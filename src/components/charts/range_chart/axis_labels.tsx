@@ -1,5 +1,5 @@
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { COLORS } from '@/config/theme';
+import { INK, INK_ON_DARK } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { NumberText } from '../../text/number_text';
 
@@ -8,20 +8,24 @@ type Props = {
   decimals: number;
   /** The page's tone, where the line may run through the values. */
   backing?: ColorValue;
+  isDark?: boolean;
   style: StyleProp<ViewStyle>;
 };
 
 /** Values along the chart's left edge, the highest first. */
-export const AxisLabels = ({ values, decimals, backing, style }: Props) => (
-  <View pointerEvents="none" style={[styles.column, style]}>
-    {values.map((value, i) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: each label has its fixed place
-      <NumberText key={i} decimalScale={decimals} style={[styles.label, { backgroundColor: backing }]}>
-        {value}
-      </NumberText>
-    ))}
-  </View>
-);
+export const AxisLabels = ({ values, decimals, backing, isDark, style }: Props) => {
+  const look = [styles.label, isDark && styles.dark, { backgroundColor: backing }];
+  return (
+    <View pointerEvents="none" style={[styles.column, style]}>
+      {values.map((value, i) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: each label has its fixed place
+        <NumberText key={i} decimalScale={decimals} style={look}>
+          {value}
+        </NumberText>
+      ))}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   column: {
@@ -31,6 +35,6 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     justifyContent: 'space-between',
   },
-  // the tone of text at six tenths, on a light page as on a dark one
-  label: { color: COLORS.WILD_BLUE_YONDER_B },
+  label: { color: INK.quiet },
+  dark: { color: INK_ON_DARK.quiet },
 });

@@ -25,7 +25,7 @@ export type Place = {
   spread: 'by_time' | 'evenly';
 };
 
-const EMPTY: Graph = { track: [], minPrice: 0, maxPrice: 0, line: '', area: '' };
+export const EMPTY_GRAPH: Graph = { track: [], minPrice: 0, maxPrice: 0, line: '', area: '' };
 
 const isKnown = (value: number | null) => Number.isFinite(value);
 
@@ -45,7 +45,7 @@ function horizontalScale(series: Series, { width, spread }: Place) {
 
 export function buildGraph(series: Series, place: Place): Graph {
   const values = series.map(([, value]) => value).filter(isKnown) as number[];
-  if (values.length < 2) return EMPTY;
+  if (values.length < 2) return EMPTY_GRAPH;
 
   const maxPrice = Math.max(...values);
   const lowest = Math.min(...values);
@@ -71,8 +71,9 @@ export function buildGraph(series: Series, place: Place): Graph {
 export function pointAt(track: readonly TrackPoint[], x: number): TrackPoint {
   'worklet';
   const next = track.findIndex((point) => point.x >= x);
-  if (next <= 0) return (next ? track[track.length - 1] : track[0]) ?? { x, y: 0, time: 0, value: 0 };
-  const [a, b] = [track[next - 1], track[next]];
+  const a = track[next - 1];
+  const b = track[next];
+  if (!a || !b) return (next ? track[track.length - 1] : track[0]) ?? { x, y: 0, time: 0, value: 0 };
   const part = (x - a.x) / (b.x - a.x);
   const between = (from: number, to: number) => from + (to - from) * part;
   return { x, y: between(a.y, b.y), time: between(a.time, b.time), value: between(a.value, b.value) };

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { COLORS, FONTS } from '@/config/theme';
+import { COLORS, FONTS, INK, INK_ON_DARK } from '@/config/theme';
 import { scaleFont, scaleHeight } from '@/platform/scale';
 import { BaseText } from '../../text/base_text';
 
@@ -11,10 +11,11 @@ type Props = {
   selected: number;
   isDisabled: (index: number) => boolean;
   onSelect: (index: number) => void;
+  isDark?: boolean;
 };
 
 /** One button per time range; the highlight slides under the selected one. */
-export function RangeButtons({ labels, width, selected, isDisabled, onSelect }: Props) {
+export function RangeButtons({ labels, width, selected, isDisabled, onSelect, isDark }: Props) {
   const each = { width: width / labels.length };
   const highlight = useAnimatedStyle(() => ({
     transform: [{ translateX: withTiming(each.width * selected) }],
@@ -34,7 +35,9 @@ export function RangeButtons({ labels, width, selected, isDisabled, onSelect }: 
           onPress={() => onSelect(index)}
           style={[styles.button, each, isDisabled(index) && styles.disabled]}
         >
-          <BaseText style={[styles.label, index === selected && styles.selected]}>{label}</BaseText>
+          <BaseText style={[styles.label, isDark && styles.dark, index === selected && styles.selected]}>
+            {label}
+          </BaseText>
         </TouchableOpacity>
       ))}
     </View>
@@ -55,10 +58,11 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.RHINO,
   },
   label: {
-    color: COLORS.WILD_BLUE_YONDER_B,
+    color: INK.quiet,
     fontFamily: FONTS.SEMI,
     fontSize: scaleFont(11),
     lineHeight: scaleFont(13),
   },
+  dark: { color: INK_ON_DARK.quiet },
   selected: { color: COLORS.WHITE },
 });

@@ -4,7 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scaleWidth } from '@/platform/scale';
 import { Curve } from '../drawing/curve';
-import type { Graph } from './graph';
+import { EMPTY_GRAPH, type Graph } from './graph';
 import { RangeButtons } from './range_buttons';
 import type { Cursor } from './use_cursor';
 
@@ -22,6 +22,8 @@ type Props = PropsWithChildren<{
   fadeEnd: number;
   /** Between the drawing and the buttons. */
   gap: number;
+  /** For a dark ground. */
+  isDark?: boolean;
 }>;
 
 /** A line of the chosen time range with a button for each. Children lie over the line. */
@@ -34,11 +36,12 @@ export function RangeChart({
   width,
   height,
   gap,
+  isDark,
   children,
   ...look
 }: Props) {
-  const { track, line, area } = graphs[selected];
-  const isEmpty = (index: number) => graphs[index].track.length === 0;
+  const { track, line, area } = graphs[selected] ?? EMPTY_GRAPH;
+  const isEmpty = (index: number) => !graphs[index]?.track.length;
   const opacity = useSharedValue(1);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
@@ -68,6 +71,7 @@ export function RangeChart({
         selected={selected}
         isDisabled={isEmpty}
         onSelect={select}
+        isDark={isDark}
       />
     </View>
   );

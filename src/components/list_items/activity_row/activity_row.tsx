@@ -12,11 +12,12 @@ type Props = Omit<ComponentProps<typeof BaseRow>, 'isDark' | 'onPress' | 'style'
 
 /** An entry of a wallet's history. */
 export function ActivityRow({ isLast, details, ...row }: Props) {
-  const [isVisible, setIsVisible] = useState(false);
+  // nobody opens most of them: a sheet is there from its first opening on
+  const [isVisible, setIsVisible] = useState<boolean>();
   return (
     <>
       <BaseRow {...row} isDark onPress={() => setIsVisible(true)} style={isLast && styles.last} />
-      {details({ isVisible, hide: () => setIsVisible(false) })}
+      {isVisible === undefined ? null : details({ isVisible, hide: () => setIsVisible(false) })}
     </>
   );
 }

@@ -1,22 +1,25 @@
 import { StyleSheet } from 'react-native';
-import { COLORS, FONTS } from '@/config/theme';
+import { COLORS, FONTS, INK_ON_DARK } from '@/config/theme';
+import { i18n, type TextKey } from '@/translations';
 import { BaseText } from '../../text/base_text';
 
 type Props = {
-  /** With a blank at its end. */
-  label: string;
+  label: TextKey;
   value: string;
 };
 
 /** A quiet label with its value in white. */
-export const Labelled = ({ label, value }: Props) => (
-  <BaseText style={styles.label}>
-    {label}
-    <BaseText style={styles.strong}>{value}</BaseText>
-  </BaseText>
-);
+export function Labelled({ label, value }: Props) {
+  const name = `${i18n.t(label)}: `;
+  return (
+    <BaseText style={styles.label}>
+      {name}
+      <BaseText style={styles.strong}>{value}</BaseText>
+    </BaseText>
+  );
+}
 
 const styles = StyleSheet.create({
-  label: { textAlign: 'right', color: COLORS.WILD_BLUE_YONDER },
+  label: { textAlign: 'right', color: INK_ON_DARK.quiet },
   strong: { color: COLORS.WHITE, fontFamily: FONTS.SEMI },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, FONTS, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { BaseText } from '../../text/base_text';
 
@@ -16,9 +16,9 @@ type Props = {
 /** One of the conditions that an alert can wait for. */
 export const AlertConditionItem = ({ text, active, index, last, onPress }: Props) => (
   <TouchableOpacity
-    accessibilityRole="button"
+    accessibilityRole="radio"
     activeOpacity={1}
-    aria-selected={active}
+    aria-checked={active}
     onPress={() => onPress(index)}
     style={[styles.chip, active && styles.active, last && styles.last]}
   >
@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
   },
   active: { borderColor: COLORS.PICTON_BLUE, backgroundColor: COLORS.BIG_STONE },
   last: { marginRight: scaleWidth(40) },
-  text: { fontFamily: FONTS.SEMI, fontSize: scaleFont(14), lineHeight: scaleFont(17) },
+  text: { ...TEXT.label, fontFamily: FONTS.SEMI },
   activeText: { color: COLORS.WHITE },
 });

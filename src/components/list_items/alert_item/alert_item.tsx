@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import { memo } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PriceMovementConditionType } from '@/api/enums/price_alerts';
-import { COLORS, FONTS, HIT_SLOP } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { type AnyText, i18n } from '@/translations';
-import { Icons } from '../../icons/icons';
+import { IconButton } from '../../buttons/icon_button';
 import { BaseRow } from '../base_row/base_row';
 import { Logo } from '../base_row/logo';
 import { conditionText } from './condition_text';
@@ -49,16 +49,7 @@ export const AlertItem = memo(function AlertItem(props: Props) {
         titleStyle={styles.title}
         noteStyle={styles.created}
       />
-      <TouchableOpacity
-        accessibilityLabel={i18n.t('spoken:remove')}
-        accessibilityRole="button"
-        activeOpacity={0.7}
-        hitSlop={HIT_SLOP.REGULAR}
-        onPress={() => remove(id)}
-        style={styles.remove}
-      >
-        <Icons type="ant" name="close" size={20} color={COLORS.HAITI} />
-      </TouchableOpacity>
+      <IconButton label="spoken:remove" type="ant" name="close" box={30} onPress={() => remove(id)} />
     </View>
   );
 });
@@ -81,13 +72,6 @@ const styles = StyleSheet.create({
   last: { marginBottom: scaleHeight(120) },
   alert: { flex: 1, paddingHorizontal: scaleWidth(12), paddingVertical: scaleHeight(10) },
   faded: { opacity: 0.4 },
-  title: { fontSize: scaleFont(14), lineHeight: scaleFont(19) },
-  created: { color: COLORS.CADET_BLUE, fontFamily: FONTS.MEDIUM },
-  remove: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: scaleHeight(30),
-    height: scaleHeight(30),
-    borderRadius: 6,
-  },
+  title: TEXT.label,
+  created: { color: INK.quiet, fontFamily: FONTS.MEDIUM },
 });

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS, FONTS } from '@/config/theme';
+import { COLORS, INK, TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaleHeight(10),
     backgroundColor: COLORS.CATSKILL,
   },
-  title: { fontFamily: FONTS.MEDIUM, fontSize: scaleFont(16), lineHeight: scaleFont(20) },
+  title: TEXT.row,
   long: { fontSize: scaleFont(13) },
-  name: { color: COLORS.CADET_BLUE },
+  name: { color: INK.quiet },
 });

@@ -30,7 +30,7 @@ export const BankItem = memo(function BankItem(props: Props) {
       activeOpacity={0.9}
       isSelected={active}
       onPress={onPress}
-      icon={<RadioPoint isOn={active} offColor={COLORS.MISCHKA} dot={16} />}
+      icon={<RadioPoint isOn={active} dot={16} />}
       title={description}
       value={`*${accountNumber.slice(-4)}`}
       style={styles.row}

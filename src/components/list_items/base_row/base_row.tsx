@@ -7,8 +7,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, INK, INK_ON_DARK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { BaseText } from '../../text/base_text';
 
 type Props = {
@@ -24,7 +24,7 @@ type Props = {
   /** Without it the row is no button, and what stands in it can be pressed by itself. */
   onPress?: () => void;
   disabled?: boolean;
-  /** The chosen one among rows to choose from. */
+  /** For rows of which one is chosen. */
   isSelected?: boolean;
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
@@ -75,9 +75,9 @@ export function BaseRow({
   if (!onPress) return <View style={look}>{content}</View>;
   return (
     <TouchableOpacity
-      accessibilityRole="button"
+      accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
       activeOpacity={activeOpacity}
-      aria-selected={isSelected}
+      aria-checked={isSelected}
       disabled={disabled}
       onPress={onPress}
       style={look}
@@ -109,9 +109,9 @@ const styles = StyleSheet.create({
   },
   texts: { flexGrow: 1, flexShrink: 1, gap: scaleHeight(4) },
   values: { maxWidth: '60%', alignItems: 'flex-end', gap: scaleHeight(4) },
-  title: { fontFamily: FONTS.MEDIUM, fontSize: scaleFont(16), lineHeight: scaleFont(20) },
-  darkTitle: { color: COLORS.WHITE, lineHeight: scaleFont(18) },
-  note: { color: COLORS.WATERLOO },
-  darkNote: { color: COLORS.WILD_BLUE_YONDER },
+  title: TEXT.row,
+  darkTitle: { color: COLORS.WHITE },
+  note: { color: INK.quiet },
+  darkNote: { color: INK_ON_DARK.quiet },
   right: { textAlign: 'right' },
 });

@@ -1,17 +1,15 @@
-import { type ColorValue, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/config/theme';
+import { StyleSheet, View } from 'react-native';
+import { COLORS, INK } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 
 type Props = {
   isOn: boolean;
-  /** Of the ring while the point is off. */
-  offColor?: ColorValue;
   dot?: number;
 };
 
 /** A ring that is filled for the chosen row. */
-export const RadioPoint = ({ isOn, offColor = COLORS.PICTON_BLUE, dot = 14 }: Props) => (
-  <View style={[styles.ring, !isOn && { borderColor: offColor }]}>
+export const RadioPoint = ({ isOn, dot = 14 }: Props) => (
+  <View style={[styles.ring, !isOn && styles.off]}>
     {isOn ? <View style={[styles.dot, { width: scaleHeight(dot), height: scaleHeight(dot) }]} /> : null}
   </View>
 );
@@ -26,5 +24,6 @@ const styles = StyleSheet.create({
     borderColor: COLORS.PICTON_BLUE,
     borderRadius: scaleHeight(12),
   },
+  off: { borderColor: INK.quiet },
   dot: { borderRadius: scaleHeight(8), backgroundColor: COLORS.PICTON_BLUE },
 });

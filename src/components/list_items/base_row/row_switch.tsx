@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type AnyText, i18n } from '@/translations';
 import { Switch } from '../../buttons/switch/switch';
 
@@ -21,15 +21,17 @@ type Props = {
 export function RowSwitch({ name, start = false, value, onSwitch, disabled, disabledStyle }: Props) {
   const [isOn, setIsOn] = useState(start);
   const flip = () => {
-    if (disabled) return; // a keyboard reaches it all the same
     setIsOn(!isOn);
     onSwitch?.(!isOn);
   };
   return (
-    <View style={disabled && [styles.disabled, disabledStyle]}>
-      <Switch accessibilityLabel={i18n.t(name)} handleOnPress={flip} value={value ?? isOn} />
+    <View style={disabled && disabledStyle}>
+      <Switch
+        accessibilityLabel={i18n.t(name)}
+        disabled={disabled}
+        handleOnPress={flip}
+        value={value ?? isOn}
+      />
     </View>
   );
 }
-
-const styles = StyleSheet.create({ disabled: { pointerEvents: 'none' } });

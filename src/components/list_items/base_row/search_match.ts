@@ -1,5 +1,5 @@
-/** Whether one of the texts contains what was typed, small or capital letters alike. */
+/** Whether one of the texts contains what was typed: small or capital letters alike, without the blanks around it. */
 export const searchMatch = (query: string, texts: readonly string[]) => {
-  const wanted = query.toLowerCase();
+  const wanted = query.trim().toLowerCase();
   return texts.some((text) => text.toLowerCase().includes(wanted));
 };

@@ -1,7 +1,12 @@
 import { memo, useEffect, useMemo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
-import { COLORS } from '@/config/theme';
+import Animated, {
+  type SharedValue,
+  useAnimatedProps,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { COLORS, INK_ON_DARK } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 import { NumberText } from '../../text/number_text';
@@ -25,6 +30,8 @@ type Props = {
   setSharedValue: (values: BookRowValues) => void;
 };
 
+const Row = Animated.createAnimatedComponent(TouchableOpacity);
+
 /** One level of the order book. */
 export const BookItem = memo(function BookItem({ isLow = false, onPress, setSharedValue }: Props) {
   const price = useSharedValue('');
@@ -36,10 +43,15 @@ export const BookItem = memo(function BookItem({ isLow = false, onPress, setShar
   }, [setSharedValue, values]);
 
   const bar = useAnimatedStyle(() => ({ width: width.get() }));
+  const side = i18n.t(isLow ? 'advanced_trading:footer.sell' : 'advanced_trading:footer.buy');
+  const name = useAnimatedProps(() => {
+    const label = `${side} ${price.get()}`;
+    return { accessibilityLabel: label, 'aria-label': label }; // a phone knows the first, a browser the other
+  });
   return (
     // no touch area beyond the row: it would take the next price's presses
-    <TouchableOpacity
-      accessibilityLabel={i18n.t(isLow ? 'advanced_trading:footer.sell' : 'advanced_trading:footer.buy')}
+    <Row
+      animatedProps={name}
       accessibilityRole="button"
       onPress={onPress}
       style={[styles.row, isLow && styles.lowRow]}
@@ -51,7 +63,7 @@ export const BookItem = memo(function BookItem({ isLow = false, onPress, setShar
       <View style={styles.cell}>
         <NumberText animatedText={price} style={isLow ? styles.lowPrice : styles.highPrice} />
       </View>
-    </TouchableOpacity>
+    </Row>
   );
 });
 
@@ -63,7 +75,7 @@ const styles = StyleSheet.create({
   highBar: { right: 0, backgroundColor: COLORS.FROLY_015 },
   cell: { flex: 1, paddingHorizontal: scaleWidth(6), pointerEvents: 'none' },
   right: { textAlign: 'right' },
-  quantity: { color: COLORS.AMETHYST_SMOKE },
-  lowPrice: { color: COLORS.TRADEWIND },
-  highPrice: { color: COLORS.CHESTNUT_ROSE, textAlign: 'right' },
+  quantity: { color: INK_ON_DARK.quiet },
+  lowPrice: { color: INK_ON_DARK.rise },
+  highPrice: { color: INK_ON_DARK.fall, textAlign: 'right' },
 });

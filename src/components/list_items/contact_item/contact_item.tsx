@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CryptoAddress } from '@/api/records/address_book';
-import { COLORS, FONTS } from '@/config/theme';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { BaseText } from '../../text/base_text';
@@ -73,9 +73,9 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.MYSTIC,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(6) },
-  name: { flex: 1, fontFamily: FONTS.MEDIUM, fontSize: scaleFont(16), lineHeight: scaleFont(20) },
-  label: { fontFamily: FONTS.MEDIUM, fontSize: scaleFont(9), lineHeight: scaleFont(12) },
-  quiet: { color: COLORS.CADET_BLUE },
+  name: { ...TEXT.row, flex: 1 },
+  label: { fontFamily: FONTS.MEDIUM, fontSize: scaleFont(10) },
+  quiet: { color: INK.quiet },
   address: { flexShrink: 1 },
   network: { flexShrink: 0 },
 });

@@ -1,3 +1,4 @@
+import { i18n } from '@/translations';
 import { contactAddress, contactLabel } from './contact_texts';
 
 const ACCOUNTS = [{ _id: 'b1', description: 'Savings' }];
@@ -21,5 +22,5 @@ test.each([
   [network, 'WHITELISTED', undefined],
   [{ ...network, whitelisting: false }, 'NON_WHITELISTED', undefined],
 ] as const)('on %j an address that is %s is labelled "%s"', (config, status, text) => {
-  expect(contactLabel(config, status)?.text).toBe(text);
+  expect(i18n.t(contactLabel(config, status)?.text ?? '') || undefined).toBe(text);
 });

@@ -1,8 +1,8 @@
 import type { CryptoAddressWhitelistingStatus } from '@/api/enums/funding';
 import type { CryptoAddress } from '@/api/records/address_book';
-import { COLORS } from '@/config/theme';
+import { INK } from '@/config/theme';
 import type { WithdrawProviderConfig } from '@/config/web_config';
-import { type Phrase, phrase } from '@/translations';
+import type { TextKey } from '@/translations';
 
 type Account = { _id: string; description: string };
 type Addressed = Partial<Pick<CryptoAddress, 'cryptoAddress' | 'address' | 'bankAccountId'>>;
@@ -16,17 +16,17 @@ export function contactAddress(contact: Addressed, bankAccounts: readonly Accoun
 }
 
 type Network = Pick<WithdrawProviderConfig, 'disabled' | 'suspended' | 'whitelisting'>;
-type Label = { text: Phrase; color: string };
+type Label = { text: TextKey; color: string };
 
-const UNUSABLE = COLORS.RED;
+const UNUSABLE = INK.fall;
 const WHITELISTING: Partial<Record<CryptoAddressWhitelistingStatus, Label>> = {
-  NON_WHITELISTED: { text: phrase('Non whitelisted'), color: COLORS.CADET_BLUE },
-  AWAITING_FIRST_WITHDRAWAL: { text: phrase('Waiting for Withdrawal'), color: COLORS.PICTON_BLUE },
+  NON_WHITELISTED: { text: 'contacts:state.not_whitelisted', color: INK.quiet },
+  AWAITING_FIRST_WITHDRAWAL: { text: 'contacts:state.awaiting_withdrawal', color: INK.link },
 };
 
 /** What keeps money from being sent to a contact, or what its address still waits for. */
 export function contactLabel(network: Network, status?: CryptoAddressWhitelistingStatus): Label | undefined {
-  if (network.disabled) return { text: phrase('Provider disabled'), color: UNUSABLE };
-  if (network.suspended) return { text: phrase('Network suspended'), color: UNUSABLE };
+  if (network.disabled) return { text: 'contacts:state.provider_disabled', color: UNUSABLE };
+  if (network.suspended) return { text: 'contacts:state.network_suspended', color: UNUSABLE };
   return network.whitelisting && status ? WHITELISTING[status] : undefined;
 }

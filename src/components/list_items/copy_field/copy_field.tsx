@@ -1,19 +1,12 @@
 import { memo, useEffect, useState } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { COLORS, FONTS, HIT_SLOP, SIZES } from '@/config/theme';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
 import { writeClipboard } from '@/platform/clipboard';
 import { tapLightly } from '@/platform/haptics';
 import { animateLayout } from '@/platform/layout_animation';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { type AnyText, i18n } from '@/translations';
-import { Icons } from '../../icons/icons';
+import type { AnyText } from '@/translations';
+import { IconButton } from '../../buttons/icon_button';
 import { inputStyles } from '../../inputs/input_styles';
 import { BaseText } from '../../text/base_text';
 
@@ -50,7 +43,7 @@ export const CopyField = memo(function CopyField(props: Props) {
 
   const confirm = () => {
     animateLayout();
-    tapLightly();
+    void tapLightly();
     setIsActive(true);
   };
   const copy = () => {
@@ -72,16 +65,13 @@ export const CopyField = memo(function CopyField(props: Props) {
             {isActive ? (
               <BaseText accessibilityLiveRegion="polite" textKey="deposit:copied" style={styles.copied} />
             ) : (
-              <TouchableOpacity
-                accessibilityLabel={i18n.t('spoken:copy')}
-                accessibilityRole="button"
-                activeOpacity={0.8}
-                hitSlop={HIT_SLOP.REGULAR}
+              <IconButton
+                label="spoken:copy"
+                type="feather"
+                name="copy"
+                color={COLORS.PICTON_BLUE}
                 onPress={copy}
-                style={styles.button}
-              >
-                <Icons type="feather" name="copy" size={20} color={COLORS.PICTON_BLUE} />
-              </TouchableOpacity>
+              />
             )}
           </View>
         )}
@@ -107,12 +97,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: scaleHeight(28) },
   text: { flex: 1, fontFamily: FONTS.SEMI, fontSize: scaleFont(16), lineHeight: scaleFont(24) },
   control: { justifyContent: 'center', marginHorizontal: scaleWidth(4) },
-  // with the touch area around it, 44 points each way
-  button: { padding: 2 },
   copied: {
-    color: COLORS.PICTON_BLUE,
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(14),
-    lineHeight: scaleFont(18),
+    ...TEXT.label,
+    color: INK.link,
   },
 });

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { COLORS } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { BaseRow } from '../base_row/base_row';
 import { TickBadge } from '../base_row/tick_badge';
 
@@ -29,5 +29,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: COLORS.WHITE,
   },
-  code: { fontSize: scaleFont(15), lineHeight: scaleFont(18) },
+  code: TEXT.body,
 });

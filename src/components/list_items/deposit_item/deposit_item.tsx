@@ -1,5 +1,7 @@
 import { memo } from 'react';
 import { COLORS } from '@/config/theme';
+import { TransactionManager } from '@/utils/transaction_manager';
+import { TicketStatus } from '@/utils/transaction_vocabulary';
 import { DepositInfoModal } from '../../modals/activity_info/deposit_info_modal';
 import { formatNumber } from '../../text/number_text_format';
 import { ActivityRow } from '../activity_row/activity_row';
@@ -21,9 +23,20 @@ type Props = {
   isLast?: boolean;
 };
 
+const { AmlRegistered, AmlAddressVerificationProcessing, AmlAcceptedOverride, AvsPending } = TicketStatus;
+/** Steps that mean nothing to a person; the engine's other names stay. */
+const INNER_STEPS: string[] = [
+  AmlRegistered,
+  AmlAddressVerificationProcessing,
+  AmlAcceptedOverride,
+  AvsPending,
+];
+
 /** A deposit ticket. */
 export const DepositItem = memo(function DepositItem(props: Props) {
-  const { ticketId, quantity, name, productDecimals, status, txId, isLast } = props;
+  const { ticketId, quantity, name, productDecimals, txId, isLast } = props;
+  const status =
+    (INNER_STEPS.includes(props.status) && TransactionManager.getStatus(props.status)) || props.status;
   const date = timeText(props.date);
   const amount = formatNumber(quantity, { decimalScale: productDecimals, fixedDecimalScale: false });
   return (
@@ -31,7 +44,7 @@ export const DepositItem = memo(function DepositItem(props: Props) {
       icon={<MoneyMark color={COLORS.TRADEWIND} turn={-45} />}
       title={`${amount} ${name}`}
       subtitle={status.toUpperCase()}
-      value={<Labelled label="Ticket ID: " value={String(ticketId)} />}
+      value={<Labelled label="wallet:activity.ticket_id" value={String(ticketId)} />}
       note={date}
       isLast={isLast}
       details={(sheet) => (

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { SCREENS_CONFIG } from '@/config/screens_config';
-import { COLORS, SIZES } from '@/config/theme';
+import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
 import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
@@ -102,9 +102,9 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
   },
   tinted: { backgroundColor: COLORS.AMETHYST_SMOKE_01 },
-  name: { fontSize: scaleFont(16), lineHeight: scaleFont(19) },
+  name: { ...TEXT.row, fontFamily: FONTS.REGULAR },
   long: { fontSize: scaleFont(13) },
-  pair: { color: COLORS.CADET_BLUE },
+  pair: { color: INK.quiet },
   // on the smallest phones names need the room more
   chart: { width: scaleWidth(SIZES.WIDTH < 350 ? 50 : 70), height: scaleHeight(40) },
 });

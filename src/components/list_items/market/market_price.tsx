@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { FONTS } from '@/config/theme';
+import { TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { MarketRow } from '@/services/market_row';
 import { MathManager } from '@/utils/math_manager';
@@ -24,6 +24,6 @@ export const MarketPrice = observer(({ market, priceIncrement }: Props) => {
 
 const styles = StyleSheet.create({
   block: { minWidth: scaleWidth(95), alignItems: 'flex-end', gap: scaleHeight(4) },
-  price: { fontFamily: FONTS.MEDIUM, fontSize: scaleFont(16), lineHeight: scaleFont(19) },
+  price: TEXT.row,
   long: { fontSize: scaleFont(13) },
 });

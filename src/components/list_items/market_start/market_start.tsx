@@ -37,7 +37,7 @@ export const MarketStart = memo(function MarketStart(props: Props) {
         <NumberText prefix="$" decimalScale={decimals} style={[styles.price, decimals > 5 && styles.long]}>
           {initialPrice}
         </NumberText>
-        <PriceChange percent={percent} isNeutral={isInitial} arrowSize={5} />
+        <PriceChange percent={percent} isNeutral={isInitial} isDark arrowSize={5} />
       </View>
       {chartData ? (
         <View style={styles.chart}>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { BaseText } from '../../text/base_text';
 import { BaseRow } from '../base_row/base_row';
 
@@ -25,11 +25,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleWidth(15),
     backgroundColor: COLORS.WHITE,
   },
-  title: { fontSize: scaleFont(18), lineHeight: scaleFont(22) },
+  title: { ...TEXT.title, fontFamily: FONTS.MEDIUM },
   code: {
-    color: COLORS.WATERLOO,
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(16),
-    lineHeight: scaleFont(20),
+    ...TEXT.row,
+    color: INK.quiet,
   },
 });

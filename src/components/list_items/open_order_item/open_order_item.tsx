@@ -1,10 +1,10 @@
 import { fromWire, OpenOrder } from 'engine_model';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { COLORS, INK_ON_DARK, SIZES, TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
-import { OrderTypeStr } from '@/services/trading/order_vocabulary';
+import type { OrderTypeName } from '@/services/trading/engine_order';
 import { useStores } from '@/stores/context';
 import { Icons } from '../../icons/icons';
 import { BaseText } from '../../text/base_text';
@@ -12,23 +12,23 @@ import { BaseRow } from '../base_row/base_row';
 import { Dotted } from '../base_row/dotted';
 import { Logo } from '../base_row/logo';
 import { timeText } from '../base_row/time_text';
-import { type EngineOrder, orderPrice, orderQuantity } from '../order_item/order_texts';
+import { type ListedOrder, orderPrice, orderQuantity } from '../order_item/order_texts';
 
 type Props = {
-  order: EngineOrder;
+  order: ListedOrder;
   onCancelButtonPress: (orderId: number) => void;
   editOrder: (order: OpenOrder) => void;
   isLast?: boolean;
 };
 
-const EDITABLE: string[] = [OrderTypeStr.Limit, OrderTypeStr.StopMarket];
+const EDITABLE: OrderTypeName[] = ['Limit', 'StopMarket'];
 
 /** A working order; a press asks what to do with it. */
 export const OpenOrderItem = memo(function OpenOrderItem(props: Props) {
   const { order, onCancelButtonPress, editOrder, isLast } = props;
   const { setChooserData } = useStores().utilsStore;
+  /** Nothing for a market that isn't configured: its orders can be cancelled all the same. */
   const instrument = OmsService.getInstrument(order.Instrument ?? order.InstrumentId);
-  if (!instrument) return null; // it could be neither named nor priced
 
   const ask = () =>
     setChooserData({
@@ -37,7 +37,7 @@ export const OpenOrderItem = memo(function OpenOrderItem(props: Props) {
           title: 'advanced_trading:orders.edit_order',
           iconName: 'edit',
           iconType: 'feather',
-          disabled: !EDITABLE.includes(order.OrderType),
+          disabled: !instrument || !EDITABLE.includes(order.OrderType),
           onPress: () => editOrder(fromWire(OpenOrder, order)),
         },
         {
@@ -49,14 +49,18 @@ export const OpenOrderItem = memo(function OpenOrderItem(props: Props) {
         },
       ],
     });
-  const price = order.OrderType === OrderTypeStr.Market ? order.LastTradePrice || order.Price : order.Price;
+  const price = (order.OrderType === 'Market' && order.LastTradePrice) || order.Price || order.StopPrice;
   return (
     <BaseRow
       isDark
       onPress={ask}
-      icon={<Logo uri={OmsService.getProduct(instrument.product1Id)?.iconMobile} />}
+      icon={<Logo uri={OmsService.getProduct(instrument?.product1Id)?.iconMobile} />}
       title={
-        <Dotted left={instrument.product1Symbol} right={instrument.product2Symbol} style={styles.pair} />
+        instrument ? (
+          <Dotted left={instrument.product1Symbol} right={instrument.product2Symbol} style={styles.pair} />
+        ) : (
+          <BaseText textKey="advanced_trading:orders.unlisted" style={styles.pair} />
+        )
       }
       subtitle={
         <>
@@ -84,19 +88,17 @@ const styles = StyleSheet.create({
   row: { gap: scaleWidth(7), marginHorizontal: scaleWidth(16) },
   last: { marginBottom: scaleHeight(30) },
   pair: {
+    ...TEXT.row,
     color: COLORS.WHITE,
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(16),
-    lineHeight: scaleFont(18),
   },
   kind: {
-    color: COLORS.AMETHYST_SMOKE,
+    color: INK_ON_DARK.quiet,
     fontSize: scaleFont(SIZES.WIDTH < 380 ? 11 : 13),
     lineHeight: scaleFont(16),
   },
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: scaleWidth(6) },
-  buy: { color: COLORS.DOWNY },
-  sell: { color: COLORS.MANDY },
+  buy: { color: INK_ON_DARK.rise },
+  sell: { color: INK_ON_DARK.fall },
   more: {
     alignItems: 'center',
     justifyContent: 'center',

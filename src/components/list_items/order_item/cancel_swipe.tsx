@@ -2,8 +2,8 @@ import { type PropsWithChildren, useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { BaseText } from '../../text/base_text';
 
 const RADIUS = scaleHeight(12);
@@ -53,10 +53,8 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.FROLY,
   },
   text: {
+    ...TEXT.label,
     color: COLORS.WHITE,
     opacity: 0.9,
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(14),
-    lineHeight: scaleFont(17),
   },
 });

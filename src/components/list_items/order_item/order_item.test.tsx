@@ -2,11 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import { OrderItem } from './order_item';
-import { OrderState } from './order_state';
 
 const NOON = new Date(2027, 0, 15, 12).getTime();
 const HOUR = 3_600_000;
-const order = { OrderId: 7, Instrument: 1, OrderType: 'Market', Side: 'Buy', ReceiveTime: NOON };
+const order = { OrderId: 7, Instrument: 1, OrderType: 'Market', Side: 'Buy', ReceiveTime: NOON } as const;
 
 beforeAll(() => {
   QOVA_CONFIG.setProducts([{ productId: 1, symbol: 'BTC' } as ProductConfig]);
@@ -16,26 +15,28 @@ beforeAll(() => {
       product1Id: 1,
       product1Symbol: 'BTC',
       product2Symbol: 'CAD',
-      quantityIncrement: 0.0001,
+      quantityIncrement: 0.005,
       priceIncrement: 0.01,
     } as InstrumentConfig,
   ]);
 });
 
 test.each([
-  [{ OrderState: OrderState.FullyExecuted, TradeTimeMS: NOON + HOUR }, '13:00', 'FullyExecuted'],
-  [{ OrderState: OrderState.FullyExecuted }, '12:00', 'FullyExecuted'],
-  [{ OrderState: OrderState.Canceled, TradeTimeMS: NOON + HOUR }, '12:00', 'Canceled'],
-  [{ OrderState: OrderState.Expired, TradeTimeMS: NOON + HOUR }, '12:00', 'Expired'],
+  [{ OrderState: 'FullyExecuted', TradeTimeMS: NOON + HOUR }, '13:00', 'FullyExecuted'],
+  [{ OrderState: 'FullyExecuted' }, '12:00', 'FullyExecuted'],
+  [{ OrderState: 'Canceled', TradeTimeMS: NOON + HOUR }, '12:00', 'Canceled'],
+  [{ OrderState: 'Expired', TradeTimeMS: NOON + HOUR }, '12:00', 'Expired'],
   [{ OrderState: 'Unknown' }, '12:00', null],
-])('an order of the history with %j came to its end at %s', (fields, time, mark) => {
+] as const)('an order of the history with %j came to its end at %s', (fields, time, mark) => {
   render(<OrderItem {...order} {...fields} type="buy_closed" />);
   expect(screen.getByText(`Market buy 01/15/27 ${time}`)).toBeTruthy();
-  expect(Object.values(OrderState).find((state) => screen.queryByLabelText(state)) ?? null).toBe(mark);
+  expect(screen.queryByLabelText(/FullyExecuted|Canceled|Expired/)?.props.accessibilityLabel ?? null).toBe(
+    mark,
+  );
 });
 
 test.each([
-  [{ Quantity: 0, OrigQuantity: 0.5, Price: 0, AvgPrice: 1234.5 }, '0.5 BTC', '$1,234.50 CAD'],
+  [{ Quantity: 0, OrigQuantity: 0.755, Price: 0, AvgPrice: 1234.5 }, '0.755 BTC', '$1,234.50 CAD'],
   [{ Quantity: 1200, OrigQuantity: 1500, Price: 9, AvgPrice: 8 }, '1,200 BTC', '$9.00 CAD'],
   [{ Instrument: 99, Quantity: 0.25, Price: 0.125 }, '0.25', '$0.125'],
 ])('an order with %j shows %s at %s', (fields, quantity, price) => {

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { COLORS, INK_ON_DARK, SIZES, TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { BaseText } from '../../text/base_text';
@@ -8,10 +8,10 @@ import { BaseRow } from '../base_row/base_row';
 import { Dotted } from '../base_row/dotted';
 import { Logo } from '../base_row/logo';
 import { CancelSwipe } from './cancel_swipe';
-import { type EngineOrder, orderPrice, orderQuantity, orderTime } from './order_texts';
+import { type ListedOrder, orderPrice, orderQuantity, orderTime } from './order_texts';
 import { StateMark } from './state_mark';
 
-type Props = EngineOrder & {
+type Props = ListedOrder & {
   /** "open" can be swiped to be cancelled; all others belong to the history. */
   type: string;
   /** The last of a list that is loaded whole. */
@@ -61,11 +61,9 @@ const styles = StyleSheet.create({
   inSwipe: { marginBottom: 0, marginHorizontal: 0, borderRadius: 0 },
   title: { flexDirection: 'row', alignItems: 'center' },
   pair: {
+    ...TEXT.row,
     color: COLORS.WHITE,
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(16),
-    lineHeight: scaleFont(18),
   },
-  note: { color: COLORS.AMETHYST_SMOKE },
+  note: { color: INK_ON_DARK.quiet },
   kind: { fontSize: scaleFont(SIZES.WIDTH < 380 ? 10 : 12) },
 });

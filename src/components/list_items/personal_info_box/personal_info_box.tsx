@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { COLORS, FONTS, HIT_SLOP } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { type AnyText, i18n } from '@/translations';
-import { Icons } from '../../icons/icons';
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, INK, INK_ON_DARK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { type AnyText, i18n, phrase } from '@/translations';
+import { IconButton } from '../../buttons/icon_button';
 import { BaseText } from '../../text/base_text';
 
 type Props = {
@@ -20,13 +20,13 @@ type Props = {
 const DARK = {
   title: COLORS.WHITE,
   ground: COLORS.PORT_GORE_LIGHT,
-  label: COLORS.CADET_BLUE,
+  label: INK_ON_DARK.quiet,
   text: COLORS.WHITE,
 };
 const LIGHT = {
-  title: COLORS.CADET_BLUE,
+  title: INK.quiet,
   ground: COLORS.LOGAN_01,
-  label: COLORS.WATERLOO,
+  label: INK.quiet,
   text: COLORS.BLACK,
 };
 
@@ -39,16 +39,15 @@ export const PersonalInfoBox = memo(function PersonalInfoBox(props: Props) {
       <View style={styles.header}>
         <BaseText capitalize textKey={label} style={[styles.title, { color: colors.title }]} />
         {isRequired ? <BaseText textKey="common:required" style={styles.required} /> : null}
-        <TouchableOpacity
-          accessibilityLabel={`${i18n.t('common:edit')} ${i18n.t(label)}`}
-          accessibilityRole="button"
-          activeOpacity={0.7}
-          hitSlop={HIT_SLOP.REGULAR}
+        <IconButton
+          label={phrase(`${i18n.t('common:edit')} ${i18n.t(label)}`)}
+          type="material"
+          name="edit"
+          size={18}
+          color={colors.title}
           onPress={onPress}
           style={styles.edit}
-        >
-          <Icons type="material" name="edit" size={18} color={colors.title} />
-        </TouchableOpacity>
+        />
       </View>
       <View style={[styles.box, { backgroundColor: colors.ground }]}>
         {rows.map(([name, value]) => (
@@ -65,25 +64,24 @@ export const PersonalInfoBox = memo(function PersonalInfoBox(props: Props) {
 const styles = StyleSheet.create({
   section: { marginBottom: scaleHeight(20) },
   header: { flexDirection: 'row', alignItems: 'center', marginBottom: scaleHeight(8) },
-  title: { flexShrink: 1, fontFamily: FONTS.MEDIUM, fontSize: scaleFont(13), lineHeight: scaleFont(17) },
+  title: { ...TEXT.detail, fontFamily: FONTS.MEDIUM, flexShrink: 1 },
   required: {
+    ...TEXT.caption,
     marginLeft: scaleWidth(8),
     paddingHorizontal: scaleWidth(6),
     paddingVertical: 2,
     borderRadius: 4,
     overflow: 'hidden',
-    color: COLORS.FROLY,
+    color: INK.fall,
     backgroundColor: COLORS.FROLY_01,
-    fontSize: scaleFont(11),
   },
-  // with the touch area around it, 44 points each way
-  edit: { marginLeft: 'auto', padding: 3 },
+  edit: { marginLeft: 'auto' },
   box: {
     padding: scaleHeight(16),
     gap: scaleHeight(12),
     borderRadius: scaleHeight(12),
   },
   row: { flexDirection: 'row' },
-  name: { width: '45%', paddingRight: scaleWidth(8), fontSize: scaleFont(13), lineHeight: scaleFont(17) },
-  told: { width: '55%', fontFamily: FONTS.MEDIUM, fontSize: scaleFont(13), lineHeight: scaleFont(17) },
+  name: { ...TEXT.detail, width: '45%', paddingRight: scaleWidth(8) },
+  told: { ...TEXT.detail, fontFamily: FONTS.MEDIUM, width: '55%' },
 });

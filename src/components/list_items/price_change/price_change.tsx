@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/config/theme';
+import { COLORS, INK, INK_ON_DARK } from '@/config/theme';
 import { scaleWidth } from '@/platform/scale';
+import { i18n } from '@/translations';
 import { Icons } from '../../icons/icons';
 import { NumberText } from '../../text/number_text';
 
@@ -8,21 +9,32 @@ type Props = {
   percent: number;
   /** Grey, whichever way the price goes. */
   isNeutral?: boolean;
+  /** For a dark ground. */
+  isDark?: boolean;
   arrowSize: number;
 };
 
+/** Of a line that shows the change. */
 export const changeColor = (percent: number, isNeutral?: boolean) => {
   if (isNeutral) return COLORS.CADET_BLUE;
   return percent > 0 ? COLORS.TRADEWIND : COLORS.MANDY;
 };
 
-/** How far a price went in a day: an arrow and the colour tell the direction, the number has no sign. */
-export function PriceChange({ percent, isNeutral, arrowSize }: Props) {
-  const color = changeColor(percent, isNeutral || !percent);
+/** How far a price went in a day: the arrow tells the direction, to the ear as well; the number has no sign. */
+export function PriceChange({ percent, isNeutral, isDark, arrowSize }: Props) {
+  const { quiet, rise, fall } = isDark ? INK_ON_DARK : INK;
+  const direction = percent > 0 ? rise : fall;
+  const color = isNeutral || !percent ? quiet : direction;
   return (
     <View style={styles.line}>
       {percent ? (
-        <Icons name="arrow_up" size={arrowSize} color={color} style={percent < 0 && styles.down} />
+        <Icons
+          accessibilityLabel={i18n.t(percent > 0 ? 'spoken:up' : 'spoken:down')}
+          name="arrow_up"
+          size={arrowSize}
+          color={color}
+          style={percent < 0 && styles.down}
+        />
       ) : null}
       <NumberText suffix="%" style={{ color }}>
         {Math.abs(percent)}

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, phrase } from '@/translations';
 import { BaseText } from '../../text/base_text';
 import { BaseRow } from '../base_row/base_row';
@@ -51,10 +51,9 @@ export const QuestionnaireItem = memo(function QuestionnaireItem(props: Props) {
 const styles = StyleSheet.create({
   question: { marginBottom: scaleHeight(24) },
   title: {
-    marginBottom: scaleHeight(12),
+    ...TEXT.row,
     fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(16),
-    lineHeight: scaleFont(20),
+    marginBottom: scaleHeight(12),
   },
   card: {
     minHeight: scaleHeight(68),
@@ -63,6 +62,6 @@ const styles = StyleSheet.create({
     paddingVertical: scaleHeight(10),
     backgroundColor: COLORS.CATSKILL,
   },
-  option: { fontSize: scaleFont(15), lineHeight: scaleFont(19) },
-  subtitle: { color: COLORS.CADET_BLUE },
+  option: TEXT.body,
+  subtitle: { color: INK.quiet },
 });

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DATE_FORMATS } from '@/config/date_formats';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { MathManager } from '@/utils/math_manager';
+import { COLORS, FONTS, INK_ON_DARK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { BaseText } from '../../text/base_text';
 import { NumberText } from '../../text/number_text';
 import { timeText } from '../base_row/time_text';
@@ -25,7 +25,7 @@ export const RecentItem = memo(function RecentItem(props: Props) {
     <View style={styles.row}>
       <View style={styles.price}>
         <NumberText
-          decimalScale={MathManager.formattingIncrement(priceIncrement)}
+          decimalScale={getDecimalsFromIncrement(priceIncrement)}
           style={[styles.text, Side ? styles.sold : styles.bought]}
         >
           {Price}
@@ -33,7 +33,7 @@ export const RecentItem = memo(function RecentItem(props: Props) {
       </View>
       <View style={styles.quantity}>
         <NumberText
-          decimalScale={MathManager.formattingIncrement(quantityIncrement)}
+          decimalScale={getDecimalsFromIncrement(quantityIncrement)}
           fixedDecimalScale={false}
           style={styles.text}
         >
@@ -64,11 +64,10 @@ const styles = StyleSheet.create({
   space: { width: scaleWidth(40), flexShrink: 1 }, // gives way on the smallest phones
   whole: { flexShrink: 0 },
   text: {
-    color: COLORS.AMETHYST_SMOKE,
+    ...TEXT.detail,
     fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(13),
-    lineHeight: scaleFont(17),
+    color: INK_ON_DARK.quiet,
   },
-  bought: { color: COLORS.TRADEWIND },
-  sold: { color: COLORS.CHESTNUT_ROSE },
+  bought: { color: INK_ON_DARK.rise },
+  sold: { color: INK_ON_DARK.fall },
 });

@@ -28,4 +28,5 @@ test('a disabled switch stays as it is', () => {
   render(<SettingsOption disabled onSwitch={onSwitch} textKey="settings:alerts" />);
   toggle();
   expect(onSwitch).not.toHaveBeenCalled();
+  screen.getByRole('switch', { disabled: true });
 });

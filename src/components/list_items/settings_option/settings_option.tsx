@@ -1,7 +1,7 @@
 import { memo, type ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { COLORS } from '@/config/theme';
-import { scaleFont, scaleHeight } from '@/platform/scale';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
 import { type AnyText, i18n } from '@/translations';
 import type { IconName, IconSet } from '../../icons/icon_sets';
 import { Icons } from '../../icons/icons';
@@ -83,5 +83,5 @@ const styles = StyleSheet.create({
   },
   glyph: { color: COLORS.PICTON_BLUE },
   warning: { color: COLORS.MANDY_BRIGHT },
-  current: { color: COLORS.CADET_BLUE, fontSize: scaleFont(16), lineHeight: scaleFont(20) },
+  current: { ...TEXT.row, fontFamily: FONTS.REGULAR, color: INK.quiet },
 });

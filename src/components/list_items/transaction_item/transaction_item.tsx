@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { COLORS } from '@/config/theme';
+import { i18n } from '@/translations';
 import { TransactionInfoModal } from '../../modals/activity_info/transaction_info_modal';
 import { formatNumber } from '../../text/number_text_format';
 import { ActivityRow } from '../activity_row/activity_row';
@@ -41,8 +42,8 @@ export const TransactionItem = memo(function TransactionItem(props: Props) {
         )
       }
       title={`${balanceIncremented ? '+' : '-'} ${amount} ${name}`}
-      subtitle={`Type:${type.toUpperCase()}`}
-      value={<Labelled label="TxID: " value={String(txId)} />}
+      subtitle={`${i18n.t('wallet:activity.type')}:${type.toUpperCase()}`}
+      value={<Labelled label="wallet:activity.tx_id" value={String(txId)} />}
       note={date}
       isLast={isLast}
       details={(sheet) => (

@@ -38,7 +38,7 @@ export const WithdrawItem = memo(function WithdrawItem(props: Props) {
       icon={<MoneyMark color={COLORS.PICTON_BLUE} turn={135} />}
       title={`${amount} ${name}`}
       subtitle={status.toUpperCase()}
-      value={<Labelled label="Fees: " value={`${toFixed(fee)} ${name}`} />}
+      value={<Labelled label="wallet:activity.fees" value={`${toFixed(fee)} ${name}`} />}
       note={date}
       isLast={isLast}
       details={({ isVisible, hide }) => (

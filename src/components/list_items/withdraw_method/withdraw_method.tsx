@@ -2,8 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { Image, StyleSheet, TouchableOpacity } from 'react-native';
 import { type ImageKey, images } from '@/assets/images';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, FONTS, INK, INK_ON_DARK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { BaseText } from '../../text/base_text';
 
@@ -33,9 +33,9 @@ export const WithdrawMethod = memo(function WithdrawMethod(props: Props) {
   const color = active && styles.active;
   return (
     <TouchableOpacity
-      accessibilityRole="button"
+      accessibilityRole="radio"
       activeOpacity={0.9}
-      aria-selected={active}
+      aria-checked={active}
       onPress={onPress}
       style={last ? styles.last : styles.place}
     >
@@ -43,7 +43,7 @@ export const WithdrawMethod = memo(function WithdrawMethod(props: Props) {
         <Image source={picture} style={[styles.picture, leftMarginResize && styles.tall]} />
         <BaseText textKey={text || 'withdraw:wire_transfer'} style={[styles.title, color]} />
         <BaseText style={color}>{subtitle}</BaseText>
-        <BaseText style={styles.description}>{description}</BaseText>
+        <BaseText style={active ? styles.onDark : styles.quiet}>{description}</BaseText>
       </LinearGradient>
     </TouchableOpacity>
   );
@@ -61,12 +61,12 @@ const styles = StyleSheet.create({
   picture: { width: scaleHeight(28), height: scaleHeight(28), resizeMode: 'contain' },
   tall: { width: scaleHeight(22), height: scaleHeight(30) },
   title: {
+    ...TEXT.row,
+    fontFamily: FONTS.SEMI,
     flexGrow: 1,
     marginVertical: scaleHeight(10),
-    fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(16),
-    lineHeight: scaleFont(20),
   },
   active: { color: COLORS.WHITE },
-  description: { color: COLORS.AMETHYST_SMOKE },
+  quiet: { color: INK.quiet },
+  onDark: { color: INK_ON_DARK.quiet },
 });

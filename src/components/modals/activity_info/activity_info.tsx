@@ -3,21 +3,21 @@ import { StyleSheet, View } from 'react-native';
 import { CopyField } from '@/components/list_items/copy_field/copy_field';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { BaseText } from '@/components/text/base_text';
-import { FONTS } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { type Phrase, phrase } from '@/translations';
+import { TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import type { TextKey } from '@/translations';
 import { shortened } from './shortened';
 
 export type InfoSheet = { isVisible: boolean; hide: () => void };
 
 type Field = {
-  label: string;
+  label: TextKey;
   value: string;
   /** Long and only good for copying: shown in part, and left out when there is none. */
   isCode?: boolean;
 };
 
-type Props = InfoSheet & { title: Phrase; fields: Field[]; children?: ReactNode };
+type Props = InfoSheet & { title: TextKey; fields: Field[]; children?: ReactNode };
 
 /** What there is to know about one entry of a wallet's history. */
 export const ActivityInfo = ({ isVisible, hide, title, fields, children }: Props) => (
@@ -29,7 +29,7 @@ export const ActivityInfo = ({ isVisible, hide, title, fields, children }: Props
           <CopyField
             key={label}
             copyDisabled={!isCode}
-            label={phrase(label)}
+            label={label}
             placeholder={isCode ? shortened(value) : undefined}
             style={styles.field}
             value={value}
@@ -44,11 +44,9 @@ export const ActivityInfo = ({ isVisible, hide, title, fields, children }: Props
 const styles = StyleSheet.create({
   card: { paddingHorizontal: scaleWidth(20), paddingVertical: scaleHeight(20) },
   title: {
+    ...TEXT.title,
     marginBottom: scaleHeight(10),
     textAlign: 'center',
-    fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(17),
-    lineHeight: scaleFont(21),
   },
   field: { width: '100%' },
 });

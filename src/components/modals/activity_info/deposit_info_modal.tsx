@@ -1,4 +1,3 @@
-import { phrase } from '@/translations';
 import { ActivityInfo, type InfoSheet } from './activity_info';
 
 type Props = InfoSheet & {
@@ -13,12 +12,12 @@ type Props = InfoSheet & {
 export const DepositInfoModal = ({ date, status, txId, ticketId, ...sheet }: Props) => (
   <ActivityInfo
     {...sheet}
-    title={phrase('Deposit information')}
+    title="wallet:activity.deposit"
     fields={[
-      { label: 'Date', value: date },
-      { label: 'Status', value: status },
-      { label: 'TxID', value: txId, isCode: true },
-      { label: 'Ticket ID', value: String(ticketId) },
+      { label: 'wallet:activity.date', value: date },
+      { label: 'wallet:activity.status', value: status },
+      { label: 'wallet:activity.tx_id', value: txId, isCode: true },
+      { label: 'wallet:activity.ticket_id', value: String(ticketId) },
     ]}
   />
 );

@@ -1,6 +1,5 @@
 import { OmsService } from '@/services/oms_service';
 import { toFixed } from '@/services/trading/decimals';
-import { phrase } from '@/translations';
 import { ActivityInfo, type InfoSheet } from './activity_info';
 
 type Props = InfoSheet & {
@@ -15,13 +14,16 @@ type Props = InfoSheet & {
 export const TradeInfoModal = ({ date, type, price, amount, fee, feeProductId, ...sheet }: Props) => (
   <ActivityInfo
     {...sheet}
-    title={phrase('Trade information')}
+    title="wallet:activity.trade"
     fields={[
-      { label: 'Type', value: type },
-      { label: 'Price', value: toFixed(price) },
-      { label: 'Amount', value: toFixed(amount) },
-      { label: 'Fee', value: `${toFixed(fee)} ${OmsService.getProduct(feeProductId)?.symbol ?? ''}` },
-      { label: 'Date', value: date },
+      { label: 'wallet:activity.type', value: type },
+      { label: 'wallet:activity.price', value: toFixed(price) },
+      { label: 'wallet:activity.amount', value: toFixed(amount) },
+      {
+        label: 'wallet:activity.fee',
+        value: `${toFixed(fee)} ${OmsService.getProduct(feeProductId)?.symbol ?? ''}`,
+      },
+      { label: 'wallet:activity.date', value: date },
     ]}
   />
 );

@@ -1,5 +1,4 @@
 import { toFixed } from '@/services/trading/decimals';
-import { phrase } from '@/translations';
 import { ActivityInfo, type InfoSheet } from './activity_info';
 
 type Props = InfoSheet & {
@@ -16,12 +15,12 @@ export const TransactionInfoModal = (props: Props) => {
   return (
     <ActivityInfo
       {...sheet}
-      title={phrase('Transaction information')}
+      title="wallet:activity.transaction"
       fields={[
-        { label: 'Date', value: date },
-        { label: 'Type', value: type },
-        { label: 'Transaction ID', value: String(transactionId) },
-        { label: 'Balance', value: `${toFixed(balance)} ${assetSymbol}` },
+        { label: 'wallet:activity.date', value: date },
+        { label: 'wallet:activity.type', value: type },
+        { label: 'wallet:activity.transaction_id', value: String(transactionId) },
+        { label: 'wallet:activity.balance', value: `${toFixed(balance)} ${assetSymbol}` },
       ]}
     />
   );

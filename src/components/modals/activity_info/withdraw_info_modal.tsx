@@ -1,8 +1,6 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS, HIT_SLOP } from '@/config/theme';
-import { scaleFont } from '@/platform/scale';
-import { phrase } from '@/translations';
+import { HIT_SLOP, INK, TEXT } from '@/config/theme';
 import { ActivityInfo, type InfoSheet } from './activity_info';
 
 type Props = InfoSheet & {
@@ -22,12 +20,12 @@ export const WithdrawInfoModal = (props: Props) => {
   return (
     <ActivityInfo
       {...sheet}
-      title={phrase('Withdraw information')}
+      title="wallet:activity.withdrawal"
       fields={[
-        { label: 'Date', value: date },
-        { label: 'Status', value: status },
-        { label: 'Address', value: address, isCode: true },
-        { label: 'Ticket ID', value: String(ticketId) },
+        { label: 'wallet:activity.date', value: date },
+        { label: 'wallet:activity.status', value: status },
+        { label: 'wallet:activity.address', value: address, isCode: true },
+        { label: 'wallet:activity.ticket_id', value: String(ticketId) },
       ]}
     >
       {removeButton ? (
@@ -38,7 +36,7 @@ export const WithdrawInfoModal = (props: Props) => {
           onPress={removeAction}
           style={styles.button}
         >
-          <BaseText textKey={phrase('Cancel Withdrawal')} style={styles.text} />
+          <BaseText textKey="wallet:activity.cancel" style={styles.text} />
         </TouchableOpacity>
       ) : null}
     </ActivityInfo>
@@ -47,5 +45,5 @@ export const WithdrawInfoModal = (props: Props) => {
 
 const styles = StyleSheet.create({
   button: { alignSelf: 'flex-end', paddingVertical: 4 },
-  text: { color: COLORS.ERROR, fontFamily: FONTS.MEDIUM, fontSize: scaleFont(14), lineHeight: scaleFont(18) },
+  text: { ...TEXT.label, color: INK.fall },
 });

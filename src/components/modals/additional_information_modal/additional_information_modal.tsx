@@ -5,9 +5,9 @@ import { BaseButton } from '@/components/buttons/base_button';
 import { CloseButton } from '@/components/overlays/close_button';
 import { Sheet } from '@/components/overlays/sheet';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS } from '@/config/theme';
+import { COLORS, FONTS, TEXT } from '@/config/theme';
 import { platformOS } from '@/platform/os';
-import { isNotchDevice, scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { confirmedValue, type PickerItem, sortByLabel } from './picker_items';
 
@@ -38,13 +38,13 @@ export function AdditionalInformationModal({
   };
 
   return (
-    <Sheet isVisible={isVisible} hide={hide} name={name} canSwipe={false}>
+    <Sheet isVisible={isVisible} hide={hide} name={name} hasClose canSwipe={false}>
       <CloseButton onPress={hide} style={styles.close} />
       {platformOS.isIOS ? (
         <>
           <Picker
             selectedValue={confirmedValue(items, active)}
-            onValueChange={(_, index) => setActive(items[index].value)}
+            onValueChange={(_, index) => setActive(items[index]?.value ?? '')}
             style={styles.wheel}
           >
             {items.map(({ label, value }) => (
@@ -64,7 +64,7 @@ export function AdditionalInformationModal({
             <TouchableOpacity
               key={value}
               accessibilityRole="radio"
-              accessibilityState={{ checked: value === active }}
+              aria-checked={value === active}
               onPress={() => pick(value)}
               style={styles.row}
             >
@@ -113,5 +113,5 @@ const styles = StyleSheet.create({
     borderRadius: scaleHeight(5),
     backgroundColor: COLORS.PICTON_BLUE,
   },
-  label: { flex: 1, fontSize: scaleFont(16), lineHeight: scaleFont(20) },
+  label: { ...TEXT.row, fontFamily: FONTS.REGULAR, flex: 1 },
 });

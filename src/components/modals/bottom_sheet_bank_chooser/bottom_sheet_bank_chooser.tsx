@@ -4,10 +4,9 @@ import { images } from '@/assets/images';
 import { Icons } from '@/components/icons/icons';
 import { SearchSheet } from '@/components/overlays/search_sheet';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
 import { disableKeyboardManager, enableKeyboardManager } from '@/listeners/use_keyboard_manager';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { phrase } from '@/translations';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { FinancialInstitution } from './financial_institutions';
 import { searchInstitutions } from './search_institutions';
 
@@ -43,7 +42,7 @@ export function BottomSheetBankChooser({ isBankChooserVisible, closeBankChooser 
       hide={() => closeBankChooser()}
       height={SIZES.HEIGHT}
       title="add_new_bank:financial_institution"
-      placeholder={phrase('Search your bank...')}
+      placeholder="add_new_bank:search"
       query={query}
       setQuery={setQuery}
       items={institutions}
@@ -90,13 +89,12 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.CATSKILL,
   },
   logo: { width: scaleHeight(30), height: scaleHeight(30), marginRight: scaleWidth(12) },
-  name: { flex: 1, fontFamily: FONTS.MEDIUM, fontSize: scaleFont(15), lineHeight: scaleFont(20) },
+  name: { ...TEXT.row, flex: 1 },
   empty: {
+    ...TEXT.body,
     marginTop: scaleHeight(140),
     textAlign: 'center',
-    color: COLORS.CADET_BLUE,
-    fontSize: scaleFont(15),
-    lineHeight: scaleFont(20),
+    color: INK.quiet,
   },
   byHand: {
     position: 'absolute',
@@ -118,5 +116,5 @@ const styles = StyleSheet.create({
     marginRight: scaleWidth(12),
     backgroundColor: COLORS.PICTON_BLUE_01,
   },
-  byHandText: { flex: 1, fontFamily: FONTS.MEDIUM, fontSize: scaleFont(15), lineHeight: scaleFont(20) },
+  byHandText: { ...TEXT.row, flex: 1 },
 });

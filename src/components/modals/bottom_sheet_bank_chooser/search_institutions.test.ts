@@ -9,15 +9,14 @@ test('every institution has a number of its own', () => {
 
 test.each([
   ['', 115],
-  [' ', 113],
+  [' ', 115],
   ['0', 40],
   ['OTHER', ['']],
   ['001', ['001']],
   ['99', ['899']],
-  ['1 ', ['809', '828', '869']],
   ['société', ['346']],
   ['societe', []],
-  ['td', ['245', '269', '277', '536', '597', '603']],
+  [' td ', ['245', '269', '277', '536', '597', '603']],
 ])('a search for "%s" finds %s', (text, expected) => {
   const found = searchInstitutions(text).map(({ institutionNumber }) => institutionNumber);
   expect(typeof expected === 'number' ? found.length : found).toEqual(expected);

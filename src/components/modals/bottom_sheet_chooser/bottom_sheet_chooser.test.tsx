@@ -55,7 +55,7 @@ test('a press runs the closing callback, clears the record and then runs the row
 test('a record written before the end of the last closing is reported is neither cleared nor answered', () => {
   choose(record('A'));
   wait(1000);
-  fireEvent.press(screen.getAllByLabelText('Close')[0]);
+  fireEvent.press(screen.getByLabelText('Close'));
   wait(500);
   choose(record('B'));
   wait(1000);
@@ -68,7 +68,7 @@ test('a record written before the end of the last closing is reported is neither
 test('a closing callback may open the next record itself', () => {
   choose(record('A', { onCloseChooserCallback: () => utilsStore.setChooserData(record('B')) }));
   wait(1000);
-  fireEvent.press(screen.getAllByLabelText('Close')[0]);
+  fireEvent.press(screen.getByLabelText('Close'));
   wait(1000);
   expect(openRows()).toEqual(['B']);
   screen.getByText('B');

@@ -5,9 +5,9 @@ import { CloseButton } from '@/components/overlays/close_button';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { Sheet } from '@/components/overlays/sheet';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS } from '@/config/theme';
+import { COLORS, FONTS, TEXT } from '@/config/theme';
 import { NAVIGATION_BAR_HEIGHT } from '@/platform/safe_area';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 
 const sheetHeight = (rows: number) => scaleHeight(115) + rows * scaleHeight(68) + NAVIGATION_BAR_HEIGHT;
@@ -32,6 +32,7 @@ export const BottomSheetChooser = observer(() => {
       hide={close}
       onBack={stay}
       name={title || 'spoken:choices'}
+      hasClose={!hideCloseButton}
       height={sheetHeight(data.length)}
       backdrop={COLORS.EBONY_08}
       backdropEnterMs={0}
@@ -77,11 +78,10 @@ const styles = StyleSheet.create({
     marginHorizontal: scaleWidth(16),
   },
   title: {
+    ...TEXT.title,
+    fontFamily: FONTS.MEDIUM,
     flex: 1,
     color: COLORS.RHINO,
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(18),
-    lineHeight: scaleFont(22),
   },
   darkTitle: { color: COLORS.WHITE },
   rows: { paddingTop: scaleHeight(22), paddingHorizontal: scaleWidth(16) },

@@ -32,8 +32,7 @@ test('offers national currencies first and no private product', () => {
   const offered = offeredProducts([BTC, HIDDEN, ETH, CAD]);
   expect(offered).toEqual([CAD, BTC, ETH]);
   expect(searchProducts(offered, 'tC')).toEqual([BTC]);
-  expect(searchProducts(offered, 'DOLL')).toEqual([CAD]);
-  expect(searchProducts(offered, ' ')).toEqual([CAD]);
+  expect(searchProducts(offered, ' DOLL ')).toEqual([CAD]);
 });
 
 describe('each question gets one answer', () => {
@@ -77,7 +76,7 @@ describe('each question gets one answer', () => {
   });
 
   test('null without a choice', () => {
-    fireEvent.press(screen.getAllByLabelText('Close')[0]);
+    fireEvent.press(screen.getByLabelText('Close'));
     wait(1000);
     expect(first.mock.calls).toEqual([[null]]);
   });

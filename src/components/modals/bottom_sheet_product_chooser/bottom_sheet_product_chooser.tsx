@@ -4,11 +4,10 @@ import { Image, Keyboard, StyleSheet, TouchableOpacity, View } from 'react-nativ
 import { SearchSheet } from '@/components/overlays/search_sheet';
 import { BaseText } from '@/components/text/base_text';
 import { QOVA_CONFIG } from '@/config/qova_config';
-import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
-import { phrase } from '@/translations';
 import { offeredProducts, searchProducts } from './offered_products';
 
 /** Through this one sheet any part of the app asks for a product. */
@@ -28,7 +27,7 @@ export const BottomSheetProductChooser = observer(() => {
       isVisible={isProductChooserVisible}
       hide={() => closeProductChooser()}
       height={SIZES.HEIGHT * 0.94}
-      title={phrase('Choose an asset')}
+      title="common:choose_asset"
       placeholder="markets:search_placeholder"
       query={query}
       setQuery={setQuery}
@@ -63,7 +62,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: scaleHeight(34), height: scaleHeight(34), marginRight: scaleWidth(12) },
   names: { flex: 1 },
-  symbol: { fontFamily: FONTS.SEMI, fontSize: scaleFont(16), lineHeight: scaleFont(20) },
+  symbol: { ...TEXT.row, fontFamily: FONTS.SEMI },
   longSymbol: { fontSize: scaleFont(13) },
-  fullName: { color: COLORS.CADET_BLUE, fontSize: scaleFont(12), lineHeight: scaleFont(16) },
+  fullName: { ...TEXT.caption, color: INK.quiet },
 });

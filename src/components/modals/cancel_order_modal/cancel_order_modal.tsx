@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
+import { Icons } from '@/components/icons/icons';
 import { CloseButton } from '@/components/overlays/close_button';
 import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS, SIZES } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { phrase } from '@/translations';
+import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 type Props = {
   /** The order to cancel; the sheet shows while there is one. */
@@ -20,13 +20,14 @@ type Props = {
 export const CancelOrderModal = ({ orderId, close, cancelPress }: Props) => (
   <InPlaceOverlay
     isVisible={Boolean(orderId)}
+    hasClose
     hide={close}
     name="advanced_trading:orders.cancel_title"
     place={styles.place}
   >
     <View style={styles.card}>
       <View style={styles.mark}>
-        <BaseText textKey={phrase('!')} style={styles.markText} />
+        <Icons type="fontAwesome" name="exclamation" size={32} color={COLORS.WHITE} />
       </View>
       <BaseText
         accessibilityRole="header"
@@ -64,24 +65,15 @@ const styles = StyleSheet.create({
     borderRadius: scaleHeight(29),
     backgroundColor: COLORS.FROLY,
   },
-  markText: {
-    color: COLORS.WHITE,
-    fontFamily: FONTS.BOLD,
-    fontSize: scaleFont(30),
-    lineHeight: scaleFont(36),
-  },
   title: {
+    ...TEXT.title,
     marginTop: scaleHeight(20),
     textAlign: 'center',
-    fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(18),
-    lineHeight: scaleFont(23),
   },
   text: {
+    ...TEXT.body,
     marginVertical: scaleHeight(16),
     textAlign: 'center',
-    color: COLORS.WATERLOO,
-    fontSize: scaleFont(14),
-    lineHeight: scaleFont(20),
+    color: INK.quiet,
   },
 });

@@ -2,8 +2,8 @@ import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-nat
 import { Icons } from '@/components/icons/icons';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, phrase } from '@/translations';
 import type { BigNumber } from '@/utils/decimal';
 import { feeLine, type ProviderConfig } from './fee_line';
@@ -84,27 +84,22 @@ const Provider = ({ provider, fee, onPress }: ProviderProps) => {
 const styles = StyleSheet.create({
   card: { paddingVertical: scaleHeight(20) },
   title: {
+    ...TEXT.title,
     textAlign: 'center',
-    fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(17),
-    lineHeight: scaleFont(21),
   },
   content: { paddingTop: scaleHeight(20), paddingHorizontal: scaleWidth(16) },
   icon: { alignSelf: 'center', width: scaleHeight(60), height: scaleHeight(60) },
   heading: {
+    ...TEXT.title,
     marginTop: scaleHeight(14),
     textAlign: 'center',
-    fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(18),
-    lineHeight: scaleFont(22),
   },
   warning: {
+    ...TEXT.detail,
     marginTop: scaleHeight(8),
     marginBottom: scaleHeight(16),
     textAlign: 'center',
-    color: COLORS.WATERLOO,
-    fontSize: scaleFont(13),
-    lineHeight: scaleFont(17),
+    color: INK.quiet,
   },
   row: {
     flexDirection: 'row',
@@ -118,7 +113,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: scaleHeight(4), marginRight: scaleWidth(10) },
   faded: { opacity: 0.5 },
-  network: { fontFamily: FONTS.SEMI, fontSize: scaleFont(16), lineHeight: scaleFont(19) },
-  fee: { color: COLORS.WATERLOO },
-  suspended: { textAlign: 'right', color: COLORS.FROLY, fontFamily: FONTS.MEDIUM },
+  network: { ...TEXT.row, fontFamily: FONTS.SEMI },
+  fee: { color: INK.quiet },
+  suspended: { textAlign: 'right', color: INK.fall, fontFamily: FONTS.MEDIUM },
 });

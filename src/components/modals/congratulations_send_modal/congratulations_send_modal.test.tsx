@@ -1,95 +1,76 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { type Exchange, startExchange } from 'local_exchange/server';
-import type { AppStore } from '@/stores/app_store';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../../test/open_screen';
 
 jest.setTimeout(30_000);
 
 const OMSId = 1;
+const PLACED = 'advanced_trading:orders.placed';
 
-let exchange: Exchange;
-let app: Awaited<ReturnType<typeof loadApp>>;
-let appStore: AppStore;
-let AccountId: number;
+const app = openScreen(() => import('./congratulations_send_modal'), { as: 'olivia' });
 
-/** The build settings are read while the modules load, so these load once the exchange stands. */
-async function loadApp() {
-  return {
-    ...(await import('@/stores')),
-    ...(await import('@/stores/context')),
-    ...(await import('@/services/web_socket_manager')),
-    ...(await import('./congratulations_send_modal')),
-  };
-}
-
-const ask = <Reply,>(...request: Parameters<typeof app.WebSocketManager.request>) =>
-  act(() => app.WebSocketManager.request<Reply>(...request));
-
-async function signIn() {
-  await new Promise<void>((opened) => app.WebSocketManager.initConnection(opened));
-  const { User } = await ask<{ User: { AccountId: number } }>('AuthenticateUser', {
-    UserName: 'olivia',
-    Password: 'Maple2027!',
-  });
-  AccountId = User.AccountId;
-  act(() => {
-    appStore.userStore.setAccountId(AccountId);
-    appStore.authStore.setIsAuthorized(true);
-  });
-  await ask('SubscribeAccountEvents', { OMSId, AccountId });
-}
-
-beforeAll(async () => {
-  exchange = await startExchange({ frozen: true });
-  Object.assign(process.env, { API_URL: exchange.apiUrl, ALPHA_POINT_WS_HOST: exchange.wsHost });
-  app = await loadApp();
-  appStore = app.appStore;
-});
-afterAll(async () => {
-  app.WebSocketManager.reset();
-  await exchange.stop();
-});
-
-const bid = (LimitPrice: number, more = {}) => ({
-  ...{ OMSId, AccountId, InstrumentId: 1, Side: 0, OrderType: 2, TimeInForce: 1, Quantity: 0.01 },
-  LimitPrice,
+const AccountId = () => app.appStore.userStore.accountId;
+const order = <More extends object>(more: More) => ({
+  ...{ OMSId, AccountId: AccountId(), InstrumentId: 1 },
+  ...{ Side: 0, OrderType: 2, TimeInForce: 1, Quantity: '0.01' },
   ...more,
 });
-const openPrices = () => appStore.tradingStore.openOrders.map((order) => order.Price);
+const ask: typeof app.WebSocketManager.request = (...request) =>
+  act(() => app.WebSocketManager.request(...request));
+const openPrices = () => app.appStore.tradingStore.openOrders.map(({ Price }) => Price);
 const announced = (text: string) =>
-  waitFor(() => expect(appStore.utilsStore.topNotification?.messageKey).toBe(text));
-const clear = () => act(() => appStore.utilsStore.setTopNotification(null));
+  waitFor(() => expect(app.appStore.utilsStore.topNotification?.messageKey).toBe(text));
+const clear = () => act(() => app.appStore.utilsStore.setTopNotification(null));
+const tapBanner = () => act(() => app.appStore.utilsStore.topNotification?.callback?.());
 
-test('open orders follow the engine, also after a new sign-in, and a banner leads to its order', async () => {
-  render(
-    <app.StoresProvider appStore={appStore}>
-      <app.CongratulationsSendModal />
-    </app.StoresProvider>,
-  );
-  await signIn();
-  act(() => app.WebSocketManager.logOut());
-  await signIn();
+beforeAll(() => ask('SubscribeAccountEvents', { OMSId, AccountId: AccountId() }));
+beforeEach(clear);
 
-  const first = await ask<{ OrderId: number }>('SendOrder', bid(50_000));
-  await ask('SendOrder', bid(40_000));
-  await announced('Order successfully placed');
+test('open orders follow the engine, and a banner leads to its order', async () => {
+  app.show(<app.CongratulationsSendModal />);
+  const first = await ask('SendOrder', order({ LimitPrice: '50000' }));
+  await ask('SendOrder', order({ LimitPrice: '40000' }));
+  await announced(PLACED);
   expect(openPrices()).toEqual([40_000, 50_000]);
 
   clear();
-  await ask('CancelReplaceOrder', bid(60_000, { OrderIdToReplace: first.OrderId }));
-  await announced('Order successfully edited');
+  await ask('CancelReplaceOrder', order({ LimitPrice: '60000', OrderIdToReplace: first.OrderId ?? 0 }));
+  await announced('advanced_trading:orders.edited');
   expect(openPrices()).toEqual([60_000, 40_000]);
-
-  act(() => appStore.utilsStore.topNotification?.callback?.());
+  tapBanner();
   screen.getByText('Limit Buy');
   fireEvent.press(screen.getByText('Ok'));
 
-  await ask('CancelOrder', { OMSId, AccountId, OrderId: appStore.tradingStore.openOrders[1].OrderId });
+  const last = app.appStore.tradingStore.openOrders[1];
+  await ask('CancelOrder', { OMSId, AccountId: AccountId(), OrderId: last?.OrderId ?? 0 });
+  await waitFor(() => expect(openPrices()).toEqual([60_000]));
+});
+
+test('the sheet shows what the whole order bought, at its average price', async () => {
+  app.show(<app.CongratulationsSendModal />);
+  await waitFor(() => expect(app.appStore.tradingStore.latestOrders).toBeDefined());
+  const quantity = 1.5; // more than the best level holds
+  await ask('SendOrder', order({ OrderType: 1, InstrumentId: 2, Quantity: String(quantity) }));
+  await announced(PLACED);
+  tapBanner();
+  screen.getByText('1.5 ETH');
+  const [whole] = await ask('GetOrderHistory', { OMSId, AccountId: AccountId() });
+  const cents = Math.floor(((whole?.GrossValueExecuted ?? 0) / quantity) * 100) / 100;
+  screen.getByText(`${cents.toLocaleString('en')} CAD`);
+});
+
+test('each connection reads the orders anew, and another account changes none of them', async () => {
+  app.show(<app.CongratulationsSendModal />);
+  await waitFor(() => expect(openPrices()).toEqual([60_000]));
+  app.exchange.control.dropSockets();
+  await waitFor(() => expect(app.appStore.authStore.isSocketSessionConnected).toBe(false));
+  act(() => app.appStore.tradingStore.setOpenOrders([])); // as if the order had come in meanwhile
+  await app.connect();
   await waitFor(() => expect(openPrices()).toEqual([60_000]));
 
-  // what happens on another account doesn't concern the one that is shown
+  const here = AccountId();
+  act(() => app.appStore.userStore.setAccountId(here + 1));
   clear();
-  act(() => appStore.userStore.setAccountId(AccountId + 1));
-  await ask('SendOrder', bid(30_000));
-  expect(openPrices()).toEqual([60_000]);
-  expect(appStore.utilsStore.topNotification).toBeNull();
+  await ask('SendOrder', { ...order({ LimitPrice: '30000' }), AccountId: here });
+  expect(openPrices()).toEqual([]);
+  expect(app.appStore.utilsStore.topNotification).toBeNull();
 });

@@ -1,48 +1,35 @@
-import { autorun } from 'mobx';
+import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { followOrders } from '@/actions/orders/follow_orders';
+import { PLACED } from '@/actions/orders/order_events';
 import { BaseButton } from '@/components/buttons/base_button';
 import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
-import type { EngineOrder } from '@/components/list_items/order_item/order_texts';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { BaseText } from '@/components/text/base_text';
-import { FONTS } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { WebSocketManager } from '@/services/web_socket_manager';
+import { TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import type { EngineOrder, EngineTrade } from '@/services/trading/engine_order';
 import { useStores } from '@/stores/context';
 import { OrderRows } from '../order_rows/order_rows';
-import { handleOrderEvent, PLACED } from './order_events';
 import { orderSummary } from './order_summary';
 
 const MOVE_MS = 400;
 
-/** Follows the account's orders wherever the person is in the app, and shows the one whose banner is tapped. */
-export function CongratulationsSendModal() {
+/** Shows the order whose banner is tapped, wherever the person is in the app. */
+export const CongratulationsSendModal = observer(() => {
   const appStore = useStores();
-  const [order, setOrder] = useState<EngineOrder>();
-  const hide = () => setOrder(undefined);
+  const [told, setTold] = useState<EngineOrder | EngineTrade>();
+  const { isAuthorized } = appStore.authStore;
+  const hide = () => setTold(undefined);
+  useEffect(() => followOrders(appStore, setTold), [appStore]);
 
-  // A sign-out takes every listener from the gateway: each session gets this one anew.
-  useEffect(() => {
-    let release: (() => void) | undefined;
-    const stop = autorun(() => {
-      const { isAuthorized, isSocketSessionConnected } = appStore.authStore;
-      if (!isAuthorized) setOrder(undefined);
-      if (!isSocketSessionConnected) return;
-      release = WebSocketManager.subscribe('OrderTradeEvent', ({ data }) =>
-        handleOrderEvent(appStore, data, setOrder),
-      );
-    });
-    return () => {
-      stop();
-      release?.();
-    };
-  }, [appStore]);
-
+  // a banner tells of the first trade; by now the engine has told of the whole order
+  const order = told && (appStore.tradingStore.latestOrders?.get(told.OrderId) ?? told);
   return (
     <CentredModal
-      isVisible={Boolean(order)}
+      isVisible={Boolean(order) && isAuthorized}
       hide={hide}
       name={PLACED}
       canSwipe={false}
@@ -58,16 +45,14 @@ export function CongratulationsSendModal() {
       <BaseButton gradient text="common:ok" onPress={hide} style={styles.button} />
     </CentredModal>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: scaleWidth(20), paddingVertical: scaleHeight(20) },
   title: {
+    ...TEXT.title,
     marginBottom: scaleHeight(18),
     textAlign: 'center',
-    fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(18),
-    lineHeight: scaleFont(22),
   },
   rows: { flexGrow: 0 },
   button: { marginTop: scaleHeight(20) },

@@ -1,20 +1,29 @@
-import { type EngineOrder, orderTime } from '@/components/list_items/order_item/order_texts';
+import { orderTime } from '@/components/list_items/order_item/order_texts';
 import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
-import { phrase } from '@/translations';
+import type { EngineOrder, EngineTrade } from '@/services/trading/engine_order';
+import { i18n, phrase, type TextKey } from '@/translations';
+
+/** What the order has bought or sold, at its average price; while that is nothing, what it asks for. */
+function sizeAndPrice(order: EngineOrder | EngineTrade) {
+  if (!('OrigQuantity' in order)) return [order.Quantity, order.Price];
+  if (order.QuantityExecuted) return [order.QuantityExecuted, order.AvgPrice];
+  return [order.Quantity || order.OrigQuantity, order.Price];
+}
 
 /** An order or a trade in lines. One of an instrument that isn't configured goes without its symbols. */
-export function orderSummary(order: EngineOrder) {
-  const instrument = OmsService.getInstrument(order.Instrument ?? order.InstrumentId);
+export function orderSummary(order: EngineOrder | EngineTrade) {
+  const instrument = OmsService.getInstrument('Instrument' in order ? order.Instrument : order.InstrumentId);
   const { product1Symbol = '', product2Symbol = '', quantityDecimals, priceDecimals } = instrument ?? {};
+  const [quantity, price] = sizeAndPrice(order);
   const amount = (value: number | undefined, decimals: number | undefined, symbol: string) =>
     value ? `${MathService.toFormat(value, decimals)} ${symbol}`.trim() : '-';
-  const rows: [title: string, value: string][] = [
-    ['Pair:', instrument ? `${product1Symbol} • ${product2Symbol}` : '-'],
-    ['Order Type:', [order.OrderType, order.Side].filter(Boolean).join(' ')],
-    ['Quantity:', amount(order.Quantity || order.OrigQuantity, quantityDecimals, product1Symbol)],
-    ['Price:', amount(order.Price || order.AvgPrice, priceDecimals, product2Symbol)],
-    ['Date:', orderTime(order)],
+  const rows: [title: TextKey, value: string][] = [
+    ['advanced_trading:order_rows.pair', instrument ? `${product1Symbol} • ${product2Symbol}` : '-'],
+    ['advanced_trading:order_rows.order_type', [order.OrderType, order.Side].filter(Boolean).join(' ')],
+    ['advanced_trading:order_rows.quantity', amount(quantity, quantityDecimals, product1Symbol)],
+    ['advanced_trading:order_rows.price', amount(price, priceDecimals, product2Symbol)],
+    ['advanced_trading:order_rows.date', orderTime(order)],
   ];
-  return rows.map(([title, value]) => ({ title: phrase(title), value }));
+  return rows.map(([title, value]) => ({ title: phrase(`${i18n.t(title)}:`), value }));
 }

@@ -4,10 +4,10 @@ import { CloseButton } from '@/components/overlays/close_button';
 import { Sheet } from '@/components/overlays/sheet';
 import { BaseText } from '@/components/text/base_text';
 import { QOVA_CONFIG } from '@/config/qova_config';
-import { FONTS } from '@/config/theme';
+import { TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { platformOS } from '@/platform/os';
-import { isNotchDevice, scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import { SymbolList } from './symbol_list';
 import { SymbolWheel } from './symbol_wheel';
 
@@ -33,7 +33,7 @@ export function CurrencyChoosingModal({ isVisible, hide, defaultActive, confirm 
   );
   const Choice = platformOS.isIOS ? SymbolWheel : SymbolList;
   return (
-    <Sheet isVisible={isVisible} hide={hide} name="simple_trading:currency" canSwipe={false}>
+    <Sheet isVisible={isVisible} hide={hide} name="simple_trading:currency" hasClose canSwipe={false}>
       <View style={styles.header}>
         <BaseText accessibilityRole="header" textKey="simple_trading:currency" style={styles.title} />
         <CloseButton onPress={hide} style={styles.close} />
@@ -51,10 +51,8 @@ const styles = StyleSheet.create({
     marginBottom: scaleHeight(isNotchDevice ? 10 : 6),
   },
   title: {
+    ...TEXT.title,
     textAlign: 'center',
-    fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(17),
-    lineHeight: scaleFont(22),
   },
   close: { position: 'absolute', right: 0 },
 });

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { RadioPoint } from '@/components/list_items/base_row/radio_point';
 import { BaseText } from '@/components/text/base_text';
-import { FONTS } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { ChoiceProps } from './symbol_wheel';
 
 /** A tap on a row chooses it. */
@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
     minHeight: Math.max(44, scaleHeight(48)),
     paddingHorizontal: scaleWidth(20),
   },
-  symbol: { fontFamily: FONTS.MEDIUM, fontSize: scaleFont(16), lineHeight: scaleFont(20) },
+  symbol: TEXT.row,
 });

@@ -2,8 +2,8 @@ import { Picker } from '@react-native-picker/picker';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
-import { COLORS, FONTS } from '@/config/theme';
-import { isNotchDevice, scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, TEXT } from '@/config/theme';
+import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 
 export type ChoiceProps = {
@@ -33,7 +33,7 @@ export function SymbolWheel({ symbols, defaultActive, confirm }: ChoiceProps) {
         gradient
         text="advanced_trading:confirm"
         disabled={!active}
-        onPress={() => confirm(active)}
+        onPress={() => active && confirm(active)}
       />
     </View>
   );
@@ -46,13 +46,12 @@ const styles = StyleSheet.create({
     paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
   },
   wheel: {
+    ...TEXT.row,
     backgroundColor: COLORS.WHITE,
     minHeight: 44,
     paddingHorizontal: scaleWidth(12),
     borderColor: COLORS.MYSTIC,
     borderRadius: scaleHeight(12),
     color: COLORS.HAITI,
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(16),
   },
 });

@@ -4,11 +4,10 @@ import { CloseButton } from '@/components/overlays/close_button';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
 import { openUrl } from '@/platform/open_url';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
-import { phrase } from '@/translations';
 import { learnPage } from './learn_page';
 
 type Props = {
@@ -28,6 +27,7 @@ export function CurrencyInfoModal({ abbreviation, isVisible, hide }: Props) {
   return (
     <InPlaceOverlay
       isVisible={isVisible}
+      hasClose
       hide={hide}
       name="simple_trading:information"
       place={styles.place}
@@ -45,7 +45,7 @@ export function CurrencyInfoModal({ abbreviation, isVisible, hide }: Props) {
         </FittingScroll>
         <BaseButton
           gradient
-          text={phrase('More info')}
+          text="common:more_info"
           hitSlop={HIT_SLOP}
           onPress={() => openUrl(learnPage(product))}
         />
@@ -64,21 +64,19 @@ const styles = StyleSheet.create({
     borderRadius: scaleHeight(14),
     backgroundColor: COLORS.WHITE,
   },
-  title: { fontFamily: FONTS.SEMI, fontSize: scaleFont(17), lineHeight: scaleFont(22) },
+  title: TEXT.title,
   close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
   logo: { width: scaleWidth(60), height: scaleWidth(60), marginTop: scaleHeight(20), resizeMode: 'contain' },
   name: {
+    ...TEXT.title,
+    fontFamily: FONTS.MEDIUM,
     marginVertical: scaleHeight(12),
     textAlign: 'center',
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(18),
-    lineHeight: scaleFont(22),
   },
   scroll: { flexGrow: 0, marginBottom: scaleHeight(20) },
   description: {
+    ...TEXT.body,
     textAlign: 'center',
-    color: COLORS.WATERLOO,
-    fontSize: scaleFont(14),
-    lineHeight: scaleFont(20),
+    color: INK.quiet,
   },
 });

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { Sheet } from '@/components/overlays/sheet';
 import { BaseText } from '@/components/text/base_text';
-import { FONTS, SIZES } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { SIZES, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 
 type Props = { isVisible: boolean; hide: () => void; header: AnyText; text: AnyText };
@@ -23,16 +23,13 @@ export const ErrorModal = ({ isVisible, hide, header, text }: Props) => (
 const styles = StyleSheet.create({
   half: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: scaleWidth(20) },
   header: {
+    ...TEXT.heading,
     textAlign: 'center',
-    fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(26),
-    lineHeight: scaleFont(32),
   },
   text: {
+    ...TEXT.body,
     marginTop: scaleHeight(20),
     marginBottom: scaleHeight(50),
     textAlign: 'center',
-    fontSize: scaleFont(15),
-    lineHeight: scaleFont(21),
   },
 });

@@ -5,10 +5,10 @@ import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, SIZES } from '@/config/theme';
+import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
 import { URLS } from '@/config/urls';
 import { openUrl } from '@/platform/open_url';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { type AnyText, i18n } from '@/translations';
 
 type Props = {
@@ -61,12 +61,11 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0, alignSelf: 'stretch' },
   content: { alignItems: 'center' },
   text: {
+    ...TEXT.body,
     width: '80%',
     textAlign: 'center',
-    color: COLORS.WATERLOO,
-    fontSize: scaleFont(14),
-    lineHeight: scaleFont(20),
+    color: INK.quiet,
   },
-  link: { color: COLORS.PICTON_BLUE, textDecorationLine: 'underline' },
+  link: { color: INK.link, textDecorationLine: 'underline' },
   button: { width: SIZES.WIDTH - scaleWidth(80), marginTop: scaleHeight(20) },
 });

@@ -3,8 +3,8 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Icons } from '@/components/icons/icons';
 import { useBanner } from '@/components/overlays/use_banner';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS, SIZES } from '@/config/theme';
-import { isNotchDevice, scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, FONTS, SIZES, TEXT } from '@/config/theme';
+import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 
 /** Short confirmations and errors, on a card that comes down over the top of the screen. */
@@ -55,10 +55,9 @@ const styles = StyleSheet.create({
     marginRight: scaleWidth(12),
   },
   text: {
+    ...TEXT.body,
+    fontFamily: FONTS.MEDIUM,
     flex: 1,
     color: COLORS.HAITI,
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(15),
-    lineHeight: scaleFont(20),
   },
 });

@@ -5,7 +5,7 @@ import { Icons } from '@/components/icons/icons';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS } from '@/config/theme';
+import { COLORS, FONTS, INK } from '@/config/theme';
 import { URLS } from '@/config/urls';
 import { openUrl } from '@/platform/open_url';
 import { platformOS } from '@/platform/os';
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     fontSize: scaleFont(20),
     lineHeight: scaleFont(23),
   },
-  text: { color: COLORS.WATERLOO, fontSize: scaleFont(14), lineHeight: scaleFont(22) },
+  text: { color: INK.quiet, fontSize: scaleFont(14), lineHeight: scaleFont(22) },
   version: { marginBottom: scaleHeight(12), textAlign: 'center', fontSize: scaleFont(15) },
   notes: { flexGrow: 0, flexShrink: 1, marginBottom: scaleHeight(20) },
   point: { flexDirection: 'row', marginTop: scaleHeight(4) },

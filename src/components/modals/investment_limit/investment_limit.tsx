@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS } from '@/config/theme';
+import { INK, TEXT } from '@/config/theme';
 import { URLS } from '@/config/urls';
 import { openUrl } from '@/platform/open_url';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 import { FieldInfo } from '../field_info/field_info';
 
@@ -37,16 +37,13 @@ export const InvestmentLimit = ({ isVisible, hide }: { isVisible: boolean; hide:
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingHorizontal: scaleWidth(24), gap: scaleHeight(12) },
   title: {
+    ...TEXT.title,
     textAlign: 'center',
-    fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(18),
-    lineHeight: scaleFont(22),
   },
   text: {
+    ...TEXT.body,
     textAlign: 'center',
-    color: COLORS.WATERLOO,
-    fontSize: scaleFont(14),
-    lineHeight: scaleFont(20),
+    color: INK.quiet,
   },
-  link: { color: COLORS.PICTON_BLUE, textDecorationLine: 'underline' },
+  link: { color: INK.link, textDecorationLine: 'underline' },
 });

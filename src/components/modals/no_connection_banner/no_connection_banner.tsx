@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { BusyLayer } from '@/components/overlays/busy_layer';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, SIZES } from '@/config/theme';
-import { scaleFont, scaleHeight } from '@/platform/scale';
+import { COLORS, FONTS, SIZES, TEXT } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
 
 export const NoConnectionBanner = () => (
   <BusyLayer>
@@ -12,12 +12,12 @@ export const NoConnectionBanner = () => (
 
 const styles = StyleSheet.create({
   text: {
+    ...TEXT.title,
+    fontFamily: FONTS.REGULAR,
     position: 'absolute',
     top: SIZES.HEIGHT / 2 - scaleHeight(100),
     width: '100%',
     textAlign: 'center',
-    color: COLORS.HAITI,
-    fontSize: scaleFont(18),
-    lineHeight: scaleFont(20),
+    color: COLORS.WHITE,
   },
 });

@@ -16,10 +16,16 @@ const rowsOf = (more: Partial<Parameters<typeof confirmationRows>[0]>) =>
   confirmationRows({ ...order, ...more }).map(({ title, value }) => `${title} ${value}`);
 
 test('a sale is paid in money, and an amount of 0 is an amount', () => {
-  expect(rowsOf({ priceTitle: 'Limit Price', price: '0', timeInForce: TimeInForce.GTC })).toEqual([
+  expect(
+    rowsOf({
+      priceTitle: 'advanced_trading:exchange_modal.limit_price',
+      price: '0',
+      timeInForce: TimeInForce.GTC,
+    }),
+  ).toEqual([
     'Order Type: Limit',
     'Order Size: 1,234.5 BTC',
-    'Limit Price: 0 CAD',
+    'Limit price: 0 CAD',
     'Time In Force: Good till cancelled',
     'Fees: 2.5 CAD',
     'Received: ~ 997.5 CAD',

@@ -1,7 +1,7 @@
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { ORDERS, PEG_PRICE, TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
 import type { OrderType, PegPriceType, TimeInForce } from '@/services/trading/order_vocabulary';
-import { i18n, phrase, type TextKey } from '@/translations';
+import { type AnyText, i18n, phrase, type TextKey } from '@/translations';
 import { addCommas } from '@/utils/number_format';
 
 /** An order as it is about to go out. Amounts are texts; a row without its amount isn't shown. */
@@ -13,7 +13,7 @@ export type ConfirmedOrder = {
   orderType: OrderType;
   orderSize: string;
   /** Names the price, such as "Limit Price". */
-  priceTitle?: string;
+  priceTitle?: AnyText;
   price?: string;
   stopPrice?: string;
   displayQuantity?: string;
@@ -36,20 +36,23 @@ export function confirmationRows(order: ConfirmedOrder) {
   const income = order.orderSide === OrderSide.Buy ? product1Symbol : product2Symbol;
   // a point that was typed last belongs to the field
   const amount = (text = '', symbol = '') => text && `${addCommas(text.replace(/\.$/, ''))} ${symbol}`;
-  const rows: [title: string, value: string][] = [
-    ['Order Type', titleOf(ORDERS, orderType)],
-    ['Order Size', amount(order.orderSize, product1Symbol)],
+  const rows: [title: AnyText, value: string][] = [
+    ['advanced_trading:order_rows.order_type', titleOf(ORDERS, orderType)],
+    ['advanced_trading:order_rows.order_size', amount(order.orderSize, product1Symbol)],
     [order.priceTitle ?? '', amount(order.price, product2Symbol)],
-    ['Stop Price', amount(order.stopPrice, product2Symbol)],
-    ['Display Quantity', amount(order.displayQuantity, product1Symbol)],
-    ['Trailing Amount', amount(order.trailingAmount, product2Symbol)],
-    ['Time In Force', timeInForce ? titleOf(TIME_IN_FORCE_ITEMS, timeInForce) : ''],
-    ['Peg Price Type', pegPrice ? titleOf(PEG_PRICE, pegPrice) : ''],
-    ['Order Total', amount(order.orderTotal, product2Symbol)],
-    ['Fees', `${order.fees} ${income}`],
-    ['Received', `${order.received} ${income}`],
+    ['advanced_trading:order_rows.stop_price', amount(order.stopPrice, product2Symbol)],
+    ['advanced_trading:order_rows.display_quantity', amount(order.displayQuantity, product1Symbol)],
+    ['advanced_trading:order_rows.trailing_amount', amount(order.trailingAmount, product2Symbol)],
+    [
+      'advanced_trading:order_rows.time_in_force',
+      timeInForce ? titleOf(TIME_IN_FORCE_ITEMS, timeInForce) : '',
+    ],
+    ['advanced_trading:order_rows.peg_price', pegPrice ? titleOf(PEG_PRICE, pegPrice) : ''],
+    ['advanced_trading:order_rows.order_total', amount(order.orderTotal, product2Symbol)],
+    ['advanced_trading:order_rows.fees', `${order.fees} ${income}`],
+    ['advanced_trading:order_rows.received', `${order.received} ${income}`],
   ];
   return rows
-    .filter(([title, value]) => value || title === 'Order Type')
-    .map(([title, value]) => ({ title: phrase(`${title}:`), value }));
+    .filter(([title, value]) => value || title === 'advanced_trading:order_rows.order_type')
+    .map(([title, value]) => ({ title: phrase(`${i18n.t(title)}:`), value }));
 }

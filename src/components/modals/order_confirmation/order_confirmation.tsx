@@ -1,39 +1,44 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { stopAskingForConfirmation } from '@/actions/account/stop_asking_for_confirmation';
 import { BaseButton } from '@/components/buttons/base_button';
 import { CheckBox } from '@/components/checkboxes/check_box';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, INK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { useStores } from '@/stores/context';
-import { phrase } from '@/translations';
+import { type AnyText, phrase } from '@/translations';
 import { OrderRows } from '../order_rows/order_rows';
 import { type ConfirmedOrder, confirmationRows } from './confirmation_rows';
-import { stopAskingForConfirmation } from './stop_asking';
 
 type Props = ConfirmedOrder & {
   isVisible: boolean;
   hide: () => void;
+  /** Why the order can't go as things stand now: the button says it and takes no press. */
+  problem?: AnyText;
+  /** Asked at the press, for orders that follow the market. False leaves the sheet open. */
+  canConfirm?: () => boolean;
   /** Sends the order. While the promise that it returns is pending, the button takes no second press. */
   action: () => unknown;
 };
 
-const TITLE = phrase('Order confirmation');
+const TITLE = 'advanced_trading:confirmation.title';
 const MOVE_MS = 400;
 /** By then the sheet has left with the tick still on it. */
 const CLEAR_MS = 450;
 
 /** Sums up an order before it goes out. Whether people want to be asked is for the owner to know. */
-export function OrderConfirmation({ isVisible, hide, action, ...order }: Props) {
+export function OrderConfirmation({ isVisible, hide, action, problem, canConfirm, ...order }: Props) {
   const appStore = useStores();
   const [isTicked, setTicked] = useState(false);
   const isBuy = order.orderSide === OrderSide.Buy;
 
   const confirm = () => {
-    if (isTicked) stopAskingForConfirmation(appStore);
+    if (canConfirm && !canConfirm()) return undefined;
+    if (isTicked) void stopAskingForConfirmation(appStore);
     setTimeout(() => setTicked(false), CLEAR_MS);
     hide();
     return action();
@@ -55,15 +60,17 @@ export function OrderConfirmation({ isVisible, hide, action, ...order }: Props) 
         <OrderRows rows={confirmationRows(order)} hasSum />
       </FittingScroll>
       <CheckBox
-        text={phrase('Don’t show confirmation window again')}
+        text="advanced_trading:confirmation.stop_asking"
         isChecked={isTicked}
         onPress={() => setTicked(!isTicked)}
         style={styles.tick}
       />
       <BaseButton
-        text={phrase(isBuy ? 'Confirm Buying' : 'Confirm Selling')}
+        text={problem ?? (isBuy ? 'advanced_trading:confirmation.buy' : 'advanced_trading:confirmation.sell')}
+        disabled={Boolean(problem)}
         onPress={confirm}
-        style={isBuy ? styles.buy : styles.sell}
+        style={[isBuy ? styles.buy : styles.sell, problem && styles.problem]}
+        textStyle={problem && styles.reason}
       />
     </CentredModal>
   );
@@ -72,22 +79,20 @@ export function OrderConfirmation({ isVisible, hide, action, ...order }: Props) 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: scaleWidth(20), paddingVertical: scaleHeight(22) },
   title: {
+    ...TEXT.title,
     textAlign: 'center',
-    fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(18),
-    lineHeight: scaleFont(22),
   },
   pair: {
+    ...TEXT.label,
     marginTop: scaleHeight(6),
     marginBottom: scaleHeight(16),
     textAlign: 'center',
-    color: COLORS.WATERLOO,
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(14),
-    lineHeight: scaleFont(18),
+    color: INK.quiet,
   },
   rows: { flexGrow: 0 },
   tick: { alignItems: 'center', marginVertical: scaleHeight(18) },
   buy: { backgroundColor: COLORS.DOWNY },
   sell: { backgroundColor: COLORS.FROLY },
+  problem: { backgroundColor: COLORS.CATSKILL, opacity: 1, shadowOpacity: 0, elevation: 0 },
+  reason: { color: INK.fall },
 });

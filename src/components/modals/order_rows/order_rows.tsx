@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 
 type OrderRow = { title: AnyText; value: string };
@@ -48,13 +48,12 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: COLORS.MYSTIC,
   },
-  title: { color: COLORS.WATERLOO, fontSize: scaleFont(13), lineHeight: scaleFont(18) },
+  title: { ...TEXT.detail, color: INK.quiet },
   value: {
+    ...TEXT.detail,
+    fontFamily: FONTS.MEDIUM,
     flex: 1,
     textAlign: 'right',
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(13),
-    lineHeight: scaleFont(18),
   },
   sumValue: { fontFamily: FONTS.SEMI },
 });

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { BaseText } from '@/components/text/base_text';
-import { FONTS, SIZES } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { FONTS, SIZES, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 
 type Props = {
@@ -60,19 +60,17 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', paddingTop: scaleHeight(25), paddingBottom: scaleHeight(20) },
   header: { minHeight: scaleHeight(26), alignItems: 'center', paddingHorizontal: scaleWidth(20) },
   title: {
+    ...TEXT.title,
     paddingHorizontal: scaleWidth(20),
     textAlign: 'center',
-    fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(18),
-    lineHeight: scaleFont(21),
   },
   text: {
+    ...TEXT.label,
+    fontFamily: FONTS.REGULAR,
     width: '80%',
     marginVertical: scaleHeight(15),
     textAlign: 'center',
-    fontSize: scaleFont(14),
-    lineHeight: scaleFont(17),
   },
   button: { width: SIZES.WIDTH - scaleWidth(80) },
-  buttonText: { fontSize: scaleFont(18), lineHeight: scaleFont(22) },
+  buttonText: TEXT.title,
 });

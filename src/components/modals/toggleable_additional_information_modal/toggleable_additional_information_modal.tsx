@@ -8,8 +8,8 @@ import {
 } from 'react-native';
 import { Icons } from '@/components/icons/icons';
 import { BaseInput } from '@/components/inputs/base_input';
-import { COLORS, SIZES } from '@/config/theme';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
 import { type AnyText, i18n } from '@/translations';
 import { AdditionalInformationModal } from '../additional_information_modal/additional_information_modal';
 import type { PickerItem } from '../additional_information_modal/picker_items';
@@ -23,6 +23,8 @@ type Props = {
   label: AnyText;
   pickerData: readonly PickerItem[];
   isIconVisible?: boolean;
+  /** For dark grounds. */
+  isOnDark?: boolean;
   style?: StyleProp<TextStyle>;
   iconStyle?: StyleProp<TextStyle>;
   iconBackgroundStyle?: StyleProp<ViewStyle>;
@@ -37,6 +39,7 @@ export function ToggleableAdditionalInformationModal({
   label,
   pickerData,
   isIconVisible = false,
+  isOnDark,
   style,
   iconStyle,
   iconBackgroundStyle,
@@ -55,10 +58,22 @@ export function ToggleableAdditionalInformationModal({
         onPress={() => setVisible(true)}
         style={styles.field}
       >
-        <BaseInput disabled placeholder="" label={label} value={value} style={[styles.input, style]} />
+        <BaseInput
+          disabled
+          isOnDark={isOnDark}
+          placeholder=""
+          label={label}
+          value={value}
+          style={[styles.input, style]}
+        />
         {isIconVisible ? (
-          <View style={[styles.badge, iconBackgroundStyle]}>
-            <Icons type="octicons" name="triangle-down" size={20} style={iconStyle} />
+          <View style={[styles.badge, isOnDark && styles.darkBadge, iconBackgroundStyle]}>
+            <Icons
+              type="octicons"
+              name="triangle-down"
+              size={20}
+              style={[isOnDark && styles.darkIcon, iconStyle]}
+            />
           </View>
         ) : null}
       </TouchableOpacity>
@@ -74,7 +89,7 @@ export function ToggleableAdditionalInformationModal({
 }
 
 const styles = StyleSheet.create({
-  field: { flexDirection: 'row', alignItems: 'center', width: SIZES.WIDTH - scaleWidth(40) },
+  field: { flexDirection: 'row', alignItems: 'center', width: '100%' },
   input: { height: scaleHeight(50) },
   badge: {
     position: 'absolute',
@@ -86,4 +101,6 @@ const styles = StyleSheet.create({
     borderRadius: scaleHeight(6),
     backgroundColor: COLORS.CATSKILL_WHITE,
   },
+  darkBadge: { backgroundColor: COLORS.RHINO },
+  darkIcon: { color: COLORS.WHITE },
 });

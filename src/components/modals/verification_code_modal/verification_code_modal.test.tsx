@@ -63,7 +63,7 @@ test('closing it answers nobody, and a button promised just before does not come
   await ask(first);
   type('123456');
   await wait(300);
-  fireEvent.press(screen.getAllByLabelText('Close')[0]);
+  fireEvent.press(screen.getByLabelText('Close'));
   await ask(second);
   await wait(1000);
   expect(screen.queryByText('Continue')).toBeNull();

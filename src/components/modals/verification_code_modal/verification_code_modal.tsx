@@ -53,6 +53,7 @@ export const VerificationCodeModal = observer(() => {
   return (
     <Sheet
       isVisible={isVisible}
+      hasClose
       hide={() => closeModal()}
       name="verification_code:title"
       height={SIZES.HEIGHT - scaleHeight(76)}

@@ -2,7 +2,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images';
 import { COLORS } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
-import { phrase } from '@/translations';
 import { PopupModal } from '../popup_modal/popup_modal';
 
 type Props = { isVisible: boolean; hide: () => void; onMainButtonPress: () => void };
@@ -13,9 +12,9 @@ export const VerifyIdentityModal = ({ isVisible, hide, onMainButtonPress }: Prop
     isVisible={isVisible}
     onHide={hide}
     onPress={onMainButtonPress}
-    title={phrase('You are almost ready to start trading')}
-    textKey={phrase('To start trading, you will need to complete our identity verification process.')}
-    buttonText={phrase('Verify identity')}
+    title="verify_identity:to_trade.title"
+    textKey="verify_identity:to_trade.text"
+    buttonText="verify_identity:to_trade.verify"
     topRender={badge}
   />
 );

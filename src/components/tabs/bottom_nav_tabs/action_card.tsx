@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { useAnimatedStyle, withSpring, withTiming } from 'react-native-reanimated';
-import { COLORS, FONTS, SIZES } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 import { Icons } from '../../icons/icons';
 import { BaseText } from '../../text/base_text';
@@ -10,6 +10,11 @@ import type { Menu } from './use_menu';
 import type { MenuCard } from './use_menu_cards';
 
 type Props = { card: MenuCard; index: number; menu: Menu };
+
+const HEIGHT = scaleHeight(80);
+const MARGIN = scaleHeight(3);
+/** What a card takes of the menu's height. */
+export const CARD_PITCH = HEIGHT + 2 * MARGIN;
 
 export function ActionCard({ card, index, menu }: Props) {
   const { iconType, iconName, title, description, onPress } = card;
@@ -52,8 +57,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     width: SIZES.WIDTH - scaleWidth(20),
-    height: scaleHeight(80),
-    marginVertical: scaleHeight(3),
+    height: HEIGHT,
+    marginVertical: MARGIN,
     borderRadius: scaleHeight(12),
     backgroundColor: COLORS.WHITE,
     shadowColor: COLORS.BLACK,
@@ -64,6 +69,6 @@ const styles = StyleSheet.create({
   },
   icon: { marginHorizontal: scaleWidth(20) },
   texts: { flex: 1, gap: scaleHeight(3) },
-  title: { fontFamily: FONTS.MEDIUM, fontSize: scaleFont(16), lineHeight: scaleFont(20) },
-  description: { color: COLORS.CADET_BLUE },
+  title: TEXT.row,
+  description: { color: INK.quiet },
 });

@@ -7,7 +7,7 @@ import { scaleFont, scaleHeight } from '@/platform/scale';
 import { i18n } from '@/translations';
 import { GradientIcon } from '../../gradient_icon/gradient_icon';
 import { Layer } from '../../overlays/layer';
-import { ActionCard } from './action_card';
+import { ActionCard, CARD_PITCH } from './action_card';
 import { BAR_BOTTOM, BELOW, byNotch, CENTRE_SIZE, LIFT } from './bar_geometry';
 import type { Menu } from './use_menu';
 import type { MenuCard } from './use_menu_cards';
@@ -23,6 +23,7 @@ export const ActionMenu = (props: Props) => (
     isVisible={props.menu.isOpen}
     hide={props.menu.close}
     name="spoken:menu"
+    hasClose
     backdrop={COLORS.TRANSPARENT}
     canSwipe={false}
     fades
@@ -51,22 +52,24 @@ function Content({ menu, cards }: Props) {
       {cards.length === FULL_SET ? <Animated.View style={[styles.backdrop, backdrop]} /> : null}
       <Animated.View style={[StyleSheet.absoluteFill, shade]}>
         <Image source={images.centerModalShadow} resizeMode="stretch" style={styles.shadow} />
-        <GradientIcon
-          outerColor={COLORS.PICTON_BLUE_01}
-          gradientColor1={COLORS.CORNFLOWER_BLUE}
-          gradientColor2={COLORS.HAVELOCK_BLUE}
-          iconName="close"
-          iconSize={scaleFont(18)}
-          style={styles.ring}
-          iconStyle={styles.disc}
-        />
+        <Pressable aria-hidden focusable={false} onPress={close} style={StyleSheet.absoluteFill} />
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={i18n.t('common:close')}
+          onPress={close}
+          style={styles.foot}
+        >
+          <GradientIcon
+            outerColor={COLORS.PICTON_BLUE_01}
+            gradientColor1={COLORS.CORNFLOWER_BLUE}
+            gradientColor2={COLORS.HAVELOCK_BLUE}
+            iconName="close"
+            iconSize={scaleFont(18)}
+            style={styles.ring}
+            iconStyle={styles.disc}
+          />
+        </Pressable>
       </Animated.View>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={i18n.t('common:close')}
-        onPress={close}
-        style={StyleSheet.absoluteFill}
-      />
       <View pointerEvents="box-none" style={styles.column}>
         {cards.map((card, index) => (
           <ActionCard key={card.title} card={card} index={index} menu={menu} />
@@ -77,6 +80,7 @@ function Content({ menu, cards }: Props) {
 }
 
 const RING = scaleHeight(76);
+const COLUMN_BOTTOM = scaleHeight(byNotch(120, 110)) + LIFT;
 
 const styles = StyleSheet.create({
   place: { justifyContent: 'flex-end' },
@@ -85,7 +89,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: 0,
     width: SIZES.WIDTH,
-    height: SIZES.HEIGHT * 0.6,
+    height: COLUMN_BOTTOM + FULL_SET * CARD_PITCH + scaleHeight(20), // above the first card
     backgroundColor: COLORS.CATSKILL_WHITE,
     opacity: 0.99,
   },
@@ -95,9 +99,8 @@ const styles = StyleSheet.create({
     width: SIZES.WIDTH,
     height: scaleHeight(355),
   },
+  foot: { position: 'absolute', bottom: BAR_BOTTOM - scaleHeight(10), alignSelf: 'center' },
   ring: {
-    position: 'absolute',
-    bottom: BAR_BOTTOM - scaleHeight(10),
     width: RING,
     height: RING,
     marginVertical: 0,
@@ -106,7 +109,7 @@ const styles = StyleSheet.create({
   disc: { width: CENTRE_SIZE, height: CENTRE_SIZE, borderRadius: CENTRE_SIZE / 2 },
   column: {
     position: 'absolute',
-    bottom: scaleHeight(byNotch(120, 110)) + LIFT,
+    bottom: COLUMN_BOTTOM,
     width: SIZES.WIDTH,
     alignItems: 'center',
   },

@@ -5,12 +5,10 @@ import type { UserProfile } from '@/api/records/user';
 import type { ProductConfig } from '@/config/web_config';
 import { secureStore } from '@/platform/secure_store';
 import { WebSocketManager } from '@/services/web_socket_manager';
-import type { AppStore } from '@/stores/app_store';
-import { AuthStore, type SavedUser } from '@/stores/auth_store';
+import { appStore } from '@/stores';
+import type { SavedUser } from '@/stores/auth_store';
 import { StoresProvider } from '@/stores/context';
 import { AccountVerificationLevel } from '@/stores/scopes';
-import { UserStore } from '@/stores/user_store';
-import { UtilsStore } from '@/stores/utils_store';
 import { BottomNavTabs } from './bottom_nav_tabs';
 
 const CARDS = ['Trade', 'Deposit', 'Send', 'Invite', 'Recurring Purchase'];
@@ -26,30 +24,23 @@ const createUser = (more: object = {}) =>
     ...more,
   }) as UserProfile;
 
-let userStore: UserStore;
-let authStore: AuthStore;
-let utilsStore: UtilsStore;
+const { authStore, userStore, utilsStore } = appStore;
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => {
   jest.clearAllMocks();
   jest.useFakeTimers();
-  userStore = new UserStore({ identify: jest.fn(), requestPositions: jest.fn() });
+  authStore.setIsAuthorized(true);
+  authStore.setIs2FARequired(false);
   userStore.setUserData(createUser());
   userStore.setVerificationLevel(AccountVerificationLevel.Verified);
-  authStore = new AuthStore({
-    keepSessionToken: jest.fn(),
-    forgetPushToken: jest.fn(),
-    signedOut: jest.fn(),
-  });
-  utilsStore = new UtilsStore();
 });
 afterEach(() => jest.useRealTimers());
 
 const draw = () =>
   render(
-    <StoresProvider appStore={{ userStore, authStore, utilsStore } as AppStore}>
+    <StoresProvider appStore={appStore}>
       <BottomNavTabs state={{ index: 0, routes }} navigation={{ navigate }} />
     </StoresProvider>,
   );
@@ -115,7 +106,7 @@ describe('money moves only with two-factor codes', () => {
     draw();
     await start();
     expect(navigate).not.toHaveBeenCalled();
-    act(() => alert.mock.lastCall?.[2]?.[1].onPress?.());
+    act(() => alert.mock.lastCall?.[2]?.[1]?.onPress?.());
     expect(navigate.mock.calls).toEqual([['Settings']]);
 
     act(() => authStore.setIs2FARequired(true));

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { useAnimatedStyle, withSpring, withTiming } from 'react-native-reanimated';
 import { COLORS, SIZES } from '@/config/theme';
+import type { RouteParams } from '@/navigation/routes/route_params';
 import { scaleHeight } from '@/platform/scale';
 import { i18n, type TextKey } from '@/translations';
 import { BaseButton } from '../../buttons/base_button';
@@ -24,12 +25,12 @@ import { useDepositFlow } from './use_deposit_flow';
 import { useMenu } from './use_menu';
 import { useMenuCards } from './use_menu_cards';
 
-const TABS: readonly [IconName, TextKey][] = [
-  ['chart_tab', 'markets:title'],
-  ['wallet', 'wallets:title'],
-  ['wallet_staking', 'staking:common.title'],
-  ['settings', 'spoken:settings'],
-];
+const TABS = [
+  ['Markets', 'chart_tab', 'markets:title'],
+  ['Wallets', 'wallet', 'wallets:title'],
+  ['Staking', 'wallet_staking', 'staking:common.title'],
+  ['Settings', 'settings', 'spoken:settings'],
+] as const satisfies [keyof RouteParams, IconName, TextKey][];
 
 /** Two tabs, the button of the action menu, two tabs. */
 export const TabBar = observer(({ state, navigation }: TabBarProps) => {
@@ -44,9 +45,8 @@ export const TabBar = observer(({ state, navigation }: TabBarProps) => {
     return { opacity: withTiming(isUp ? 0 : 1, { duration: isUp ? 400 : 200 }) };
   });
 
-  const tab = (index: number) => {
-    const [glyph, title] = TABS[index];
-    const route = state.routes[index].name as 'Markets'; // the navigator's own, none of which needs parameters
+  const tab = (index: 0 | 1 | 2 | 3) => {
+    const [route, glyph, title] = TABS[index];
     const isActive = index === state.index;
     return (
       <TouchableOpacity

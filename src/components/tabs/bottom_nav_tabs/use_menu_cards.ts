@@ -1,9 +1,9 @@
+import { sendGift } from '@/actions/gates/send_gift';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
 import type { TextKey } from '@/translations';
 import type { IconName, IconSet } from '../../icons/icon_sets';
-import { sendGift } from './send_gift';
 import type { TabBarProps } from './tab_bar_props';
 
 const { MARKETS, WALLETS, SETTINGS } = SCREENS_CONFIG;

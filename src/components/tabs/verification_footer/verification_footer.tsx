@@ -1,15 +1,16 @@
 import { memo, useState } from 'react';
+import { type PendingStep, pendingStep } from '@/actions/gates/account_standing';
 import type { UserProfile } from '@/api/records/user';
 import { enabledPolicies } from '@/config/enabled_policies';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { URLS } from '@/config/urls';
+import { useAccountStanding } from '@/listeners/use_account_standing';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { openUrl } from '@/platform/open_url';
 import { VerifyIdentityModal } from '../../modals/verify_identity_modal/verify_identity_modal';
-import { useAccountStanding } from '../account_standing';
 import { useLater } from '../use_later';
 import { WarningTab } from '../warning_tab';
-import { type PendingStep, pendingStep, STEP_TEXTS, UNDER_REVIEW } from './pending_step';
+import { STEP_TEXTS, UNDER_REVIEW } from './step_texts';
 
 const { AUTH, SETTINGS } = SCREENS_CONFIG;
 /** The prompt has left the screen by then. */

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/buttons/back_button';
 import { BaseButton } from '@/components/buttons/base_button';
+import { IconButton } from '@/components/buttons/icon_button';
 import { Switch } from '@/components/buttons/switch/switch';
 import { TabSwitch } from '@/components/buttons/tab_switch';
 import { COLORS } from '@/config/theme';
@@ -21,6 +22,7 @@ export function ButtonsSection() {
       <BaseButton style={styles.quiet} text="common:cancel" textStyle={styles.quietText} />
       <View style={styles.row}>
         <BackButton onPress={nothing} style={styles.inRow} />
+        <IconButton label="common:edit" type="material" name="edit" onPress={nothing} />
         <Switch accessibilityLabel={i18n.t('common:enable')} handleOnPress={setIsOn} value={isOn} />
         <Switch accessibilityLabel={i18n.t('common:enable')} handleOnPress={setIsOn} value={!isOn} />
         <TabSwitch

@@ -7,7 +7,7 @@ import { PortfolioChart } from '@/components/charts/portfolio_chart/portfolio_ch
 import type { Series } from '@/components/charts/range_chart/graph';
 import { NumberText } from '@/components/text/number_text';
 import { HorizontalCharts } from '@/components/ticker_tape/horizontal_charts';
-import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { COLORS, SIZES, TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 
@@ -32,7 +32,7 @@ const markets = () =>
   OmsService.instrumentsArray.map(({ instrumentId }, i) => ({
     instrumentId,
     price: 88_123.45 / (i * i + 1),
-    priceChangePercent24H: [2.35, -1.2, 0][i % 3],
+    priceChangePercent24H: [2.35, -1.2, 0][i % 3] ?? 0,
     rolling24HrVolume: 1,
     sessionHigh: 1,
     sessionLow: 1,
@@ -71,7 +71,14 @@ export function ChartsSection() {
       <PortfolioChart {...look} data={[series(2, 0), []]} height={scaleHeight(145)} labels={ranges} />
       <View style={styles.dark}>
         <HorizontalCharts charts={new Map()} markets={rows} />
-        <FocusSimpleChart {...look} data={PRICES} disableRows height={scaleHeight(190)} strokeWidth={2.5} />
+        <FocusSimpleChart
+          {...look}
+          isDark
+          data={PRICES}
+          disableRows
+          height={scaleHeight(190)}
+          strokeWidth={2.5}
+        />
       </View>
       <NumberText animatedText={price} style={styles.price} />
       <FocusSimpleChart
@@ -95,11 +102,9 @@ const styles = StyleSheet.create({
   line: { width: SIZES.WIDTH, height: scaleHeight(120) },
   dark: { backgroundColor: COLORS.PORT, gap: scaleHeight(40), paddingVertical: scaleHeight(20) },
   price: {
+    ...TEXT.heading,
     width: '100%',
     height: scaleFont(30), // an Android phone gives animated text the height of small print
     textAlign: 'center',
-    fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(24),
-    lineHeight: scaleFont(30),
   },
 });

@@ -27,7 +27,7 @@ export function ChoicesSection() {
       <CheckBoxDark isChecked={!isChecked} isError onPress={flip} text={CONSENT} />
       <View>
         <ChoosingItem active onPress={nothing} title={phrase('Transactions')} />
-        <ChoosingItem iconName="wallet" onPress={nothing} title={phrase('Wallet')} />
+        <ChoosingItem active={false} iconName="wallet" onPress={nothing} title={phrase('Wallet')} />
         <ChoosingItem disabled iconName="gift" iconType="ant" onPress={nothing} title={phrase('Gift')} />
       </View>
       <View style={styles.dark}>

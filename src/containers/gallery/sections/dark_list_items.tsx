@@ -12,7 +12,7 @@ import {
   WithdrawItem,
 } from '@/components/list_items';
 import type { BookRowValues } from '@/components/list_items/book_item/book_item';
-import { OrderState } from '@/components/list_items/order_item/order_state';
+import type { ListedOrder } from '@/components/list_items/order_item/order_texts';
 import { COLORS, SIZES } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
@@ -21,7 +21,8 @@ import { phrase } from '@/translations';
 const nothing = () => undefined;
 const NOON = Date.UTC(2027, 0, 15, 12);
 
-const ORDER = {
+const STATES = ['Unknown', 'Working', 'Rejected', 'Canceled', 'Expired', 'FullyExecuted'] as const;
+const ORDER: ListedOrder = {
   OrderId: 1,
   OrderType: 'Limit',
   Side: 'Buy',
@@ -50,7 +51,7 @@ export function DarkListItemsSection() {
   return (
     <View style={styles.section}>
       <View>
-        {Object.values(OrderState).map((state) => (
+        {STATES.map((state) => (
           <OrderItem key={state} {...ORDER} {...traded} OrderState={state} type="buy_closed" />
         ))}
         <OrderItem {...ORDER} OrderType="TrailingStopLimit" type="sell_closed" />
@@ -123,12 +124,12 @@ export function DarkListItemsSection() {
             txId={987654321}
           />
         ))}
-        {['Buy', 'Sell', 'Short'].map((Side) => (
+        {(['Buy', 'Sell', 'Short'] as const).map((Side) => (
           <TradeItem
             key={Side}
             Fee={0.0000001}
-            FeeProductId={instrument?.product1Id}
-            InstrumentId={instrument?.instrumentId}
+            FeeProductId={instrument?.product1Id ?? 0}
+            InstrumentId={instrument?.instrumentId ?? 0}
             OrderType="Market"
             Price={128450.5}
             Quantity={0.5}

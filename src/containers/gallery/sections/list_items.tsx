@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { PriceMovementConditionType } from '@/api/enums/price_alerts';
 import {
   Account,
   AlertConditionItem,
@@ -31,7 +32,7 @@ const markets = (): MarketRow[] =>
   OmsService.instrumentsArray.slice(0, 4).map(({ instrumentId }, i) => ({
     instrumentId,
     price: 128_450.5 / (i * i * i + 1),
-    priceChangePercent24H: [2.345, -1.5, 0, 1234.5][i],
+    priceChangePercent24H: [2.345, -1.5, 0, 1234.5][i] ?? 0,
     rolling24HrVolume: 1,
     sessionHigh: 1,
     sessionLow: 1,
@@ -40,19 +41,17 @@ const markets = (): MarketRow[] =>
   }));
 
 const alert = {
-  textKey: CONDITION_TYPES[0].textKey,
-  conditionType: CONDITION_TYPES[0].enum,
+  textKey: 'alerts:price_less_than',
+  conditionType: PriceMovementConditionType.PriceLessThan,
   remove: nothing,
-};
+} as const;
 
 const contacts = () =>
   OmsService.productsArray
-    .filter(({ withdrawConfigs }) => withdrawConfigs.length)
-    .slice(0, 3)
-    .map(({ productId, withdrawConfigs }) => ({
-      productId,
-      accountProviderId: withdrawConfigs[0].accountProviderId,
-    }));
+    .flatMap(({ productId, withdrawConfigs: [network] }) =>
+      network ? [{ productId, accountProviderId: network.accountProviderId }] : [],
+    )
+    .slice(0, 3);
 
 const STATUSES = ['NON_WHITELISTED', 'AWAITING_FIRST_WITHDRAWAL', 'WHITELISTED'] as const;
 const OPTIONS = [
@@ -73,7 +72,7 @@ export function ListItemsSection() {
         {rows.map((row, index) => (
           <Market
             key={row.instrumentId}
-            favorites={[rows[0].instrumentId]}
+            favorites={rows.slice(0, 1).map(({ instrumentId }) => instrumentId)}
             index={index}
             isVerified
             marketMobile={row}
@@ -137,7 +136,7 @@ export function ListItemsSection() {
             address="bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq"
             favourite={i === 0}
             isLast={i === 2}
-            name={['Ana', 'Grandmother in Saskatoon', 'Vault'][i]}
+            name={['Ana', 'Grandmother in Saskatoon', 'Vault'][i] ?? ''}
             onPress={nothing}
             whitelistedStatus={STATUSES[i]}
           />

@@ -10,8 +10,8 @@ import { PopupModal } from '@/components/modals/popup_modal/popup_modal';
 import { ToggleableAdditionalInformationModal } from '@/components/modals/toggleable_additional_information_modal/toggleable_additional_information_modal';
 import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS } from '@/config/theme';
-import { scaleFont, scaleHeight } from '@/platform/scale';
+import { COLORS, TEXT } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
 import type { ChooserItem } from '@/stores/chooser_data';
 import { useStores } from '@/stores/context';
 import { NotificationType } from '@/stores/notification';
@@ -25,8 +25,14 @@ const PROVINCES = [
 
 const ROWS: ChooserItem[] = [
   { title: phrase('Every week'), active: true, onPress: () => undefined },
-  { title: phrase('Every month'), iconName: 'edit', iconType: 'feather', onPress: () => undefined },
-  { title: phrase('Never'), disabled: true, onPress: () => undefined },
+  {
+    title: phrase('Every month'),
+    active: false,
+    iconName: 'edit',
+    iconType: 'feather',
+    onPress: () => undefined,
+  },
+  { title: phrase('Never'), active: false, disabled: true, onPress: () => undefined },
 ];
 
 /** Each button opens one sheet, card or overlay. */
@@ -56,7 +62,7 @@ export function SheetsSection() {
       () =>
         utilsStore.setChooserData({
           data: Array.from({ length: 14 }, (_, i) => ({
-            ...ROWS[0],
+            onPress: () => undefined,
             active: i === 3,
             title: phrase(`${i + 1}`),
           })),
@@ -139,7 +145,7 @@ export function SheetsSection() {
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   button: { width: 'auto', height: 44, paddingHorizontal: 12, backgroundColor: COLORS.HAVELOCK_BLUE },
-  text: { fontSize: scaleFont(13) },
+  text: TEXT.detail,
   field: { marginTop: scaleHeight(30) },
   area: { height: scaleHeight(260), marginTop: scaleHeight(20), overflow: 'hidden' },
   card: { padding: 30, margin: 20, borderRadius: 14, backgroundColor: COLORS.WHITE },

@@ -86,7 +86,7 @@ export function TabsSection() {
         isVisible={open === 'network'}
         hide={hide}
         onPress={hide}
-        icon={QOVA_CONFIG.products[0]?.iconMobile}
+        icon={QOVA_CONFIG.products[0]?.iconMobile ?? ''}
         assetName="Bitcoin"
         symbol="BTC"
         providers={NETWORKS}

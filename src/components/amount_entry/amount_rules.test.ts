@@ -1,0 +1,49 @@
+import { i18n } from '@/translations';
+import { amountProblem, canConfirmAmount, partOfAvailable, typedAmount } from './amount_rules';
+
+const typed = { decimals: 8 };
+
+test.each([
+  // typed, kept
+  ['0.123456789', '0.12345678'],
+  ['1.2.3', '1.2'],
+  ['5.', '5.'],
+  ['.5', '.5'],
+  ['1,234.5', '1234.5'],
+  ['0012', '12'],
+  ['0', '0'],
+  ['Infinity', ''],
+])('"%s" is kept as "%s"', (text, kept) => {
+  expect(typedAmount(text, typed)).toBe(kept);
+});
+
+test.each([
+  [0.75, '0.3', 6, '0.225'],
+  [1, '0.123456789', 8, '0.12345678'],
+  [0.25, 0.0000004, 8, '0.0000001'],
+  [0.5, '3', 0, '1'],
+  [1, undefined, 8, '0'],
+])('%p of %p', (part, available, decimals, expected) => {
+  expect(partOfAvailable(part, { available, decimals })).toBe(expected);
+});
+
+test.each([
+  // amount, available, minimum, what is said, can be confirmed
+  ['', '10', '1', '', false],
+  ['10', '10.00', '1', '', true],
+  ['1', '10', '1.0', '', true],
+  ['10.00000001', '10', '1', 'You do not have enough funds', false],
+  ['0.5', '10', 1, 'Minimum value 1', false],
+  ['0.5', '0.1', '1.50', 'Minimum value 1.5', false],
+  ['', '0.1', '1', 'Not enough funds', false],
+  ['2', '0.1', '1', 'Not enough funds', false],
+  ['', 0, undefined, 'Not enough funds', false],
+  ['0', '10', undefined, '', false],
+  ['.', '10', undefined, 'Invalid amount', false],
+  ['-1', '10', undefined, 'Invalid amount', false],
+  ['5', undefined, undefined, '', false],
+])('"%s" of %p, at least %p: "%s"', (text, available, minimum, problem, canConfirm) => {
+  const limits = { decimals: 8, available, minimum };
+  expect(i18n.t(amountProblem(text, limits))).toBe(problem);
+  expect(canConfirmAmount(text, limits)).toBe(canConfirm);
+});

@@ -1,0 +1,72 @@
+import { useRef, useState } from 'react';
+import {
+  type Assessment,
+  lookUpAssessment,
+  submitAssessment,
+} from '@/actions/verification/submit_assessment';
+import type { AppropriatenessQuestionnaireQuestionFlag as Flag } from '@/api/enums/user';
+import type { AppropriatenessAnswer } from '@/api/records/questionnaire';
+import { useReading } from '@/listeners/use_reading';
+import { alert } from '@/platform/alert';
+import { failureText } from '@/services/failure_text';
+import { RestApiService } from '@/services/rest_api_service';
+import { useStores } from '@/stores/context';
+import { i18n } from '@/translations';
+import { withAnswer } from './with_answer';
+
+const readQuestions = async () => {
+  const reply = await RestApiService.questionnaireApi.appropriatenessQuestionnaireGetTruncatedList();
+  return reply?.data ?? [];
+};
+
+/** The questions with the flag, the answers and what becomes of them. */
+export function useAssessment(flag: Flag, finish: () => Promise<void>) {
+  const appStore = useStores();
+  const { data = [], problem, isLoading, reload } = useReading(readQuestions);
+  const [answers, setAnswers] = useState<AppropriatenessAnswer[]>([]);
+  const [failure, setFailure] = useState<'failed' | 'failed_for_good'>();
+  /** The last submission may have counted: that is asked before the next one. */
+  const isUnclear = useRef(false);
+
+  const go = async (assessment: Assessment) => {
+    isUnclear.current = assessment === 'lost';
+    if (assessment === 'passed') await finish();
+    else if (assessment === 'open') alert('', i18n.t('verify_identity:assessment_open'));
+    else if (assessment === 'lost') alert('', i18n.t('default_errors:exchange_unreachable'));
+    else setFailure(assessment);
+  };
+
+  const submit = async () => {
+    appStore.utilsStore.setIsLoaderVisible(true);
+    try {
+      await go(
+        await (isUnclear.current
+          ? lookUpAssessment(appStore, flag)
+          : submitAssessment(appStore, flag, answers)),
+      );
+    } catch (refusal) {
+      alert('', i18n.t(failureText(refusal, 'personal_information:error')));
+    } finally {
+      appStore.utilsStore.setIsLoaderVisible(false);
+    }
+  };
+
+  const closeReview = async () => {
+    const isOver = failure === 'failed_for_good';
+    setFailure(undefined);
+    if (isOver) await finish();
+  };
+
+  return {
+    questions: data.filter((question) => question.flag === flag),
+    problem,
+    isLoading,
+    reload,
+    answers,
+    answer: (questionId: string, optionId: string) =>
+      setAnswers((before) => withAnswer(before, questionId, optionId)),
+    submit,
+    failure,
+    closeReview,
+  };
+}

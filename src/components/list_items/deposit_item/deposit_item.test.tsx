@@ -1,0 +1,13 @@
+import { render, screen } from '@testing-library/react-native';
+import { DepositItem } from './deposit_item';
+
+test.each([
+  ['AmlRegistered', 'PROCESSING'],
+  ['AvsPending', 'PROCESSING'],
+  ['FullyProcessed', 'FULLYPROCESSED'],
+])('a deposit that the engine calls %s reads %s', (status, text) => {
+  render(
+    <DepositItem ticketId={1} quantity={1} name="BTC" productDecimals={8} status={status} date="" txId="" />,
+  );
+  expect(screen.getByText(text)).toBeTruthy();
+});

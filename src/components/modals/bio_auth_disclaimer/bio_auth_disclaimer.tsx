@@ -1,0 +1,105 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { BaseButton } from '../../buttons/base_button';
+import { Icons } from '../../icons/icons';
+import { cardStyles } from '../../overlays/card_styles';
+import { CloseButton } from '../../overlays/close_button';
+import { InPlaceOverlay } from '../../overlays/in_place_overlay';
+import { BaseText } from '../../text/base_text';
+
+type Props = {
+  isVisible: boolean;
+  /** Hides it; called on every way out, also before `onPress`. */
+  close: () => void;
+  /** Turns sign-in by biometrics on. */
+  onPress: () => void;
+};
+
+/** What a person accepts before signing in with face or finger: everybody enrolled on the phone can do it then. */
+export const BioAuthDisclaimer = ({ isVisible, close, onPress }: Props) => (
+  <InPlaceOverlay hasClose isVisible={isVisible} hide={close} name="bio_disclaimer:title" backdropExitMs={50}>
+    <View style={cardStyles.card}>
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <View style={styles.badge}>
+          <Icons name="logo" size={36} color={COLORS.PICTON_BLUE} />
+        </View>
+        <BaseText accessibilityRole="header" textKey="bio_disclaimer:title" style={styles.title} />
+        <BaseText textKey="bio_disclaimer:description_1" style={styles.text} />
+        <BaseText textKey="bio_disclaimer:description_2" style={[styles.text, styles.heavy]} />
+        {(['bio_disclaimer:description_3', 'bio_disclaimer:description_4'] as const).map((textKey) => (
+          <View key={textKey} style={styles.point}>
+            <View style={styles.dot} />
+            <BaseText textKey={textKey} style={[styles.text, styles.pointText]} />
+          </View>
+        ))}
+      </ScrollView>
+      <View style={styles.buttons}>
+        <BaseButton
+          text="common:cancel"
+          onPress={close}
+          style={styles.cancel}
+          textStyle={styles.cancelText}
+        />
+        <BaseButton
+          gradient
+          text="common:enable"
+          onPress={() => {
+            close();
+            onPress();
+          }}
+          style={styles.button}
+          gradientStyle={styles.gradient}
+        />
+      </View>
+      <CloseButton onPress={close} style={cardStyles.close} />
+    </View>
+  </InPlaceOverlay>
+);
+
+const BUTTON_HEIGHT = scaleHeight(50);
+
+const styles = StyleSheet.create({
+  content: { paddingTop: scaleHeight(30), paddingHorizontal: scaleWidth(20) },
+  badge: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: scaleHeight(70),
+    height: scaleHeight(70),
+    borderRadius: scaleHeight(35),
+    backgroundColor: COLORS.PICTON_BLUE_01,
+  },
+  title: {
+    ...TEXT.title,
+    marginVertical: scaleHeight(18),
+    textAlign: 'center',
+  },
+  text: {
+    ...TEXT.body,
+    marginBottom: scaleHeight(12),
+    color: INK.quiet,
+  },
+  heavy: { color: COLORS.HAITI, fontFamily: FONTS.SEMI },
+  point: { flexDirection: 'row' },
+  dot: {
+    width: 6,
+    height: 6,
+    marginTop: scaleFont(7),
+    marginRight: scaleWidth(10),
+    borderRadius: 3,
+    backgroundColor: COLORS.PICTON_BLUE,
+  },
+  pointText: { flex: 1 },
+  buttons: { flexDirection: 'row', gap: scaleWidth(12), padding: scaleWidth(20), paddingTop: scaleHeight(8) },
+  button: { flex: 1, width: 'auto', height: BUTTON_HEIGHT },
+  gradient: { height: BUTTON_HEIGHT },
+  cancel: {
+    flex: 1,
+    width: 'auto',
+    height: BUTTON_HEIGHT,
+    borderWidth: 1,
+    borderColor: COLORS.PICTON_BLUE,
+  },
+  cancelText: { color: INK.link },
+});

@@ -1,0 +1,77 @@
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { CentredModal } from '@/components/overlays/centred_modal';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, INK, TEXT } from '@/config/theme';
+import type { DepositProviderConfig } from '@/config/web_config';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { ADDRESS_FORMATS, addressInKey, shortAddress } from '@/services/trading/crypto_address';
+import { i18n } from '@/translations';
+
+type Props = {
+  isVisible: boolean;
+  hide: () => void;
+  /** The keys that the engine has given out, the latest first. */
+  addresses: readonly string[];
+  activeProvider?: DepositProviderConfig;
+  /** 0 shows legacy addresses, 1 segwit ones, where a key holds both. */
+  activeTabBottomIndex: number;
+  activeAddressIndex: number;
+  /** Gets the place of the chosen key; the owner hides the sheet. */
+  setActiveAddressIndex: (index: number) => void;
+};
+
+/** Offers the earlier addresses of a network: all of them still reach the account. */
+export function ChoosingAddressesModal({
+  isVisible,
+  hide,
+  addresses,
+  activeProvider,
+  activeTabBottomIndex,
+  activeAddressIndex,
+  setActiveAddressIndex,
+}: Props) {
+  if (!activeProvider) return null;
+  const format = ADDRESS_FORMATS[activeTabBottomIndex ? 1 : 0];
+  const texts = addresses.map((key) => addressInKey(key, activeProvider, format));
+  return (
+    <CentredModal isVisible={isVisible} hide={hide} name="send_receive:addresses" style={styles.card}>
+      <BaseText accessibilityRole="header" textKey="send_receive:addresses" style={styles.title} />
+      <ScrollView>
+        {texts.map((address, index) => {
+          const isActive = index === activeAddressIndex;
+          if (index && !address && !texts[index - 1]) return null;
+          return (
+            <TouchableOpacity
+              key={addresses[index]}
+              accessibilityRole="radio"
+              activeOpacity={0.7}
+              aria-checked={isActive}
+              onPress={() => setActiveAddressIndex(index)}
+              style={styles.row}
+            >
+              <View style={[styles.mark, isActive && styles.active]} />
+              <BaseText style={styles.address}>
+                {shortAddress(address, 24, 12, 11) || i18n.t('wallet:send_receive.address_broken')}
+              </BaseText>
+            </TouchableOpacity>
+          );
+        })}
+      </ScrollView>
+    </CentredModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: scaleHeight(400), paddingVertical: scaleHeight(20), paddingHorizontal: scaleWidth(16) },
+  title: { ...TEXT.title, marginBottom: scaleHeight(12), textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(12), minHeight: scaleHeight(50) },
+  mark: {
+    width: scaleHeight(20),
+    height: scaleHeight(20),
+    borderRadius: scaleHeight(10),
+    borderWidth: 1,
+    borderColor: INK.quiet,
+  },
+  active: { borderWidth: scaleHeight(6), borderColor: COLORS.PICTON_BLUE },
+  address: TEXT.row,
+});

@@ -1,0 +1,23 @@
+import { cryptoReport, EMPTY_REPORT } from './crypto_report';
+
+const entered = {
+  ...EMPTY_REPORT,
+  amount: '1250.50',
+  txId: '0xab',
+  path: 'a.jpg',
+  file: 'data:image/jpeg;base64,AA',
+};
+
+test('the report has its fields in their order, and no empty comment', () => {
+  const start = '{"amount":1250.5,';
+  const rest = '"file":"data:image/jpeg;base64,AA","productId":2,"txId":"0xab","accountProviderId":0}';
+  expect(JSON.stringify(cryptoReport(entered, 2))).toBe(start + rest);
+  expect(JSON.stringify(cryptoReport({ ...entered, comment: ' ' }, 2))).toBe(`${start}"comment":" ",${rest}`);
+});
+
+test.each([{ amount: '' }, { amount: '.' }, { amount: '1.2.3' }, { txId: '' }, { file: '' }])(
+  'with %p there is nothing to send',
+  (change) => {
+    expect(cryptoReport({ ...entered, ...change }, 2)).toBeUndefined();
+  },
+);

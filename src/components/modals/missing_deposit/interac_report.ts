@@ -1,0 +1,18 @@
+import type { MissingInteracDepositReport } from '@/api/records/missing_deposits';
+import { getEmailValidationError, getInteracCodeError } from '@/services/validators';
+import { decimal } from '@/utils/decimal';
+
+export const EMPTY_INTERAC_REPORT = { name: '', email: '', amount: '', code: '' };
+
+/** What is sent to the back end; nothing until all of it is there and right. */
+export function interacReport({
+  name,
+  email,
+  amount,
+  code,
+}: typeof EMPTY_INTERAC_REPORT): MissingInteracDepositReport | undefined {
+  const sum = decimal(amount);
+  if (!name || !amount || !sum.isFinite()) return undefined;
+  if (getEmailValidationError(email) || getInteracCodeError(code)) return undefined;
+  return { amount: sum.toNumber(), code, email, name };
+}

@@ -1,0 +1,40 @@
+import type { PropsWithChildren } from 'react';
+import { Keyboard } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { CentredModal } from '@/components/overlays/centred_modal';
+import { FittingScroll } from '@/components/overlays/fitting_scroll';
+import { BaseText } from '@/components/text/base_text';
+import type { TextKey } from '@/translations';
+import { reportStyles } from './report_styles';
+
+type Props<Report> = PropsWithChildren<{
+  isVisible: boolean;
+  hide: () => void;
+  title: TextKey;
+  description: TextKey;
+  /** Nothing until all that is needed has been entered. */
+  report?: Report;
+  /** Gives whether the report got through. */
+  submit: (report: Report) => Promise<boolean>;
+  /** Runs when it did: only then what was entered may go. */
+  done: () => void;
+}>;
+
+/** The card of the forms that report money which has not arrived. */
+export function ReportForm<Report>(props: Props<Report>) {
+  const { isVisible, hide, title, description, report, submit, done, children } = props;
+  const send = async () => {
+    Keyboard.dismiss();
+    if (report && (await submit(report))) done();
+  };
+  return (
+    <CentredModal isVisible={isVisible} hide={hide} name={title} style={reportStyles.card}>
+      <FittingScroll keyboardShouldPersistTaps="handled" contentContainerStyle={reportStyles.content}>
+        <BaseText accessibilityRole="header" textKey={title} style={reportStyles.title} />
+        <BaseText textKey={description} style={reportStyles.text} />
+        {children}
+        <BaseButton gradient disabled={!report} text="send_receive:md_modal.submit" onPress={send} />
+      </FittingScroll>
+    </CentredModal>
+  );
+}

@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
+import { CloseButton } from '@/components/overlays/close_button';
+import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n } from '@/translations';
+
+type Props = {
+  isVisible: boolean;
+  /** The owner hides the sheet. */
+  close: () => void;
+  /** The owner hides it, and asks for word once the pool is open. */
+  onPress: () => void;
+  /** The product's. */
+  symbol: string;
+};
+
+/** Tells that a product's staking pool takes nothing more, over the page that stands around it. */
+export function PoolIsFoolModal({ isVisible, close, onPress, symbol }: Props) {
+  const navigation = useNavigation();
+  return (
+    <InPlaceOverlay
+      hasClose
+      isVisible={isVisible}
+      hide={close}
+      onBack={navigation.goBack}
+      name="wallet:staking.pool_full_title"
+      place={styles.place}
+    >
+      <View style={styles.card}>
+        <GradientIcon
+          outerColor={COLORS.TREE_POPPY_01}
+          gradientColor1={COLORS.TREE_POPPY}
+          gradientColor2={COLORS.TREE_POPPY}
+          iconType="fontAwesome"
+          iconName="exclamation"
+        />
+        <BaseText accessibilityRole="header" textKey="wallet:staking.pool_full_title" style={styles.title} />
+        <BaseText style={styles.text}>
+          {i18n.t('wallet:staking.pool_full_description', { value: symbol })}
+        </BaseText>
+        <BaseButton gradient text="wallet:staking.notify" onPress={onPress} />
+        <CloseButton onPress={close} style={styles.close} />
+      </View>
+    </InPlaceOverlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', justifyContent: 'center' },
+  card: {
+    width: SIZES.WIDTH - scaleWidth(40),
+    padding: scaleHeight(20),
+    borderRadius: scaleHeight(14),
+    backgroundColor: COLORS.WHITE,
+  },
+  close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
+  title: { ...TEXT.title, textAlign: 'center' },
+  text: { ...TEXT.body, marginVertical: scaleHeight(16), textAlign: 'center', color: INK.quiet },
+});

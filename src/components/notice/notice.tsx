@@ -1,0 +1,57 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import { INK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import type { TextKey } from '@/translations';
+import { BaseButton } from '../buttons/base_button';
+import { CentredModal } from '../overlays/centred_modal';
+import { CloseButton } from '../overlays/close_button';
+import { FittingScroll } from '../overlays/fitting_scroll';
+import { BaseText } from '../text/base_text';
+
+type Props = PropsWithChildren<{
+  isVisible: boolean;
+  title: TextKey;
+  onHide: () => void;
+  /** Only the notice's own buttons close it. */
+  isFirm?: boolean;
+  button?: { text: TextKey; onPress: () => void };
+}>;
+
+/** A card with something to read: what stands between a person and the next step, and the way on. */
+export function Notice({ isVisible, title, onHide, isFirm = false, button, children }: Props) {
+  return (
+    <CentredModal
+      hasClose
+      isVisible={isVisible}
+      hide={isFirm ? stay : onHide}
+      canSwipe={!isFirm}
+      hideCloseButton
+      name={title}
+      style={styles.card}
+    >
+      <BaseText accessibilityRole="header" textKey={title} style={styles.title} />
+      <FittingScroll style={styles.scroll} contentContainerStyle={styles.content}>
+        {children}
+      </FittingScroll>
+      {button ? <BaseButton gradient {...button} style={styles.button} /> : null}
+      <CloseButton onPress={onHide} style={styles.close} />
+    </CentredModal>
+  );
+}
+
+const stay = () => undefined;
+
+/** For the paragraphs of a notice. */
+export const noticeStyles = StyleSheet.create({
+  text: { ...TEXT.body, textAlign: 'center', color: INK.quiet },
+});
+
+const styles = StyleSheet.create({
+  card: { padding: scaleHeight(20) },
+  title: { ...TEXT.title, marginHorizontal: scaleWidth(36), textAlign: 'center' },
+  scroll: { flexGrow: 0, marginTop: scaleHeight(16) },
+  content: { gap: scaleHeight(14) },
+  button: { marginTop: scaleHeight(20) },
+  close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { INK, TEXT } from '@/config/theme';
+import { URLS } from '@/config/urls';
+import { composeMail } from '@/platform/mail';
+import { openUrl } from '@/platform/open_url';
+import { i18n, OPERATOR, type TextKey } from '@/translations';
+import { BaseText } from '../text/base_text';
+import { noticeStyles } from './notice';
+
+type Props = { textKey: TextKey; onPress: () => void };
+
+/** Runs on in a sentence. */
+export const TextLink = ({ textKey, onPress }: Props) => (
+  <BaseText accessibilityRole="link" textKey={textKey} onPress={onPress} style={styles.link} />
+);
+
+export const SupportLink = () => (
+  <TextLink textKey="annual_review:support_email" onPress={() => void composeMail(OPERATOR.supportEmail)} />
+);
+
+/** A paragraph about the assessment, with the way to the help article at its end. */
+export function AboutAssessment({ textKey }: { textKey: TextKey }) {
+  const words = `${i18n.t(textKey)} `;
+  return (
+    <BaseText style={noticeStyles.text}>
+      {words}
+      <TextLink textKey="common:learn_more" onPress={() => void openUrl(URLS.questionnaire)} />
+    </BaseText>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { ...TEXT.body, color: INK.link, textDecorationLine: 'underline' },
+});

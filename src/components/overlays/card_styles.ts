@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+
+/** For what a page asks on a card above itself. */
+export const cardStyles = StyleSheet.create({
+  card: {
+    flexShrink: 1,
+    alignSelf: 'center',
+    width: SIZES.WIDTH - scaleWidth(40),
+    marginVertical: scaleHeight(20),
+    borderRadius: scaleHeight(14),
+    backgroundColor: COLORS.WHITE,
+  },
+  close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
+  /** Beside the close button. */
+  title: {
+    ...TEXT.title,
+    marginRight: scaleHeight(40),
+  },
+  text: {
+    ...TEXT.body,
+    marginTop: scaleHeight(12),
+    color: INK.quiet,
+  },
+});

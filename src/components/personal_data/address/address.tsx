@@ -1,0 +1,97 @@
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BaseInput } from '@/components/inputs/base_input';
+import { ToggleableAdditionalInformationModal } from '@/components/modals/toggleable_additional_information_modal/toggleable_additional_information_modal';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import type { TextKey } from '@/translations';
+import { provinceArray } from '../pick_lists/provinces';
+import { type AddressDraft, addressOfPlace, countryTyped } from './address_record';
+import { AddressSearch } from './address_search';
+
+type Props = {
+  address: AddressDraft;
+  setAddress: (address: AddressDraft) => void;
+  withoutTitle?: boolean;
+};
+
+const LABELS = {
+  country: 'verify_identity:address_step.country',
+  city: 'verify_identity:address_step.city',
+  unit: 'verify_identity:address_step.unit',
+  building: 'verify_identity:address_step.building',
+  street: 'verify_identity:address_step.street',
+  postalCode: 'verify_identity:address_step.postal_code',
+} as const satisfies Record<string, TextKey>;
+
+/** Where somebody lives, for dark grounds: found by the search, and corrected by hand. Whoever holds the address judges it. */
+export const Address = memo(function Address({ address, setAddress, withoutTitle = false }: Props) {
+  const [isProvinceOpen, setIsProvinceOpen] = useState(false);
+
+  const field = (name: keyof typeof LABELS) => (
+    <View style={styles.field}>
+      <BaseInput
+        label={LABELS[name]}
+        placeholder=""
+        value={address[name] ?? ''}
+        onChangeText={(text) =>
+          setAddress({ ...address, ...(name === 'country' ? countryTyped(text) : { [name]: text }) })
+        }
+        autoComplete="off"
+        autoCorrect={false}
+        returnKeyType="done"
+        isOnDark
+      />
+    </View>
+  );
+
+  return (
+    <View>
+      {withoutTitle ? null : (
+        <BaseText accessibilityRole="header" textKey="verify_identity:home_address" style={styles.title} />
+      )}
+      <AddressSearch
+        label="verify_identity:street_address"
+        onPlace={(place) => setAddress(addressOfPlace(place))}
+        isOnDark
+      >
+        <View style={styles.fields}>
+          <View style={styles.row}>{field('country')}</View>
+          <View style={styles.row}>
+            {field('city')}
+            <View style={styles.field}>
+              <ToggleableAdditionalInformationModal
+                isIconVisible
+                visible={isProvinceOpen}
+                setVisible={setIsProvinceOpen}
+                label="personal_information:province"
+                value={address.province ?? ''}
+                setValue={(province) => setAddress({ ...address, province })}
+                pickerData={provinceArray}
+                isOnDark
+                style={styles.province}
+              />
+            </View>
+          </View>
+          <View style={styles.row}>
+            {field('unit')}
+            {field('building')}
+          </View>
+          <View style={styles.row}>
+            {field('street')}
+            {field('postalCode')}
+          </View>
+        </View>
+      </AddressSearch>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  title: { ...TEXT.heading, marginBottom: scaleHeight(40), textAlign: 'center', color: COLORS.WHITE },
+  fields: { gap: scaleHeight(28), paddingTop: scaleHeight(34) },
+  row: { flexDirection: 'row', gap: scaleWidth(20) },
+  field: { flex: 1 },
+  province: { height: scaleHeight(42) }, // as high as its neighbours
+});

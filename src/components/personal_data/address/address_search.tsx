@@ -1,0 +1,71 @@
+import { type PropsWithChildren, useRef } from 'react';
+import { ActivityIndicator, StyleSheet, type TextInput, View } from 'react-native';
+import { IconButton } from '@/components/buttons/icon_button';
+import { Icons } from '@/components/icons/icons';
+import { BaseInput } from '@/components/inputs/base_input';
+import { COLORS } from '@/config/theme';
+import type { Place } from '@/platform/address_search';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { type AnyText, i18n } from '@/translations';
+import { Suggestions } from './suggestions';
+import { useAddressSearch } from './use_address_search';
+
+type Props = PropsWithChildren<{
+  label?: AnyText;
+  onPlace: (place: Place) => void;
+  /** Two letters: finds addresses there only. */
+  country?: string;
+  /** For dark grounds. */
+  isOnDark?: boolean;
+}>;
+
+/** A field that finds addresses. What it finds lies over the children, which stand below it. */
+export function AddressSearch({ label, onPlace, country, isOnDark, children }: Props) {
+  const field = useRef<TextInput>(null);
+  const { query, type, pick, isBusy, suggestions, retry } = useAddressSearch(onPlace, country);
+  const clear = () => {
+    type('');
+    field.current?.focus();
+  };
+  return (
+    <>
+      <View style={styles.search}>
+        <Icons type="material" name="location-on" size={22} color={COLORS.CORNFLOWER_BLUE} />
+        <View style={styles.field}>
+          <BaseInput
+            accessibilityLabel={i18n.t('spoken:search')}
+            refProp={field}
+            label={label}
+            placeholder="verify_identity:address_step.start_typing"
+            value={query}
+            onChangeText={type}
+            autoComplete="off"
+            autoCorrect={false}
+            returnKeyType="search"
+            isOnDark={isOnDark}
+          />
+        </View>
+        {isBusy ? <ActivityIndicator color={COLORS.CORNFLOWER_BLUE} /> : null}
+        {query && !isBusy ? (
+          <IconButton
+            label="spoken:clear"
+            type="ant"
+            name="close"
+            color={COLORS.CADET_BLUE}
+            onPress={clear}
+          />
+        ) : null}
+      </View>
+      <View style={styles.below}>
+        {children}
+        <Suggestions suggestions={suggestions} retry={retry} pick={pick} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8), minHeight: scaleHeight(44) },
+  field: { flex: 1 },
+  below: { zIndex: 1 },
+});

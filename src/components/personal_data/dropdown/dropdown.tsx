@@ -1,0 +1,78 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { Icons } from '@/components/icons/icons';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, FONTS, HIT_SLOP, INK, INK_ON_DARK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { type AnyText, i18n } from '@/translations';
+
+type Props = {
+  label: AnyText;
+  /** The text of the present choice; empty while there is none. */
+  value: string;
+  /** Degrees by which the arrow is turned: `useArrow` has one. */
+  rotation: SharedValue<number>;
+  onPress: () => void;
+  /** Makes the label a button, with an info glyph. */
+  onPressHeader?: () => void;
+  /** Dark text, for light grounds. */
+  isDark?: boolean;
+};
+
+/** A field whose value is chosen elsewhere: the caller opens the choice and turns the arrow. */
+export function Dropdown({ label, value, rotation, onPress, onPressHeader, isDark }: Props) {
+  const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${rotation.get()}deg` }] }));
+  const labelColor = (isDark ? INK : INK_ON_DARK).quiet;
+  const color = isDark ? COLORS.BLACK : COLORS.WHITE;
+  return (
+    <View>
+      <TouchableOpacity
+        accessibilityLabel={onPressHeader && `${i18n.t(label)} ${i18n.t('common:learn_more')}`}
+        accessibilityRole={onPressHeader && 'button'}
+        activeOpacity={0.7}
+        disabled={!onPressHeader}
+        hitSlop={HIT_SLOP.MEDIUM}
+        onPress={onPressHeader}
+        style={styles.header}
+      >
+        <BaseText capitalize textKey={label} style={[styles.label, { color: labelColor }]} />
+        {onPressHeader ? (
+          <Icons type="entypo" name="info-with-circle" size={15} color={labelColor} style={styles.info} />
+        ) : null}
+      </TouchableOpacity>
+      <TouchableOpacity
+        accessibilityLabel={i18n.t(label)}
+        accessibilityRole="button"
+        accessibilityValue={{ text: value }}
+        activeOpacity={0.7}
+        onPress={onPress}
+        style={styles.field}
+      >
+        <BaseText
+          numberOfLines={1}
+          style={[styles.value, { color }, !value && [styles.placeholder, { color: labelColor }]]}
+        >
+          {value || i18n.t('common:select')}
+        </BaseText>
+        <Animated.View style={turned}>
+          <Icons type="material" name="keyboard-arrow-down" size={26} color={color} />
+        </Animated.View>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+  label: { flexShrink: 1, ...TEXT.caption, fontFamily: FONTS.MEDIUM },
+  info: { marginLeft: scaleWidth(6) },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: Math.max(44, scaleHeight(44)),
+    borderBottomWidth: 1,
+    borderColor: COLORS.CADET_BLUE_03,
+  },
+  value: { flex: 1, ...TEXT.title },
+  placeholder: { fontFamily: FONTS.LIGHT },
+});

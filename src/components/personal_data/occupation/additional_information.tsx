@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AccountPurpose } from '@/api/records/user';
+import { BaseInput } from '@/components/inputs/base_input';
+import { scaleHeight } from '@/platform/scale';
+import { useStores } from '@/stores/context';
+import type { TextKey } from '@/translations';
+import { PickerDropdown } from '../dropdown/picker_dropdown';
+import {
+  getVocabularyJobTitleArray,
+  needsEmployerDetails,
+  sourcesOfIncome,
+  typeOfBusinessArray,
+} from '../pick_lists/occupation_lists';
+import { accountType, employmentType } from '../pick_lists/tiles';
+import type { OccupationDraft } from './occupation_record';
+import { TileRow } from './tile_row';
+
+type Answers = OccupationDraft & { accountType: AccountPurpose };
+
+type Props = { answers: Answers; change: (answers: Partial<Answers>) => void };
+
+/** What the account is for, and what its owner lives on; for dark grounds. */
+export function AdditionalInformation({ answers, change }: Props) {
+  const { setTopMessageKey } = useStores().utilsStore;
+  const [incomeDescription, setIncomeDescription] = useState('');
+  /** The tiles make room for the field that is typed in. */
+  const [isTyping, setIsTyping] = useState(false);
+
+  const field = (label: TextKey, value: string, onChangeText: (text: string) => void) => (
+    <BaseInput
+      label={label}
+      placeholder=""
+      value={value}
+      onChangeText={onChangeText}
+      onFocus={() => setIsTyping(true)}
+      onBlur={() => setIsTyping(false)}
+      returnKeyType="done"
+      wrapperStyle={styles.field}
+      isOnDark
+    />
+  );
+
+  return (
+    <View style={styles.step}>
+      {isTyping ? null : (
+        <>
+          <TileRow
+            title="additional_info:account_type"
+            tiles={accountType}
+            chosen={answers.accountType}
+            onChoose={(value) => change({ accountType: value, sourceOfIncome: '' })}
+          />
+          <TileRow
+            title="additional_info:employment_type"
+            tiles={employmentType}
+            chosen={answers.employmentType}
+            onChoose={(value) => change({ employmentType: value, sourceOfIncome: '' })}
+          />
+        </>
+      )}
+      {needsEmployerDetails(answers.employmentType) ? (
+        <>
+          <PickerDropdown
+            label="verify_identity:type_of_business"
+            items={typeOfBusinessArray}
+            chosen={answers.typeOfBusiness}
+            onChoose={(typeOfBusiness) => change({ typeOfBusiness, jobTitle: '' })}
+          />
+          <PickerDropdown
+            label="verify_identity:job_title"
+            items={getVocabularyJobTitleArray(answers.typeOfBusiness)}
+            chosen={answers.jobTitle}
+            onChoose={(jobTitle) => change({ jobTitle })}
+            onEmpty={() => setTopMessageKey('verify_identity:business_first')}
+          />
+          {field('verify_identity:employer_name', answers.employerName, (employerName) =>
+            change({ employerName }),
+          )}
+        </>
+      ) : (
+        <>
+          <PickerDropdown
+            label="verify_identity:source_of_income"
+            items={sourcesOfIncome(answers.employmentType)}
+            chosen={answers.sourceOfIncome}
+            onChoose={(sourceOfIncome) => change({ sourceOfIncome })}
+          />
+          {answers.sourceOfIncome === 'OTHER'
+            ? field('verify_identity:income_description', incomeDescription, setIncomeDescription)
+            : null}
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { gap: scaleHeight(18) },
+  field: { marginTop: scaleHeight(13) },
+});

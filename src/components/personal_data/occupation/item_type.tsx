@@ -1,0 +1,72 @@
+import { memo } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Icons } from '@/components/icons/icons';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, FONTS, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+
+type Props = {
+  /** Of a chosen tile, the one for chosen tiles. */
+  image: ImageSourcePropType;
+  text: string;
+  active: boolean;
+  onPress: (index: number) => void;
+  /** The tile's place in its row. */
+  index: number;
+  /** Leaves room behind the row's end. */
+  last: boolean;
+};
+
+export const TILE_SIZE = scaleHeight(120);
+export const TILE_GAP = scaleWidth(6);
+
+/** A choice as a picture with a name below it, one of a row. */
+export const ItemType = memo(function ItemType({ image, text, active, onPress, index, last }: Props) {
+  return (
+    <TouchableOpacity
+      accessibilityLabel={text.replaceAll('\n', ' ')}
+      accessibilityRole="radio"
+      aria-checked={active}
+      activeOpacity={1}
+      onPress={() => onPress(index)}
+      style={[styles.tile, active && styles.active, last && styles.last]}
+    >
+      {active ? (
+        <View style={styles.badge}>
+          <Icons name="check" size={9} color={COLORS.WHITE} />
+        </View>
+      ) : null}
+      <Image source={image} resizeMode="contain" style={styles.picture} />
+      <BaseText style={styles.text}>{text}</BaseText>
+    </TouchableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  tile: {
+    width: TILE_SIZE,
+    height: TILE_SIZE,
+    justifyContent: 'flex-end',
+    marginRight: TILE_GAP,
+    padding: scaleHeight(10),
+    borderRadius: scaleHeight(12),
+    borderWidth: scaleHeight(1.5),
+    borderColor: COLORS.TRANSPARENT,
+    backgroundColor: COLORS.PORT_GORE_LIGHT,
+  },
+  active: { borderColor: COLORS.PICTON_BLUE, backgroundColor: COLORS.BIG_STONE },
+  last: { marginRight: scaleWidth(40) },
+  badge: {
+    position: 'absolute',
+    top: scaleHeight(8),
+    right: scaleHeight(8),
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: scaleHeight(20),
+    height: scaleHeight(20),
+    borderRadius: scaleHeight(6),
+    backgroundColor: COLORS.PICTON_BLUE,
+  },
+  picture: { width: scaleHeight(36), height: scaleHeight(36), marginBottom: scaleHeight(6) },
+  text: { ...TEXT.caption, fontFamily: FONTS.SEMI, color: COLORS.WHITE },
+});

@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { CODE_LENGTH, CodeField } from '@/components/inputs/code_field';
+import { CloseButton } from '@/components/overlays/close_button';
+import { FittingScroll } from '@/components/overlays/fitting_scroll';
+import { Sheet } from '@/components/overlays/sheet';
+import { BaseText } from '@/components/text/base_text';
+import { headingStyles } from '@/components/text/heading_styles';
+import { SIZES } from '@/config/theme';
+import { useKeyboard } from '@/listeners/use_keyboard';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { PhoneBadge } from './phone_badge';
+import { ResendRow } from './resend_row';
+
+type Props = {
+  isVisible: boolean;
+  hide: () => void;
+  /** Gets the phone's code and, where it is asked for, the one of the authenticator. The host closes the sheet. */
+  confirm: (phoneCode: string, twoFactorCode: string) => unknown;
+  is2FARequired: boolean;
+  resendFrom: number;
+  resend: () => void;
+};
+
+const EMPTY = { code: '', phoneCode: '' };
+
+/** Takes the code that was sent to a phone; it knows nothing of what is proved by it. */
+export function PhoneCodeSheet({ isVisible, hide, confirm, is2FARequired, resendFrom, resend }: Props) {
+  const { keyboardShown } = useKeyboard();
+  /** `phoneCode` is kept while the second code is asked for. */
+  const [{ code, phoneCode }, setCodes] = useState(EMPTY);
+  useEffect(() => {
+    if (isVisible) return () => setCodes(EMPTY);
+  }, [isVisible]);
+
+  const isSecond = phoneCode !== '';
+  const next = () => {
+    if (is2FARequired && !isSecond) setCodes({ code: '', phoneCode: code });
+    else return isSecond ? confirm(phoneCode, code) : confirm(code, '');
+  };
+  const title = isSecond ? 'verification_code:2FA_title' : 'verification_code:title';
+  return (
+    <Sheet hasClose isVisible={isVisible} hide={hide} name={title} height={SIZES.HEIGHT * 0.95}>
+      <CloseButton onPress={hide} style={styles.close} />
+      <FittingScroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {keyboardShown ? null : <PhoneBadge />}
+        <BaseText accessibilityRole="header" textKey={title} style={headingStyles.title} />
+        <BaseText
+          textKey={isSecond ? 'verification_code:2FA_description' : 'verification_code:phone_description'}
+          style={headingStyles.text}
+        />
+        <CodeField
+          value={code}
+          onChangeText={(text) => setCodes({ code: text, phoneCode })}
+          wrapperStyle={styles.code}
+        />
+      </FittingScroll>
+      <View style={styles.footer}>
+        {isSecond ? null : <ResendRow resendFrom={resendFrom} resend={resend} />}
+        <BaseButton
+          gradient
+          text="verify_identity:continue"
+          disabled={code.length !== CODE_LENGTH}
+          onPress={next}
+        />
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: { position: 'absolute', top: scaleHeight(20), right: scaleWidth(20), zIndex: 1 },
+  content: { paddingTop: scaleHeight(30), paddingHorizontal: scaleWidth(20) },
+  code: { marginTop: scaleHeight(30) },
+  footer: {
+    marginTop: 'auto',
+    gap: scaleHeight(12),
+    paddingTop: scaleHeight(10),
+    paddingHorizontal: scaleWidth(20),
+    paddingBottom: scaleHeight(40),
+  },
+});

@@ -1,0 +1,64 @@
+import { useEffect, useReducer } from 'react';
+import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { BaseText } from '@/components/text/base_text';
+import { FONTS, HIT_SLOP, INK, TEXT } from '@/config/theme';
+import { alert } from '@/platform/alert';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n } from '@/translations';
+
+type Props = {
+  /** The time from which on a new code can be asked for. */
+  resendFrom: number;
+  resend: () => void;
+};
+
+/** For those who wait for a code in vain. */
+export function ResendRow({ resendFrom, resend }: Props) {
+  const [, tick] = useReducer((ticks: number) => ticks + 1, 0);
+  // the clock decides: a phone that slept has missed ticks
+  const timeRemaining = Math.max(0, Math.ceil((resendFrom - Date.now()) / 1000));
+  const isWaiting = timeRemaining > 0;
+  useEffect(() => {
+    if (!isWaiting) return;
+    const ticking = setInterval(tick, 1000);
+    return () => clearInterval(ticking);
+  }, [isWaiting]);
+
+  const ask = () => {
+    Keyboard.dismiss();
+    alert('', i18n.t('verification_code:resend_code'), [
+      { text: i18n.t('common:cancel'), style: 'cancel' },
+      { text: i18n.t('verification_code:resend'), onPress: resend },
+    ]);
+  };
+  return (
+    <View style={styles.row}>
+      <BaseText textKey="verification_code:footer_title" style={styles.text} />
+      <TouchableOpacity
+        accessibilityRole="button"
+        disabled={isWaiting}
+        hitSlop={HIT_SLOP.MEDIUM}
+        onPress={ask}
+      >
+        <BaseText style={[styles.text, isWaiting ? null : styles.link]}>
+          {isWaiting
+            ? i18n.t('verification_code:footer_button_disabled', { timeRemaining })
+            : i18n.t('verification_code:resend')}
+        </BaseText>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: scaleWidth(8),
+    minHeight: Math.max(44, scaleHeight(44)),
+  },
+  text: { ...TEXT.label, color: INK.quiet, fontVariant: ['tabular-nums'] },
+  link: { color: INK.link, fontFamily: FONTS.SEMI },
+});

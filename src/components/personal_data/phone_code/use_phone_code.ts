@@ -1,0 +1,59 @@
+import { useReducer } from 'react';
+import type { TwilioChannel } from '@/api/enums/user';
+import { failureText } from '@/services/failure_text';
+import { RestApiService, type RestFailure } from '@/services/rest_api_service';
+import { useStores } from '@/stores/context';
+import { useLater } from '../../tabs/use_later';
+import { CLOSED, nextPhoneCodeState } from './phone_code_state';
+
+/** The loader has left the screen by then. */
+const MESSAGE_DELAY = 400;
+
+/**
+ * Has a code sent to a phone, by the way that the person chooses: `ask` begins. `picker` and `sheet` are for the two
+ * sheets. A failure is told, unless `explain` has done it and says so.
+ */
+export function usePhoneCode(phoneNumber: string, explain?: (failure: RestFailure) => boolean) {
+  const { utilsStore } = useStores();
+  const later = useLater();
+  const [state, tell] = useReducer(nextPhoneCodeState, CLOSED);
+  const close = () => tell({ type: 'close' });
+
+  const send = async (channel: TwilioChannel) => {
+    try {
+      await RestApiService.userApi.userPhoneSendCode({ channel, phoneNumber });
+    } catch (failure) {
+      tell({ type: 'not_sent' });
+      if (!explain?.(failure as RestFailure))
+        later(
+          () => utilsStore.setTopMessageKey(failureText(failure, 'personal_information:error')),
+          MESSAGE_DELAY,
+        );
+    }
+  };
+
+  const choose = async (channel: TwilioChannel) => {
+    tell({ type: 'choose', channel, now: Date.now() });
+    utilsStore.setIsLoaderVisible(true);
+    await send(channel);
+    utilsStore.setIsLoaderVisible(false);
+  };
+
+  const resend = async () => {
+    if (state.step !== 'typing') return;
+    tell({ type: 'resend', now: Date.now() });
+    await send(state.channel);
+  };
+
+  return {
+    ask: () => tell({ type: 'ask' }),
+    close,
+    picker: { isVisible: state.step === 'choosing', hide: close, confirm: choose },
+    sheet: {
+      isVisible: state.step === 'typing',
+      hide: close,
+      resend,
+      resendFrom: state.step === 'typing' ? state.resendFrom : 0,
+    },
+  };
+}

@@ -1,0 +1,33 @@
+import { TrustedContactRelationship, UserNetAnnualIncomeValue, UserNetAssetsValue } from '@/api/enums/user';
+import { labelOf } from './label_of';
+
+export const annualIncomes = [
+  { value: UserNetAnnualIncomeValue.LessThan30K, label: 'Less than $30,000' },
+  { value: UserNetAnnualIncomeValue.Between30K75K, label: 'Between $30,000-$75,000' },
+  { value: UserNetAnnualIncomeValue.Between75K200K, label: 'Between $75,000-$200,000' },
+  { value: UserNetAnnualIncomeValue.MoreThan200k, label: 'Greater than $200,000' },
+];
+
+/** Of all assets, and of the financial ones. */
+export const assetRanges = [
+  { value: UserNetAssetsValue.LessThan100K, label: 'Less than $100,000' },
+  { value: UserNetAssetsValue.Between100K400K, label: 'Between $100,000-$400,000' },
+  { value: UserNetAssetsValue.Between400K1M, label: 'Between $400,000-$1,000,000' },
+  { value: UserNetAssetsValue.Between1M5M, label: 'Between $1,000,000-$5,000,000' },
+  { value: UserNetAssetsValue.MoreThan5M, label: 'Greater than $5,000,000' },
+];
+
+export const relationships = [
+  { value: TrustedContactRelationship.Spouse, label: 'Spouse' },
+  { value: TrustedContactRelationship.Parent, label: 'Parent' },
+  { value: TrustedContactRelationship.Sibling, label: 'Sibling' },
+  { value: TrustedContactRelationship.Friend, label: 'Friend' },
+  { value: TrustedContactRelationship.Relative, label: 'Relative' },
+  { value: TrustedContactRelationship.BrokerOrFinancialAdvisor, label: 'Broker or financial advisor' },
+  { value: TrustedContactRelationship.Other, label: 'Other' },
+];
+
+export const transformAnnual = (code?: string) => labelOf(annualIncomes, code);
+export const transformNetAssetsValue = (code?: string) => labelOf(assetRanges, code);
+export const transformNetFinancialAssets = transformNetAssetsValue;
+export const transformRelationship = (code?: string) => labelOf(relationships, code);

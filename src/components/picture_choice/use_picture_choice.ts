@@ -1,0 +1,47 @@
+import { useActionSheet } from '@expo/react-native-action-sheet';
+import { StyleSheet } from 'react-native';
+import { FONTS } from '@/config/theme';
+import { alert } from '@/platform/alert';
+import { choosePicture, type Picture, type PictureOptions, takePicture } from '@/platform/picture';
+import { NAVIGATION_BAR_HEIGHT } from '@/platform/safe_area';
+import { Logger } from '@/services/logger';
+import { i18n } from '@/translations';
+
+/** What the exchange takes at most, in bytes. */
+export const SIZE_LIMIT = 12 * 1024 * 1024;
+
+const SOURCES = [takePicture, choosePicture];
+const OPTIONS = ['action_sheet:take_picture', 'action_sheet:gallery', 'common:cancel'] as const;
+
+/**
+ * Asks for a picture from the camera or the gallery. Nothing comes of it when the person turns away, and when there is
+ * none to be had or it is too large, which they are told.
+ */
+export function usePictureChoice(options: PictureOptions): () => Promise<Picture | undefined> {
+  const { showActionSheetWithOptions } = useActionSheet();
+
+  const askForSource = () =>
+    new Promise<number | undefined>((answer) => {
+      const look = { textStyle: styles.option, containerStyle: styles.options };
+      const texts = OPTIONS.map((key) => i18n.t(key));
+      showActionSheetWithOptions({ options: texts, cancelButtonIndex: SOURCES.length, ...look }, answer);
+    });
+
+  return async () => {
+    const source = await askForSource();
+    try {
+      const picture = await SOURCES[source ?? SOURCES.length]?.(options);
+      if (!picture || picture.size < SIZE_LIMIT) return picture ?? undefined;
+      alert(i18n.t('default_errors:error'), i18n.t('default_errors:file_to_large'));
+    } catch (error) {
+      Logger.log('Error when try get picture', error);
+      alert('', i18n.t('personal_information:error'));
+    }
+    return undefined;
+  };
+}
+
+const styles = StyleSheet.create({
+  options: { paddingBottom: NAVIGATION_BAR_HEIGHT },
+  option: { fontFamily: FONTS.REGULAR },
+});

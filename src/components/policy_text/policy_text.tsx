@@ -1,0 +1,44 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS } from '@/config/theme';
+import { Page } from '@/platform/page';
+import { scaleHeight } from '@/platform/scale';
+
+type Props = { html: string; onEnd: () => void };
+
+const SCROLL_DELAY = 600;
+const LOOK = `* { font-size: 12px } body { margin: 8px 20px; font-family: system-ui, sans-serif; line-height: 1.5; color: ${COLORS.HAITI} }`;
+
+/** A document to be read to its end; a short one ends in sight. */
+export function PolicyText({ html, onEnd }: Props) {
+  const [canScroll, setCanScroll] = useState(false);
+  const seen = useRef({ content: 0, viewport: 0, offset: 0 });
+
+  useEffect(() => {
+    const timer = setTimeout(() => setCanScroll(true), SCROLL_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const look = (change: Partial<typeof seen.current>) => {
+    const { content, viewport, offset } = Object.assign(seen.current, change);
+    if (content && viewport && offset + viewport >= content) onEnd();
+  };
+
+  return (
+    <ScrollView
+      bounces={false}
+      onLayout={({ nativeEvent }) => look({ viewport: Math.ceil(nativeEvent.layout.height) })}
+      onScroll={({ nativeEvent }) => look({ offset: Math.ceil(nativeEvent.contentOffset.y) })}
+      scrollEnabled={canScroll}
+      scrollEventThrottle={100}
+      style={styles.scroll}
+    >
+      <Page css={LOOK} html={html} onHeight={(content) => look({ content })} />
+      <View style={styles.foot} />
+    </ScrollView>
+  );
+}
+
+export const FOOT_HEIGHT = scaleHeight(150);
+
+const styles = StyleSheet.create({ scroll: { flex: 1 }, foot: { height: FOOT_HEIGHT } });

@@ -1,0 +1,44 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { toQR } from 'toqr';
+import { COLORS } from '@/config/theme';
+import { i18n } from '@/translations';
+
+/** Empty squares around the code, without which some cameras don't find it. */
+const MARGIN = 4;
+
+/** A text for the cameras of others. */
+export function QrCode({ value, size }: { value: string; size: number }) {
+  const { side, squares } = useMemo(() => draw(value), [value]);
+  const width = side + 2 * MARGIN;
+  return (
+    <View
+      accessible
+      accessibilityLabel={i18n.t('spoken:qr_code')}
+      accessibilityRole="image"
+      style={styles.ground}
+    >
+      <Svg width={size} height={size} viewBox={`${-MARGIN} ${-MARGIN} ${width} ${width}`}>
+        <Path d={squares} fill={COLORS.BLACK} />
+      </Svg>
+    </View>
+  );
+}
+
+/** The dark squares as one path, each row's neighbours in one piece. */
+function draw(value: string) {
+  const code = toQR(value);
+  const side = Math.sqrt(code.length);
+  let squares = '';
+  for (let y = 0; y < side; y++) {
+    for (let x = 0; x < side; x++) {
+      const start = x;
+      while (x < side && code[y * side + x]) x++;
+      if (x > start) squares += `M${start} ${y}h${x - start}v1h${start - x}z`;
+    }
+  }
+  return { side, squares };
+}
+
+const styles = StyleSheet.create({ ground: { backgroundColor: COLORS.WHITE } });

@@ -1,0 +1,64 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { COLORS } from '@/config/theme';
+import { useLatest } from '@/listeners/use_latest';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n } from '@/translations';
+import { IconButton } from '../buttons/icon_button';
+import { BaseInput } from '../inputs/base_input';
+
+type Props = PropsWithChildren<{ search: string; setSearch: (search: string) => void }>;
+
+/** A heading with a glass, or the search field in its place. A search is over when the keyboard goes. */
+export function SearchBar({ search, setSearch, children }: Props) {
+  const [isSearching, setIsSearching] = useState(false);
+  const end = () => {
+    setIsSearching(false);
+    setSearch('');
+  };
+  const keyboardGone = useLatest(end);
+  useEffect(() => {
+    const subscription = Keyboard.addListener('keyboardDidHide', () => keyboardGone());
+    return () => subscription.remove();
+  }, []);
+
+  return (
+    <View style={styles.bar}>
+      <View style={styles.content}>
+        {isSearching ? (
+          <BaseInput
+            autoFocus
+            accessibilityLabel={i18n.t('spoken:search')}
+            autoComplete="off"
+            autoCorrect={false}
+            onChangeText={setSearch}
+            onSubmitEditing={end}
+            placeholder=""
+            returnKeyType="done"
+            value={search}
+          />
+        ) : (
+          children
+        )}
+      </View>
+      <IconButton
+        label={isSearching ? 'common:close' : 'spoken:search'}
+        type="feather"
+        name={isSearching ? 'x' : 'search'}
+        color={COLORS.WATERLOO}
+        onPress={isSearching ? end : () => setIsSearching(true)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleWidth(12),
+    minHeight: scaleHeight(56),
+    paddingHorizontal: scaleWidth(20),
+  },
+  content: { flex: 1 },
+});

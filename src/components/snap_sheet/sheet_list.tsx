@@ -1,0 +1,36 @@
+import { createContext, type Ref, useContext, useEffect } from 'react';
+import { FlatList, type FlatListProps } from 'react-native';
+import type { GestureType } from 'react-native-gesture-handler';
+import type { SharedValue } from 'react-native-reanimated';
+import { ScrollBeside } from '@/platform/scroll_beside';
+
+/** What a sheet tells the list inside it. */
+export const SheetContext = createContext<{
+  drag: GestureType;
+  scrolled: SharedValue<number>;
+  isUp: boolean;
+} | null>(null);
+
+/** The list of a `SnapSheet`: below the highest stop a finger on it raises the sheet, there it scrolls. */
+export function SheetList<Item>({ onScroll, ...props }: FlatListProps<Item> & { ref?: Ref<FlatList<Item>> }) {
+  const sheet = useContext(SheetContext);
+  if (!sheet) throw new Error('A SheetList stands in a SnapSheet');
+  const { drag, scrolled, isUp } = sheet;
+  useEffect(() => scrolled.set(0), [scrolled]);
+
+  return (
+    <ScrollBeside gesture={drag}>
+      <FlatList
+        {...props}
+        bounces={false}
+        overScrollMode="never"
+        onScroll={(event) => {
+          scrolled.set(event.nativeEvent.contentOffset.y);
+          onScroll?.(event);
+        }}
+        scrollEnabled={isUp}
+        scrollEventThrottle={16}
+      />
+    </ScrollBeside>
+  );
+}

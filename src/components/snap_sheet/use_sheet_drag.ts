@@ -1,0 +1,52 @@
+import { useMemo } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { dropClick } from '@/platform/drop_click';
+import { between, nearestStop } from './stops';
+
+type Sheet = {
+  stops: readonly number[];
+  position: SharedValue<number>;
+  /** How far the list inside has scrolled. */
+  scrolled: SharedValue<number>;
+  /** Stands at its highest stop: only there the list scrolls, and the sheet comes down from the list's top. */
+  isUp: boolean;
+};
+
+/** A finger moves more than this before it drags. */
+const SLOP = 8;
+
+export const MOVE = { duration: 250 };
+
+/** The gestures of a sheet: at its bar, and anywhere else on it. */
+export function useSheetDrag({ stops, position, scrolled, isUp }: Sheet) {
+  const start = useSharedValue(0);
+  const isScrolling = useSharedValue(false);
+
+  return useMemo(() => {
+    const highest = Math.min(...stops);
+    const lowest = Math.max(...stops);
+    const drag = (isList: boolean) =>
+      Gesture.Pan()
+        .failOffsetX([-20, 20])
+        .onStart(() => {
+          start.set(position.get());
+          isScrolling.set(isList && scrolled.get() > 0);
+        })
+        .onUpdate(({ translationY }) => {
+          if (!isScrolling.get()) position.set(between(highest, start.get() + translationY, lowest));
+        })
+        .onEnd(({ velocityY }) => {
+          scheduleOnRN(dropClick);
+          if (!isScrolling.get())
+            position.set(withTiming(nearestStop(stops, position.get(), velocityY), MOVE));
+        });
+
+    const content = drag(true);
+    return {
+      bar: drag(false).activeOffsetY([-SLOP, SLOP]),
+      content: isUp ? content.activeOffsetY(SLOP).failOffsetY(-SLOP) : content.activeOffsetY([-SLOP, SLOP]),
+    };
+  }, [stops, position, scrolled, isUp, start, isScrolling]);
+}

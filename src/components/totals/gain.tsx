@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { Icons } from '@/components/icons/icons';
+import { NumberText } from '@/components/text/number_text';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n } from '@/translations';
+import { type BigNumber, decimalOrZero } from '@/utils/decimal';
+
+type Props = { percent: BigNumber.Value; amount: BigNumber.Value };
+
+/** What was won or lost: the arrow and the colour tell which, the numbers have no sign. */
+export function Gain({ percent, amount }: Props) {
+  const isLoss = decimalOrZero(amount).isNegative();
+  const color = isLoss ? INK.fall : INK.rise;
+  return (
+    <View accessible style={[styles.badge, isLoss && styles.loss]}>
+      <Icons
+        accessibilityLabel={i18n.t(isLoss ? 'spoken:down' : 'spoken:up')}
+        name="arrow_up"
+        size={8}
+        color={color}
+        style={isLoss && styles.down}
+      />
+      <NumberText fixedDecimalScale={false} suffix="%" style={[styles.text, { color }]}>
+        {decimalOrZero(percent).abs()}
+      </NumberText>
+      <NumberText fixedDecimalScale={false} prefix="( $" suffix=")" style={[styles.text, { color }]}>
+        {decimalOrZero(amount).abs()}
+      </NumberText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleWidth(4),
+    paddingHorizontal: scaleWidth(10),
+    paddingVertical: scaleHeight(6),
+    borderRadius: scaleHeight(8),
+    backgroundColor: COLORS.KEPPEL_01,
+  },
+  loss: { backgroundColor: COLORS.MANDY_01 },
+  down: { transform: [{ rotate: '180deg' }] },
+  text: { ...TEXT.caption, fontFamily: FONTS.MEDIUM },
+});

@@ -1,0 +1,75 @@
+import type { PropsWithChildren, ReactNode, Ref } from 'react';
+import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { COLORS, TEXT } from '@/config/theme';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import type { AnyText } from '@/translations';
+import { CloseButton } from '../overlays/close_button';
+import { BaseText } from '../text/base_text';
+import { BaseWrapper } from './base_wrapper';
+import { KeyboardWrapper } from './keyboard_wrapper';
+
+type Props = PropsWithChildren<{
+  title?: AnyText;
+  /** Stands beside the title. */
+  aside?: ReactNode;
+  /** One screen back, unless given. */
+  close?: () => void;
+  /** Stays in sight below the content, and above the keyboard. */
+  footer?: ReactNode;
+  /** The children stand as they are, such as a list that scrolls by itself. */
+  withoutScroll?: boolean;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  /** Of the content, to scroll it by code. */
+  refProp?: Ref<ScrollView>;
+  /** Leaves its room to the content, such as beside a keyboard. */
+  isHeaderHidden?: boolean;
+}>;
+
+/** The frame of a card that rises above the pages: a bar to pull it down by, a title, a close button. */
+export function CardPage({ title, aside, close, footer, isHeaderHidden, children, ...content }: Props) {
+  const { goBack } = useAppNavigation();
+  return (
+    <KeyboardWrapper>
+      {isHeaderHidden ? null : (
+        <>
+          <View style={styles.handle} />
+          <View style={styles.header}>
+            <BaseText accessibilityRole={title ? 'header' : undefined} textKey={title} style={styles.title} />
+            {aside}
+            <CloseButton onPress={close ?? goBack} />
+          </View>
+        </>
+      )}
+      <BaseWrapper bounces={false} keyboardShouldPersistTaps="handled" {...content}>
+        {children}
+      </BaseWrapper>
+      {footer ? <View style={styles.footer}>{footer}</View> : null}
+    </KeyboardWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  handle: {
+    alignSelf: 'center',
+    width: scaleWidth(110),
+    height: 4,
+    marginTop: scaleHeight(10),
+    borderRadius: 2,
+    backgroundColor: COLORS.MISCHKA,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleWidth(12),
+    minHeight: scaleHeight(44),
+    marginTop: scaleHeight(10),
+    paddingHorizontal: scaleWidth(20),
+  },
+  title: { ...TEXT.title, flex: 1 },
+  footer: {
+    paddingTop: scaleHeight(8),
+    paddingHorizontal: scaleWidth(20),
+    paddingBottom: scaleHeight(isNotchDevice ? 35 : 16),
+  },
+});

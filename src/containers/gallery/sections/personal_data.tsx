@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { Dropdown } from '@/components/personal_data/dropdown/dropdown';
+import { useArrow } from '@/components/personal_data/dropdown/use_arrow';
+import { FinancialInformation } from '@/components/personal_data/financial/financial_information';
+import { TileRow } from '@/components/personal_data/occupation/tile_row';
+import { employmentType } from '@/components/personal_data/pick_lists/tiles';
+import { COLORS } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { phrase } from '@/translations';
+
+const nothing = () => undefined;
+
+/** What a person tells about themselves. The pages show something to whoever has signed in under "Order screens". */
+export function PersonalDataSection() {
+  const navigation = useNavigation();
+  const { rotation } = useArrow();
+  const [employment, setEmployment] = useState('EMPLOYED');
+  return (
+    <View>
+      <View style={[styles.ground, styles.dark]}>
+        <TileRow
+          title="additional_info:employment_type"
+          tiles={employmentType}
+          chosen={employment}
+          onChoose={setEmployment}
+        />
+        <Dropdown
+          label="verify_identity:job_title"
+          value="Translator"
+          rotation={rotation}
+          onPress={nothing}
+        />
+        <Dropdown
+          label="verify_identity:type_of_business"
+          value=""
+          rotation={rotation}
+          onPress={nothing}
+          onPressHeader={nothing}
+        />
+      </View>
+      <View style={styles.ground}>
+        <FinancialInformation
+          isDark
+          annualIncome="LESS_THAN_30K"
+          netAssets=""
+          netFinancialAssets=""
+          setAnnualIncome={nothing}
+          setNetAssets={nothing}
+          setNetFinancialAssets={nothing}
+        />
+        <BaseButton
+          gradient
+          text={phrase('Yearly review')}
+          onPress={() => navigation.navigate('AnnualReview')}
+        />
+        <BaseButton
+          gradient
+          text={phrase('Thanks for a verification')}
+          onPress={() => navigation.navigate('SuccessIdentity')}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { gap: scaleHeight(20), paddingVertical: scaleHeight(20), paddingHorizontal: scaleWidth(20) },
+  dark: { backgroundColor: COLORS.EBONY },
+});
