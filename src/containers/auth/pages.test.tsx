@@ -1,51 +1,21 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { type Exchange, startExchange } from 'local_exchange/server';
-import { reaction } from 'mobx';
-import { Alert, Linking } from 'react-native';
-import type { AppStore } from '@/stores/app_store';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Linking } from 'react-native';
+import { openScreen } from '../../../test/open_screen';
 
-const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
-const navigation = { replace: jest.fn(), isFocused: () => true };
+const app = openScreen(async () => ({
+  ...(await import('./sign_up/sign_up')),
+  ...(await import('./verify_email/verify_email')),
+  ...(await import('./forgot_password/forgot_password')),
+  ...(await import('./two_factor_reset/reset_verification_modal')),
+}));
 
-let exchange: Exchange;
-let app: Awaited<ReturnType<typeof loadApp>>;
-let appStore: AppStore;
 let signUp: jest.SpyInstance;
-
-/** The build settings are read while the modules load, so these load once the exchange stands. */
-async function loadApp() {
-  return {
-    ...(await import('@/stores')),
-    ...(await import('@/stores/context')),
-    ...(await import('@/services/rest_api_service')),
-    ...(await import('@/services/web_socket_manager')),
-    ...(await import('./sign_up/sign_up')),
-    ...(await import('./verify_email/verify_email')),
-    ...(await import('./forgot_password/forgot_password')),
-    ...(await import('./two_factor_reset/reset_verification_modal')),
-  };
-}
-
-beforeAll(async () => {
-  exchange = await startExchange({ frozen: true });
-  Object.assign(process.env, { API_URL: exchange.apiUrl, ALPHA_POINT_WS_HOST: exchange.wsHost });
-  app = await loadApp();
-  appStore = app.appStore;
-  signUp = jest.spyOn(app.RestApiService.authApi, 'authSignUp');
-  reaction(
-    () => appStore.authStore.updatingCaptchaCount,
-    () => appStore.authStore.setCaptcha('a person'),
-  );
-});
-afterAll(async () => {
-  app.WebSocketManager.reset();
-  await exchange.stop();
-});
-
-beforeEach(() => {
-  jest.clearAllMocks();
-  exchange.control.restore();
+let register: typeof app.RestApiService.authApi.authSignUp;
+beforeAll(() => {
+  const { authApi } = app.RestApiService;
+  register = authApi.authSignUp.bind(authApi);
+  signUp = jest.spyOn(authApi, 'authSignUp');
 });
 
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
@@ -53,17 +23,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 const typed = (label: string) => screen.getByLabelText(label).props.value;
 const isCodeValid = () => screen.queryByLabelText('Valid') !== null;
 
-function open(Screen = app.SignUp, params = {}) {
-  render(
-    <NavigationContext value={navigation as never}>
-      <NavigationRouteContext value={{ key: 'screen', name: 'Screen', params }}>
-        <app.StoresProvider appStore={appStore}>
-          <Screen />
-        </app.StoresProvider>
-      </NavigationRouteContext>
-    </NavigationContext>,
-  );
-}
+const open = (Screen: ComponentType = app.SignUp, params = {}) => app.show(<Screen />, params);
 
 function fillIn(userName: string, email: string) {
   type('First Name', 'Ann');
@@ -76,33 +36,33 @@ function fillIn(userName: string, email: string) {
 
 async function agree() {
   press('Sign Up');
-  const age = screen.getAllByRole('checkbox')[0];
-  if (!age.props['aria-checked'] && !age.props.accessibilityState?.checked) fireEvent.press(age);
+  const [age] = screen.getAllByRole('checkbox');
+  if (age && !age.props['aria-checked'] && !age.props.accessibilityState?.checked) fireEvent.press(age);
   press('I agree');
-  await waitFor(() => expect(appStore.utilsStore.isLoaderVisible).toBe(false), { timeout: 5000 });
+  await waitFor(() => expect(app.appStore.utilsStore.isLoaderVisible).toBe(false), { timeout: 5000 });
 }
 
 test('only the promotion code now in the field counts, whichever answer comes last', async () => {
-  appStore.authStore.setPromoCode('WELCOME25');
+  app.appStore.authStore.setPromoCode('WELCOME25');
   open();
   await waitFor(() => expect(isCodeValid()).toBe(true));
 
-  exchange.control.delay('authValidatePromoCode', 300);
+  app.exchange.control.delay('authValidatePromoCode', 300);
   type('PROMO CODE (OPTIONAL)', 'MAPLE');
   expect(isCodeValid()).toBe(false);
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-  exchange.control.restore();
+  app.exchange.control.restore();
   type('PROMO CODE (OPTIONAL)', 'MAPLES');
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   expect(isCodeValid()).toBe(false);
 
   fillIn('annlee', 'annlee@example.com');
   await agree();
-  expect(signUp.mock.calls[0][0]).not.toHaveProperty('promoCode');
+  expect(signUp.mock.lastCall[0]).not.toHaveProperty('promoCode');
 });
 
 test('a refusal keeps what was typed and what a link brought; the sign-up then uses it up', async () => {
-  const { authStore } = appStore;
+  const { authStore } = app.appStore;
   authStore.setPromoCode('MAPLE');
   authStore.setAffiliateTag('friend');
   open();
@@ -112,18 +72,18 @@ test('a refusal keeps what was typed and what a link brought; the sign-up then u
   screen.getByText('Email already exists');
 
   type('Email Address', 'bob@example.com');
-  exchange.control.refuse('authSignUp', 'Invalid recaptcha');
+  app.exchange.control.refuse('authSignUp', 'Invalid recaptcha');
   signUp.mockClear();
   await agree();
   expect(signUp).toHaveBeenCalledTimes(3);
   await waitFor(() =>
-    expect(alert.mock.calls[0]?.[1]).toBe('Login blocked for security reasons, please try again later.'),
+    expect(app.alert.mock.calls[0]?.[1]).toBe('Login blocked for security reasons, please try again later.'),
   );
   expect(typed('Password')).toBe('Maple2027!');
   expect(authStore).toMatchObject({ promoCode: 'MAPLE', affiliateTag: 'friend' });
-  expect(navigation.replace).not.toHaveBeenCalled();
+  expect(app.navigation.replace).not.toHaveBeenCalled();
 
-  exchange.control.restore();
+  app.exchange.control.restore();
   await agree();
   expect(signUp.mock.lastCall[0]).toEqual({
     countryCode: 'CA',
@@ -137,24 +97,47 @@ test('a refusal keeps what was typed and what a link brought; the sign-up then u
     promoCode: 'MAPLE',
   });
   expect(authStore).toMatchObject({ promoCode: '', affiliateTag: '' });
-  expect(navigation.replace.mock.calls).toEqual([
+  expect(app.navigation.replace.mock.calls).toEqual([
     ['VerifyEmail', { email: 'bob@example.com', password: 'Maple2027!', userName: 'bobsmith' }],
   ]);
+});
+
+test('a sign-up whose answer got lost is not taken for one of somebody else', async () => {
+  open();
+  fillIn('carlfox', 'carl@example.com');
+  signUp.mockImplementationOnce(async (...request: Parameters<typeof register>) => {
+    await register(...request);
+    throw new Error('The answer got lost');
+  });
+  await agree();
+  await waitFor(() => expect(app.alert.mock.calls[0]?.[1]).toMatch(/^The exchange can't be reached/));
+  expect(app.navigation.replace).not.toHaveBeenCalled();
+
+  type('Email Address', 'olivia@example.com');
+  await agree();
+  screen.getByText('Email already exists');
+  type('Email Address', 'carl@example.com');
+  await agree();
+  expect(app.navigation.replace).toHaveBeenCalledWith('VerifyEmail', {
+    email: 'carl@example.com',
+    password: 'Maple2027!',
+    userName: 'carlfox',
+  });
 });
 
 test('a link to a new password that could not be sent leaves the form as it was', async () => {
   open(app.ForgotPassword);
   type('Email', ' olivia@example.com ');
-  exchange.control.refuse('authResetPasswordRequest', 'No mail today');
+  app.exchange.control.refuse('authResetPasswordRequest', 'No mail today');
   press('Continue');
-  await waitFor(() => expect(alert.mock.calls[0]?.[1]).toBe('No mail today'));
+  await waitFor(() => expect(app.alert.mock.calls[0]?.[1]).toBe('No mail today'));
   expect(typed('Email')).toBe('olivia@example.com');
 
-  exchange.control.restore();
+  app.exchange.control.restore();
   press('Continue');
   await screen.findByText('Check your email address');
   press('Resend');
-  await waitFor(() => expect(exchange.control.mails('olivia@example.com')).toHaveLength(2));
+  await waitFor(() => expect(app.exchange.control.mails('olivia@example.com')).toHaveLength(2));
   await screen.findByText('Open your email app');
   expect(screen.queryByText('Resend')).toBeNull();
 });
@@ -164,20 +147,20 @@ test('the reset of two-factor codes says what went wrong, beside what was typed'
   const hide = jest.fn();
   open(() => <app.ResetVerificationModal isVisible hide={hide} />);
   type('Email Address', 'noah@example.com');
-  exchange.control.refuse('authSendResetMfaEmail', 'No mail today');
+  app.exchange.control.refuse('authSendResetMfaEmail', 'No mail today');
   press('Send code');
   await screen.findByText('No mail today');
   expect(typed('Email Address')).toBe('noah@example.com');
 
-  exchange.control.restore();
+  app.exchange.control.restore();
   press('Send code');
-  await waitFor(() => expect(exchange.control.mails('noah@example.com')).toHaveLength(1));
+  await waitFor(() => expect(app.exchange.control.mails('noah@example.com')).toHaveLength(1));
   type('6-DIGIT CODE', 'abcdef');
   press('Submit code');
   await screen.findByText('The code is wrong or has expired.');
   expect(typed('6-DIGIT CODE')).toBe('abcdef');
 
-  type('6-DIGIT CODE', exchange.control.mails('noah@example.com')[0].code ?? '');
+  type('6-DIGIT CODE', app.exchange.control.mails('noah@example.com')[0]?.code ?? '');
   press('Submit code');
   await waitFor(() => expect(openUrl).toHaveBeenCalledTimes(1));
   expect(hide).not.toHaveBeenCalled();
@@ -186,13 +169,13 @@ test('the reset of two-factor codes says what went wrong, beside what was typed'
 
 test('the mailed code works once: what failed after it, or only seemed to fail, is tried again without it', async () => {
   app.WebSocketManager.initConnection();
-  const { control } = exchange;
+  const { control } = app.exchange;
   const isDone = () =>
-    waitFor(() => expect(appStore.utilsStore.isLoaderVisible).toBe(false), { timeout: 5000 });
+    waitFor(() => expect(app.appStore.utilsStore.isLoaderVisible).toBe(false), { timeout: 5000 });
   open(app.VerifyEmail, { userName: 'bobsmith', password: 'Maple2027!' });
   type('Code', 'abcdef');
   await isDone();
-  await waitFor(() => expect(alert.mock.calls[0]?.[1]).toBe('The code is wrong or has expired.'));
+  await waitFor(() => expect(app.alert.mock.calls[0]?.[1]).toBe('The code is wrong or has expired.'));
   expect(typed('Code')).toBe('abcdef');
 
   const { authApi } = app.RestApiService;
@@ -201,18 +184,18 @@ test('the mailed code works once: what failed after it, or only seemed to fail, 
     await verifyEmail(request);
     throw new Error('The answer got lost');
   });
-  type('Code', control.mails('bob@example.com')[0].code ?? '');
+  type('Code', control.mails('bob@example.com')[0]?.code ?? '');
   await isDone();
-  await waitFor(() => expect(alert.mock.calls[1]?.[1]).toMatch(/^The exchange can't be reached/));
+  await waitFor(() => expect(app.alert.mock.calls[1]?.[1]).toMatch(/^The exchange can't be reached/));
 
   control.refuse('authSignIn');
   press('Verify');
   await isDone();
-  expect(appStore.utilsStore.topMessageKey).toBe('default_errors:sign_in_error');
+  expect(app.appStore.utilsStore.topMessageKey).toBe('default_errors:sign_in_error');
   control.restore();
   press('Verify');
   await isDone();
-  expect(appStore.authStore).toMatchObject({ isAuthorized: true, userName: 'bobsmith' });
+  expect(app.appStore.authStore).toMatchObject({ isAuthorized: true, userName: 'bobsmith' });
 });
 
 test.each([
@@ -225,6 +208,10 @@ test.each([
   type('Confirm password', password);
   press('Sign Up');
   if (shown) screen.getByText(shown);
-  else expect(alert.mock.calls[0].slice(0, 2)).toEqual(['Wrong field', 'Password must not contain username']);
+  else
+    expect(app.alert.mock.lastCall?.slice(0, 2)).toEqual([
+      'Wrong field',
+      'Password must not contain username',
+    ]);
   expect(screen.queryByText('I agree')).toBeNull();
 });

@@ -4,8 +4,8 @@ import { BaseInput } from '@/components/inputs/base_input';
 import { BaseText } from '@/components/text/base_text';
 import { headingStyles } from '@/components/text/heading_styles';
 import { scaleHeight } from '@/platform/scale';
+import { getEmailValidationError } from '@/services/validators';
 import type { AnyText } from '@/translations';
-import { getEmailValidationError } from '../validators';
 
 type Props = {
   email: string;

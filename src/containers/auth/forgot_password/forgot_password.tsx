@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { callWithCaptcha } from '@/actions/sign_in/captcha';
+import { tellFailure } from '@/actions/tell_failure';
 import { BaseButton } from '@/components/buttons/base_button';
-import { COLORS, FONTS } from '@/config/theme';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { animateLayout } from '@/platform/layout_animation';
 import { openInbox } from '@/platform/mail';
-import { scaleFont, scaleHeight } from '@/platform/scale';
+import { scaleHeight } from '@/platform/scale';
 import { RestApiService } from '@/services/rest_api_service';
+import { getEmailValidationError } from '@/services/validators';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { AuthPage } from '../page/auth_page';
 import { QuestionButton } from '../page/question_button';
-import { callWithCaptcha } from '../session/captcha';
-import { tellFailure } from '../session/tell_failure';
-import { getEmailValidationError } from '../validators';
 import { AddressForm } from './address_form';
 import { CheckEmail } from './check_email';
 
@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
   footer: { marginTop: 'auto', paddingTop: scaleHeight(30), gap: scaleHeight(10) },
   busy: { height: scaleHeight(60) },
   outlined: { borderWidth: 1, borderColor: COLORS.PICTON_BLUE },
-  outlinedText: { color: COLORS.PICTON_BLUE, fontFamily: FONTS.SEMI, fontSize: scaleFont(16) },
+  outlinedText: { ...TEXT.row, fontFamily: FONTS.SEMI, color: INK.link },
 });

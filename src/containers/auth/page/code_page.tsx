@@ -43,7 +43,7 @@ export function CodePage({ title, submit, submitText, canPasteAgain, footer, chi
     Keyboard.dismiss();
     animateLayout();
     setWasComplete(true);
-    send(text);
+    void send(text);
   };
 
   return (

@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont } from '@/platform/scale';
+import { FONTS, INK, TEXT } from '@/config/theme';
 import type { TextKey } from '@/translations';
 
 type Props = { text: TextKey; onPress: () => unknown; style?: StyleProp<ViewStyle> };
@@ -21,9 +20,8 @@ export const LinkButton = ({ text, onPress, style }: Props) => (
 const styles = StyleSheet.create({
   button: { alignSelf: 'center', justifyContent: 'center', minHeight: 44 },
   text: {
-    color: COLORS.PICTON_BLUE,
+    ...TEXT.body,
     fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(15),
-    lineHeight: scaleFont(20),
+    color: INK.link,
   },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont, scaleWidth } from '@/platform/scale';
+import { FONTS, INK, TEXT } from '@/config/theme';
+import { scaleWidth } from '@/platform/scale';
 import { i18n, type TextKey } from '@/translations';
 
 type Props = { question: TextKey; answer: TextKey; onPress: () => unknown };
@@ -29,6 +29,6 @@ const styles = StyleSheet.create({
     minHeight: 44,
     columnGap: scaleWidth(5),
   },
-  text: { color: COLORS.WATERLOO, fontSize: scaleFont(15), lineHeight: scaleFont(20) },
-  answer: { color: COLORS.PICTON_BLUE, fontFamily: FONTS.SEMI },
+  text: { ...TEXT.body, color: INK.quiet },
+  answer: { color: INK.link, fontFamily: FONTS.SEMI },
 });

@@ -3,10 +3,10 @@ import type { PolicyType } from '@/api/enums/user';
 import { BackButton } from '@/components/buttons/back_button';
 import { ProgressBar } from '@/components/progress_bar/progress_bar';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS } from '@/config/theme';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import { platformOS } from '@/platform/os';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { phrase } from '@/translations';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n, phrase } from '@/translations';
 import { policyTitle } from './policy_title';
 
 type Props = {
@@ -34,7 +34,7 @@ export function Header({ policyTypes, disclaimer, canLeave }: Props) {
       <View style={[styles.card, canLeave && styles.besideArrow]}>
         <ProgressBar progress={position} val={count} white />
         <View style={styles.texts}>
-          <BaseText textKey={phrase(`DISCLAIMER ${position} OF ${count}`)} style={styles.position} />
+          <BaseText style={styles.position}>{i18n.t('privacy:position', { position, count })}</BaseText>
           <BaseText accessibilityRole="header" textKey={title} style={styles.name} />
         </View>
       </View>
@@ -48,11 +48,9 @@ const TOP = scaleHeight(platformOS.isIOS ? 50 : 25);
 const styles = StyleSheet.create({
   header: { paddingTop: TOP, paddingBottom: scaleHeight(14) },
   title: {
+    ...TEXT.title,
     marginHorizontal: scaleWidth(50),
     textAlign: 'center',
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(17),
-    lineHeight: scaleFont(22),
   },
   card: {
     flexDirection: 'row',
@@ -65,6 +63,6 @@ const styles = StyleSheet.create({
   besideArrow: { marginLeft: scaleWidth(54) },
   arrow: { top: TOP + scaleHeight(27) },
   texts: { flex: 1, marginLeft: scaleWidth(14), gap: scaleHeight(3) },
-  position: { color: COLORS.CADET_BLUE, fontFamily: FONTS.MEDIUM },
-  name: { fontFamily: FONTS.SEMI, fontSize: scaleFont(17), lineHeight: scaleFont(22) },
+  position: { color: INK.quiet, fontFamily: FONTS.MEDIUM },
+  name: TEXT.title,
 });

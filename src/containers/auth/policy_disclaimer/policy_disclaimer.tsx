@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PolicyType } from '@/api/enums/user';
 import { BaseButton } from '@/components/buttons/base_button';
+import { PolicyText } from '@/components/policy_text/policy_text';
+import { ScrollHint } from '@/components/policy_text/scroll_hint';
 import { StartNotice } from '@/components/start_notice/start_notice';
 import { COLORS, SIZES } from '@/config/theme';
 import { useBackHandler } from '@/listeners/use_back_handler';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import { Header } from './header';
-import { PolicyText } from './policy_text';
-import { ScrollHint } from './scroll_hint';
 import { usePolicies } from './use_policies';
 
 /** Documents that a person must have read before something goes on. */

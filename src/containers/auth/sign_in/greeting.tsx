@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS } from '@/config/theme';
+import { FONTS, INK, TEXT } from '@/config/theme';
 import { useKeyboard } from '@/listeners/use_keyboard';
-import { scaleFont, scaleHeight } from '@/platform/scale';
+import { scaleHeight } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 
 /** Above both steps of the sign-in; it makes room for the keyboard. */
@@ -19,12 +19,11 @@ export function Greeting({ text }: { text: AnyText }) {
 
 const styles = StyleSheet.create({
   greeting: { marginTop: scaleHeight(16) },
-  title: { fontFamily: FONTS.SEMI, fontSize: scaleFont(30), lineHeight: scaleFont(38) },
+  title: TEXT.heading,
   text: {
-    marginTop: scaleHeight(6),
-    color: COLORS.WATERLOO,
+    ...TEXT.title,
     fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(20),
-    lineHeight: scaleFont(26),
+    marginTop: scaleHeight(6),
+    color: INK.quiet,
   },
 });

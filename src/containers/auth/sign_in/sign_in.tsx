@@ -4,15 +4,15 @@ import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, TouchableOpacity, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseInput } from '@/components/inputs/base_input';
+import { useBiometryCheck } from '@/listeners/use_biometry_check';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight } from '@/platform/scale';
+import { getUsernameValidationError } from '@/services/validators';
 import { useStores } from '@/stores/context';
 import { type AnyText, i18n, phrase } from '@/translations';
 import { AuthPage } from '../page/auth_page';
 import { QuestionButton } from '../page/question_button';
-import { useBiometryCheck } from '../session/use_biometry_check';
-import { getUsernameValidationError } from '../validators';
 import { ChooserArrow } from './chooser_arrow';
 import { Greeting } from './greeting';
 

@@ -1,18 +1,18 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { signInWithBiometrics } from '@/actions/sign_in/sign_in_with_biometrics';
 import { BaseButton } from '@/components/buttons/base_button';
 import { Icons } from '@/components/icons/icons';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS } from '@/config/theme';
+import { COLORS, FONTS, TEXT } from '@/config/theme';
 import { useLatest } from '@/listeners/use_latest';
 import { platformOS } from '@/platform/os';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { forgetBiometrics } from '@/services/auth/forget_biometrics';
 import { isBiometrySupported } from '@/services/auth/is_biometry_supported';
 import { useStores } from '@/stores/context';
 import { LinkButton } from '../page/link_button';
-import { signInWithBiometrics } from '../session/sign_in_with_biometrics';
 
 type Props = { userName: string; shouldUpdateUserData?: boolean };
 
@@ -59,10 +59,9 @@ const styles = StyleSheet.create({
   button: { marginTop: scaleHeight(60) },
   label: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(10) },
   labelText: {
-    color: COLORS.WHITE,
+    ...TEXT.row,
     fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(16),
-    lineHeight: scaleFont(19),
+    color: COLORS.WHITE,
   },
   footer: { marginTop: 'auto' },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { signInWithPassword } from '@/actions/sign_in/sign_in_with_password';
 import { BaseInput } from '@/components/inputs/base_input';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight } from '@/platform/scale';
@@ -7,7 +8,6 @@ import { useStores } from '@/stores/context';
 import type { AnyText } from '@/translations';
 import { ArrowButton } from '../page/arrow_button';
 import { LinkButton } from '../page/link_button';
-import { signInWithPassword } from '../session/sign_in_with_password';
 
 export function PasswordStep({ userName }: { userName: string }) {
   const appStore = useStores();

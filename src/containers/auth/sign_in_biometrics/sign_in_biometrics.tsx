@@ -1,11 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
+import { findBiometricUser } from '@/actions/sign_in/sign_in_with_biometrics';
+import { useBiometryCheck } from '@/listeners/use_biometry_check';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useStores } from '@/stores/context';
 import { phrase } from '@/translations';
 import { AuthPage } from '../page/auth_page';
-import { findBiometricUser } from '../session/sign_in_with_biometrics';
-import { useBiometryCheck } from '../session/use_biometry_check';
 import { Greeting } from '../sign_in/greeting';
 import { BiometricStep } from './biometric_step';
 import { PasswordStep } from './password_step';

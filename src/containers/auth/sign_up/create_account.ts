@@ -1,13 +1,16 @@
+import { callWithCaptcha } from '@/actions/sign_in/captcha';
 import type { SignUpRequest } from '@/api/records/auth';
+import { isRefusedFor } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AuthStore } from '@/stores/auth_store';
-import { callWithCaptcha } from '../session/captcha';
 import type { SignUpForm } from './sign_up_form';
 
 type Choices = {
   receiveMarketingEmails: boolean;
   /** Only one that the back end has found valid. */
   promoCode?: string;
+  /** The same was sent before, and the answer got lost: that the account exists is then good news. */
+  mayExist?: boolean;
 };
 
 /** Rejects with the back end's refusal; a code and a tag that were kept for the sign-up are then still there. */
@@ -24,7 +27,11 @@ export async function createAccount(authStore: AuthStore, form: SignUpForm, choi
     ...(affiliateTag && { affiliateTag }),
     ...(choices.promoCode && { promoCode: choices.promoCode }),
   };
-  await callWithCaptcha(authStore, (options) => RestApiService.authApi.authSignUp(request, options));
+  try {
+    await callWithCaptcha(authStore, (options) => RestApiService.authApi.authSignUp(request, options));
+  } catch (failure) {
+    if (!choices.mayExist || !isRefusedFor(failure, 'EMAIL_EXIST')) throw failure;
+  }
   authStore.setAffiliateTag('');
   authStore.setPromoCode('');
 }

@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Icons } from '@/components/icons/icons';
 import { BaseInput } from '@/components/inputs/base_input';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS } from '@/config/theme';
+import { COLORS, FONTS, INK } from '@/config/theme';
 import { animateLayout } from '@/platform/layout_animation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: COLORS.PICTON_BLUE_01,
   },
-  label: { color: COLORS.PICTON_BLUE, fontFamily: FONTS.MEDIUM },
+  label: { color: INK.link, fontFamily: FONTS.MEDIUM },
   field: { flex: 1 },
   check: { position: 'absolute', right: scaleWidth(4) },
 });

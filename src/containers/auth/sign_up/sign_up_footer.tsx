@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS } from '@/config/theme';
+import { INK } from '@/config/theme';
 import { URLS } from '@/config/urls';
 import { openUrl } from '@/platform/open_url';
 import { scaleFont, scaleHeight } from '@/platform/scale';
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   footer: { marginTop: 'auto', paddingTop: scaleHeight(16) },
   disclaimer: {
     textAlign: 'center',
-    color: COLORS.CADET_BLUE,
+    color: INK.quiet,
     fontSize: scaleFont(10.5),
     lineHeight: scaleFont(15),
   },

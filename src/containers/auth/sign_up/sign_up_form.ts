@@ -1,11 +1,11 @@
-import type { AnyText } from '@/translations';
 import {
   getEmailValidationError,
   getNameValidationError,
   getPasswordEqualityValidationError,
   getPasswordValidationError,
   getUsernameValidationError,
-} from '../validators';
+} from '@/services/validators';
+import type { AnyText } from '@/translations';
 
 export type SignUpForm = {
   firstName: string;

@@ -1,13 +1,12 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { tellFailure } from '@/actions/tell_failure';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
 import { animateLayout } from '@/platform/layout_animation';
 import { AnalyticsEventAction, AnalyticsManager } from '@/services/analytics_manager';
-import type { RestFailure } from '@/services/rest_api_service';
+import { isRefusedFor, isReplyLost } from '@/services/failure_text';
 import { useStores } from '@/stores/context';
 import { type AnyText, i18n } from '@/translations';
-import { ERRORS } from '../session/errors';
-import { tellFailure } from '../session/tell_failure';
 import { createAccount } from './create_account';
 import {
   EMPTY_FORM,
@@ -26,6 +25,8 @@ export function useSignUp() {
   const [form, setForm] = useState<SignUpForm>(EMPTY_FORM);
   const [errors, setErrors] = useState<FormErrors>(EMPTY_FORM);
   const [isConsentVisible, setIsConsentVisible] = useState(false);
+  /** What was sent without an answer: the account may be there. */
+  const lost = useRef('');
 
   const change = (field: Field, text: string) => setForm((before) => ({ ...before, [field]: text.trim() }));
   const showError = (field: Field, error: AnyText) => setErrors((before) => ({ ...before, [field]: error }));
@@ -42,17 +43,19 @@ export function useSignUp() {
   };
 
   const register = async (receiveMarketingEmails: boolean) => {
+    const { email, password, userName } = form;
+    const account = JSON.stringify([email, password, userName]);
     setIsConsentVisible(false);
     utilsStore.setIsLoaderVisible(true);
     try {
       const promoCode = promo.isValid ? promo.code : undefined;
-      await createAccount(authStore, form, { receiveMarketingEmails, promoCode });
+      const mayExist = lost.current === account;
+      await createAccount(authStore, form, { receiveMarketingEmails, promoCode, mayExist });
       AnalyticsManager.setEvent(AnalyticsEventAction.SignUp);
-      const { email, password, userName } = form;
       if (navigation.isFocused()) navigation.replace('VerifyEmail', { email, password, userName });
     } catch (failure) {
-      if ((failure as RestFailure).data?.error === ERRORS.EMAIL_EXIST)
-        showError('email', 'default_errors:email_exist');
+      if (isReplyLost(failure)) lost.current = account;
+      if (isRefusedFor(failure, 'EMAIL_EXIST')) showError('email', 'default_errors:email_exist');
       else tellFailure(failure);
     } finally {
       utilsStore.setIsLoaderVisible(false);

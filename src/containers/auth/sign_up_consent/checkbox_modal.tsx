@@ -5,9 +5,9 @@ import { CheckBox } from '@/components/checkboxes/check_box';
 import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS } from '@/config/theme';
+import { COLORS, TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { i18n, phrase } from '@/translations';
+import { i18n } from '@/translations';
 import { ContactBubble } from './contact_bubble';
 
 type Props = {
@@ -17,7 +17,7 @@ type Props = {
   onHide: () => void;
 };
 
-const TITLE = phrase('Agree to continue');
+const TITLE = 'sign_up:consent_title';
 
 /** The last step before an account is opened. Its ticks outlast its closing. */
 export function CheckboxModal({ isVisible, onPress, onHide }: Props) {
@@ -64,7 +64,7 @@ export function CheckboxModal({ isVisible, onPress, onHide }: Props) {
       <BaseButton
         gradient
         disabled={!isOfAge}
-        text={phrase('I agree')}
+        text="sign_up:consent"
         onPress={() => onPress(wantsMarketing)}
       />
       {isBubbleOpen ? (
@@ -86,10 +86,8 @@ const styles = StyleSheet.create({
   badge: { width: scaleHeight(80), height: scaleHeight(80), marginVertical: 0 },
   disc: { width: scaleHeight(48), height: scaleHeight(48) },
   title: {
+    ...TEXT.title,
     marginBottom: scaleHeight(4),
     textAlign: 'center',
-    fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(20),
-    lineHeight: scaleFont(26),
   },
 });

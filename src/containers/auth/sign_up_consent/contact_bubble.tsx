@@ -5,8 +5,8 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OPERATOR, phrase } from '@/translations';
 
 const { legalName, address, website, supportEmail } = OPERATOR;
-const [street, city] = address;
-const LINES = [`Address: ${street}`, city, `Website: ${website}`, `Email: ${supportEmail}`];
+const [street, ...place] = address;
+const LINES = [`Address: ${street}`, ...place, `Website: ${website}`, `Email: ${supportEmail}`];
 
 /** Who asks for the consent. It stands on the info icon of a check box, whose place in the label it is given. */
 export const ContactBubble = ({ icon }: { icon: LayoutRectangle }) => (

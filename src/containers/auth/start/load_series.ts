@@ -6,14 +6,19 @@ import { QOVA_CONFIG } from '@/config/qova_config';
 import { type EngineFailure, WebSocketManager } from '@/services/web_socket_manager';
 import { getChartParams } from './chart_params';
 
-/** Of the year's days one a week is enough. */
+/** The last of the five ranges. */
+const YEAR = 4;
+
+/** Of its days one a week is enough. */
 const thinned = (days: Series) => days.filter((_, index) => index % 7 === 0);
 
 /** An instrument's prices over the five ranges of its chart, asked for one after the other. */
 export async function loadSeries(instrumentId: number, isWanted: () => boolean): Promise<Series[]> {
   const series: Series[] = [];
-  for (let range = 0; range < 5; range += 1) series.push(await loadRange(instrumentId, range, isWanted));
-  series[4] = thinned(series[4]);
+  for (let range = 0; range <= YEAR; range += 1) {
+    const rows = await loadRange(instrumentId, range, isWanted);
+    series.push(range === YEAR ? thinned(rows) : rows);
+  }
   return series;
 }
 
@@ -22,14 +27,14 @@ async function loadRange(instrumentId: number, range: number, isWanted: () => bo
   const { interval, fromDate } = getChartParams(range);
   while (isWanted()) {
     try {
-      const rows = await WebSocketManager.request<Series>(ALPHAPOINT_CONFIG.GetTickerHistory, {
+      const rows = await WebSocketManager.request(ALPHAPOINT_CONFIG.GetTickerHistory, {
         OMSId: QOVA_CONFIG.apConfig.omsId,
         Interval: interval,
         FromDate: fromDate,
         ToDate: dayjs().add(2, 'day').format(DATE_FORMATS.SERVER_DATE_FORMAT),
         InstrumentId: instrumentId,
       });
-      return Array.isArray(rows) ? rows : [];
+      return Array.isArray(rows) ? rows.map(([time, high]) => [time, high]) : [];
     } catch (failure) {
       if (WebSocketManager.connected && !(failure as EngineFailure).isLost) break;
     }

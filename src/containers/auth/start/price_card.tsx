@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { PriceChange } from '@/components/list_items/price_change/price_change';
 import { BaseText } from '@/components/text/base_text';
 import { NumberText } from '@/components/text/number_text';
-import { COLORS, FONTS } from '@/config/theme';
+import { COLORS, FONTS, INK_ON_DARK, TEXT } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { i18n, phrase } from '@/translations';
 import { MathManager } from '@/utils/math_manager';
@@ -26,9 +26,9 @@ export const PriceCard = observer(({ instrument }: { instrument: InstrumentConfi
             {market.price}
           </NumberText>
         ) : (
-          <BaseText textKey={phrase('-')} style={styles.price} />
+          <BaseText textKey="common:none" style={styles.price} />
         )}
-        <BaseText textKey={phrase('CAD')} style={styles.currency} />
+        <BaseText textKey="currency:cad" style={styles.currency} />
       </View>
       <View style={styles.line}>
         <BaseText
@@ -36,7 +36,7 @@ export const PriceCard = observer(({ instrument }: { instrument: InstrumentConfi
           textKey={phrase(`${product1Symbol} ${i18n.t('wallet:price')}`)}
           style={styles.name}
         />
-        {market ? <PriceChange percent={market.priceChangePercent24H} arrowSize={8} /> : null}
+        {market ? <PriceChange percent={market.priceChangePercent24H} isDark arrowSize={8} /> : null}
       </View>
     </View>
   );
@@ -45,12 +45,10 @@ export const PriceCard = observer(({ instrument }: { instrument: InstrumentConfi
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: scaleHeight(6) },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: scaleWidth(6) },
-  price: { color: COLORS.WHITE, fontFamily: FONTS.SEMI, fontSize: scaleFont(34), lineHeight: scaleFont(42) },
+  price: { ...TEXT.figure, color: COLORS.WHITE },
   currency: {
-    color: COLORS.WILD_BLUE_YONDER,
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(16),
-    lineHeight: scaleFont(20),
+    ...TEXT.row,
+    color: INK_ON_DARK.quiet,
   },
-  name: { color: COLORS.WILD_BLUE_YONDER, fontFamily: FONTS.MEDIUM },
+  name: { color: INK_ON_DARK.quiet, fontFamily: FONTS.MEDIUM },
 });

@@ -8,10 +8,10 @@ import { BaseTopTabs } from '@/components/tabs/base_top_tabs';
 import { BaseText } from '@/components/text/base_text';
 import { HorizontalCharts } from '@/components/ticker_tape/horizontal_charts';
 import { QOVA_CONFIG } from '@/config/qova_config';
-import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { COLORS, INK_ON_DARK, SIZES, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { animateLayout } from '@/platform/layout_animation';
-import { isNotchDevice, scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { i18n, phrase } from '@/translations';
 import { forgetOldKeys } from './forget_old_keys';
@@ -27,14 +27,14 @@ export const Start = observer(() => {
   const [active, setActive] = useState(0);
 
   useEffect(() => {
-    forgetOldKeys();
+    void forgetOldKeys();
     utilsStore.setIsAppBlocked(false);
   }, [utilsStore]);
   const markets = useMarkets();
   const charts = useSeries(instruments);
 
   const instrument = instruments[active];
-  const series = charts.get(instrument?.instrumentId);
+  const series = instrument && charts.get(instrument.instrumentId);
   const choose = (index: number) => {
     animateLayout();
     setActive(index);
@@ -66,6 +66,7 @@ export const Start = observer(() => {
                 priceIncrement={instrument.priceIncrement}
                 strokeWidth={2.5}
                 disableRows
+                isDark
               />
             ) : (
               <View style={styles.waiting}>
@@ -125,7 +126,7 @@ const styles = StyleSheet.create({
     marginTop: scaleHeight(12),
     gap: scaleWidth(10),
   },
-  question: { color: COLORS.WILD_BLUE_YONDER, fontSize: scaleFont(15), lineHeight: scaleFont(20) },
+  question: { ...TEXT.body, color: INK_ON_DARK.quiet },
   label: {
     paddingHorizontal: scaleWidth(12),
     paddingVertical: scaleHeight(6),
@@ -133,9 +134,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.RHINO,
   },
   labelText: {
+    ...TEXT.label,
     color: COLORS.WHITE,
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(14),
-    lineHeight: scaleFont(18),
   },
 });

@@ -5,23 +5,35 @@ import { RestApiService } from '@/services/rest_api_service';
 import { TradingManager } from '@/services/trading_manager';
 import { useStores } from '@/stores/context';
 
+/** As long as the gateway takes to be tried again: prices and tape come back together. */
+const RETRY_MS = 5000;
+
 /** The markets as they stand when the screen opens; their prices then go on in the store. */
 export function useMarkets(): MarketRow[] {
   const { marketStore } = useStores();
   const [rows, setRows] = useState<MarketRow[]>([]);
 
   useEffect(() => {
-    RestApiService.marketsApi.marketsGetMarketsForMobileApp().then(
-      (reply) => {
-        if (!reply) return;
-        setRows(reply.data);
-        runInAction(() => {
-          marketStore.setMarketsMobile(reply.data);
-          marketStore.setChartData(TradingManager.getChartsDataFromMarkets(reply.data));
-        });
-      },
-      () => undefined, // the back-end client has reported it; prices come from the engine as well
-    );
+    let isMounted = true;
+    let timer: ReturnType<typeof setTimeout>;
+    const load = async () => {
+      const reply = await RestApiService.marketsApi.marketsGetMarketsForMobileApp().catch(() => undefined);
+      if (!isMounted) return;
+      if (!reply) {
+        timer = setTimeout(load, RETRY_MS);
+        return;
+      }
+      setRows(reply.data);
+      runInAction(() => {
+        marketStore.setMarketsMobile(reply.data);
+        marketStore.setChartData(TradingManager.getChartsDataFromMarkets(reply.data));
+      });
+    };
+    void load();
+    return () => {
+      isMounted = false;
+      clearTimeout(timer);
+    };
   }, [marketStore]);
 
   return rows;

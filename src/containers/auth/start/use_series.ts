@@ -15,7 +15,7 @@ export function useSeries(instruments: readonly InstrumentConfig[]): ReadonlyMap
     const { omsId } = QOVA_CONFIG.apConfig;
     WebSocketManager.request(ALPHAPOINT_CONFIG.GetLevel1Summary, { OMSId: omsId }).catch(() => undefined);
     for (const { instrumentId } of instruments) {
-      loadSeries(instrumentId, () => isMounted).then((series) => {
+      void loadSeries(instrumentId, () => isMounted).then((series) => {
         if (isMounted) setCharts((before) => new Map(before).set(instrumentId, series));
       });
     }

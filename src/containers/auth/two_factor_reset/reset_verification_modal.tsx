@@ -2,15 +2,15 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseInput } from '@/components/inputs/base_input';
 import { CODE_LENGTH, CodeField } from '@/components/inputs/code_field';
+import { cardStyles } from '@/components/overlays/card_styles';
 import { CloseButton } from '@/components/overlays/close_button';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { i18n, phrase } from '@/translations';
-import { cardStyles } from '../page/card_styles';
-import { getEmailValidationError } from '../validators';
+import { getEmailValidationError } from '@/services/validators';
+import { i18n } from '@/translations';
 import { useTwoFactorReset } from './use_two_factor_reset';
 
 const EMAIL_LENGTH = 64;
@@ -25,7 +25,10 @@ export function ResetVerificationModal({ isVisible, hide }: Props) {
 
   const step = (
     <>
-      <BaseText textKey={stage === 1 ? ASK : WAIT} style={cardStyles.text} />
+      <BaseText
+        textKey={stage === 1 ? 'verification_code:reset.ask' : 'verification_code:reset.wait'}
+        style={cardStyles.text}
+      />
       <BaseInput
         label="sign_up:email_label"
         placeholder="sign_up:email_placeholder"
@@ -45,14 +48,14 @@ export function ResetVerificationModal({ isVisible, hide }: Props) {
         <BaseButton
           gradient
           disabled={!isEmailValid}
-          text={phrase('Send code')}
+          text="verification_code:reset.send"
           onPress={reset.sendCode}
           style={styles.button}
         />
       ) : (
         <>
           <CodeField
-            label={phrase('6-DIGIT CODE')}
+            label="verification_code:reset.code"
             value={code}
             onChangeText={(text) => change({ code: text })}
             onFocus={() => change({ codeError: '' })}
@@ -64,7 +67,7 @@ export function ResetVerificationModal({ isVisible, hide }: Props) {
           <BaseButton
             gradient
             disabled={!isEmailValid || code.length !== CODE_LENGTH}
-            text={phrase('Submit code')}
+            text="verification_code:reset.submit"
             onPress={reset.submitCode}
             style={styles.button}
           />
@@ -75,6 +78,7 @@ export function ResetVerificationModal({ isVisible, hide }: Props) {
 
   return (
     <InPlaceOverlay
+      hasClose
       isVisible={isVisible}
       hide={hide}
       name="verification_code:reset.title"
@@ -105,11 +109,6 @@ export function ResetVerificationModal({ isVisible, hide }: Props) {
     </InPlaceOverlay>
   );
 }
-
-const ASK = phrase('Please enter your email');
-const WAIT = phrase(
-  'Please wait for a 6-digit verification code to be delivered to your email. Don’t guess the verification code as you may be locked out for a period of time.',
-);
 
 const styles = StyleSheet.create({
   content: { padding: scaleWidth(20) },

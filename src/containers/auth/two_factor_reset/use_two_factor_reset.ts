@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
+import { callWithCaptcha } from '@/actions/sign_in/captcha';
 import { animateLayout } from '@/platform/layout_animation';
 import { openUrl } from '@/platform/open_url';
+import { failureText } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import type { AnyText } from '@/translations';
-import { callWithCaptcha } from '../session/captcha';
-import { reasonOf } from '../session/tell_failure';
 
 const { authApi } = RestApiService;
 
@@ -52,7 +52,7 @@ export function useTwoFactorReset(hide: () => void) {
     } catch (failure) {
       if (!isLatest()) return;
       animateLayout();
-      change({ stage: 1, emailError: reasonOf(failure, 'common:please_try_again') });
+      change({ stage: 1, emailError: failureText(failure, 'common:please_try_again') });
     }
   };
 
@@ -69,7 +69,7 @@ export function useTwoFactorReset(hide: () => void) {
       );
       if (!isLatest()) return;
       if (typeof reply?.data === 'string') {
-        openUrl(reply.data);
+        void openUrl(reply.data);
         setTimeout(() => {
           if (!isLatest()) return;
           change({ loading: false });
@@ -78,7 +78,7 @@ export function useTwoFactorReset(hide: () => void) {
         return;
       }
     } catch (failure) {
-      codeError = reasonOf(failure, 'common:please_try_again');
+      codeError = failureText(failure, 'common:please_try_again');
     }
     if (isLatest()) change({ loading: false, codeError });
   };

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { offerBiometrics } from '@/actions/sign_in/enrol_biometrics';
+import { forgetPassword } from '@/actions/sign_in/password_step';
+import { signInWithCode } from '@/actions/sign_in/sign_in_with_code';
+import { BioAuthDisclaimer } from '@/components/modals/bio_auth_disclaimer/bio_auth_disclaimer';
 import { BaseText } from '@/components/text/base_text';
 import { headingStyles } from '@/components/text/heading_styles';
 import { useStores } from '@/stores/context';
-import { BioAuthDisclaimer } from '../biometric_disclaimer/bio_auth_disclaimer';
 import { CodePage } from '../page/code_page';
 import { LinkButton } from '../page/link_button';
-import { offerBiometrics } from '../session/enrol_biometrics';
-import { forgetPassword } from '../session/password_step';
-import { signInWithCode } from '../session/sign_in_with_code';
 import { ResetVerificationModal } from '../two_factor_reset/reset_verification_modal';
 
 /** Takes the two-factor code that a password sign-in asks for. */

@@ -1,14 +1,15 @@
 import { useRef } from 'react';
+import type { Credentials } from '@/actions/sign_in/password_step';
+import { signInWithPassword } from '@/actions/sign_in/sign_in_with_password';
+import { alertSoon, tellFailure } from '@/actions/tell_failure';
 import { EmailVerificationType } from '@/api/enums/user';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
-import { RestApiService, type RestFailure } from '@/services/rest_api_service';
+import { isReplyLost } from '@/services/failure_text';
+import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { NotificationType } from '@/stores/notification';
 import { i18n } from '@/translations';
-import type { Credentials } from '../session/password_step';
-import { signInWithPassword } from '../session/sign_in_with_password';
-import { alertSoon, tellFailure } from '../session/tell_failure';
 
 const { authApi } = RestApiService;
 
@@ -67,6 +68,6 @@ async function confirm(username: string, code: string): Promise<Answer> {
     return 'refused';
   } catch (failure) {
     tellFailure(failure);
-    return (failure as RestFailure).status ? 'refused' : 'lost';
+    return isReplyLost(failure) ? 'lost' : 'refused';
   }
 }

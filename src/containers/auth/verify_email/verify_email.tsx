@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { BaseText } from '@/components/text/base_text';
 import { headingStyles } from '@/components/text/heading_styles';
-import { COLORS, FONTS } from '@/config/theme';
+import { FONTS, INK } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { i18n } from '@/translations';
 import { CodePage } from '../page/code_page';
@@ -36,4 +36,4 @@ export function VerifyEmail() {
   );
 }
 
-const styles = StyleSheet.create({ address: { color: COLORS.PICTON_BLUE, fontFamily: FONTS.MEDIUM } });
+const styles = StyleSheet.create({ address: { color: INK.link, fontFamily: FONTS.MEDIUM } });

@@ -17,7 +17,8 @@ test.each([
   ['what a market is priced in', 'us doll', ['USDCAD', 'BTCUSD', 'ETHUSD', 'ATOMUSD']],
   ['what several names share', 'coin', ['BTCCAD', 'LTCCAD', 'DOGECAD', 'USDCCAD', 'BTCUSD']],
   ['a market that nobody is shown', 'bitcoin cash', []],
-  ['nothing that there is', 'btc ', []],
+  ['a name with blanks around it', ' cosmos ', ['ATOMUSD']],
+  ['nothing that there is', 'btcc', []],
 ])('a search finds %s', (_, query, found) => {
   const markets = instruments.map(({ instrumentId }) => ({ instrumentId }) as MarketRow);
   const symbolOf = (market: MarketRow) =>

@@ -2,12 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { toggleFavorite } from '@/actions/account/favorites';
+import { pendingStep } from '@/actions/gates/account_standing';
 import { Market } from '@/components/list_items/market/market';
-import { useAccountStanding } from '@/components/tabs/account_standing';
-import { pendingStep } from '@/components/tabs/verification_footer/pending_step';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, INK, TEXT } from '@/config/theme';
+import { useAccountStanding } from '@/listeners/use_account_standing';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { MarketRow } from '@/services/market_row';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
@@ -17,7 +18,6 @@ import { FloatingFooter } from './floating_footer';
 import { MarketsPlaceholder } from './markets_placeholder';
 import { MovingTitle } from './moving_title';
 import { SEARCH_HEIGHT, SearchField } from './search_field';
-import { toggleFavorite } from './toggle_favorite';
 import { useAccountStart } from './use_account_start';
 
 /** What can be traded, at its latest price. Every sign-in leads here. */
@@ -31,7 +31,8 @@ export const Markets = observer(() => {
   const { isVerified, hasFailedAssessment } = standing;
   const mayTrade = isVerified && !hasFailedAssessment && validateScope(AppScope.Trade);
 
-  const [query, setQuery] = useState('');
+  const [typed, setTyped] = useState('');
+  const query = typed.trim();
   const markets = useMemo(() => findMarkets(marketsMobile, query), [marketsMobile, query]);
   const toggle = useCallback((market: MarketRow) => toggleFavorite(appStore, market), [appStore]);
 
@@ -46,6 +47,7 @@ export const Markets = observer(() => {
         <CornerButton isVerified={isVerified} />
       </MovingTitle>
       <View style={styles.fill}>
+        <SearchField query={typed} setQuery={setTyped} offset={offset} />
         {isListShown ? (
           <Animated.FlatList
             data={markets}
@@ -73,7 +75,6 @@ export const Markets = observer(() => {
         ) : (
           <MarketsPlaceholder />
         )}
-        <SearchField query={query} setQuery={setQuery} offset={offset} />
       </View>
       <FloatingFooter offset={offset} />
     </View>
@@ -96,18 +97,15 @@ const styles = StyleSheet.create({
   },
   aboveFooter: { paddingBottom: scaleHeight(160) },
   header: {
+    ...TEXT.label,
     marginBottom: scaleHeight(6),
     marginLeft: scaleWidth(4),
-    color: COLORS.WATERLOO,
-    fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(14),
-    lineHeight: scaleFont(18),
+    color: INK.quiet,
   },
   nothing: {
+    ...TEXT.body,
     marginTop: scaleHeight(40),
     textAlign: 'center',
-    color: COLORS.CADET_BLUE,
-    fontSize: scaleFont(15),
-    lineHeight: scaleFont(20),
+    color: INK.quiet,
   },
 });

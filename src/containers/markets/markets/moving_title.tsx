@@ -8,8 +8,8 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS, SIZES } from '@/config/theme';
-import { isNotchDevice, scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, SIZES, TEXT } from '@/config/theme';
+import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 
 type Props = PropsWithChildren<{
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: SIDE,
     backgroundColor: COLORS.WHITE_LILAC,
   },
-  title: { fontFamily: FONTS.BOLD, fontSize: scaleFont(28), lineHeight: scaleFont(34) },
+  title: TEXT.heading,
 });

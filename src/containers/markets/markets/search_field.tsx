@@ -1,15 +1,15 @@
-import { Keyboard, StyleSheet, TouchableOpacity } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
+import { IconButton } from '@/components/buttons/icon_button';
 import { Icons } from '@/components/icons/icons';
 import { BaseInput } from '@/components/inputs/base_input';
-import { COLORS, HIT_SLOP, SIZES } from '@/config/theme';
+import { COLORS, SIZES } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { i18n } from '@/translations';
 
 type Props = {
   query: string;
@@ -45,16 +45,14 @@ export function SearchField({ query, setQuery, offset }: Props) {
       >
         <Icons type="feather" name="search" size={20} color={COLORS.CADET_BLUE} style={styles.glass} />
         {query ? (
-          <TouchableOpacity
-            accessibilityLabel={i18n.t('spoken:clear')}
-            accessibilityRole="button"
-            activeOpacity={0.7}
-            hitSlop={HIT_SLOP.REGULAR}
+          <IconButton
+            label="spoken:clear"
+            type="feather"
+            name="x"
+            color={COLORS.CADET_BLUE}
             onPress={clear}
             style={styles.clear}
-          >
-            <Icons type="feather" name="x" size={20} color={COLORS.CADET_BLUE} />
-          </TouchableOpacity>
+          />
         ) : null}
       </BaseInput>
     </Animated.View>
@@ -62,9 +60,15 @@ export function SearchField({ query, setQuery, offset }: Props) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: scaleWidth(20), right: scaleWidth(20), top: scaleHeight(4) },
+  place: {
+    zIndex: 1,
+    position: 'absolute',
+    left: scaleWidth(20),
+    right: scaleWidth(20),
+    top: scaleHeight(4),
+  },
   field: { paddingLeft: scaleWidth(32), paddingRight: scaleWidth(36) },
   text: { fontSize: scaleFont(16) },
   glass: { position: 'absolute', left: 0 },
-  clear: { position: 'absolute', right: 0, padding: 4 },
+  clear: { position: 'absolute', right: 0 },
 });

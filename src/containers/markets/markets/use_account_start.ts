@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
+import { loadAccount, loadRecurringInstruments, loadVerificationLevel } from '@/actions/account/load_account';
+import { followStakes } from '@/actions/staking/follow_stakes';
 import { useAppState } from '@/listeners/use_app_state';
 import { platformOS } from '@/platform/os';
 import { useStores } from '@/stores/context';
-import { loadAccount, loadRecurringInstruments, loadVerificationLevel } from './account_start';
 
 /** The list comes after that long, whatever has been answered by then. */
 const LIST_DELAY = 400;
@@ -12,36 +13,28 @@ const BLOCKER_MS = 3500;
 /** Fetches what the whole app needs of the active account. True once the market list may be shown. */
 export function useAccountStart(): boolean {
   const appStore = useStores();
-  const { authStore, stakingStore, tradingStore, userStore, utilsStore } = appStore;
-  const { accountId } = userStore;
-  const { isSocketSessionConnected } = authStore;
+  const { stakingStore, utilsStore } = appStore;
+  const { accountId } = appStore.userStore;
+  const { isSocketSessionConnected } = appStore.authStore;
+  const ticketStatus = appStore.userStore.userData?.verificationTicket?.status;
   const isActive = useAppState() === 'active';
   const [isListShown, setIsListShown] = useState(false);
 
-  // Asked in each engine session: nobody tells later what has changed while there was none.
+  // Asked in each engine session, and when the documents of a verification are through: nobody tells it by itself.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the level follows the ticket
   useEffect(() => {
-    if (!isSocketSessionConnected) return;
-    loadVerificationLevel(appStore, accountId);
-    userStore.getAccountPosition(accountId);
-  }, [appStore, userStore, accountId, isSocketSessionConnected]);
+    if (isSocketSessionConnected) void loadVerificationLevel(appStore, accountId);
+  }, [appStore, accountId, isSocketSessionConnected, ticketStatus]);
 
-  // What one account holds and may do must not pass for the next one's.
-  useEffect(
-    () => () => {
-      if (userStore.accountId === accountId) return;
-      userStore.forgetAccount();
-      tradingStore.forgetAccount();
-      stakingStore.forgetAccount();
-    },
-    [userStore, tradingStore, stakingStore, accountId],
-  );
+  useEffect(() => followStakes(appStore), [appStore]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what a lost network has kept away comes with the next session
   useEffect(() => {
     if (isActive) stakingStore.updateStakingData(accountId).catch(() => undefined); // the last data stays
-  }, [stakingStore, accountId, isActive]);
+  }, [stakingStore, accountId, isActive, isSocketSessionConnected]);
 
   useEffect(() => {
-    loadAccount(appStore, accountId);
+    void loadAccount(appStore, accountId);
   }, [appStore, accountId]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each account waits anew
@@ -61,7 +54,7 @@ export function useAccountStart(): boolean {
   }, [utilsStore, accountId]);
 
   useEffect(() => {
-    loadRecurringInstruments(appStore);
+    void loadRecurringInstruments(appStore);
   }, [appStore]);
 
   return isListShown;

@@ -2,10 +2,9 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Icons } from '@/components/icons/icons';
 import { BaseInput } from '@/components/inputs/base_input';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { toFixed } from '@/services/trading/decimals';
-import { i18n, phrase } from '@/translations';
+import { COLORS, FONTS, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { type AnyText, i18n } from '@/translations';
 
 type Props = {
   symbol: string;
@@ -13,20 +12,20 @@ type Props = {
   onChange: (text: string) => void;
   /** Makes the symbol a button. */
   onPressSymbol?: () => void;
-  /** The smallest order, while the amount is below it. */
-  minimum?: number;
+  /** What the amount lacks. */
+  hint?: AnyText;
   onFocus?: () => void;
   onBlur?: () => void;
 };
 
 const HIT_SLOP = { top: 10, bottom: 10 };
 
-export function AmountField({ symbol, value, onChange, onPressSymbol, minimum, ...focus }: Props) {
+export function AmountField({ symbol, value, onChange, onPressSymbol, hint = '', ...focus }: Props) {
   return (
     <BaseInput
       accessibilityLabel={i18n.t('spoken:amount_in', { symbol })}
-      label={phrase('Order size')}
-      placeholder={phrase('0')}
+      label="advanced_trading:exchange_modal.order_size"
+      placeholder="common:zero"
       keyboardType="numeric"
       addCommasToValue
       autoComplete="off"
@@ -34,7 +33,7 @@ export function AmountField({ symbol, value, onChange, onPressSymbol, minimum, .
       onChangeText={onChange}
       wrapperStyle={styles.field}
       {...focus}
-      hintMessage={minimum ? phrase(`Minimum quantity: ${toFixed(minimum)}`) : ''}
+      hintMessage={hint}
     >
       {onPressSymbol ? (
         <TouchableOpacity
@@ -72,5 +71,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.CATSKILL,
   },
   chooser: { backgroundColor: COLORS.PICTON_BLUE_01 },
-  symbol: { fontFamily: FONTS.SEMI, fontSize: scaleFont(14), lineHeight: scaleFont(18) },
+  symbol: { ...TEXT.label, fontFamily: FONTS.SEMI },
 });

@@ -2,12 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Logo } from '@/components/list_items/base_row/logo';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont, scaleWidth } from '@/platform/scale';
+import { FONTS, INK, TEXT } from '@/config/theme';
+import { scaleWidth } from '@/platform/scale';
 import { MathService } from '@/services/math_service';
+import { getInstrumentDecimals } from '@/services/trading/decimals';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { useStores } from '@/stores/context';
-import { MathManager } from '@/utils/math_manager';
 import type { useTrade } from './use_trade';
 
 type Props = { pair: ReturnType<typeof useTrade>['pair']; side: OrderSide; balance: string };
@@ -16,8 +16,7 @@ type Props = { pair: ReturnType<typeof useTrade>['pair']; side: OrderSide; balan
 export const BalanceLine = observer(({ pair, side, balance }: Props) => {
   const isKnown = useStores().userStore.accountPositions.length > 0;
   const { symbol, iconMobile } = side === OrderSide.Buy ? pair.quote : pair.asset;
-  const decimals =
-    side === OrderSide.Buy ? 2 : MathManager.formattingIncrement(pair.instrument?.quantityIncrement);
+  const decimals = side === OrderSide.Buy ? 2 : getInstrumentDecimals(pair.instrument)?.quantityDecimals;
   const shown = isKnown ? MathService.toFormat(MathService.add(balance, 0, decimals)) : '-';
   const text = `${shown} ${symbol}`;
   return (
@@ -40,11 +39,10 @@ const styles = StyleSheet.create({
     gap: scaleWidth(8),
   },
   label: {
-    color: COLORS.CADET_BLUE,
+    ...TEXT.caption,
     fontFamily: FONTS.MEDIUM,
-    fontSize: scaleFont(12),
-    lineHeight: scaleFont(16),
+    color: INK.quiet,
   },
   amount: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8) },
-  value: { fontFamily: FONTS.SEMI, fontSize: scaleFont(15), lineHeight: scaleFont(20) },
+  value: { ...TEXT.body, fontFamily: FONTS.SEMI },
 });

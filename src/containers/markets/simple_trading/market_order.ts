@@ -4,6 +4,7 @@ import { MathService } from '@/services/math_service';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { feeTexts, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { OrderType } from '@/services/trading/order_vocabulary';
+import { decimalOrZero } from '@/utils/decimal';
 import type { TradeView } from './trade_state';
 
 /** An order as it stood when the button was pressed. */
@@ -13,8 +14,6 @@ export type MarketOrder = {
   side: OrderSide;
   quantity: string;
 };
-
-export type SendOrderReply = { status?: string; errormsg?: string };
 
 export const feeRequest = ({ accountId, instrument, side, quantity }: MarketOrder, price: number) => ({
   OMSId: QOVA_CONFIG.apConfig.omsId,
@@ -42,13 +41,22 @@ export const sendRequest = ({ accountId, instrument, side, quantity }: MarketOrd
   InstrumentId: instrument.instrumentId,
 });
 
-/** What the order comes to at the prices of the moment. */
-export function estimate(
-  { instrument, side, quantity }: MarketOrder,
-  { price, worth }: TradeView,
-  fee?: number,
-) {
-  const texts = feeTexts({ side, quantity, total: worth }, fee);
+/** What the engine keeps of an order, and what that was to bring in. */
+export type Fee = { amount?: number; income: string };
+
+/** A buy brings in the asset, a sale the money. */
+export const incomeOf = (side: OrderSide, { quantity, worth }: TradeView) =>
+  side === OrderSide.Buy ? quantity : worth;
+
+/** What the order comes to at the prices of the moment. The fee is a share of what it brings in. */
+export function estimate({ instrument, side, quantity }: MarketOrder, view: TradeView, fee?: Fee) {
+  const { price, worth } = view;
+  const share =
+    fee &&
+    decimalOrZero(fee.amount)
+      .times(decimalOrZero(incomeOf(side, view)))
+      .div(fee.income);
+  const texts = feeTexts({ side, quantity, total: worth }, share?.toFixed());
   return {
     price: price ? MathService.toFormat(price, instrument.priceDecimals) : UNKNOWN_AMOUNT,
     total: worth || UNKNOWN_AMOUNT,

@@ -38,14 +38,14 @@ export const SimpleTrading = observer(() => {
       >
         <AmountField
           symbol={pair.asset.symbol}
-          value={trade.quantity}
+          value={trading.fields.quantity}
           onChange={(quantity) => edit({ quantity })}
           onPressSymbol={() => setChoosing(true)}
-          minimum={view.isBelowMinimum ? pair.instrument?.minimumQuantity : undefined}
+          hint={view.hint}
         />
         <AmountField
           symbol={pair.quote.symbol}
-          value={trade.total}
+          value={trading.fields.total}
           onChange={(total) => edit({ total })}
           {...lowerField}
         />
@@ -73,12 +73,14 @@ export const SimpleTrading = observer(() => {
           isVisible={order.isConfirming}
           hide={order.hideConfirmation}
           action={order.confirm}
+          canConfirm={order.canConfirm}
+          problem={view.canSend ? undefined : view.hint || view.caption}
           product1Symbol={preview.instrument.product1Symbol}
           product2Symbol={preview.instrument.product2Symbol}
           orderSide={preview.side}
           orderType={OrderType.Market}
           orderSize={preview.quantity}
-          priceTitle="Estimated Price"
+          priceTitle="simple_trading:estimated_price"
           price={preview.price}
           orderTotal={preview.total}
           fees={preview.fees}

@@ -1,8 +1,8 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS } from '@/config/theme';
-import { isNotchDevice, scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import { type AnyText, i18n, phrase } from '@/translations';
 
 type Props = {
@@ -62,9 +62,8 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.CATSKILL,
   },
   partText: {
-    color: COLORS.WATERLOO,
+    ...TEXT.label,
     fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(14),
-    lineHeight: scaleFont(18),
+    color: INK.quiet,
   },
 });

@@ -1,12 +1,15 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
 import { OrderSide } from '@/services/trading/market_vocabulary';
+import { phrase } from '@/translations';
 import {
   editTrade,
   emptyTrade,
+  fieldsOf,
   type TradeEdit,
   type TradeMarket,
   type TradeState,
+  type TradeView,
   viewTrade,
 } from './trade_state';
 
@@ -44,15 +47,9 @@ test.each<[string, OrderSide, TradeEdit[], string, string]>([
   ['a quantity is priced by what it takes', Buy, [{ quantity: '2' }], '2', '201'],
   ['to the cent where doubles miss it', Buy, [{ quantity: '0.1' }], '0.1', '10'],
   ['a sale takes the best bids', Sell, [{ quantity: '1' }], '1', '98.5'],
-  ['a total takes what it pays for', Buy, [{ total: '150' }], '1.4950', '150'],
+  ['a total takes what it pays for', Buy, [{ total: '150' }], '1.495', '150'],
   ['a total of a sale', Sell, [{ total: '98.5' }], '1', '98.5'],
-  [
-    'whatever stood there before',
-    Buy,
-    [{ quantity: '3' }, { total: '1' }, { total: '150' }],
-    '1.4950',
-    '150',
-  ],
+  ['whatever stood there before', Buy, [{ quantity: '3' }, { total: '1' }, { total: '150' }], '1.495', '150'],
   ['the last edit leads', Buy, [{ total: '150' }, { quantity: '1' }], '1', '100'],
   ['typed decimals are cut', Buy, [{ quantity: '0.123456789' }], '0.1234', '12.34'],
   ['a point waits for its decimals', Buy, [{ quantity: '1.' }], '1.', '100'],
@@ -68,7 +65,7 @@ test.each<[string, OrderSide, TradeEdit[], string, string]>([
   ['a quarter of it', Buy, [{ part: 0.25 }], '0.6261', '62.61'],
   ['all of the asset', Sell, [{ part: 1 }], '0.7123', '70.30'],
 ])('%s', (_, side, edits, quantity, total) => {
-  expect(play(side, edits)).toEqual({ side, quantity, total });
+  expect(play(side, edits)).toMatchObject({ side, quantity, total });
 });
 
 test.each([
@@ -85,7 +82,8 @@ test.each([
 test.each([
   ['lots of five', 5, '12.7', '10'],
   ['a whole number, which may go on', 5, '12', '12'],
-  ['an increment that is no power of ten', 0.5, '1.5', '1.'],
+  ['steps of a half', 0.5, '1.55', '1.5'],
+  ['steps that are no power of ten', 0.005, '0.7559', '0.755'],
 ])('a quantity in %s', (_, quantityIncrement, quantity, expected) => {
   const where = { ...market, instrument: { ...instrument, quantityIncrement } };
   expect(play(Buy, [{ quantity }], where).quantity).toBe(expected);
@@ -110,11 +108,78 @@ test.each<[string, OrderSide, TradeEdit[], string, boolean]>([
   expect(viewTrade(play(side, edits), market)).toMatchObject({ caption, canSend });
 });
 
-test('the market moves the button, never the amounts', () => {
+/** The asks a little later. */
+const at = (price: number, quantity = 3): TradeMarket => ({
+  ...market,
+  levels: [level(Sell, price, quantity)],
+});
+
+test.each<[string, TradeEdit, TradeMarket, Partial<TradeView>]>([
+  [
+    'a share of the money buys less when the price rises',
+    { part: 1 },
+    at(110),
+    { quantity: '2.2768', canSend: true },
+  ],
+  ['and more when it falls', { part: 1 }, at(90), { quantity: '2.7827', canSend: true }],
+  ['so does a total', { total: '150' }, at(110), { quantity: '1.3636', worth: '149.99', canSend: true }],
+  [
+    'a quantity stays, and costs more',
+    { quantity: '2' },
+    at(110),
+    { quantity: '2', worth: '220', canSend: true },
+  ],
+  ['until it costs too much', { quantity: '2' }, at(130), { caption: TOO_DEAR, canSend: false }],
+  [
+    'a total that the book no longer covers',
+    { total: '150' },
+    at(100, 1),
+    { caption: EXCEEDS, canSend: false },
+  ],
+  [
+    'one that buys too little by now',
+    { total: '0.2' },
+    at(201, 9),
+    { hint: phrase('Minimum quantity: 0.001'), canSend: false },
+  ],
+])('by the time of the press: %s', (_, edit, now, expected) => {
+  expect(viewTrade(play(Buy, [edit]), now)).toMatchObject(expected);
+});
+
+test('a share of the asset stays what it is when the market moves', () => {
+  const state = play(Sell, [{ part: 0.5 }]);
+  const now = { ...market, levels: [level(Buy, 50, 9)] };
+  expect(viewTrade(state, now)).toMatchObject({ quantity: '0.3561', worth: '17.80', canSend: true });
+});
+
+test('what goes out is cut to whole steps, and priced so', () => {
+  const where = { ...market, instrument: { ...instrument, quantityIncrement: 0.005 } };
+  expect(play(Buy, [{ quantity: '0.757' }], where)).toMatchObject({ quantity: '0.757', total: '75.5' });
+  expect(viewTrade(play(Buy, [{ quantity: '0.757' }], where), where).quantity).toBe('0.755');
+  expect(play(Buy, [{ total: '75.99' }], where).quantity).toBe('0.755');
+});
+
+test('an asset that has no such market says so', () => {
+  const { hint, canSend } = viewTrade(play(Buy, [{ quantity: '1' }]), { ...market, instrument: undefined });
+  expect([hint, canSend]).toEqual(['BTC isn’t traded against CAD.', false]);
+});
+
+test('the market moves the button and not the fields, until one of them explains the button', () => {
+  const state = play(Buy, [{ quantity: '2' }]);
+  const shown = (where: TradeMarket) => fieldsOf(state, viewTrade(state, where));
+  expect(shown(at(110))).toEqual({ side: Buy, quantity: '2', total: '201' });
+  expect(shown(at(130))).toEqual({ side: Buy, quantity: '2', total: '260' }); // of 250.45
+});
+
+test('without a book or a balance nothing can go', () => {
   const state = play(Buy, [{ quantity: '2' }]);
   expect(viewTrade(state, market)).toMatchObject({ balance: '250.45', price: 100.5, canSend: true });
   expect(viewTrade(state, emptyBook)).toMatchObject({ caption: EXCEEDS, price: undefined, canSend: false });
-  const owning = (...positions: TradeMarket['positions']) => viewTrade(state, { ...market, positions });
-  expect(owning(market.positions[0])).toMatchObject({ balance: '0', caption: TOO_DEAR, canSend: false });
-  expect(owning()).toMatchObject({ caption: 'Buy BTC', canSend: false }); // nobody knows yet
+  const owning = (positions: TradeMarket['positions']) => viewTrade(state, { ...market, positions });
+  expect(owning(market.positions.slice(0, 1))).toMatchObject({
+    balance: '0',
+    caption: TOO_DEAR,
+    canSend: false,
+  });
+  expect(owning([])).toMatchObject({ caption: 'Buy BTC', canSend: false }); // nobody knows yet
 });

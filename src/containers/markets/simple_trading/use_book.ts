@@ -1,74 +1,46 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { coverUntil } from '@/actions/orders/cover_until';
+import { followBook } from '@/actions/orders/order_book';
+import { isOwnEvent } from '@/actions/orders/order_events';
+import { tellRejection } from '@/actions/orders/rejections';
 import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
-import { QOVA_CONFIG } from '@/config/qova_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import type { Level2Row } from '@/services/level2_row';
-import { transformLvl2 } from '@/services/trading/book';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { useStores } from '@/stores/context';
-import type { RejectEvent } from './rejections';
+import type { Level2Book } from '@/stores/level2_book';
 
-const { SubscribeLevel2, UnsubscribeLevel2, Level2UpdateEvent, NewOrderRejectEvent } = ALPHAPOINT_CONFIG;
+const { NewOrderRejectEvent } = ALPHAPOINT_CONFIG;
 
-const DEPTH = 50;
-const NO_LEVELS: readonly Level2Row[] = [];
-
-/** The order book of an instrument, live while the screen is in front; empty until the engine has sent it. */
-export function useBook(
-  instrumentId: number | undefined,
-  tellRejection: (event?: RejectEvent) => void,
-): readonly Level2Row[] {
-  const { authStore, tradingStore, utilsStore } = useStores();
+/** The order book of an instrument, live while the screen is in front. */
+export function useBook(instrumentId: number | undefined): Level2Book | undefined {
+  const appStore = useStores();
   const navigation = useAppNavigation();
-  const { isSocketSessionConnected } = authStore;
-  /** Whose book the store holds. */
-  const [known, setKnown] = useState<number>();
+  const { isSocketSessionConnected } = appStore.authStore;
+  const [followed, setFollowed] = useState<{ instrumentId: number; book: Level2Book }>();
 
-  // The engine forgets its listeners with the connection. Until it has sent the book anew the last one stays.
   useFocusEffect(
     useCallback(() => {
-      if (!instrumentId || !isSocketSessionConnected) return;
-      let isFollowed = true;
-      // stays when the screen is left: an order may still be refused then
-      WebSocketManager.setHandlers({
-        onMessage({ method, data }) {
-          if (method === NewOrderRejectEvent) tellRejection(data);
-          if (!isFollowed || !Array.isArray(data)) return;
-          if (method !== SubscribeLevel2 && method !== Level2UpdateEvent) return;
-          const rows = transformLvl2(data).filter((row) => row.ProductPairCode === instrumentId);
-          if (data.length && !rows.length) return;
-          if (method === Level2UpdateEvent) return tradingStore.updateLvl2Data(rows);
-          tradingStore.setLvl2Data(rows);
-          setKnown(instrumentId);
-        },
-      });
-      const request = { OMSId: QOVA_CONFIG.apConfig.omsId, InstrumentId: instrumentId, Depth: DEPTH };
-      WebSocketManager.request(SubscribeLevel2, request).catch(() => {
-        if (isFollowed && authStore.isSocketSessionConnected) setKnown(undefined); // nothing has a price then
-      });
+      if (!instrumentId) return;
+      const { book, release } = followBook(appStore, instrumentId);
+      setFollowed({ instrumentId, book });
       return () => {
-        isFollowed = false;
+        const released = release();
+        if (!navigation.isFocused() && appStore.authStore.isAuthorized) void coverUntil(appStore, released);
       };
-    }, [instrumentId, isSocketSessionConnected, tellRejection, authStore, tradingStore]),
+    }, [appStore, instrumentId, navigation]),
   );
 
+  // Each connection forgets its listener. It stays when the screen is left: an order may still be refused then.
   useFocusEffect(
-    useCallback(
-      () => () => {
-        setKnown(undefined);
-        tradingStore.setLvl2Data([]);
-        if (!instrumentId || !authStore.isSocketSessionConnected) return;
-        const isLeft = !navigation.isFocused() && authStore.isAuthorized;
-        if (isLeft) utilsStore.setIsAppBlocked(true);
-        const request = { OMSId: QOVA_CONFIG.apConfig.omsId, InstrumentId: instrumentId };
-        WebSocketManager.request(UnsubscribeLevel2, request)
-          .catch(() => undefined) // its rows are dropped
-          .finally(() => isLeft && utilsStore.setIsAppBlocked(false));
-      },
-      [instrumentId, authStore, tradingStore, utilsStore, navigation],
-    ),
+    useCallback(() => {
+      if (!isSocketSessionConnected) return;
+      WebSocketManager.setHandlers({
+        onMessage: ({ method, data }) =>
+          method === NewOrderRejectEvent && isOwnEvent(appStore, data) && tellRejection(data),
+      });
+    }, [appStore, isSocketSessionConnected]),
   );
 
-  return known === instrumentId ? tradingStore.lvl2Data : NO_LEVELS;
+  return followed?.instrumentId === instrumentId ? followed?.book : undefined;
 }

@@ -2,17 +2,18 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
+import type { Level2Row } from '@/services/level2_row';
 import { OmsService } from '@/services/oms_service';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { useStores } from '@/stores/context';
-import { Rejections } from './rejections';
-import { completeTrade, editTrade, emptyTrade, type TradeEdit, viewTrade } from './trade_state';
+import { completeTrade, editTrade, emptyTrade, fieldsOf, type TradeEdit, viewTrade } from './trade_state';
 import { useBook } from './use_book';
 
 type Product = Pick<ProductConfig, 'productId' | 'symbol'> & { iconMobile?: string };
 type Pair = { asset: Product; quote: Product; instrument?: InstrumentConfig };
 
 const CAD = 'CAD';
+const NO_LEVELS: readonly Level2Row[] = [];
 
 /** Of an unknown symbol nothing is owned and nothing can be traded. */
 const productOf = (symbol: string): Product => OmsService.getProduct(symbol) ?? { productId: -1, symbol };
@@ -23,19 +24,25 @@ const pairOf = (asset: string, quote: string): Pair => ({
   instrument: OmsService.getInstrumentOfPair(asset, quote),
 });
 
+/** What an earlier version has stored may be an asset that nobody can buy here. */
+const defaultAsset = (stored: string) => (OmsService.getInstrumentOfPair(stored, CAD) ? stored : 'BTC');
+
 /** What is being traded: the pair, the side and the two amounts, on the live book. */
 export function useTrade() {
   const { params } = useRoute<RouteProp<RouteParams, 'SimpleTrading'>>();
-  const { marketStore, userStore } = useStores();
+  const { authStore, marketStore, userStore } = useStores();
   const [pair, setPair] = useState(() =>
-    pairOf(params?.active || marketStore.defaultAssetQuickTrade || 'BTC', params?.activeFiat || CAD),
+    pairOf(params?.active || defaultAsset(marketStore.defaultAssetQuickTrade), params?.activeFiat || CAD),
   );
   const [trade, setTrade] = useState(() =>
     emptyTrade(params?.activeTabIndex === OrderSide.Sell ? OrderSide.Sell : OrderSide.Buy),
   );
-  const [rejections] = useState(() => new Rejections());
-  const levels = useBook(pair.instrument?.instrumentId, rejections.tell);
+  const book = useBook(pair.instrument?.instrumentId);
+  const levels = book?.lvl2Data ?? NO_LEVELS;
   const market = { ...pair, levels, positions: userStore.accountPositions };
+  const view = viewTrade(trade, market);
+  // after a lost connection the rows are old until the engine has sent them anew
+  const isPriced = book?.isLive || !authStore.isSocketSessionConnected;
 
   // what was typed before there was a price gets its counterpart now
   useEffect(() => {
@@ -47,15 +54,27 @@ export function useTrade() {
   return {
     pair,
     trade,
-    view: viewTrade(trade, market),
-    rejections,
+    fields: fieldsOf(trade, view),
+    view: { ...view, canSend: view.canSend && isPriced },
     isModal: Boolean(params?.isModalType),
     edit: (change: TradeEdit) => setTrade((state) => editTrade(state, change, market)),
+    /** The order at the newest prices, which the screen draws from then on; nothing if it can't go any more. */
+    priceNow() {
+      if (!book?.isLive) return undefined;
+      book.update();
+      const order = viewTrade(trade, {
+        ...pair,
+        levels: book.lvl2Data,
+        positions: userStore.accountPositions,
+      });
+      return order.canSend ? order : undefined;
+    },
     chooseSide: (side: OrderSide) => setTrade(emptyTrade(side)),
     chooseAsset(symbol: string) {
-      setPair(pairOf(symbol, CAD));
+      const chosen = pairOf(symbol, CAD);
+      setPair(chosen);
       setTrade(({ side }) => emptyTrade(side));
-      marketStore.setDefaultAssetQuickTrade(symbol);
+      if (chosen.instrument) marketStore.setDefaultAssetQuickTrade(symbol);
     },
   };
 }

@@ -3,9 +3,9 @@ import type { PortfolioInfo } from '@/api/records/portfolio';
 import { Icons } from '@/components/icons/icons';
 import { BaseText } from '@/components/text/base_text';
 import { NumberText } from '@/components/text/number_text';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import type { TextKey } from '@/translations';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n, type TextKey } from '@/translations';
 import { Figure } from './figure';
 
 type Props = {
@@ -43,10 +43,16 @@ export function Balance({ total, info, isGrowthShown }: Props) {
 
 function Growth({ portfolioGrowth, totalProfit }: PortfolioInfo) {
   const hasFallen = portfolioGrowth < 0;
-  const color = hasFallen ? COLORS.MANDY : COLORS.KEPPEL;
+  const color = hasFallen ? INK.fall : INK.rise;
   return (
     <View style={[styles.badge, hasFallen && styles.fallen]}>
-      <Icons name="arrow_up" size={8} color={color} style={hasFallen && styles.down} />
+      <Icons
+        accessibilityLabel={i18n.t(hasFallen ? 'spoken:down' : 'spoken:up')}
+        name="arrow_up"
+        size={8}
+        color={color}
+        style={hasFallen && styles.down}
+      />
       <NumberText fixedDecimalScale={false} suffix="%" style={[styles.growth, { color }]}>
         {Math.abs(portfolioGrowth)}
       </NumberText>
@@ -65,7 +71,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     minHeight: scaleHeight(44),
   },
-  title: { fontFamily: FONTS.BOLD, fontSize: scaleFont(28), lineHeight: scaleFont(34) },
+  title: TEXT.heading,
   badge: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -85,9 +91,9 @@ const styles = StyleSheet.create({
     marginTop: scaleHeight(6),
     marginBottom: scaleHeight(12),
   },
-  sum: { fontFamily: FONTS.SEMI, fontSize: scaleFont(32), lineHeight: scaleFont(39) },
-  currency: { color: COLORS.CADET_BLUE, fontSize: scaleFont(16), lineHeight: scaleFont(20) },
+  sum: TEXT.figure,
+  currency: { ...TEXT.row, fontFamily: FONTS.REGULAR, color: INK.quiet },
   row: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: scaleHeight(4) },
-  quiet: { color: COLORS.WATERLOO, fontSize: scaleFont(14), lineHeight: scaleFont(18) },
-  value: { fontFamily: FONTS.MEDIUM, fontSize: scaleFont(14), lineHeight: scaleFont(18) },
+  quiet: { ...TEXT.label, fontFamily: FONTS.REGULAR, color: INK.quiet },
+  value: TEXT.label,
 });

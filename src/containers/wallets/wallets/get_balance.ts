@@ -1,22 +1,23 @@
 import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
 import type { EnginePosition } from '@/services/session_callbacks';
+import type { ExchangeRates } from '@/services/trading/exchange_rates';
 import type { Level1Map } from '@/services/trading/level1';
-import { type ExchangeRates, getTotalValue, type UnitPrices } from '@/services/trading/portfolio';
+import { getTotalValue, type UnitPrices } from '@/services/trading/portfolio';
 
-/** All that is owned in Canadian dollars, cut to cents. Unknown until each market has told its price. */
+/** All that is owned in Canadian dollars, cut to cents. Unknown until each market has told its price, and the stakes. */
 export function getBalance(
   positions: readonly EnginePosition[],
   summary: Level1Map,
   prices: UnitPrices,
   rates: ExchangeRates,
-  staked: number,
+  staked?: number,
 ): string | undefined {
   const isKnown =
     positions.length > 0 &&
     summary.size === OmsService.instrumentsArray.length &&
     Object.keys(rates).length > 0;
-  if (!isKnown) return undefined;
+  if (!isKnown || staked === undefined) return undefined;
   const value = getTotalValue(positions, prices, rates, OmsService.getProduct('CAD'));
   return MathService.add(value, staked, 2);
 }

@@ -44,7 +44,7 @@ const holdings: Holdings = {
 test.each([
   ['favourites', Favourites, '', ['ETH', 'CAD']],
   ['currencies, the most valuable first', Fiat, '', ['USD', 'CAD']],
-  ['what a search finds in any tab, private products too', Fiat, 'ap', ['MAPL']],
+  ['what a search finds in any tab, private products too', Fiat, ' ap ', ['MAPL']],
   [
     'several that a search finds, the most valuable first',
     Favourites,
@@ -85,7 +85,7 @@ test('the balance counts what is on hold, converts by the rates, and waits for e
     const summary = new Map(records.slice(0, count));
     return getBalance(positions, summary, getUnitPrices(summary, known), known, 0.555);
   };
-  expect(balance(records.length)).toBe('217.56'); // 200 + 7 / 0.7 + 10 × 0.7 + 0.01 + 0.555
+  expect(balance(records.length)).toBe('224.84'); // 200 + 7 / 0.7 + 10 / 0.7 + 0.01 + 0.555
   expect(balance(records.length, { CAD: 1 })).toBe('200.56');
   expect(balance(records.length - 1)).toBeUndefined();
   expect(balance(records.length, {})).toBeUndefined();

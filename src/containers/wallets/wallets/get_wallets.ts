@@ -1,3 +1,4 @@
+import { searchMatch } from '@/components/list_items/base_row/search_match';
 import { type ProductConfig, ProductType } from '@/config/web_config';
 import type { MarketRow } from '@/services/market_row';
 import { MathService } from '@/services/math_service';
@@ -49,7 +50,7 @@ export function getWallets(holdings: Holdings, activeTab: WalletTab, search = ''
     .map((product) => toWallet(product, holdings))
     .sort((a, b) => decimalOrZero(b.fiatValue).minus(decimalOrZero(a.fiatValue)).toNumber());
 
-  if (search) return wallets.filter(({ symbol }) => symbol.toLowerCase().includes(search.toLowerCase()));
+  if (search.trim()) return wallets.filter(({ symbol }) => searchMatch(search, [symbol]));
   return wallets.filter((wallet) => isInTab(wallet, activeTab) && !(wallet.isPrivate && isEmpty(wallet)));
 }
 

@@ -25,7 +25,7 @@ test.each([
 ])('whoever %s is told so, and goes nowhere', (_, maySend, is2FARequired, reason) => {
   open({}, maySend, is2FARequired);
   expect(told).toHaveBeenCalledTimes(1);
-  expect(told.mock.calls[0][1]).toContain(reason);
+  expect(told.mock.lastCall?.[1]).toContain(reason);
   expect(navigate).not.toHaveBeenCalled();
 });
 

@@ -1,12 +1,11 @@
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { askForTwoFactor } from '@/components/tabs/bottom_nav_tabs/ask_for_two_factor';
+import { askForTwoFactor } from '@/actions/gates/ask_for_two_factor';
+import { Funds, tellDenied } from '@/actions/gates/moving_funds';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
-import { alert } from '@/platform/alert';
 import { MathService } from '@/services/math_service';
 import type { AppStore } from '@/stores/app_store';
 import { AppScope } from '@/stores/scopes';
-import { i18n } from '@/translations';
 import type { WalletCardData } from './get_wallets';
 
 const { SEND_RECEIVE, WALLET_CURRENCY } = SCREENS_CONFIG.WALLETS;
@@ -21,7 +20,7 @@ export function openWallet(
   if (!wallet.isPrivate) {
     navigation.navigate(WALLET_CURRENCY, { wallet });
   } else if (!userStore.validateScope(AppScope.CryptoWithdraw)) {
-    alert('', i18n.t('wallet:withdraw_denied'));
+    tellDenied(Funds.Send);
   } else if (!authStore.is2FARequired) {
     askForTwoFactor('wallets:access_with_2fa_funds', navigation);
   } else {

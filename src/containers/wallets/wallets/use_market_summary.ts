@@ -5,6 +5,7 @@ import { type Level1Map, transformLvl1 } from '@/services/trading/level1';
 import type { Level1Record } from '@/services/trading_manager';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { useStores } from '@/stores/context';
+import { LatestReply } from '@/stores/latest_reply';
 
 const POLL_MS = 10_000;
 
@@ -15,7 +16,16 @@ export function useMarketSummary(): Level1Map {
   const [summary, setSummary] = useState<Level1Map>(new Map());
 
   useEffect(() => {
-    const load = () => loadSummary().then(setSummary, () => undefined); // the next one tries again
+    const replies = new LatestReply();
+    const load = () => {
+      const counts = replies.ask();
+      loadSummary().then(
+        (prices) => {
+          if (counts()) setSummary(prices);
+        },
+        () => undefined, // the next one tries again
+      );
+    };
     getAccountPosition(accountId);
     load();
     if (!isFocused) return;
@@ -29,7 +39,7 @@ export function useMarketSummary(): Level1Map {
 }
 
 async function loadSummary(): Promise<Level1Map> {
-  const reply = await WebSocketManager.request<string[] | undefined>('GetLevel1Summary', {
+  const reply = await WebSocketManager.request('GetLevel1Summary', {
     OMSId: OmsService.id,
   });
   const configured = OmsService.instrumentsListById;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { PortfolioInterval } from '@/api/enums/funding';
-import type { PortfolioInfo } from '@/api/records/portfolio';
 import { FIREBASE_CONFIG } from '@/config/keys';
 import { MAIN_CONFIG } from '@/config/main_config';
+import { useReading } from '@/listeners/use_reading';
 import { remoteFlags } from '@/platform/remote_flags';
 import { OmsService } from '@/services/oms_service';
 import { RestApiService } from '@/services/rest_api_service';
@@ -23,7 +23,7 @@ export function usePortfolio() {
   const { accountId } = userStore;
   const [isOffered] = useState(() => remoteFlags.isOn(FIREBASE_CONFIG.PORTFOLIO));
   const isEnabled = isOffered && userStore.validateScope(AppScope.Portfolio);
-  const [info, setInfo] = useState<PortfolioInfo>();
+  const { data: info } = useReading(loadInfo);
 
   useEffect(() => {
     // only asked for: the tab reads nothing of the answer
@@ -31,23 +31,21 @@ export function usePortfolio() {
   }, [accountId]);
 
   useEffect(() => {
+    if (!isEnabled) return;
     let isCurrent = true;
-    portfolioApi.portfolioGetInfo(accountId, BASE_FIAT_ID).then((reply) => {
-      if (reply && isCurrent) setInfo(reply.data);
+    loadSeries(accountId, () => isCurrent).then((series) => {
+      if (series) userStore.setPortfolioChartData(series);
     }, keepGoing);
-    if (isEnabled) {
-      loadSeries(accountId, () => isCurrent).then((series) => {
-        if (series) userStore.setPortfolioChartData(series);
-      }, keepGoing);
-    }
     return () => {
       isCurrent = false;
-      if (userStore.accountId !== accountId) setInfo(undefined);
     };
   }, [userStore, accountId, isEnabled]);
 
   return { isEnabled, info };
 }
+
+const loadInfo = async (accountId: number) =>
+  (await portfolioApi.portfolioGetInfo(accountId, BASE_FIAT_ID))?.data;
 
 /** One series after the other; all of them or none. */
 async function loadSeries(accountId: number, isCurrent: () => boolean) {

@@ -13,7 +13,7 @@ test.each([
   ['30 days ago', dayjs().subtract(30, 'day').format(), 1],
   ['almost 30 days ago', dayjs().subtract(30, 'day').add(1, 'hour').format(), 0],
 ])('whoever was asked %s is asked at most once, however many checks wait', async (_, shownAt, times) => {
-  const userStore = new UserStore({ identify: jest.fn(), requestPositions: jest.fn() });
+  const userStore = new UserStore({} as ConstructorParameters<typeof UserStore>[0]);
   userStore.setReviewModalWasShown(shownAt);
   const appStore = { authStore: { isAuthorized: true }, userStore } as AppStore;
   await Promise.all([offerReview(appStore), offerReview(appStore)]);

@@ -28,7 +28,12 @@ export async function offerReview({ authStore, userStore }: AppStore) {
   const shownAt = userStore.reviewModalWasShownDate;
   if (shownAt && dayjs().diff(shownAt, 'day') < PAUSE_DAYS) return;
   userStore.setReviewModalWasShown(dayjs().format());
-  const name = userStore.userData?.firstName;
+  askForOpinion(userStore);
+}
+
+/** Whoever likes the app can say so in the store. */
+export function askForOpinion({ userData }: AppStore['userStore']) {
+  const name = userData?.firstName;
   const question = i18n.t('review:description');
   alert(i18n.t('review:title'), name ? `${name}, ${question}` : question, [
     { text: i18n.t('review:negative') },

@@ -6,7 +6,7 @@ import { LineChart } from '@/components/charts/line_chart/line_chart';
 import { Logo } from '@/components/list_items/base_row/logo';
 import { PriceChange } from '@/components/list_items/price_change/price_change';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS, SIZES } from '@/config/theme';
+import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
 import { ProductType } from '@/config/web_config';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { Figure } from './figure';
@@ -52,7 +52,7 @@ export const Wallet = memo(function Wallet({ data, chartData, onPress }: Props) 
       {isAsset && !isPrivate ? (
         <>
           <Figure value={fiatValue} suffix=" CAD" style={[styles.value, isDark && styles.quiet]} />
-          <PriceChange percent={percent} arrowSize={6} />
+          <PriceChange percent={percent} isDark={isDark} arrowSize={6} />
           <View style={styles.foot}>
             <LineChart
               data={chartData}
@@ -91,11 +91,11 @@ const styles = StyleSheet.create({
   },
   dark: { backgroundColor: COLORS.RHINO },
   top: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8), marginBottom: scaleHeight(4) },
-  symbol: { fontFamily: FONTS.SEMI, fontSize: scaleFont(15), lineHeight: scaleFont(19) },
+  symbol: { ...TEXT.row, fontFamily: FONTS.SEMI },
   light: { color: COLORS.WHITE },
-  amount: { fontFamily: FONTS.SEMI, fontSize: scaleFont(16), lineHeight: scaleFont(20) },
+  amount: { ...TEXT.row, fontFamily: FONTS.SEMI },
   long: { fontSize: scaleFont(12) },
-  value: { color: COLORS.WATERLOO },
+  value: { color: INK.quiet },
   quiet: { color: COLORS.MISCHKA },
   foot: { flex: 1, justifyContent: 'flex-end' },
   send: {
@@ -104,5 +104,5 @@ const styles = StyleSheet.create({
     height: scaleHeight(40),
     borderRadius: scaleHeight(10),
   },
-  label: { color: COLORS.WHITE, fontFamily: FONTS.SEMI, fontSize: scaleFont(14), lineHeight: scaleFont(18) },
+  label: { ...TEXT.label, fontFamily: FONTS.SEMI, color: COLORS.WHITE },
 });

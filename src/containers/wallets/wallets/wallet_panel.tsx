@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { toggleFavoriteProduct } from '@/actions/account/favorites';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS } from '@/config/theme';
-import { changeUser, marked } from '@/containers/markets/markets/change_user';
+import { COLORS, INK, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { ContextMenu } from '@/platform/context_menu';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { Logger } from '@/services/logger';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { UnitPrices } from '@/services/trading/portfolio';
 import { useStores } from '@/stores/context';
 import { getWallets, type WalletCardData, WalletTab } from './get_wallets';
@@ -37,15 +36,9 @@ export const WalletPanel = observer(({ prices }: { prices: UnitPrices }) => {
     (wallet: WalletCardData) => openWallet(appStore, navigation, wallet),
     [appStore, navigation],
   );
-  const toggleFavourite = async ({ productId, isFavourite }: WalletCardData) => {
-    if (!userData) return;
-    const favoriteProducts = marked(favourites, productId, !isFavourite);
-    try {
-      await changeUser(appStore, { favoriteProducts });
-      if (!favoriteProducts.length) setTab(WalletTab.Crypto);
-    } catch (error) {
-      Logger.error('Error set product to favorite', error);
-    }
+  const toggleFavourite = async ({ productId }: WalletCardData) => {
+    await toggleFavoriteProduct(appStore, productId);
+    if (!appStore.userStore.userData?.favoriteProducts.length) setTab(WalletTab.Crypto);
   };
 
   return (
@@ -111,9 +104,8 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
   },
   nothingText: {
+    ...TEXT.body,
     textAlign: 'center',
-    color: COLORS.CADET_BLUE,
-    fontSize: scaleFont(14),
-    lineHeight: scaleFont(18),
+    color: INK.quiet,
   },
 });

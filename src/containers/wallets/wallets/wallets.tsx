@@ -4,8 +4,8 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { PortfolioChart } from '@/components/charts/portfolio_chart/portfolio_chart';
 import { BaseText } from '@/components/text/base_text';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
-import { COLORS, SIZES } from '@/config/theme';
-import { scaleFont, scaleHeight } from '@/platform/scale';
+import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
 import { getUnitPrices } from '@/services/trading/unit_prices';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
@@ -25,7 +25,7 @@ export const Wallets = observer(() => {
   const { exchangeRates } = utilsStore;
   const summary = useMarketSummary();
   const prices = useMemo(() => getUnitPrices(summary, exchangeRates), [summary, exchangeRates]);
-  const staked = stakingStore.stakingWalletsData.amount;
+  const staked = stakingStore.isKnown ? stakingStore.stakingWalletsData.amount : undefined;
   const { isEnabled, info } = usePortfolio();
   useReviewPrompt(isEnabled ? info?.portfolioGrowth : undefined);
 
@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: CHART_HEIGHT + scaleHeight(80),
   },
-  noChart: { color: COLORS.CADET_BLUE, fontSize: scaleFont(15), lineHeight: scaleFont(20) },
+  noChart: { ...TEXT.body, color: INK.quiet },
 });

@@ -1,26 +1,13 @@
-/** @jest-environment node */
-import { type Exchange, startExchange } from 'local_exchange/server';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { openScreen } from '../../../../test/open_screen';
 
 const BTC_CAD = 1;
 
-let exchange: Exchange;
-let app: Awaited<ReturnType<typeof loadApp>>;
-
-/** The build settings are read while the modules load, so these load once the exchange stands. */
-const loadApp = async () => ({
-  ...(await import('@/services/web_socket_manager')),
+const app = openScreen(async () => ({
   ...(await import('./load_series')),
-});
-
-beforeAll(async () => {
-  exchange = await startExchange({ frozen: true });
-  Object.assign(process.env, { API_URL: exchange.apiUrl, ALPHA_POINT_WS_HOST: exchange.wsHost });
-  app = await loadApp();
-});
-afterAll(async () => {
-  app.WebSocketManager.reset();
-  await exchange.stop();
-});
+  ...(await import('./use_markets')),
+}));
 
 /** What waits is sent as frames come in, so that somebody has to ask first. */
 const connect = () =>
@@ -32,11 +19,11 @@ const connect = () =>
 
 test('the chart survives a lost connection, and goes without what the engine refuses', async () => {
   await connect();
-  exchange.control.silence('GetTickerHistory');
+  app.exchange.control.silence('GetTickerHistory');
   const loading = app.loadSeries(BTC_CAD, () => true);
   await new Promise((resolve) => setTimeout(resolve, 100));
-  exchange.control.restore();
-  exchange.control.dropSockets();
+  app.exchange.control.restore();
+  app.exchange.control.dropSockets();
   await new Promise((resolve) => setTimeout(resolve, 100));
   await connect();
   const lengths = (await loading).map((series) => series.length);
@@ -51,6 +38,22 @@ test('the chart survives a lost connection, and goes without what the engine ref
   await connect();
   expect(Math.min(...(await waiting).map((series) => series.length))).toBeGreaterThan(20);
 
-  exchange.control.refuse('GetTickerHistory');
+  app.exchange.control.refuse('GetTickerHistory');
   expect(await app.loadSeries(BTC_CAD, () => true)).toEqual([[], [], [], [], []]);
+});
+
+test('the tape comes as soon as the back end gives the markets', async () => {
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <app.StoresProvider appStore={app.appStore}>{children}</app.StoresProvider>
+  );
+  const asked = jest.spyOn(app.RestApiService.marketsApi, 'marketsGetMarketsForMobileApp');
+  app.exchange.control.refuse('marketsGetMarketsForMobileApp');
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+  const { result } = renderHook(() => app.useMarkets(), { wrapper });
+  const inTime = { timeout: 20_000, interval: 500 };
+  await waitFor(() => expect(asked).toHaveBeenCalledTimes(2), inTime);
+  expect(result.current).toEqual([]);
+  app.exchange.control.restore();
+  await waitFor(() => expect(result.current).not.toEqual([]), inTime);
+  jest.useRealTimers();
 });
