@@ -1,5 +1,8 @@
 import type { PolicyType } from '@/api/enums/user';
+import type { TrustedContact } from '@/api/records/trusted_contacts';
 import type { SCREENS_CONFIG } from '@/config/screens_config';
+import type { ProductConfig } from '@/config/web_config';
+import type { StakingRoutes } from './staking_routes';
 
 type Screens = typeof SCREENS_CONFIG;
 type NameIn<Area> = Area[keyof Area];
@@ -7,8 +10,23 @@ type NameIn<Area> = Area[keyof Area];
 /** Every route that a screen stands behind. */
 export type RouteName = { [Area in keyof Screens]: NameIn<Screens[Area]> }[keyof Screens];
 
+/** Without an asset it is bitcoin. */
+export type SendReceiveParams = {
+  /** The asset's symbol. */
+  active?: string;
+  /** 0 receives, all else sends. */
+  activeTabIndex?: number;
+  /** What there is to send, until the positions are known. */
+  balance?: number;
+  /** The network's account provider. */
+  providerId?: number;
+  /** For that network alone. */
+  defaultAddress?: string;
+  defaultTag?: string;
+};
+
 /** What routes are given. A route that is missing here has no screen yet, and takes anything. */
-type Known = {
+type Known = StakingRoutes & {
   /** The address is known right after the sign-up only. */
   VerifyEmail: { userName: string; password: string; email?: string };
   /** The action goes on with what the policies stood before. */
@@ -26,11 +44,31 @@ type Known = {
     /** 0 buys, 1 sells. */
     activeTabIndex?: number;
   };
+  /** Without a type it begins with a market order. A price is taken as the books show it. */
+  SetOrder: { instrumentId: number; side: number; price?: string; orderType?: number };
+  AdvancedOrder: { instrumentId: number; activeTabIndex?: number; price?: string; orderType?: number };
+  /** Without a contact it adds one; the action runs once it was saved. */
+  AddTrustedContact: { contact?: TrustedContact; next?: () => void };
   Registration: { wasLoggedIn: boolean };
+  SendReceive: SendReceiveParams | undefined;
+  QRScanner: { onReceiveAddress: (text: string) => void } | undefined;
+  /** The card of a product will do; the sheet can open over the chart. */
+  WalletCurrency: { wallet: { productId: number }; stakingDefault?: boolean };
+  DepositEntering: { productId?: number } | undefined;
+  DepositConfirmation: { value: number; product: ProductConfig };
+  WithdrawEntering: undefined;
+  /** In Canadian dollars; the fee is only shown. */
+  WithdrawConfirmation: { value: number; fee: number } | undefined;
+  /** The callback runs once an account may have been added. */
+  AddBank: { callback: () => void };
+  Convert: undefined;
   Markets: undefined;
   Wallets: undefined;
-  Staking: undefined;
   Settings: undefined;
+  SwitchAccounts: undefined;
+  AnnualReview: undefined;
+  /** The yearly check leads through all tabs; the pop-up thanks for one that is done already. */
+  PersonalInformation: { yearlyCheck?: boolean; turnOnPopup?: boolean } | undefined;
 };
 
 export type RouteParams = {

@@ -1,0 +1,78 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BackButton } from '@/components/buttons/back_button';
+import { BaseButton } from '@/components/buttons/base_button';
+import { Address } from '@/components/personal_data/address/address';
+import { isAddressComplete } from '@/components/personal_data/address/address_record';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
+import type { RouteParams } from '@/navigation/routes/route_params';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { animateLayout } from '@/platform/layout_animation';
+import { platformOS } from '@/platform/os';
+import { scaleHeight } from '@/platform/scale';
+import { DarkPage } from '../page/dark_page';
+import { isPersonComplete } from './contact_form';
+import { PersonStep } from './person_step';
+import { useContactForm } from './use_contact_form';
+
+/** Names somebody whom the exchange may ask about the customer: first the person, then where they live. */
+export function AddTrustedContact() {
+  const { contact, next } = useRoute<RouteProp<RouteParams, 'AddTrustedContact'>>().params;
+  const navigation = useAppNavigation();
+  const { form, change, save, ...email } = useContactForm(contact, next);
+  const [isAtAddress, setIsAtAddress] = useState(false);
+
+  const goTo = (address: boolean) => {
+    animateLayout();
+    setIsAtAddress(address);
+  };
+  const footer = isAtAddress ? (
+    <BaseButton
+      gradient
+      text={contact ? 'common:edit' : 'common:create'}
+      disabled={!isAddressComplete(form.address)}
+      onPress={save}
+    />
+  ) : (
+    <BaseButton
+      gradient
+      text="common:next"
+      disabled={!isPersonComplete(form) || email.emailError !== ''}
+      onPress={() => email.checkEmail() && goTo(true)}
+    />
+  );
+  const header = (
+    <View style={styles.header}>
+      <BaseText accessibilityRole="header" textKey="verify_identity:trusted.add_title" style={styles.title} />
+      <BackButton
+        arrowStyle={styles.white}
+        onPress={() => (isAtAddress ? goTo(false) : navigation.goBack())}
+      />
+    </View>
+  );
+  return (
+    <DarkPage key={String(isAtAddress)} header={header} footer={footer} isLong>
+      <BaseText textKey="verify_identity:trusted.add_subtitle" style={styles.subtitle} />
+      {isAtAddress ? (
+        <>
+          <Address withoutTitle address={form.address} setAddress={(address) => change({ address })} />
+          <BaseText textKey="verify_identity:trusted.disclaimer" style={styles.disclaimer} />
+        </>
+      ) : (
+        <PersonStep form={form} change={change} {...email} />
+      )}
+    </DarkPage>
+  );
+}
+
+const TOP = scaleHeight(platformOS.isIOS ? 50 : 25);
+
+const styles = StyleSheet.create({
+  header: { minHeight: TOP + scaleHeight(34) },
+  title: { ...TEXT.title, marginTop: TOP - 3, textAlign: 'center', color: COLORS.WHITE },
+  white: { color: COLORS.WHITE },
+  subtitle: { ...TEXT.body, marginBottom: scaleHeight(34), textAlign: 'center', color: INK_ON_DARK.quiet },
+  disclaimer: { ...TEXT.caption, marginTop: scaleHeight(24), color: INK_ON_DARK.quiet },
+});

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import type { TrustedContact } from '@/api/records/trusted_contacts';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { alert } from '@/platform/alert';
+import { failureText } from '@/services/failure_text';
+import { RestApiService } from '@/services/rest_api_service';
+import { getEmailValidationError } from '@/services/validators';
+import { useStores } from '@/stores/context';
+import { type AnyText, i18n } from '@/translations';
+import { type ContactForm, contactForm, contactRequestOf } from './contact_form';
+
+const { trustedContactsApi } = RestApiService;
+
+/** Adds a trusted contact, or changes the given one; `next` runs once that is done. */
+export function useContactForm(contact?: TrustedContact, next?: () => void) {
+  const { utilsStore } = useStores();
+  const navigation = useAppNavigation();
+  const [form, setForm] = useState(() => contactForm(contact));
+  const [emailError, setEmailError] = useState<AnyText>('');
+
+  const checkEmail = () => {
+    const error = getEmailValidationError(form.email.trim());
+    setEmailError(error);
+    return !error;
+  };
+
+  const save = async () => {
+    const request = contactRequestOf(form);
+    if (!request) return;
+    if (request.address.countryCode !== 'CA') {
+      alert(i18n.t('verify_identity:trusted.bad_country'));
+      return;
+    }
+    utilsStore.setIsLoaderVisible(true);
+    try {
+      if (contact) await trustedContactsApi.updateUserTrustedContact(contact._id, request);
+      else await trustedContactsApi.createUserTrustedContact(request);
+      alert('', i18n.t(contact ? 'verify_identity:trusted.updated' : 'verify_identity:trusted.created'));
+      next?.();
+      navigation.goBack();
+    } catch (failure) {
+      alert('', i18n.t(failureText(failure, 'personal_information:error')));
+    } finally {
+      utilsStore.setIsLoaderVisible(false);
+    }
+  };
+
+  return {
+    form,
+    change: (changed: Partial<ContactForm>) => setForm((before) => ({ ...before, ...changed })),
+    emailError,
+    clearEmailError: () => setEmailError(''),
+    checkEmail,
+    save,
+  };
+}

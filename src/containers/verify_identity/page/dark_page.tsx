@@ -1,0 +1,64 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { images } from '@/assets/images';
+import { BaseWrapper } from '@/components/wrappers/base_wrapper';
+import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
+import { COLORS, SIZES } from '@/config/theme';
+import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+
+type Props = PropsWithChildren<{
+  header?: ReactNode;
+  /** Stays in sight below the content, and above the keyboard. */
+  footer?: ReactNode;
+  /** The page scrolls to the field in use, and its foot stays below the keyboard. */
+  isLong?: boolean;
+  /** The content stands on white. */
+  isLight?: boolean;
+  hasPicture?: boolean;
+}>;
+
+/** The frame of the wizard's steps, and of the forms that belong to them. */
+export const DarkPage = ({ header, footer, isLong, isLight, hasPicture, children }: Props) => (
+  <View style={styles.page}>
+    {hasPicture ? (
+      <Image source={images.verifyIdentityBg} resizeMode="stretch" style={styles.picture} />
+    ) : null}
+    <KeyboardWrapper enabled={!isLong} verticalOffset={0}>
+      {header ?? <View style={styles.statusBar} />}
+      <BaseWrapper
+        bounces={false}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        style={isLight && styles.light}
+      >
+        {children}
+      </BaseWrapper>
+      {footer ? <View style={styles.footer}>{footer}</View> : null}
+    </KeyboardWrapper>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.EBONY },
+  statusBar: { height: SIZES.TOP_INSET },
+  picture: {
+    position: 'absolute',
+    bottom: scaleHeight(110),
+    width: SIZES.WIDTH,
+    height: SIZES.HEIGHT * 0.3,
+  },
+  content: { paddingTop: scaleHeight(28), paddingBottom: scaleHeight(24) },
+  light: {
+    overflow: 'hidden',
+    marginTop: scaleHeight(16),
+    borderTopLeftRadius: scaleHeight(16),
+    borderTopRightRadius: scaleHeight(16),
+    backgroundColor: COLORS.WHITE,
+  },
+  footer: {
+    gap: scaleHeight(10),
+    paddingTop: scaleHeight(10),
+    paddingHorizontal: scaleWidth(20),
+    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+  },
+});

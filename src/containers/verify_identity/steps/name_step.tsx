@@ -1,0 +1,47 @@
+import { useRef } from 'react';
+import { type TextInput, View } from 'react-native';
+import { BaseInput } from '@/components/inputs/base_input';
+import { BaseText } from '@/components/text/base_text';
+import { stepStyles } from '../page/step_styles';
+
+type Props = {
+  firstName: string;
+  lastName: string;
+  change: (answers: { firstName?: string; lastName?: string }) => void;
+};
+
+export function NameStep({ firstName, lastName, change }: Props) {
+  const second = useRef<TextInput>(null);
+  return (
+    <View>
+      <BaseText
+        accessibilityRole="header"
+        textKey="verify_identity:name_step.title"
+        style={stepStyles.title}
+      />
+      <View style={stepStyles.fields}>
+        <BaseInput
+          label="verify_identity:name_step.first_name"
+          placeholder=""
+          value={firstName}
+          onChangeText={(text) => change({ firstName: text })}
+          autoComplete="given-name"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => second.current?.focus()}
+          isOnDark
+        />
+        <BaseInput
+          refProp={second}
+          label="verify_identity:name_step.last_name"
+          placeholder=""
+          value={lastName}
+          onChangeText={(text) => change({ lastName: text })}
+          autoComplete="family-name"
+          returnKeyType="done"
+          isOnDark
+        />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import type { UserVerifyRequest } from '@/api/records/user';
+import { ReviewBoxes, type ReviewedPart } from '@/components/personal_data/review/review_boxes';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
+import { VerifyStep } from '../verify_identity/verify_step';
+
+type Props = {
+  /** What will be sent. */
+  request: UserVerifyRequest;
+  setStep: (step: VerifyStep) => void;
+};
+
+const STEPS: Record<ReviewedPart, VerifyStep> = {
+  personal: VerifyStep.Name,
+  contact: VerifyStep.UserAddress,
+  employment: VerifyStep.AdditionalInformation,
+  finances: VerifyStep.FinancialInformation,
+};
+
+/** All answers before they are sent, each box with the way back to its questions. */
+export const ReviewInformation = ({ request, setStep }: Props) => (
+  <View>
+    <BaseText textKey="verify_identity:review.title" style={styles.title} />
+    <ReviewBoxes told={request} edit={(part) => setStep(STEPS[part])} />
+    <BaseText textKey="verify_identity:confirm_disclaimer" style={styles.disclaimer} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: { ...TEXT.row, marginBottom: scaleHeight(20), color: COLORS.WHITE },
+  disclaimer: { ...TEXT.caption, color: INK_ON_DARK.quiet },
+});

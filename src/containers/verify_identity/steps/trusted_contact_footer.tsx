@@ -1,0 +1,46 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, HIT_SLOP, INK_ON_DARK, TEXT } from '@/config/theme';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+
+type Props = {
+  /** The customer has to name somebody. */
+  isRequired: boolean;
+  next: () => void;
+};
+
+export function TrustedContactFooter({ isRequired, next }: Props) {
+  const navigation = useAppNavigation();
+  return (
+    <>
+      <BaseButton
+        gradient
+        text="verify_identity:trusted.add"
+        onPress={() => navigation.navigate('AddTrustedContact', { next })}
+      />
+      {isRequired ? null : (
+        <TouchableOpacity
+          accessibilityRole="button"
+          hitSlop={HIT_SLOP.REGULAR}
+          onPress={next}
+          style={styles.skip}
+        >
+          <BaseText textKey="verify_identity:trusted.skip" style={styles.text} />
+        </TouchableOpacity>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  skip: {
+    alignSelf: 'center',
+    paddingHorizontal: scaleWidth(16),
+    paddingVertical: scaleHeight(8),
+    borderRadius: scaleHeight(17),
+    backgroundColor: COLORS.CORNFLOWER_BLUE_01,
+  },
+  text: { ...TEXT.label, color: INK_ON_DARK.link },
+});

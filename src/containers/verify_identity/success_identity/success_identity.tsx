@@ -1,0 +1,45 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { images } from '@/assets/images';
+import { BaseButton } from '@/components/buttons/base_button';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+
+/** Thanks a customer who has been verified. */
+export function SuccessIdentity() {
+  const navigation = useAppNavigation();
+  return (
+    <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+      <Image source={images.verifyIdentitySuccess} resizeMode="contain" style={styles.picture} />
+      <View style={styles.texts}>
+        <BaseText accessibilityRole="header" textKey="verify_identity:success_header" style={styles.header} />
+        <BaseText textKey="verify_identity:success_text" style={styles.text} />
+      </View>
+      <BaseButton
+        text="verify_identity:go_to_markets"
+        onPress={() => navigation.navigate('Markets')}
+        style={styles.button}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.WHITE },
+  content: {
+    flexGrow: 1,
+    paddingTop: SIZES.TOP_INSET,
+    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+  },
+  picture: { alignSelf: 'center', width: scaleWidth(375), height: scaleHeight(475) },
+  texts: { flexGrow: 1, gap: scaleHeight(12), paddingHorizontal: scaleWidth(30) },
+  header: { ...TEXT.heading, textAlign: 'center' },
+  text: { ...TEXT.body, textAlign: 'center', color: INK.quiet },
+  button: {
+    alignSelf: 'center',
+    width: SIZES.WIDTH - scaleWidth(40),
+    marginTop: scaleHeight(24),
+    backgroundColor: COLORS.BUTTON.BACKGROUND_COLOR,
+  },
+});

@@ -1,0 +1,95 @@
+import {
+  EmploymentType,
+  PlatformReferenceType,
+  type UserNetAnnualIncomeValue,
+  type UserNetAssetsValue,
+  type UserNetFinancialAssetsValue,
+} from '@/api/enums/user';
+import type { AccountPurpose, UserProfile, UserVerifyRequest } from '@/api/records/user';
+import {
+  type AddressDraft,
+  isAddressComplete,
+  sentAddressOf,
+} from '@/components/personal_data/address/address_record';
+import {
+  isOccupationComplete,
+  type OccupationDraft,
+  occupationRecordOf,
+} from '@/components/personal_data/occupation/occupation_record';
+import { getPhoneValidationError } from '@/services/validators';
+import { VerifyStep } from './verify_step';
+
+/** What the first six steps have collected. It is kept nowhere else, and gone when the wizard is left. */
+export type Answers = OccupationDraft & {
+  firstName: string;
+  lastName: string;
+  /** "YYYY-MM-DD"; empty until a date was picked. */
+  dob: string;
+  address: AddressDraft;
+  areaCode: string;
+  phoneDigits: string;
+  accountType: AccountPurpose;
+  annualIncome: UserNetAnnualIncomeValue | '';
+  netAssets: UserNetAssetsValue | '';
+  netFinancialAssets: UserNetFinancialAssetsValue | '';
+};
+
+export const firstAnswers = (user: UserProfile | null): Answers => ({
+  firstName: user?.firstName ?? '',
+  lastName: user?.lastName ?? '',
+  dob: '',
+  address: {},
+  areaCode: '+1',
+  phoneDigits: '',
+  accountType: 'INVESTING_IN_DIGITAL_CURRENCY',
+  employmentType: EmploymentType.Employed,
+  employerName: '',
+  typeOfBusiness: '',
+  jobTitle: '',
+  sourceOfIncome: '',
+  annualIncome: '',
+  netAssets: '',
+  netFinancialAssets: '',
+});
+
+export const phoneNumberOf = ({ areaCode, phoneDigits }: Answers) => areaCode + phoneDigits;
+
+/** Whether the step's questions are answered, so that the wizard may go on. */
+export function isStepComplete(step: VerifyStep, answers: Answers): boolean {
+  switch (step) {
+    case VerifyStep.Name:
+      return answers.firstName !== '' && answers.lastName !== '';
+    case VerifyStep.Date:
+      return answers.dob !== '';
+    case VerifyStep.UserAddress:
+      // whoever types every part by hand still has to pick a place once
+      return isAddressComplete(answers.address) && Boolean(answers.address.address);
+    case VerifyStep.Phone:
+      return answers.phoneDigits !== '' && !getPhoneValidationError(phoneNumberOf(answers));
+    case VerifyStep.AdditionalInformation:
+      return isOccupationComplete(answers);
+    case VerifyStep.FinancialInformation:
+      return Boolean(answers.annualIncome && answers.netAssets && answers.netFinancialAssets);
+    default:
+      return true;
+  }
+}
+
+/** Everything in one request, proved by the code that was sent to the phone. */
+export const verifyRequestOf = (answers: Answers, code = ''): UserVerifyRequest => ({
+  accountType: answers.accountType,
+  address: sentAddressOf(answers.address),
+  code,
+  dob: answers.dob,
+  firstName: answers.firstName,
+  lastName: answers.lastName,
+  middleName: '',
+  occupation: occupationRecordOf(answers),
+  phoneNumber: phoneNumberOf(answers),
+  platformReference: { platformReferenceType: PlatformReferenceType.Reddit },
+  sin: '',
+  // a range that was not chosen is left out
+  netAnnualIncomeValue: answers.annualIncome || undefined,
+  netAssetsValue: answers.netAssets || undefined,
+  netFinancialAssetsValue: answers.netFinancialAssets || undefined,
+});

@@ -1,0 +1,69 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/buttons/icon_button';
+import { ProgressBar } from '@/components/progress_bar/progress_bar';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
+import { isNotchDevice, scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n, type TextKey } from '@/translations';
+import { isWayBack, VerifyStep } from './verify_step';
+
+type Props = { step: VerifyStep; onResetStep: () => void };
+
+const TITLES: Record<VerifyStep, TextKey> = {
+  [VerifyStep.Name]: 'verify_identity:personal_information',
+  [VerifyStep.Date]: 'verify_identity:personal_information',
+  [VerifyStep.UserAddress]: 'verify_identity:contact_information',
+  [VerifyStep.Phone]: 'verify_identity:contact_information',
+  [VerifyStep.AdditionalInformation]: 'verify_identity:additional_information',
+  [VerifyStep.FinancialInformation]: 'verify_identity:financial_information',
+  [VerifyStep.ReviewInfo]: 'verify_identity:confirm',
+  [VerifyStep.TrustedContact]: 'verify_identity:trusted_contact',
+  [VerifyStep.Questionnaire]: 'verify_identity:questionnaire',
+};
+
+/** Where the customer is among the nine steps, and the way out. */
+export const Header = memo(function Header({ step, onResetStep }: Props) {
+  const isCounted = step !== VerifyStep.ReviewInfo && step !== VerifyStep.Questionnaire;
+  return (
+    <View style={styles.bar}>
+      {isCounted ? <ProgressBar progress={step} /> : null}
+      <View style={styles.texts}>
+        {isCounted ? (
+          <BaseText style={styles.step}>{i18n.t('verify_identity:step_of', { step })}</BaseText>
+        ) : null}
+        <BaseText accessibilityRole="header" style={styles.title}>
+          {i18n.t(TITLES[step]).replace('\n', ' ')}
+        </BaseText>
+      </View>
+      <IconButton
+        label={isWayBack(step) ? 'spoken:back' : 'common:close'}
+        name="close"
+        size={12}
+        box={30}
+        color={COLORS.WHITE}
+        ground={COLORS.RHINO}
+        onPress={onResetStep}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: scaleWidth(10),
+    width: scaleWidth(347),
+    minHeight: scaleHeight(88),
+    marginTop: scaleHeight(isNotchDevice ? 30 : 20),
+    paddingHorizontal: scaleWidth(14),
+    paddingVertical: scaleHeight(10),
+    borderRadius: scaleHeight(16),
+    backgroundColor: COLORS.BIG_STONE,
+  },
+  texts: { flex: 1, gap: scaleHeight(3) },
+  step: { ...TEXT.caption, fontSize: scaleFont(11), color: INK_ON_DARK.quiet },
+  title: { ...TEXT.title, color: COLORS.WHITE },
+});

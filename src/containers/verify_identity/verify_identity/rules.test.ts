@@ -1,0 +1,136 @@
+import dayjs from 'dayjs';
+import type { UserProfile } from '@/api/records/user';
+import { isOfAge, needsTrustedContact } from './ages';
+import { type Answers, firstAnswers, isStepComplete, verifyRequestOf } from './answers';
+import { findStart, type Start } from './start_rule';
+import { VerifyStep } from './verify_step';
+
+const ADDRESS = {
+  country: 'Canada',
+  countryCode: 'CA',
+  province: 'ON',
+  city: 'Toronto',
+  postalCode: 'M5V 2T6',
+  street: 'King St W',
+  building: '100',
+  unit: '12',
+};
+const FULL: Answers = {
+  ...firstAnswers(null),
+  firstName: ' Mary Ann ',
+  lastName: 'Roy',
+  dob: '1990-03-05',
+  address: { ...ADDRESS, address: '100 King St W, Toronto', unverified: true },
+  phoneDigits: '416-555-0134',
+  employerName: 'Harbour School',
+  typeOfBusiness: 'EDUCATION_AND_TRAINING',
+  jobTitle: 'TRANSLATOR',
+  annualIncome: 'MORE_THAN_200k',
+  netAssets: 'LESS_THAN_100K',
+  netFinancialAssets: 'MORE_THAN_5M',
+};
+const REQUEST = {
+  accountType: 'INVESTING_IN_DIGITAL_CURRENCY',
+  address: { residentialAddress: '12, 100, King St W, Toronto, ON, M5V 2T6, Canada', ...ADDRESS },
+  code: '123456',
+  dob: '1990-03-05',
+  firstName: ' Mary Ann ',
+  lastName: 'Roy',
+  middleName: '',
+  occupation: {
+    employmentType: 'EMPLOYED',
+    employerName: 'Harbour School',
+    jobTitle: 'TRANSLATOR',
+    typeOfBusiness: 'EDUCATION_AND_TRAINING',
+  },
+  phoneNumber: '+1416-555-0134',
+  platformReference: { platformReferenceType: 'Reddit' },
+  sin: '',
+  netAnnualIncomeValue: 'MORE_THAN_200k',
+  netAssetsValue: 'LESS_THAN_100K',
+  netFinancialAssetsValue: 'MORE_THAN_5M',
+};
+const retired = { employmentType: 'RETIRED', sourceOfIncome: 'PENSION' } as const;
+
+test.each<[string, Partial<Answers>, object]>([
+  ['everything', {}, REQUEST],
+  [
+    'no unit',
+    { address: { ...FULL.address, unit: '' } },
+    {
+      ...REQUEST,
+      address: { ...ADDRESS, unit: '', residentialAddress: '100, King St W, Toronto, ON, M5V 2T6, Canada' },
+    },
+  ],
+  ['a pension after a job', retired, { ...REQUEST, occupation: retired }],
+])('the request with %s', (_, change, expected) => {
+  expect(JSON.parse(JSON.stringify(verifyRequestOf({ ...FULL, ...change }, '123456')))).toEqual(expected);
+});
+
+test('a range that was not chosen is left out', () => {
+  const body = JSON.stringify(verifyRequestOf(firstAnswers(null)));
+  expect(body).not.toMatch(/netAnnual|netAssets|netFinancial/);
+  expect(body).toContain('"code":""');
+});
+
+test.each<[VerifyStep, Partial<Answers>]>([
+  [VerifyStep.Name, { lastName: '' }],
+  [VerifyStep.Date, { dob: '' }],
+  [VerifyStep.UserAddress, { address: ADDRESS }], // typed by hand, no place picked
+  [VerifyStep.UserAddress, { address: { ...FULL.address, countryCode: '' } }],
+  [VerifyStep.Phone, { phoneDigits: '416555' }],
+  [VerifyStep.Phone, { phoneDigits: '' }],
+  [VerifyStep.AdditionalInformation, { employmentType: 'SELF_EMPLOYED', employerName: '' }],
+  [VerifyStep.AdditionalInformation, { jobTitle: '' }],
+  [VerifyStep.AdditionalInformation, { employmentType: 'STUDENT' }],
+  [VerifyStep.FinancialInformation, { netAssets: '' }],
+])('step %i is held by %j alone', (step, missing) => {
+  expect(isStepComplete(step, FULL)).toBe(true);
+  expect(isStepComplete(step, { ...FULL, ...missing })).toBe(false);
+});
+
+const today = dayjs('2027-03-05T00:30');
+
+test.each([
+  ['2008-03-05', 'BC', true],
+  ['2008-03-06', 'BC', false],
+  ['2008-03-06', 'ON', true],
+  ['2009-03-05', 'QC', true],
+  ['2009-03-06', 'QC', false],
+  ['2009-03-06', 'NY', true],
+])('born on %s and at home in %s: of age %p', (dob, province, expected) => {
+  expect(isOfAge(dob, province, today)).toBe(expected);
+});
+
+test('a trusted contact is due on the 60th birthday', () => {
+  expect(needsTrustedContact('1967-03-05', today)).toBe(true);
+  expect(needsTrustedContact('1967-03-06', today)).toBe(false);
+  expect(needsTrustedContact(undefined, today)).toBe(false);
+});
+
+const user = (status: string, assessment?: string, more: Partial<UserProfile> = {}) =>
+  ({
+    verificationTicket: { status, verificationResults: [{}] },
+    appropriatenessQuestionnaireStatus: assessment,
+    dob: '1990-03-05',
+    ...more,
+  }) as UserProfile;
+
+test.each<[Start, string, UserProfile | null]>([
+  [VerifyStep.Name, 'nobody', null],
+  [VerifyStep.Name, 'a newcomer', user('PENDING', 'PENDING', { verificationTicket: { status: 'PENDING' } })],
+  [VerifyStep.TrustedContact, 'an old customer', user('PENDING', 'PENDING', { dob: '1950-01-01' })],
+  [
+    VerifyStep.Questionnaire,
+    'an old customer with a contact',
+    user('PENDING', 'PENDING', { dob: '1950-01-01', totalTrustedContacts: 1 }),
+  ],
+  [VerifyStep.Questionnaire, 'who has sent the answers', user('PENDING', 'PENDING')],
+  ['documents', 'who has passed the assessment', user('PENDING', 'COMPLETED')],
+  ['documents', 'whose documents were rejected', user('REJECTED', 'COMPLETED')],
+  ['verified', 'who has done everything', user('VERIFIED', 'COMPLETED')],
+  ['under_review', 'whose assessment is looked at', user('PENDING', 'ADMIN_REVIEW')],
+  ['failed', 'who has failed the assessment', user('PENDING', 'FAILED')],
+])('the wizard starts at %p for %s', (expected, _, record) => {
+  expect(findStart(record)).toBe(expected);
+});

@@ -1,0 +1,24 @@
+import { hasSentAnswers } from '@/actions/verification/send_answers';
+import type { UserProfile } from '@/api/records/user';
+import { needsTrustedContact } from './ages';
+import { VerifyStep } from './verify_step';
+
+type User = UserProfile | null | undefined;
+
+/** Where the wizard goes on for somebody: at a step, with the documents, or nowhere, because nothing is due. */
+export type Start = VerifyStep | 'documents' | 'verified' | 'under_review' | 'failed';
+
+export const needsDocuments = (user: User) =>
+  hasSentAnswers(user) &&
+  user?.verificationTicket.status !== 'VERIFIED' &&
+  user?.appropriatenessQuestionnaireStatus === 'COMPLETED';
+
+export function findStart(user: User): Start {
+  if (!user || !hasSentAnswers(user)) return VerifyStep.Name;
+  const { appropriatenessQuestionnaireStatus: assessment } = user;
+  if (!user.totalTrustedContacts && needsTrustedContact(user.dob)) return VerifyStep.TrustedContact;
+  if (assessment === 'PENDING') return VerifyStep.Questionnaire;
+  if (needsDocuments(user)) return 'documents';
+  if (assessment === 'FAILED') return 'failed';
+  return assessment === 'COMPLETED' ? 'verified' : 'under_review';
+}

@@ -1,0 +1,61 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { Address } from '@/components/personal_data/address/address';
+import { isAddressComplete } from '@/components/personal_data/address/address_record';
+import { FinancialInformation } from '@/components/personal_data/financial/financial_information';
+import { AdditionalInformation } from '@/components/personal_data/occupation/additional_information';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS } from '@/config/theme';
+import { stepStyles } from '../page/step_styles';
+import { DateStep } from '../steps/date_step';
+import { NameStep } from '../steps/name_step';
+import { PhoneStep } from '../steps/phone_step';
+import { QuestionnaireStep } from '../steps/questionnaire_step';
+import { ReviewInformation } from '../steps/review_information';
+import { TrustedExplanation } from '../trusted_contact/trusted_explanation';
+import { verifyRequestOf } from './answers';
+import type { Wizard } from './use_wizard';
+import { VerifyStep } from './verify_step';
+
+/** Nobody younger has an account anywhere in the country. */
+const MINIMUM_AGE = 18;
+
+/** The questions of one step. */
+export function StepContent({ step, wizard }: { step: VerifyStep; wizard: Wizard }) {
+  const { answers, change } = wizard;
+  const [latestBirthDate] = useState(() => dayjs().subtract(MINIMUM_AGE, 'year').toDate());
+  switch (step) {
+    case VerifyStep.Name:
+      return <NameStep {...answers} change={change} />;
+    case VerifyStep.Date:
+      return <DateStep dob={answers.dob} latest={latestBirthDate} change={change} />;
+    case VerifyStep.UserAddress:
+      return (
+        <>
+          <Address address={answers.address} setAddress={(address) => change({ address })} />
+          {isAddressComplete(answers.address) && !answers.address.address ? (
+            <BaseText textKey="verify_identity:address_step.pick_first" style={stepStyles.hint} />
+          ) : null}
+        </>
+      );
+    case VerifyStep.Phone:
+      return <PhoneStep {...answers} change={change} />;
+    case VerifyStep.AdditionalInformation:
+      return <AdditionalInformation answers={answers} change={change} />;
+    case VerifyStep.FinancialInformation:
+      return (
+        <FinancialInformation
+          {...answers}
+          setAnnualIncome={(annualIncome) => change({ annualIncome })}
+          setNetAssets={(netAssets) => change({ netAssets })}
+          setNetFinancialAssets={(netFinancialAssets) => change({ netFinancialAssets })}
+        />
+      );
+    case VerifyStep.ReviewInfo:
+      return <ReviewInformation request={verifyRequestOf(answers)} setStep={wizard.goTo} />;
+    case VerifyStep.TrustedContact:
+      return <TrustedExplanation color={COLORS.WHITE} />;
+    case VerifyStep.Questionnaire:
+      return <QuestionnaireStep finalAction={wizard.finish} />;
+  }
+}

@@ -1,0 +1,76 @@
+import { type App, openApp } from './support/open_app';
+import { signIn } from './support/sign_in';
+
+const PHONE = '4165550134';
+
+let app: App;
+afterEach(async () => {
+  await app.close();
+  expect(app.faults).toEqual([]);
+});
+
+const choose = (name: string) => app.page.getByRole('radio', { name, exact: true }).click();
+
+/** One of a list that a phone shows as a wheel. */
+async function pick(field: string, label: string) {
+  await app.press(field);
+  await app.page.locator('select').selectOption({ label });
+  await app.press('Confirm');
+  await app.page.locator('select').waitFor({ state: 'hidden' });
+}
+
+async function answerQuestions() {
+  const { press, type, shown, page } = app;
+  await shown("What's your name?");
+  await press('Continue');
+  await page.getByLabel('Date of birth').fill('1990-03-05');
+  await press('Continue');
+  await type('Search', '290 bremner');
+  await press(/^290 Bremner/);
+  await press('Continue');
+  await type('PHONE NUMBER', PHONE);
+  await press('Continue');
+  await pick('type of business', 'Education and Training');
+  await pick('Job title', 'Translator');
+  await type('Employer name', 'Harbour School');
+  await press('Continue');
+  for (const question of [/net annual income/, /net assets/, /net financial assets/]) {
+    await press(question);
+    await page.getByRole('radio').first().click();
+  }
+  await press('Continue');
+  await shown('March 05, 1990');
+}
+
+async function proveThePhone() {
+  await app.press('Agree and continue');
+  await choose('SMS');
+  await Promise.all([app.page.waitForResponse(/send-code/), app.press('Continue')]);
+  await app.type('Code', app.exchange.control.mails(`+1${PHONE}`)[0]?.code ?? '');
+  await app.press('Continue');
+}
+
+test('a newcomer is verified in nine steps, leaves on the way, goes on there and may trade at once', async () => {
+  app = await openApp({ frozen: true });
+  const { press, type, shown, page, exchange } = app;
+  exchange.control.deposit('emma', 'CAD', 1000);
+  await signIn(app, 'emma');
+  await press('Continue');
+  await answerQuestions();
+  await proveThePhone();
+  await press('Skip this step');
+  await press('Start assessment');
+  await press('Close');
+
+  await press('Continue');
+  for (const option of ['More than two years', 'It can fall to nothing', 'What I can afford to lose'])
+    await page.getByText(option, { exact: true }).click();
+  await press('Continue');
+  await press('Documents accepted');
+
+  await page.getByText('Ethereum').first().click();
+  await type('Order size in ETH', '0.1');
+  await press('Buy ETH');
+  await press('Confirm Buying');
+  await shown('Order successfully placed');
+});
