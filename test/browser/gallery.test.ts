@@ -12,6 +12,14 @@ test.each([320, 375, 430])(
     await app.shown('Bitcoin');
     mkdirSync('test/pictures', { recursive: true });
     await app.page.screenshot({ path: `test/pictures/gallery_${width}.png`, scale: 'css' });
+    // what the eye takes from an arrow, a colour or a number in motion is said as well
+    for (const name of [
+      /^Bitcoin .* Up 2\.35%$/,
+      /^Ethereum .* Down 1\.50%$/,
+      'Buy 128,450.5',
+      'Sell 128,449.5',
+    ])
+      await app.page.getByRole('button', { name, exact: true }).waitFor();
     expect(app.faults).toEqual([]);
   },
 );

@@ -24,7 +24,7 @@ test('a newcomer signs up, confirms the address and stands before the markets', 
   await type('Code', '000000'); // the sixth digit sends it
   await shown('The code is wrong or has expired.');
   await press('OK');
-  await type('Code', exchange.control.mails('zoe@example.com')[0].code ?? '');
+  await type('Code', exchange.control.mails('zoe@example.com')[0]?.code ?? '');
   await shown('Bitcoin');
 });
 

@@ -17,6 +17,7 @@ const sources = {
   question: require('./question.png'),
   verifyIdentityBg: require('./verifyIdentityBg.png'),
   verifyIdentityProofBg: require('./verifyIdentityProofBg.png'),
+  verifyIdentitySuccess: require('./verifyIdentitySuccess.png'),
   phone: require('./phone.png'),
   driverLicense: require('./driverLicense.png'),
   identityCard: require('./identityCard.png'),

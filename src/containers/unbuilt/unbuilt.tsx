@@ -1,8 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont } from '@/platform/scale';
+import { COLORS, TEXT } from '@/config/theme';
 
 /** Stands in for every screen that isn't built yet. */
 export function Unbuilt() {
@@ -16,5 +15,5 @@ export function Unbuilt() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.WHITE },
-  name: { fontSize: scaleFont(18), lineHeight: scaleFont(24), fontFamily: FONTS.MEDIUM },
+  name: TEXT.title,
 });

@@ -1,0 +1,24 @@
+import { alert } from '@/platform/alert';
+import { confirmsInDialog, confirmWithBiometry, getBiometryType } from '@/platform/biometry';
+import { i18n } from '@/translations';
+
+/** Whether the person wants the order to go out. A phone without face or finger has nothing to ask. */
+export async function confirmOrder(): Promise<boolean> {
+  if (confirmsInDialog) return askInDialog();
+  try {
+    if (!(await getBiometryType())) return true;
+    if (await confirmWithBiometry(i18n.t('advanced_trading:confirmation.reason'))) return true;
+  } catch {
+    // a check that fails confirms nothing
+  }
+  alert(i18n.t('default_errors:authentication_failed'));
+  return false;
+}
+
+const askInDialog = () =>
+  new Promise<boolean>((answer) => {
+    alert(i18n.t('advanced_trading:sure'), i18n.t('advanced_trading:sure_place_order'), [
+      { text: i18n.t('common:cancel'), style: 'cancel', onPress: () => answer(false) },
+      { text: i18n.t('common:confirm'), onPress: () => answer(true) },
+    ]);
+  });

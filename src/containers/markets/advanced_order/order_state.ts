@@ -1,0 +1,144 @@
+import type { InstrumentConfig } from '@/config/web_config';
+import type { Level2Row } from '@/services/level2_row';
+import { cutToSteps, getInstrumentDecimals } from '@/services/trading/decimals';
+import { quantityOfTotal, totalOfQuantity } from '@/services/trading/market_order';
+import { OrderSide } from '@/services/trading/market_vocabulary';
+import { getValueForFieldNumber } from '@/services/trading/order_input';
+import { OrderType, PegPriceType, type TimeInForce } from '@/services/trading/order_vocabulary';
+import { type BigNumber, decimalOrZero } from '@/utils/decimal';
+import { FIRST_CHOICES, levelsFor, orderWorth, pegPrice } from '../order_forms/order_entry';
+import { type AdvancedOrderState, entryOf } from './order_fields';
+
+/** What the amounts depend on, as it is now. */
+export type AdvancedMarket = {
+  instrument: InstrumentConfig;
+  /** The newest rows of its book. */
+  levels: readonly Level2Row[];
+  /** Of the latest public trade; nothing before one is known. */
+  lastTradePrice?: number;
+  /** What can be spent of both products; nothing until the engine has told. */
+  balances?: { base: BigNumber; quote: BigNumber };
+};
+
+export type AdvancedEdit =
+  | { orderSize: string }
+  | { secondField: string }
+  | { thirdField: string }
+  | { percent: number }
+  | { chosenPeg: PegPriceType }
+  | { chosenTimeInForce: TimeInForce }
+  /** These two begin anew. */
+  | { tradeSide: OrderSide }
+  | { chosenOrderType: OrderType };
+
+export const resetFields = (chosenOrderType: OrderType, tradeSide: OrderSide): AdvancedOrderState => ({
+  chosenOrderType,
+  tradeSide,
+  orderSize: '',
+  secondField: '',
+  thirdField: '',
+  orderTotal: '',
+  activePercent: 0,
+  isTotalLocked: false,
+  chosenPeg: FIRST_CHOICES.peg,
+  chosenTimeInForce: FIRST_CHOICES.timeInForce,
+});
+
+/** Cents, whatever the market's price is counted in. */
+const TOTAL_DECIMALS = 2;
+
+export function editOrder(
+  state: AdvancedOrderState,
+  edit: AdvancedEdit,
+  market: AdvancedMarket,
+): AdvancedOrderState {
+  const { chosenOrderType, tradeSide } = { ...state, ...edit };
+  if ('chosenOrderType' in edit || 'tradeSide' in edit) return resetFields(chosenOrderType, tradeSide);
+  if ('percent' in edit) return choosePercent(state, edit.percent, market);
+  if ('orderSize' in edit) return typeSize(state, edit.orderSize, market);
+  if ('secondField' in edit) return typeSecond(state, edit.secondField, market);
+  if ('thirdField' in edit) {
+    const scale = chosenOrderType === OrderType.ReserveOrder ? 'quantityDecimals' : 'priceDecimals';
+    const thirdField = typed(edit.thirdField, scale, market);
+    return thirdField === undefined ? state : withTotal({ ...state, thirdField }, market);
+  }
+  return withTotal({ ...state, ...edit }, market);
+}
+
+function typeSize(state: AdvancedOrderState, text: string, market: AdvancedMarket): AdvancedOrderState {
+  const orderSize = typed(text, 'quantityDecimals', market);
+  if (orderSize === undefined) return state;
+  return withTotal({ ...state, orderSize, activePercent: 0, isTotalLocked: false }, market);
+}
+
+function typeSecond(state: AdvancedOrderState, text: string, market: AdvancedMarket): AdvancedOrderState {
+  const secondField = typed(text, 'priceDecimals', market);
+  if (secondField === undefined) return state;
+  const next = { ...state, secondField };
+  if (state.chosenOrderType === OrderType.Market)
+    return withSize({ ...next, orderTotal: secondField, activePercent: 0, isTotalLocked: true }, market);
+  return state.isTotalLocked ? withSize(next, market) : withTotal({ ...next, activePercent: 0 }, market);
+}
+
+/** A buy spends the part as money, a sale as the asset. */
+function choosePercent(state: AdvancedOrderState, activePercent: number, market: AdvancedMarket) {
+  const { chosenOrderType, tradeSide } = state;
+  if (!market.balances) return state;
+  if (tradeSide === OrderSide.Sell) {
+    const size = market.balances.base.times(activePercent);
+    const orderSize = size.gt(0) ? cutToSteps(size, market.instrument) : '';
+    return withTotal({ ...state, orderSize, activePercent, isTotalLocked: false }, market);
+  }
+  const orderTotal = market.balances.quote
+    .times(activePercent)
+    .dp(scaleOf('priceDecimals', market))
+    .toFixed();
+  const secondField = chosenOrderType === OrderType.Market ? orderTotal : state.secondField;
+  return withSize({ ...state, secondField, orderTotal, activePercent, isTotalLocked: true }, market);
+}
+
+/** The size that the total takes: by the book, or at the price that stands. */
+function withSize(state: AdvancedOrderState, market: AdvancedMarket): AdvancedOrderState {
+  const total = decimalOrZero(state.orderTotal);
+  const price = decimalOrZero(state.secondField);
+  const size =
+    state.chosenOrderType === OrderType.Market
+      ? quantityOfTotal(total, levelsFor(state.tradeSide, market.levels))
+      : price.gt(0)
+        ? total.div(price)
+        : undefined;
+  return { ...state, orderSize: size?.gt(0) ? cutToSteps(size, market.instrument) : '' };
+}
+
+/** The total that follows from the other fields. */
+function withTotal(state: AdvancedOrderState, market: AdvancedMarket): AdvancedOrderState {
+  if (state.isTotalLocked) return state;
+  const { chosenOrderType } = state;
+  const isTrailing = [OrderType.TrailingStopMarket, OrderType.TrailingStopLimit].includes(chosenOrderType);
+  const isMarket = chosenOrderType === OrderType.Market;
+  const total = worthOf(state, market)?.dp(
+    isMarket || isTrailing ? scaleOf('priceDecimals', market) : TOTAL_DECIMALS,
+  );
+  const orderTotal = total?.gt(0) ? total.toFixed() : '';
+  return { ...state, orderTotal, secondField: isMarket ? orderTotal : state.secondField };
+}
+
+/** What the order as it stands costs or brings, exactly; nothing where the book holds less than a market order. */
+export function worthOf(state: AdvancedOrderState, market: AdvancedMarket): BigNumber | undefined {
+  if (state.chosenOrderType === OrderType.Market)
+    return totalOfQuantity(decimalOrZero(state.orderSize), levelsFor(state.tradeSide, market.levels));
+  return orderWorth(entryOf(state), pegReferencePrice(state, market));
+}
+
+/** What trailing orders are measured from. Before a trade is known the best ask stands for it. */
+export const pegReferencePrice = (
+  { chosenPeg }: AdvancedOrderState,
+  { levels, lastTradePrice }: AdvancedMarket,
+) => pegPrice(chosenPeg, levels, lastTradePrice ?? pegPrice(PegPriceType.Ask, levels, 0));
+
+const scaleOf = (scale: 'quantityDecimals' | 'priceDecimals', { instrument }: AdvancedMarket) =>
+  getInstrumentDecimals(instrument)?.[scale] ?? 0;
+
+/** Nothing for what is no amount. */
+const typed = (text: string, scale: 'quantityDecimals' | 'priceDecimals', market: AdvancedMarket) =>
+  /^[\d.,]*$/.test(text) ? getValueForFieldNumber(text, scaleOf(scale, market)) : undefined;

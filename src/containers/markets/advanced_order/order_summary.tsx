@@ -1,0 +1,71 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { MathService } from '@/services/math_service';
+import { OmsService } from '@/services/oms_service';
+import { OrderSide } from '@/services/trading/market_vocabulary';
+import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
+import { OrderType } from '@/services/trading/order_vocabulary';
+import type { TextKey } from '@/translations';
+import { decimalOrZero } from '@/utils/decimal';
+import { getReceived, marketPrice, quoteOrder } from './order_check';
+import type { useAdvancedOrder } from './use_advanced_order';
+
+type Props = Pick<ReturnType<typeof useAdvancedOrder>, 'state' | 'market' | 'fees'>;
+
+/** What the order comes to. */
+export const OrderSummary = observer(function OrderSummary({ state, market, fees }: Props) {
+  const { instrument } = market;
+  const { product1Id, product1Symbol, product2Symbol, priceDecimals } = instrument;
+  const isBuy = state.tradeSide === OrderSide.Buy;
+  const decimals = isBuy ? OmsService.getProduct(product1Id)?.decimalPlaces : priceDecimals + 1;
+  const income = isBuy ? product1Symbol : product2Symbol;
+
+  const price = decimalOrZero(state.orderSize).gt(0) ? marketPrice(state, market) : 0;
+  const priceText = Number.isFinite(price)
+    ? MathService.toFormat(price, priceDecimals, priceDecimals)
+    : UNKNOWN_AMOUNT;
+  const total = MathService.toFormat(decimalOrZero(state.orderTotal), priceDecimals, priceDecimals);
+
+  // before there is an order there is no fee; after that it is unknown until the engine has told
+  const isAsked = quoteOrder(state, market, 0) !== undefined;
+  const fee = isAsked ? fees.answer?.fee : '0';
+  const received = fee === undefined ? UNKNOWN_AMOUNT : getReceived(state, market, fee);
+  const shown = (amount?: string) =>
+    amount === undefined || amount === UNKNOWN_AMOUNT
+      ? UNKNOWN_AMOUNT
+      : MathService.toFormat(amount, decimals);
+
+  return (
+    <View style={styles.rows}>
+      {state.chosenOrderType === OrderType.Market ? (
+        <Line title="advanced_trading:market_price" value={`${priceText} ${product2Symbol}`} />
+      ) : null}
+      <Line title="advanced_trading:exchange_modal.order_total" value={`${total} ${product2Symbol}`} />
+      <Line title="advanced_trading:exchange_modal.fee" value={`${shown(fee)} ${income}`} />
+      <Line isSum title="advanced_trading:exchange_modal.received" value={`~ ${shown(received)} ${income}`} />
+    </View>
+  );
+});
+
+const Line = ({ title, value, isSum }: { title: TextKey; value: string; isSum?: boolean }) => (
+  <View accessible style={styles.line}>
+    <BaseText textKey={title} style={[styles.title, isSum && styles.sum]} />
+    <BaseText style={[styles.value, isSum && styles.sum]}>{value}</BaseText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  rows: { gap: scaleHeight(6) },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: scaleWidth(12),
+  },
+  title: { ...TEXT.detail, color: INK.quiet },
+  value: { ...TEXT.detail, fontVariant: ['tabular-nums'], color: INK.quiet },
+  sum: { color: COLORS.HAITI, fontFamily: FONTS.SEMI },
+});

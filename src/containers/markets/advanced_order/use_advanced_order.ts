@@ -1,0 +1,99 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { exceedsInvestmentLimit } from '@/actions/orders/exceeds_investment_limit';
+import { readOpenOrders } from '@/actions/orders/read_orders';
+import { sendOrder, tellNotSent } from '@/actions/orders/send_order';
+import type { InstrumentConfig } from '@/config/web_config';
+import type { RouteParams } from '@/navigation/routes/route_params';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { alert } from '@/platform/alert';
+import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderType, TimeInForce } from '@/services/trading/order_vocabulary';
+import { getPositionForInstrument } from '@/services/trading/positions';
+import { useStores } from '@/stores/context';
+import { i18n } from '@/translations';
+import { BigNumber } from '@/utils/decimal';
+import { removeCommas } from '@/utils/number_format';
+import { FeePreview, type FeeQuote } from '../order_forms/fee_preview';
+import { orderRequest } from '../order_forms/order_request';
+import { useFollowedBook } from '../order_forms/use_followed_book';
+import { confirmOrder } from './confirm_order';
+import { checkIsButtonDisabled, quoteOrder } from './order_check';
+import { entryOf } from './order_fields';
+import { type AdvancedEdit, type AdvancedMarket, editOrder, resetFields } from './order_state';
+
+/** One order of any type, from the first digit to what became of it. */
+export function useAdvancedOrder(instrument: InstrumentConfig) {
+  const { params } = useRoute<RouteProp<RouteParams, 'AdvancedOrder'>>();
+  const navigation = useAppNavigation();
+  const appStore = useStores();
+  const { authStore, tradingStore, userStore, utilsStore } = appStore;
+  const { accountId, accountPositions } = userStore;
+  const book = useFollowedBook(instrument.instrumentId);
+
+  const [state, setState] = useState(() => ({
+    ...resetFields(params.orderType || OrderType.Market, params.activeTabIndex || OrderSide.Buy),
+    secondField: removeCommas(params.price ?? ''),
+  }));
+  const [fees] = useState(() => new FeePreview<FeeQuote>());
+
+  const { positionProduct1, positionProduct2 } = getPositionForInstrument(accountPositions, instrument);
+  const market: AdvancedMarket = {
+    instrument,
+    levels: book?.lvl2Data ?? [],
+    lastTradePrice: tradingStore.trades[0]?.Price,
+    balances: accountPositions.length
+      ? { base: new BigNumber(positionProduct1), quote: new BigNumber(positionProduct2) }
+      : undefined,
+  };
+  /** What is drawn lags behind the engine; amounts are worked out by the newest rows. */
+  const newest = () => ({ ...market, levels: book?.lvl2DataHold ?? [] });
+
+  const { orderSize, secondField, chosenOrderType, tradeSide } = state;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the size and the first price ask, not the moving book
+  useEffect(() => {
+    const quote = quoteOrder(state, newest(), accountId);
+    if (quote) void fees.ask(quote);
+    else fees.clear();
+  }, [orderSize, secondField, chosenOrderType, tradeSide, accountId]);
+
+  /** A total that was set is walked again: by now it may buy less. */
+  function priceNow() {
+    const isWalked = chosenOrderType === OrderType.Market && state.isTotalLocked;
+    const now = isWalked ? editOrder(state, { secondField }, newest()) : state;
+    setState({ ...now, activePercent: state.activePercent });
+    return checkIsButtonDisabled(now, newest()) ? undefined : now;
+  }
+
+  async function send() {
+    const order = priceNow();
+    if (!order) return;
+    const { instrumentId } = instrument;
+    if (tradeSide === OrderSide.Buy) {
+      utilsStore.setIsAppBlocked(true);
+      const isBeyond = await exceedsInvestmentLimit(accountId, instrumentId, order.orderSize);
+      utilsStore.setIsAppBlocked(false);
+      if (!appStore.isActive(accountId)) return;
+      if (isBeyond) return alert(i18n.t('simple_trading:exceeds_limit'));
+    }
+    const request = orderRequest(entryOf(order), { accountId, instrument });
+    const outcome = await sendOrder(appStore, { TimeInForce: TimeInForce.Unknown, ...request });
+    if (outcome?.kind === 'over_limit') alert(i18n.t('simple_trading:exceeds_limit'));
+    if (!outcome || outcome.kind === 'not_sent' || outcome.kind === 'unknown') return; // what was typed stays
+    void readOpenOrders(appStore);
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
+  return {
+    state,
+    market,
+    fees,
+    edit: (change: AdvancedEdit) => setState((now) => editOrder(now, change, newest())),
+    async press() {
+      Keyboard.dismiss();
+      if (!authStore.isSocketSessionConnected) tellNotSent();
+      else if (await confirmOrder()) await send();
+    },
+  };
+}

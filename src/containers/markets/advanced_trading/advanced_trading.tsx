@@ -1,0 +1,1 @@
+export { Unbuilt as AdvancedTrading } from '@/containers/unbuilt/unbuilt';

@@ -1,0 +1,52 @@
+import type { OpenOrder } from 'engine_model';
+import { type NewOrder, type OrderOutcome, sendOrder, tellNotSent } from '@/actions/orders/send_order';
+import { QOVA_CONFIG } from '@/config/qova_config';
+import { alert } from '@/platform/alert';
+import type { EngineOrder } from '@/services/trading/engine_order';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import type { AppStore } from '@/stores/app_store';
+import { i18n } from '@/translations';
+
+/** An open order that is about to be replaced. */
+export type EditedOrder = {
+  /** As it stood when the form was opened. */
+  stored: EngineOrder;
+  /** The price to begin with: the order's own, or the one to which it was dragged. */
+  price: number;
+};
+
+/** Stop orders have no limit: theirs is the price at which they go off. */
+export const priceOfOrder = ({ Price, StopPrice }: Pick<EngineOrder, 'Price' | 'StopPrice'>) =>
+  Price || StopPrice;
+
+/** Nothing when the order isn't open any more. */
+export function editedOrder(order: OpenOrder, openOrders: readonly EngineOrder[]): EditedOrder | undefined {
+  const stored = openOrders.find(({ OrderId }) => OrderId === order.orderId);
+  return stored && { stored, price: order.price || order.stopPrice || priceOfOrder(stored) };
+}
+
+/**
+ * Puts an order in the place of an open one, which must still be as it was when the form was opened: what was filled
+ * meanwhile would be bought again.
+ */
+export async function replaceOrder(
+  appStore: AppStore,
+  { stored }: EditedOrder,
+  order: NewOrder,
+): Promise<OrderOutcome | undefined> {
+  const { authStore, utilsStore, tradingStore } = appStore;
+  if (!authStore.isSocketSessionConnected) return tellNotSent();
+  utilsStore.setIsAppBlocked(true);
+  const request = { OMSId: QOVA_CONFIG.apConfig.omsId, AccountId: order.AccountId };
+  const orders = await WebSocketManager.request('GetOpenOrders', request).catch(() => undefined);
+  utilsStore.setIsAppBlocked(false);
+  if (!appStore.isActive(order.AccountId)) return undefined;
+  if (!orders) return tellNotSent();
+
+  tradingStore.setOpenOrders(orders);
+  const current = orders.find(({ OrderId }) => OrderId === stored.OrderId);
+  const isSame = current?.Quantity === stored.Quantity && priceOfOrder(current) === priceOfOrder(stored);
+  if (isSame) return sendOrder(appStore, { ...order, OrderIdToReplace: stored.OrderId });
+  alert(i18n.t('advanced_trading:orders.changed_title'), i18n.t('advanced_trading:orders.changed'));
+  return { kind: 'not_sent' };
+}

@@ -1,0 +1,85 @@
+import { useEffect } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { CloseButton } from '@/components/overlays/close_button';
+import { FittingScroll } from '@/components/overlays/fitting_scroll';
+import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
+import { COLORS, SIZES } from '@/config/theme';
+import { useKeyboard } from '@/listeners';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
+import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderType } from '@/services/trading/order_vocabulary';
+import { OrderForm } from '../../set_order/order_form/order_form';
+import type { EditedOrder } from '../edited_order';
+
+type Props = {
+  edited: EditedOrder;
+  isOpen: boolean;
+  close: () => void;
+  /** It has left the screen. */
+  onHidden: () => void;
+};
+
+/** The form of an open order slides in over the page. */
+export function EditPanel({ edited, isOpen, close, onHidden }: Props) {
+  const { Side, OrderType: type, Instrument } = edited.stored;
+  const instrument = OmsService.getInstrument(Instrument);
+  const { keyboardShown } = useKeyboard();
+  const offset = useSharedValue(SIZES.HEIGHT);
+  useEffect(() => {
+    offset.set(withSpring(isOpen ? 0 : SIZES.HEIGHT, SPRING));
+  }, [isOpen, offset]);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  if (!instrument) return null;
+
+  return (
+    <InPlaceOverlay
+      hasClose
+      fades
+      isVisible={isOpen}
+      hide={() => (keyboardShown ? Keyboard.dismiss() : close())}
+      onHidden={onHidden}
+      name="advanced_trading:order_form.edit"
+      backdrop={COLORS.CADET_BLUE_05}
+      backdropEnterMs={FADE_MS}
+      backdropExitMs={FADE_MS}
+      exitMs={CLEAR_MS}
+      place={[styles.place, keyboardShown && styles.high]}
+    >
+      <Animated.View style={[styles.panel, slide]}>
+        <FittingScroll contentContainerStyle={styles.content}>
+          <OrderForm
+            side={Side === 'Sell' ? OrderSide.Sell : OrderSide.Buy}
+            orderType={type === 'StopMarket' ? OrderType.Stop : OrderType.Limit}
+            onOrderChange={keep}
+            instrument={instrument}
+            editOrder={edited}
+            hideEditForm={close}
+          />
+        </FittingScroll>
+        <CloseButton isDark onPress={close} style={styles.close} />
+      </Animated.View>
+    </InPlaceOverlay>
+  );
+}
+
+/** An open order keeps its type. */
+const keep = () => undefined;
+
+const SPRING = { damping: 18, mass: 1, stiffness: 100 };
+const FADE_MS = 400;
+const CLEAR_MS = 420;
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', paddingTop: scaleHeight(110) },
+  high: { paddingTop: scaleHeight(20) },
+  panel: {
+    flexShrink: 1,
+    width: SIZES.WIDTH * 0.75,
+    borderRadius: scaleHeight(14),
+    backgroundColor: COLORS.PORT_GORE,
+  },
+  content: { padding: scaleWidth(14) },
+  close: { position: 'absolute', top: scaleHeight(10), right: scaleWidth(10) },
+});

@@ -1,0 +1,57 @@
+import type { InstrumentConfig } from '@/config/web_config';
+import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderType, PegPriceType, TimeInForce } from '@/services/trading/order_vocabulary';
+import type { OrderEntry } from './order_entry';
+import { orderRequest } from './order_request';
+
+const instrument = { instrumentId: 7, quantityIncrement: 0.005 } as InstrumentConfig;
+
+/** Every field is filled, as if the person had walked through all the types. */
+const entry: Omit<OrderEntry, 'type'> = {
+  side: OrderSide.Sell,
+  size: '1234.567',
+  limitPrice: '95.',
+  stopPrice: '100',
+  trailingAmount: '5',
+  limitOffset: '',
+  displayQuantity: '10',
+  timeInForce: TimeInForce.IOC,
+  peg: PegPriceType.Bid,
+};
+
+const common = {
+  OMSId: 1,
+  AccountId: 9,
+  InstrumentId: 7,
+  ClientOrderId: 0,
+  OrderIdOCO: 0,
+  Side: 1,
+  Quantity: '1234.565',
+  UseDisplayQuantity: false,
+};
+
+test.each<[string, OrderType, object]>([
+  ['market', OrderType.Market, { OrderType: 1, TimeInForce: 0 }],
+  ['limit', OrderType.Limit, { OrderType: 2, LimitPrice: '95', TimeInForce: 3 }],
+  ['stop', OrderType.Stop, { OrderType: 3, StopPrice: '100', PegPriceType: 3, TimeInForce: 0 }],
+  [
+    'stop limit',
+    OrderType.StopLimit,
+    { OrderType: 4, StopPrice: '100', LimitPrice: '95', PegPriceType: 3, TimeInForce: 3 },
+  ],
+  ['trailing stop', OrderType.TrailingStopMarket, { OrderType: 5, PegPriceType: 2, TrailingAmount: '5' }],
+  [
+    'trailing stop limit',
+    OrderType.TrailingStopLimit,
+    { OrderType: 6, PegPriceType: 2, TrailingAmount: '5', LimitOffset: '', TimeInForce: 3 },
+  ],
+  ['fill or kill', OrderType.FillOrKill, { OrderType: 2, LimitPrice: '95', TimeInForce: 4 }],
+  ['immediate or cancel', OrderType.IOC, { OrderType: 2, LimitPrice: '95', TimeInForce: 3 }],
+  [
+    'reserve',
+    OrderType.ReserveOrder,
+    { OrderType: 2, LimitPrice: '95', UseDisplayQuantity: true, DisplayQuantity: '10' },
+  ],
+])('the engine gets a %s order', (_, type, own) => {
+  expect(orderRequest({ ...entry, type }, { accountId: 9, instrument })).toStrictEqual({ ...common, ...own });
+});

@@ -1,0 +1,132 @@
+import { memo, useCallback, useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import type { BookRowValues } from '@/components/list_items/book_item/book_item';
+import { BaseText } from '@/components/text/base_text';
+import { NumberText } from '@/components/text/number_text';
+import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
+import type { InstrumentConfig } from '@/config/web_config';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { toFixed } from '@/services/trading/decimals';
+import { getGroupingSettings } from '@/services/trading/grouping';
+import { useStores } from '@/stores/context';
+import type { Level2Book } from '@/stores/level2_book';
+import { i18n, phrase } from '@/translations';
+import { TIMEOUT_ORDERBOOK } from '../../order_forms/instrument_feed';
+import { BookSide } from './book_side';
+import { BookSwitches } from './book_switches';
+import { drawBook } from './draw_book';
+import { BAR_WIDTH, SetOrderBookItem } from './set_order_book_item';
+
+/** Rows of each side, and of one that stands alone. */
+export const ORDERS_BOTH = 8;
+export const ORDERS_ONE_SIDE = 19;
+const POSITIONS = Array.from({ length: ORDERS_ONE_SIDE }, (_, position) => position);
+
+type Props = {
+  instrument: InstrumentConfig;
+  book?: Level2Book;
+  /** Takes the price of a row. */
+  setDefaultPriceLimit: (price: string) => void;
+  /** The order takes no price. */
+  disabled: boolean;
+};
+
+/** The small book beside the form. It moves without being drawn anew. */
+export const OrderBook = memo(function OrderBook(props: Props) {
+  const { instrument, book, setDefaultPriceLimit, disabled } = props;
+  const { setChooserData } = useStores().utilsStore;
+  const [bookSide, setBookSide] = useState(BookSide.Both);
+  const [step, setStep] = useState(0);
+  const spread = useSharedValue('');
+  const rows = useRef({ sells: [] as BookRowValues[], buys: [] as BookRowValues[] });
+  const count = bookSide === BookSide.Both ? ORDERS_BOTH : ORDERS_ONE_SIDE;
+
+  useEffect(() => {
+    const draw = () =>
+      book &&
+      drawBook(
+        { ...rows.current, spread },
+        { levels: book.lvl2DataHold, step, count, barWidth: BAR_WIDTH, instrument },
+      );
+    draw();
+    const timer = setInterval(draw, TIMEOUT_ORDERBOOK);
+    return () => clearInterval(timer);
+  }, [book, step, count, instrument, spread]);
+
+  const setSharedValue = useCallback((isBuy: boolean, position: number, values: BookRowValues) => {
+    rows.current[isBuy ? 'buys' : 'sells'][position] = values;
+  }, []);
+  const rowsOf = (isBuy: boolean) =>
+    POSITIONS.slice(0, count).map((position) => (
+      <SetOrderBookItem
+        key={position}
+        isBuy={isBuy}
+        position={position}
+        setSharedValue={setSharedValue}
+        disabled={disabled}
+        onPress={setDefaultPriceLimit}
+      />
+    ));
+
+  const chooseStep = () => {
+    Keyboard.dismiss();
+    const { steps = [] } = getGroupingSettings(book?.lvl2Data[0]?.Price) ?? {};
+    setChooserData({
+      title: 'advanced_trading:unit',
+      isDark: true,
+      data: steps.map((one) => ({
+        title: one ? phrase(toFixed(one)) : 'advanced_trading:no_grouping',
+        active: one === step,
+        onPress: () => setStep(one),
+      })),
+    });
+  };
+
+  return (
+    <View>
+      <View style={styles.titles}>
+        <BaseText style={styles.title}>
+          {i18n.t('advanced_trading:small_book.price', { field: instrument.product2Symbol })}
+        </BaseText>
+        <BaseText style={[styles.title, styles.right]}>
+          {i18n.t('advanced_trading:small_book.qty', { field: instrument.product1Symbol })}
+        </BaseText>
+      </View>
+      {bookSide === BookSide.Buys ? null : rowsOf(false).reverse()}
+      {bookSide === BookSide.Both ? (
+        <View style={styles.spread}>
+          <BaseText style={styles.title}>
+            {i18n.t('advanced_trading:small_book.spread', { field: instrument.product2Symbol })}
+          </BaseText>
+          <NumberText animatedText={spread} style={styles.spreadValue} />
+        </View>
+      ) : null}
+      {bookSide === BookSide.Sells ? null : rowsOf(true)}
+      <BookSwitches step={step} chooseStep={chooseStep} bookSide={bookSide} setBookSide={setBookSide} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  titles: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginBottom: scaleHeight(4),
+    paddingHorizontal: scaleWidth(4),
+  },
+  title: { ...TEXT.caption, color: INK_ON_DARK.quiet },
+  right: { textAlign: 'right' },
+  spread: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginVertical: scaleHeight(4),
+    paddingVertical: scaleHeight(4),
+    paddingHorizontal: scaleWidth(4),
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: COLORS.MARTINIQUE,
+  },
+  spreadValue: { ...TEXT.caption, color: COLORS.WHITE },
+});

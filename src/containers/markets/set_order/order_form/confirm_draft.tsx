@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite';
+import { OrderConfirmation } from '@/components/modals/order_confirmation/order_confirmation';
+import { OrderType } from '@/services/trading/order_vocabulary';
+import { answerTexts } from './fee_quote';
+import { formKind } from './form_kinds';
+import { totalText } from './order_rows';
+import type { useOrderForm } from './use_order_form';
+import { usePresence } from './use_presence';
+
+/** Sums the order up before it goes out, with the fee and the price of the moment. */
+export const ConfirmDraft = observer(function ConfirmDraft({
+  form,
+}: {
+  form: ReturnType<typeof useOrderForm>;
+}) {
+  const isPresent = usePresence(form.isConfirming);
+  if (!isPresent) return null; // it would be put together with every key that is typed
+  const { draft, view, fees, marketPrice } = form;
+  const { product1Symbol, product2Symbol } = form.readMarket().instrument;
+  const { choices, price } = formKind(draft.type);
+  const isMarket = draft.type === OrderType.Market;
+  return (
+    <OrderConfirmation
+      isVisible={form.isConfirming}
+      hide={form.hideConfirmation}
+      problem={view.problem}
+      canConfirm={form.canConfirm}
+      action={form.send}
+      product1Symbol={product1Symbol}
+      product2Symbol={product2Symbol}
+      orderType={draft.type}
+      orderSide={draft.side}
+      orderSize={draft.size}
+      priceTitle={isMarket ? 'simple_trading:estimated_price' : price?.title}
+      price={isMarket ? marketPrice.get() : price && draft[price.field]}
+      stopPrice={draft.type === OrderType.StopLimit ? draft.stopPrice : undefined}
+      displayQuantity={draft.displayQuantity}
+      trailingAmount={draft.trailingAmount}
+      timeInForce={choices?.includes('timeInForce') ? draft.timeInForce : undefined}
+      pegPrice={choices?.includes('peg') ? draft.peg : undefined}
+      orderTotal={isMarket || draft.type === OrderType.Limit ? draft.total : totalText(form)}
+      {...answerTexts(fees.answer)}
+    />
+  );
+});

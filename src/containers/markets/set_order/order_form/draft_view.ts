@@ -1,0 +1,64 @@
+import { getDecimalsFromIncrement } from '@/services/trading/decimals';
+import { quantityOfTotal, totalOfQuantity } from '@/services/trading/market_order';
+import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderType } from '@/services/trading/order_vocabulary';
+import type { TextKey } from '@/translations';
+import { BigNumber, decimalOrZero } from '@/utils/decimal';
+import { levelsFor, orderWorth, pegPrice } from '../../order_forms/order_entry';
+import { formKind } from './form_kinds';
+import type { OrderDraft, OrderMarket } from './order_draft';
+
+/** What a draft comes to in the market of the moment. */
+export type DraftView = {
+  /** In the quote product, cut to what it is counted in. */
+  total: BigNumber;
+  /** Why the order can't go, where that isn't plain from the fields. */
+  problem?: TextKey;
+  canSend: boolean;
+};
+
+export function viewDraft(draft: OrderDraft, market: OrderMarket): DraftView {
+  const { instrument, available } = market;
+  const worth = worthOf(draft, market);
+  const total = worth.dp(getDecimalsFromIncrement(instrument.priceIncrement));
+  const size = decimalOrZero(draft.size);
+  const problem = problemOf(draft, worth, market);
+  const { fields, optional } = formKind(draft.type);
+  const isComplete = fields.every((field) => field === optional || decimalOrZero(draft[field]).gt(0));
+  return {
+    total,
+    problem,
+    canSend:
+      !problem &&
+      Boolean(available) &&
+      isComplete &&
+      total.gt(0) &&
+      size.gt(0) &&
+      size.gte(instrument.minimumQuantity),
+  };
+}
+
+/** Exactly. A total that was typed and what size and price make of it differ by what was cut. */
+function worthOf(draft: OrderDraft, { levels, lastPrice }: OrderMarket): BigNumber {
+  if (draft.type === OrderType.Market) return decimalOrZero(draft.total);
+  const worth = orderWorth(draft, pegPrice(draft.peg, levels, lastPrice));
+  return BigNumber.max(worth, decimalOrZero(draft.total));
+}
+
+function problemOf(draft: OrderDraft, worth: BigNumber, { available, ...market }: OrderMarket) {
+  const size = decimalOrZero(draft.size);
+  const isBuy = draft.side === OrderSide.Buy;
+  if (available && (isBuy ? worth.gt(available.quote) : size.gt(available.base)))
+    return 'simple_trading:insufficient_funds';
+  if (draft.type === OrderType.Market && exceedsBook(draft, market)) return 'simple_trading:exceeds_limit';
+  const shown = draft.displayQuantity && decimalOrZero(draft.displayQuantity);
+  return shown && (shown.isZero() || shown.gt(size))
+    ? 'advanced_trading:order_form.display_problem'
+    : undefined;
+}
+
+function exceedsBook({ side, size, total }: OrderDraft, market: Pick<OrderMarket, 'levels'>): boolean {
+  const levels = levelsFor(side, market.levels);
+  if (size) return decimalOrZero(size).gt(0) && !totalOfQuantity(decimalOrZero(size), levels);
+  return decimalOrZero(total).gt(0) && !quantityOfTotal(decimalOrZero(total), levels);
+}

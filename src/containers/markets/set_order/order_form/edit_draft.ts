@@ -1,0 +1,81 @@
+import { cutToSteps, getInstrumentDecimals } from '@/services/trading/decimals';
+import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderType, type PegPriceType, type TimeInForce } from '@/services/trading/order_vocabulary';
+import { decimalOrZero } from '@/utils/decimal';
+import { linkLimitOrder, linkMarketOrder } from './linked_amounts';
+import type { Field, OrderDraft, OrderMarket } from './order_draft';
+
+export type DraftEdit =
+  | { field: Field; text: string }
+  /** One of the buttons beside a field. */
+  | { field: Field; step: 1 | -1 }
+  | { share: number }
+  /** A price of the book or of the chart. */
+  | { offered: string }
+  | { timeInForce: TimeInForce }
+  | { peg: PegPriceType };
+
+/** By this much the buttons beside a market order's value change it. */
+export const INCREMENT_FIAT_FIELD = 10;
+
+export function editDraft(draft: OrderDraft, edit: DraftEdit, market: OrderMarket): OrderDraft {
+  if ('share' in edit) return chooseShare(draft, edit.share, market);
+  if ('offered' in edit) return offerPrice(draft, edit.offered, market);
+  if ('step' in edit) return write(draft, edit.field, stepped(draft, edit, market), market);
+  if (!('field' in edit)) return { ...draft, ...edit };
+  return isTyped(edit.text, decimalsOf(edit.field, market))
+    ? write(draft, edit.field, edit.text, market)
+    : draft;
+}
+
+/** The linked amounts follow at once. A share is marked until its own amount is written over. */
+function write(draft: OrderDraft, field: Field, text: string, market: OrderMarket): OrderDraft {
+  const written = { ...draft, [field]: text };
+  if (field === (draft.side === OrderSide.Buy ? 'total' : 'size')) written.share = undefined;
+  if (draft.type === OrderType.Limit) return linkLimitOrder(draft, written, field, market);
+  if (draft.type === OrderType.Market) return linkMarketOrder(written, field, market);
+  return written;
+}
+
+/** A limit price that stands is never changed by it: on a buy the size follows, on a sale the total. */
+function chooseShare(draft: OrderDraft, share: number, market: OrderMarket): OrderDraft {
+  const { available, instrument } = market;
+  if (!available) return draft;
+  const isBuy = draft.side === OrderSide.Buy;
+  const amount = (isBuy ? available.quote : available.base).times(share);
+  const hasPrice = draft.type === OrderType.Limit && decimalOrZero(draft.limitPrice).gt(0);
+  const base = {
+    ...draft,
+    limitPrice: hasPrice ? draft.limitPrice : '',
+    isTotalLeading: hasPrice ? isBuy : draft.isTotalLeading,
+    typedTotal: undefined,
+  };
+  const written = isBuy
+    ? write(base, 'total', amount.dp(decimalsOf('total', market)).toFixed(), market)
+    : write(base, 'size', cutToSteps(amount, instrument), market);
+  return { ...written, share, typedTotal: undefined };
+}
+
+/** Only these types take one. An empty row of the book has none to offer. */
+function offerPrice(draft: OrderDraft, offered: string, market: OrderMarket): OrderDraft {
+  const price = offered && decimalOrZero(offered).toFixed();
+  if (!price) return draft;
+  if (draft.type === OrderType.Stop) return write(draft, 'stopPrice', price, market);
+  const takesLimit = draft.type === OrderType.Limit || draft.type === OrderType.StopLimit;
+  return takesLimit ? write(draft, 'limitPrice', price, market) : draft;
+}
+
+function stepped(draft: OrderDraft, { field, step }: { field: Field; step: number }, market: OrderMarket) {
+  const by = field === 'size' ? market.instrument.minimumQuantity : INCREMENT_FIAT_FIELD;
+  const next = decimalOrZero(draft[field]).plus(decimalOrZero(by).times(step));
+  return next.gt(0) ? next.toFixed() : '';
+}
+
+function decimalsOf(field: Field, { instrument }: OrderMarket): number {
+  const { quantityDecimals = 0, priceDecimals = 0 } = getInstrumentDecimals(instrument) ?? {};
+  return field === 'size' || field === 'displayQuantity' ? quantityDecimals : priceDecimals;
+}
+
+/** An amount as it is typed: it begins with a digit and has no more decimals than the market takes. */
+const isTyped = (text: string, decimals: number) =>
+  !text || new RegExp(`^\\d+(\\.\\d{0,${decimals}})?$`).test(text);

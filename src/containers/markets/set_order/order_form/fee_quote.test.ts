@@ -1,0 +1,133 @@
+import type { InstrumentConfig } from '@/config/web_config';
+import type { Level2Row } from '@/services/level2_row';
+import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderType, PegPriceType } from '@/services/trading/order_vocabulary';
+import { answerTexts, quoteDraft } from './fee_quote';
+import { emptyDraft, type OrderDraft, type OrderMarket } from './order_draft';
+
+const { Buy, Sell } = OrderSide;
+const level = (Side: OrderSide, Price: number, Quantity: number) => ({ Side, Price, Quantity }) as Level2Row;
+
+const market: OrderMarket = {
+  instrument: {
+    instrumentId: 7,
+    product1Id: 1,
+    product2Id: 5,
+    quantityIncrement: 0.001,
+    priceIncrement: 0.01,
+  } as InstrumentConfig,
+  levels: [level(Sell, 100, 1), level(Sell, 102, 1), level(Buy, 99, 5)],
+  lastPrice: 98,
+};
+const filled: Partial<OrderDraft> = {
+  size: '2',
+  limitPrice: '95',
+  stopPrice: '90',
+  trailingAmount: '5',
+};
+
+const quote = (type: OrderType, side: OrderSide, more: Partial<OrderDraft> = filled) =>
+  quoteDraft(
+    { ...emptyDraft(type, side), total: type === OrderType.Market ? '202' : '', ...more },
+    market,
+    9,
+  );
+
+test.each<[string, OrderType, OrderSide, object, string]>([
+  [
+    'market',
+    OrderType.Market,
+    Buy,
+    { OrderType: 1, MakerTaker: 'Taker', Amount: '2', Quantity: '2', Price: 101 },
+    '~ 1.5',
+  ],
+  [
+    'limit',
+    OrderType.Limit,
+    Buy,
+    { OrderType: 2, MakerTaker: 'Taker', Amount: 2, Quantity: 2, Price: 95 },
+    '1.5',
+  ],
+  [
+    'stop',
+    OrderType.Stop,
+    Sell,
+    { OrderType: 3, MakerTaker: 'Taker', Amount: 2, Quantity: 2, Price: 90 },
+    '~ 179.5',
+  ],
+  [
+    'stop limit',
+    OrderType.StopLimit,
+    Sell,
+    { OrderType: 4, MakerTaker: 'Taker', Amount: 2, Quantity: 2, Price: 95 },
+    '189.5',
+  ],
+  [
+    'trailing stop',
+    OrderType.TrailingStopMarket,
+    Buy,
+    { OrderType: 5, MakerTaker: 'Taker', Amount: 2, Price: 98 },
+    '~ 1.5',
+  ],
+  [
+    'trailing stop limit',
+    OrderType.TrailingStopLimit,
+    Sell,
+    { OrderType: 6, MakerTaker: 'Taker', Amount: 2, Price: 0 },
+    '~ 205.5',
+  ],
+  [
+    'fill or kill',
+    OrderType.FillOrKill,
+    Sell,
+    { OrderType: 2, MakerTaker: 1, Amount: 2, Quantity: 2, Price: 0 },
+    '~ 189.5',
+  ],
+  [
+    'immediate or cancel',
+    OrderType.IOC,
+    Sell,
+    { OrderType: 2, MakerTaker: 1, Amount: 2, Quantity: 2, Price: 0 },
+    '~ 189.5',
+  ],
+  [
+    'reserve',
+    OrderType.ReserveOrder,
+    Sell,
+    { OrderType: 2, MakerTaker: 1, Amount: 2, Quantity: 2, Price: 0 },
+    '~ 189.5',
+  ],
+])('the fee of a %s order', (_, type, side, own, received) => {
+  const asked = quote(type, side);
+  expect(asked?.request).toStrictEqual({
+    OMSId: 1,
+    AccountId: 9,
+    InstrumentId: 7,
+    ProductId: side === Buy ? 5 : 1,
+    Side: side,
+    ...own,
+  });
+  expect(answerTexts(asked && { quote: asked, fee: '0.5' })).toMatchObject({ fees: '0.5', received });
+});
+
+test('what is not known is not shown', () => {
+  expect(quote(OrderType.Limit, Buy, {})).toBeUndefined();
+  expect(quote(OrderType.Market, Buy, { size: '20', total: '' })).toBeUndefined();
+  expect(quote(OrderType.StopLimit, Sell, { size: '2' })).toBeUndefined();
+  const noPrice = quote(OrderType.Limit, Sell, { size: '2' });
+  expect(answerTexts(noPrice && { quote: noPrice, fee: '1234.5' })).toEqual({
+    fees: '1,234.5',
+    received: '--.--',
+    total: '--.--',
+  });
+  expect(answerTexts()).toEqual({ fees: '--.--', received: '--.--', total: '--.--' });
+});
+
+test.each([
+  [OrderType.FillOrKill, '--.--'],
+  [OrderType.TrailingStopLimit, '~ 0'],
+  [OrderType.TrailingStopMarket, '~ -2'],
+])('a fee that eats up the sale (%s)', (type, received) => {
+  const asked = quote(type, Sell, { size: '1', limitPrice: '98', peg: PegPriceType.Last });
+  expect(answerTexts(asked && { quote: asked, fee: '100' })).toMatchObject({ received });
+});

@@ -1,0 +1,68 @@
+import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderType } from '@/services/trading/order_vocabulary';
+import type { TextKey } from '@/translations';
+import type { Field } from './order_draft';
+
+/** What the form of one order type is made of; how its amounts depend on each other is the draft's business. */
+export type FormKind = {
+  /** Below the size. */
+  fields: Exclude<Field, 'size'>[];
+  optional?: Field;
+  choices?: ('timeInForce' | 'peg')[];
+  /** Sides on which parts of the balance can be chosen. */
+  shares?: OrderSide[];
+  /** The price that the confirmation names, and how. */
+  price?: { title: TextKey; field: Field };
+  /** Above the fee. */
+  rows?: ('marketPrice' | 'total')[];
+};
+
+const { Buy, Sell } = OrderSide;
+
+const AT_LIMIT_PRICE: FormKind = {
+  fields: ['limitPrice'],
+  price: { title: 'advanced_trading:order_rows.limit_price', field: 'limitPrice' },
+  rows: ['total'],
+};
+
+const LIMIT: FormKind = {
+  fields: ['limitPrice', 'total'],
+  choices: ['timeInForce'],
+  shares: [Buy, Sell],
+  price: { title: 'advanced_trading:order_rows.limit_price', field: 'limitPrice' },
+};
+
+const FORM_KINDS: { [type in OrderType]?: FormKind } = {
+  [OrderType.Market]: { fields: ['total'], shares: [Buy, Sell], rows: ['marketPrice', 'total'] },
+  [OrderType.Limit]: LIMIT,
+  [OrderType.Stop]: {
+    fields: ['stopPrice'],
+    shares: [Sell],
+    price: { title: 'advanced_trading:order_rows.stop_price', field: 'stopPrice' },
+    rows: ['total'],
+  },
+  [OrderType.StopLimit]: {
+    fields: ['limitPrice', 'stopPrice'],
+    choices: ['timeInForce'],
+    price: { title: 'advanced_trading:order_rows.limit_price', field: 'limitPrice' },
+    rows: ['total'],
+  },
+  [OrderType.TrailingStopMarket]: { fields: ['trailingAmount'], choices: ['peg'], rows: ['total'] },
+  [OrderType.TrailingStopLimit]: {
+    fields: ['trailingAmount', 'limitOffset'],
+    optional: 'limitOffset',
+    choices: ['peg', 'timeInForce'],
+    price: { title: 'advanced_trading:order_rows.limit_offset', field: 'limitOffset' },
+    rows: ['total'],
+  },
+  [OrderType.FillOrKill]: AT_LIMIT_PRICE,
+  [OrderType.IOC]: AT_LIMIT_PRICE,
+  [OrderType.ReserveOrder]: {
+    ...AT_LIMIT_PRICE,
+    fields: ['limitPrice', 'displayQuantity'],
+    optional: 'displayQuantity',
+  },
+};
+
+/** Whatever has no form of its own is entered as a limit order. */
+export const formKind = (type: OrderType): FormKind => FORM_KINDS[type] ?? LIMIT;

@@ -1,0 +1,73 @@
+import { cutToSteps, getDecimalsFromIncrement } from '@/services/trading/decimals';
+import { quantityOfTotal, totalOfQuantity } from '@/services/trading/market_order';
+import { type BigNumber, decimalOrZero } from '@/utils/decimal';
+import { levelsFor } from '../../order_forms/order_entry';
+import type { Field, OrderDraft, OrderMarket } from './order_draft';
+
+const cutPrice = (amount: BigNumber, { instrument }: OrderMarket) =>
+  amount.dp(getDecimalsFromIncrement(instrument.priceIncrement)).toFixed();
+
+/** Nothing where it would be divided by nothing. */
+const ratio = (a: string, b: string) => {
+  const divisor = decimalOrZero(b);
+  return divisor.isZero() ? undefined : decimalOrZero(a).div(divisor);
+};
+
+const sizeOf = ({ total, limitPrice }: OrderDraft, { instrument }: OrderMarket) => {
+  const size = ratio(total, limitPrice);
+  return size ? cutToSteps(size, instrument) : '';
+};
+
+const priceOf = ({ total, size }: OrderDraft, market: OrderMarket) => {
+  const price = ratio(total, size);
+  return price ? cutPrice(price, market) : '';
+};
+
+function totalOf({ size, limitPrice }: OrderDraft, market: OrderMarket): string {
+  const total = decimalOrZero(size).times(decimalOrZero(limitPrice));
+  return total.gt(0) ? cutPrice(total, market) : '';
+}
+
+/** Of size, limit price and total the person sets two; the third follows. */
+export function linkLimitOrder(
+  before: OrderDraft,
+  draft: OrderDraft,
+  field: Field,
+  market: OrderMarket,
+): OrderDraft {
+  if (field === 'total') return linkTotal(before, draft, market);
+  const settled = { ...draft, typedTotal: undefined };
+  if (draft.isTotalLeading)
+    return field === 'size'
+      ? { ...settled, limitPrice: priceOf(draft, market) }
+      : { ...settled, size: sizeOf(draft, market) };
+  return draft.limitPrice ? { ...settled, total: totalOf(draft, market) } : settled;
+}
+
+/** A total leads when it completes the order, and goes on leading until it is emptied. */
+function linkTotal(before: OrderDraft, draft: OrderDraft, market: OrderMarket): OrderDraft {
+  const { size, limitPrice, total } = draft;
+  const leads = size && limitPrice ? before.isTotalLeading : true;
+  const typedTotal = before.typedTotal ?? {
+    leads,
+    follower: leads && limitPrice ? ('size' as const) : ('limitPrice' as const),
+  };
+  const next = { ...draft, typedTotal, isTotalLeading: typedTotal.leads && total !== '' };
+  if (typedTotal.follower === 'size') return { ...next, size: sizeOf(draft, market) };
+  return size ? { ...next, limitPrice: priceOf(draft, market) } : next;
+}
+
+/** A market order's size and value follow from one another by the levels that it would take. */
+export function linkMarketOrder(draft: OrderDraft, field: Field, market: OrderMarket): OrderDraft {
+  const levels = levelsFor(draft.side, market.levels);
+  if (field === 'size') {
+    const total = totalOfQuantity(decimalOrZero(draft.size), levels);
+    return { ...draft, isTotalLeading: false, total: draft.size && total ? cutPrice(total, market) : '' };
+  }
+  const size = quantityOfTotal(decimalOrZero(draft.total), levels);
+  return {
+    ...draft,
+    isTotalLeading: draft.total !== '',
+    size: draft.total && size ? cutToSteps(size, market.instrument) : '',
+  };
+}

@@ -1,0 +1,96 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/buttons/icon_button';
+import { BaseInput } from '@/components/inputs/base_input';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
+import { platformOS } from '@/platform/os';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n, type Phrase } from '@/translations';
+import type { DraftEdit } from './edit_draft';
+import type { Field } from './order_draft';
+
+type Props = {
+  field: Field;
+  edit: (change: DraftEdit) => void;
+  /** Stands in the field while it is empty, and above the amount from then on. */
+  placeholder: Phrase;
+  /** Without commas. */
+  value: string;
+  /** Buttons beside the amount make it smaller and larger. */
+  hasSteps?: boolean;
+  /** The amount that the others follow. */
+  highlighted?: boolean;
+  /** While the amount is below it, the field says so. */
+  minimumQuantity?: string;
+};
+
+const MAX_LENGTH = 10;
+
+/** An amount of the order forms. */
+export const OrderField = memo(function OrderField(props: Props) {
+  const { field, edit, placeholder, value, hasSteps, highlighted, minimumQuantity } = props;
+  return (
+    <View>
+      <View style={[styles.box, highlighted && styles.leading]}>
+        {hasSteps ? <Stepper field={field} edit={edit} step={-1} /> : null}
+        <View style={styles.input}>
+          {value ? <BaseText numberOfLines={1} textKey={placeholder} style={styles.label} /> : null}
+          <BaseInput
+            accessibilityLabel={i18n.t(placeholder)}
+            addCommasToValue
+            autoComplete="off"
+            isOnDark
+            keyboardType={platformOS.isIOS ? 'decimal-pad' : 'numeric'}
+            maxLength={MAX_LENGTH}
+            onChangeText={(text) => edit({ field, text })}
+            placeholder={placeholder}
+            placeholderStyle={!value && styles.placeholder}
+            style={[styles.amount, value && styles.below]}
+            value={value}
+          />
+        </View>
+        {hasSteps ? <Stepper field={field} edit={edit} step={1} /> : null}
+      </View>
+      {minimumQuantity ? (
+        <BaseText style={styles.hint}>
+          {i18n.t('simple_trading:minimum', { amount: minimumQuantity })}
+        </BaseText>
+      ) : null}
+    </View>
+  );
+});
+
+type StepperProps = Pick<Props, 'field' | 'edit'> & { step: 1 | -1 };
+
+const Stepper = memo(({ field, edit, step }: StepperProps) => (
+  <IconButton
+    label={step > 0 ? 'spoken:more' : 'spoken:less'}
+    type="ant"
+    name={step > 0 ? 'plus' : 'minus'}
+    size={14}
+    color={COLORS.WHITE}
+    onPress={() => edit({ field, step })}
+  />
+));
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleWidth(6),
+    height: scaleHeight(46),
+    paddingHorizontal: scaleWidth(10),
+    borderWidth: 1,
+    borderRadius: scaleHeight(8),
+    borderColor: COLORS.MARTINIQUE,
+    backgroundColor: COLORS.PORT_GORE_LIGHT,
+  },
+  leading: { borderColor: COLORS.PICTON_BLUE },
+  input: { flex: 1 },
+  label: { ...TEXT.caption, position: 'absolute', top: scaleHeight(4), color: INK_ON_DARK.quiet },
+  amount: { ...TEXT.label, height: scaleHeight(44), borderBottomWidth: 0 },
+  below: { paddingTop: scaleHeight(14) },
+  placeholder: { ...TEXT.caption },
+  hint: { ...TEXT.caption, marginTop: scaleHeight(4), textAlign: 'right', color: INK_ON_DARK.quiet },
+});

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { InvestmentLimit } from '@/components/modals/investment_limit/investment_limit';
+import { useKeyboardManager } from '@/listeners';
+import { scaleHeight } from '@/platform/scale';
+import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderType } from '@/services/trading/order_vocabulary';
+import { type AnyText, i18n, phrase } from '@/translations';
+import { ConfirmDraft } from './confirm_draft';
+import { OrderFields } from './order_fields';
+import { OrderHeader } from './order_header';
+import { OrderRows } from './order_rows';
+import { SetOrderButton } from './set_order_button';
+import { type OrderFormInput, useOrderForm } from './use_order_form';
+import { usePresence } from './use_presence';
+
+type Props = OrderFormInput & {
+  /** Without it the side can't be changed. */
+  setOrderSide?: (side: number) => void;
+  /** Asks for another type of order. */
+  onOrderChange: () => void;
+};
+
+/** Places an order of the chosen type, or replaces an open one. */
+export const OrderForm = observer(function OrderForm(props: Props) {
+  useKeyboardManager();
+  return (
+    <View style={styles.form}>
+      <OrderHeader {...props} />
+      <TypedForm key={props.orderType} {...props} />
+    </View>
+  );
+});
+
+/** Another type starts with empty fields. */
+const TypedForm = observer(function TypedForm(input: OrderFormInput) {
+  const form = useOrderForm(input);
+  const { view } = form;
+  return (
+    <>
+      <OrderFields form={form} />
+      <OrderRows form={form} />
+      <SetOrderButton
+        title={view.problem ?? titleOf(input)}
+        disabled={!view.canSend}
+        onPress={form.press}
+        orderSide={input.side}
+      />
+      <ConfirmDraft form={form} />
+      {usePresence(form.isLimitShown) ? (
+        <InvestmentLimit isVisible={form.isLimitShown} hide={form.hideLimit} />
+      ) : null}
+    </>
+  );
+});
+
+function titleOf({ editOrder, orderType, side, instrument }: OrderFormInput): AnyText {
+  if (editOrder) return 'advanced_trading:order_form.edit';
+  if (orderType !== OrderType.Market) return 'advanced_trading:order_form.place';
+  const isBuy = side === OrderSide.Buy;
+  const key = `simple_trading:${isBuy ? 'footer_button_title' : 'footer_button_title_sell'}` as const;
+  return phrase(i18n.t(key, { value: instrument.product1Symbol }));
+}
+
+const styles = StyleSheet.create({ form: { gap: scaleHeight(8) } });

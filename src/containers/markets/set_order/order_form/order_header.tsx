@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { SlidingTabs } from '@/components/tabs/sliding_tabs';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { OrderSide } from '@/services/trading/market_vocabulary';
+import { type OrderType, OrderTypeStr } from '@/services/trading/order_vocabulary';
+import type { EditedOrder } from '../../order_forms/edited_order';
+import { OrderTypeDropdown } from './order_dropdowns';
+
+type Props = {
+  side: OrderSide;
+  setOrderSide?: (side: number) => void;
+  orderType: OrderType;
+  onOrderChange: () => void;
+  editOrder?: EditedOrder;
+};
+
+/** The choice of side and type, or what is being edited. */
+export function OrderHeader({ side, setOrderSide, orderType, onOrderChange, editOrder }: Props) {
+  const isBuy = side === OrderSide.Buy;
+  if (editOrder)
+    return (
+      <View>
+        <BaseText
+          accessibilityRole="header"
+          textKey="advanced_trading:order_form.edit"
+          style={styles.title}
+        />
+        <View style={styles.line}>
+          <BaseText style={styles.type}>{OrderTypeStr[editOrder.stored.OrderType].toUpperCase()}</BaseText>
+          <BaseText style={[styles.side, isBuy ? styles.buyText : styles.sellText]}>
+            {OrderSide[side]}
+          </BaseText>
+        </View>
+      </View>
+    );
+  if (!setOrderSide) return null;
+  return (
+    <>
+      <SlidingTabs
+        titles={['advanced_trading:order_form.buy', 'advanced_trading:order_form.sell']}
+        activeTabIndex={side}
+        setActiveTabIndex={setOrderSide}
+        style={styles.tabs}
+        activeTabStyle={isBuy ? styles.buy : styles.sell}
+      />
+      <OrderTypeDropdown orderType={orderType} onOrderChange={onOrderChange} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { width: '100%', paddingHorizontal: 0 },
+  buy: { backgroundColor: COLORS.KEPPEL },
+  sell: { backgroundColor: COLORS.FROLY },
+  title: { ...TEXT.title, color: COLORS.WHITE },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8), marginVertical: scaleHeight(8) },
+  type: {
+    ...TEXT.caption,
+    paddingHorizontal: scaleWidth(6),
+    paddingVertical: scaleHeight(2),
+    borderRadius: scaleHeight(4),
+    overflow: 'hidden',
+    color: COLORS.WHITE,
+    backgroundColor: COLORS.RHINO,
+  },
+  side: { ...TEXT.label },
+  buyText: { color: INK_ON_DARK.rise },
+  sellText: { color: INK_ON_DARK.fall },
+});

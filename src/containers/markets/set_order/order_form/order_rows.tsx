@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { MathService } from '@/services/math_service';
+import { OrderSide } from '@/services/trading/market_vocabulary';
+import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
+import { OrderType } from '@/services/trading/order_vocabulary';
+import { answerTexts } from './fee_quote';
+import { formKind } from './form_kinds';
+import { Row } from './row';
+import type { useOrderForm } from './use_order_form';
+
+type Form = ReturnType<typeof useOrderForm>;
+
+/** What the order comes to. Some forms know it only together with the fee; of a stop nothing is told before its price. */
+export function totalText({ draft, view, fees }: Form): string {
+  const { type, side } = draft;
+  const comesWithFee = type === OrderType.Market || (type === OrderType.StopLimit && side === OrderSide.Sell);
+  if (comesWithFee) return answerTexts(fees.answer).total;
+  const isStop = type === OrderType.Stop || type === OrderType.StopLimit;
+  return isStop && view.total.isZero() ? UNKNOWN_AMOUNT : MathService.toFormat(view.total);
+}
+
+/** The fee and the price move without the form: they draw these rows alone. */
+export const OrderRows = observer(function OrderRows({ form }: { form: Form }) {
+  const { draft, fees, marketPrice } = form;
+  const { product1Symbol, product2Symbol } = form.readMarket().instrument;
+  const income = draft.side === OrderSide.Buy ? product1Symbol : product2Symbol;
+  const { rows } = formKind(draft.type);
+  const texts = answerTexts(fees.answer);
+  return (
+    <View>
+      {rows?.includes('marketPrice') ? (
+        <Row title="advanced_trading:market_price" amount={marketPrice.get()} currency={product2Symbol} />
+      ) : null}
+      {rows?.includes('total') ? (
+        <Row
+          title="advanced_trading:order_rows.order_total"
+          amount={totalText(form)}
+          currency={product2Symbol}
+        />
+      ) : null}
+      <Row title="advanced_trading:order_rows.fees" amount={texts.fees} currency={income} />
+      <Row title="advanced_trading:order_rows.received" amount={texts.received} currency={income} />
+    </View>
+  );
+});

@@ -1,0 +1,30 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import type { AnyText } from '@/translations';
+
+type Props = { title: AnyText; amount: string; currency: string };
+
+export const Row = memo(function Row({ title, amount, currency }: Props) {
+  const value = `${amount} ${currency}`;
+  return (
+    <View accessible style={styles.row}>
+      <BaseText textKey={title} style={styles.title} />
+      <BaseText style={styles.value}>{value}</BaseText>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: scaleWidth(8),
+    minHeight: scaleHeight(18),
+  },
+  title: { ...TEXT.caption, color: INK_ON_DARK.quiet },
+  value: { ...TEXT.caption, flexShrink: 1, fontVariant: ['tabular-nums'], color: COLORS.WHITE },
+});

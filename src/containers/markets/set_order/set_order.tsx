@@ -1,0 +1,123 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { BaseTopTabs } from '@/components/tabs/base_top_tabs';
+import { BaseWrapper } from '@/components/wrappers/base_wrapper';
+import { COLORS } from '@/config/theme';
+import type { RouteParams } from '@/navigation/routes/route_params';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
+import type { OrderSide } from '@/services/trading/market_vocabulary';
+import { ORDERS } from '@/services/trading/order_options';
+import { OrderType } from '@/services/trading/order_vocabulary';
+import { useStores } from '@/stores/context';
+import { useOrderEditing } from '../order_forms/editing/use_order_editing';
+import { Orders } from '../order_forms/lists/orders';
+import { Recent } from '../order_forms/lists/recent';
+import { useFollowedBook } from '../order_forms/use_followed_book';
+import { OrderBook } from './order_book/order_book';
+import { OrderForm } from './order_form/order_form';
+import { SetOrderHeader } from './set_order_header';
+
+enum SetOrderTab {
+  OpenOrders = 0,
+  RecentTab = 1,
+}
+
+/** Only these take a price of the book. */
+const WITH_PRICE = [OrderType.Limit, OrderType.Stop];
+
+/** The order page of one market: the live book beside the form, open orders and recent trades below. */
+export const SetOrder = observer(() => {
+  const { params } = useRoute<RouteProp<RouteParams, 'SetOrder'>>();
+  const { setChooserData } = useStores().utilsStore;
+  const instrument = OmsService.getInstrument(params.instrumentId);
+  const book = useFollowedBook(instrument?.instrumentId);
+  const [side, setSide] = useState<OrderSide>(params.side);
+  const [orderType, setOrderType] = useState<OrderType>(params.orderType || OrderType.Market);
+  const [defaultPriceLimit, setDefaultPriceLimit] = useState(
+    params.price ? { price: params.price } : undefined,
+  );
+  const [tab, setTab] = useState(SetOrderTab.OpenOrders);
+  const editing = useOrderEditing();
+
+  // the form of a new type has taken it by now
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs after each change of type
+  useEffect(() => setDefaultPriceLimit(undefined), [orderType]);
+  const offerPrice = useCallback((price: string) => setDefaultPriceLimit({ price }), []);
+
+  const chooseType = () => {
+    Keyboard.dismiss();
+    setChooserData({
+      title: 'advanced_trading:order_type',
+      isDark: true,
+      data: ORDERS.map(({ title, type }) => ({
+        title,
+        active: type === orderType,
+        onPress: () => setOrderType(type),
+      })),
+    });
+  };
+
+  if (!instrument) return <BaseWrapper backButton />; // an order could be neither priced nor sent
+  return (
+    <View style={styles.page}>
+      <BaseWrapper
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        header={<SetOrderHeader instrument={instrument} />}
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.columns}>
+          <View style={styles.book}>
+            <OrderBook
+              instrument={instrument}
+              book={book}
+              disabled={!WITH_PRICE.includes(orderType)}
+              setDefaultPriceLimit={offerPrice}
+            />
+          </View>
+          <View style={styles.form}>
+            <OrderForm
+              side={side}
+              setOrderSide={setSide}
+              orderType={orderType}
+              onOrderChange={chooseType}
+              instrument={instrument}
+              book={book}
+              defaultPriceLimit={defaultPriceLimit}
+            />
+          </View>
+        </View>
+        <BaseTopTabs
+          darkMode
+          tabs={['advanced_trading:tabs.open_orders', 'advanced_trading:tabs.recent']}
+          activeTabIndex={tab}
+          setActiveTab={setTab}
+          tabsWrapperStyle={styles.tabs}
+        />
+        {tab === SetOrderTab.OpenOrders ? (
+          <Orders simpleView editOrder={editing.editOrder} setCancelOrderVisible={editing.askToCancel} />
+        ) : (
+          <Recent simpleView instrument={instrument} />
+        )}
+      </BaseWrapper>
+      {editing.panels}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.PORT_GORE },
+  content: { paddingHorizontal: 0, paddingBottom: scaleHeight(40) },
+  columns: {
+    flexDirection: 'row',
+    gap: scaleWidth(10),
+    marginVertical: scaleHeight(14),
+    paddingHorizontal: scaleWidth(10),
+  },
+  book: { width: '40%' },
+  form: { flex: 1 },
+  tabs: { marginBottom: scaleHeight(12) },
+});

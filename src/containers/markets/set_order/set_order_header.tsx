@@ -1,0 +1,82 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { BackButton } from '@/components/buttons/back_button';
+import { Dotted } from '@/components/list_items/base_row/dotted';
+import { Logo } from '@/components/list_items/base_row/logo';
+import { PriceChange } from '@/components/list_items/price_change/price_change';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, INK_ON_DARK, SIZES, TEXT } from '@/config/theme';
+import type { InstrumentConfig } from '@/config/web_config';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { MathService } from '@/services/math_service';
+import { OmsService } from '@/services/oms_service';
+import { getPositionForInstrument } from '@/services/trading/positions';
+import { useStores } from '@/stores/context';
+import { i18n } from '@/translations';
+
+/** The market, its price, and what there is to trade with. */
+export const SetOrderHeader = observer(function SetOrderHeader({
+  instrument,
+}: {
+  instrument: InstrumentConfig;
+}) {
+  const { marketStore, userStore } = useStores();
+  const { accountPositions } = userStore;
+  const { product1Id, product1Symbol, product2Symbol, priceDecimals } = instrument;
+  const row = marketStore.marketsMobile.find(({ instrumentId }) => instrumentId === instrument.instrumentId);
+  const product = OmsService.getProduct(product1Id);
+  const { positionProduct1, positionProduct2 } = getPositionForInstrument(accountPositions, instrument);
+
+  const available = (symbol: string, amount: number, decimals?: number) => (
+    <View accessible style={styles.balance}>
+      <BaseText style={styles.quiet}>{i18n.t('advanced_trading:available', { symbol })}</BaseText>
+      <BaseText style={styles.amount}>
+        {accountPositions.length ? MathService.toFormat(amount, decimals) : i18n.t('common:none')}
+      </BaseText>
+    </View>
+  );
+  return (
+    <View style={styles.header}>
+      <View style={styles.line}>
+        <BackButton style={styles.back} arrowStyle={styles.arrow} />
+        <Logo uri={product?.iconMobile} size={24} />
+        <Dotted left={product1Symbol} right={product2Symbol} style={styles.pair} />
+      </View>
+      <View style={styles.line}>
+        <View style={styles.fill}>
+          <BaseText style={styles.price}>
+            {row
+              ? `$${MathService.toFormat(row.price, priceDecimals, priceDecimals)}`
+              : i18n.t('common:none')}
+          </BaseText>
+          {row ? <PriceChange isDark arrowSize={8} percent={row.priceChangePercent24H} /> : null}
+        </View>
+        <View>
+          {available(product1Symbol, positionProduct1, product?.decimalPlaces)}
+          {available(product2Symbol, positionProduct2, 2)}
+        </View>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  header: {
+    gap: scaleHeight(10),
+    paddingTop: SIZES.TOP_INSET + scaleHeight(16),
+    paddingHorizontal: scaleWidth(16),
+    paddingBottom: scaleHeight(14),
+    borderBottomLeftRadius: scaleHeight(16),
+    borderBottomRightRadius: scaleHeight(16),
+    backgroundColor: COLORS.PORT_GORE_LIGHT,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8) },
+  back: { position: 'relative', top: 0, left: 0, marginRight: scaleWidth(8) },
+  arrow: { color: COLORS.WHITE },
+  pair: { ...TEXT.row, color: COLORS.WHITE },
+  fill: { flex: 1 },
+  price: { ...TEXT.title, fontVariant: ['tabular-nums'], color: COLORS.WHITE },
+  quiet: { ...TEXT.caption, color: INK_ON_DARK.quiet },
+  balance: { flexDirection: 'row', justifyContent: 'flex-end', gap: scaleWidth(8) },
+  amount: { ...TEXT.caption, fontVariant: ['tabular-nums'], color: COLORS.WHITE },
+});

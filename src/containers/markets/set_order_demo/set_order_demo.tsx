@@ -1,0 +1,1 @@
+export { Unbuilt as SetOrderDemo } from '@/containers/unbuilt/unbuilt';

@@ -1,0 +1,1 @@
+export { Unbuilt as Alerts } from '@/containers/unbuilt/unbuilt';

@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CheckBox } from '@/components/checkboxes/check_box';
+import { SupportLink } from '@/components/notice/text_link';
+import { ReviewBoxes } from '@/components/personal_data/review/review_boxes';
+import { BaseText } from '@/components/text/base_text';
+import { CardPage } from '@/components/wrappers/card_page';
+import { SCREENS_CONFIG } from '@/config/screens_config';
+import { TEXT } from '@/config/theme';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { scaleHeight } from '@/platform/scale';
+import { useStores } from '@/stores/context';
+import { i18n } from '@/translations';
+
+/** What the exchange knows of a person, at a glance; the yearly review itself happens where it is edited. */
+export const AnnualReview = observer(function AnnualReview() {
+  const { userData } = useStores().userStore;
+  const { navigate } = useAppNavigation();
+  const [isChecked, setIsChecked] = useState(false);
+  if (!userData) return null;
+  return (
+    <CardPage title="annual_review:title" contentContainerStyle={styles.content}>
+      <BaseText style={styles.text}>
+        {i18n.t('annual_review:main_text')}
+        <SupportLink />
+      </BaseText>
+      <ReviewBoxes
+        light
+        told={userData}
+        edit={() => navigate(SCREENS_CONFIG.SETTINGS.PERSONAL_INFORMATION, { yearlyCheck: true })}
+      />
+      <CheckBox
+        text="annual_review:check_box"
+        isChecked={isChecked}
+        onPress={() => setIsChecked(!isChecked)}
+      />
+    </CardPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { paddingTop: scaleHeight(12), paddingBottom: scaleHeight(40) },
+  text: { ...TEXT.body, marginBottom: scaleHeight(20) },
+});

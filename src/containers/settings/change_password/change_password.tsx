@@ -1,0 +1,1 @@
+export { Unbuilt as ChangePassword } from '@/containers/unbuilt/unbuilt';

@@ -1,0 +1,1 @@
+export { Unbuilt as Contacts } from '@/containers/unbuilt/unbuilt';

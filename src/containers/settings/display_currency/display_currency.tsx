@@ -1,0 +1,1 @@
+export { Unbuilt as DisplayCurrency } from '@/containers/unbuilt/unbuilt';

@@ -1,0 +1,1 @@
+export { Unbuilt as Invite } from '@/containers/unbuilt/unbuilt';

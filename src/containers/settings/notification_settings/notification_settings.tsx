@@ -1,0 +1,1 @@
+export { Unbuilt as NotificationSettings } from '@/containers/unbuilt/unbuilt';

@@ -1,0 +1,61 @@
+import { UserTypeOfBusiness } from '@/api/enums/occupations';
+import { EmploymentType, SourceOfIncome } from '@/api/enums/user';
+import type { UserFinances, UserProfile } from '@/api/records/user';
+import { type AddressDraft, residentialAddressOf } from '@/components/personal_data/address/address_record';
+import type { OccupationDraft } from '@/components/personal_data/occupation/occupation_record';
+
+/** What is sent by itself, each with its own request. */
+export type ProfilePart = 'phone' | 'address' | 'occupation';
+
+/** A profile while it is edited. */
+export type ProfileDraft = {
+  phoneNumber: string;
+  address: AddressDraft;
+  occupation: OccupationDraft;
+  finances: UserFinances;
+  /** What has been edited and not been saved since; setting it back to what it was counts as well. */
+  edited: readonly ProfilePart[];
+};
+
+export function draftOf(user: UserProfile): ProfileDraft {
+  const { phoneNumber, address, occupation } = user;
+  const { netAnnualIncomeValue, netAssetsValue, netFinancialAssetsValue } = user;
+  return {
+    phoneNumber: phoneNumber || '+1',
+    address: address ?? {},
+    occupation: {
+      employmentType: EmploymentType.Employed,
+      typeOfBusiness: UserTypeOfBusiness.Unknown,
+      employerName: ' ',
+      jobTitle: 'UNKNOWN',
+      sourceOfIncome: SourceOfIncome.Other,
+      ...occupation,
+    },
+    finances: { netAnnualIncomeValue, netAssetsValue, netFinancialAssetsValue },
+    edited: [],
+  };
+}
+
+export const edit = (
+  draft: ProfileDraft,
+  part: ProfilePart,
+  values: Partial<ProfileDraft>,
+): ProfileDraft => ({
+  ...draft,
+  ...values,
+  edited: [...draft.edited, part],
+});
+
+export const saved = (draft: ProfileDraft, part: string): ProfileDraft => ({
+  ...draft,
+  edited: draft.edited.filter((other) => other !== part),
+});
+
+const NO_ADDRESS = residentialAddressOf({});
+
+/** An address that is stored in another form than the app writes is sent again, too. */
+export function isChanged(part: ProfilePart, { address, edited }: ProfileDraft, user: UserProfile): boolean {
+  if (edited.includes(part)) return true;
+  const text = residentialAddressOf(address);
+  return part === 'address' && text !== NO_ADDRESS && text !== user.address?.residentialAddress;
+}

@@ -1,0 +1,16 @@
+import type { TextKey } from '@/translations';
+
+/** The tabs by their places. */
+export enum ProfileTab {
+  Personal = 0,
+  Contact = 1,
+  Additional = 2,
+  Financial = 3,
+}
+
+export const TAB_TITLES: readonly TextKey[] = [
+  'personal_information:personal',
+  'personal_information:address',
+  'personal_information:additional',
+  'personal_information:financial',
+];

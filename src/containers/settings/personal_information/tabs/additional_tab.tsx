@@ -1,0 +1,69 @@
+import type { UserProfile } from '@/api/records/user';
+import type { OccupationDraft } from '@/components/personal_data/occupation/occupation_record';
+import { humanizeCode } from '@/components/personal_data/pick_lists/humanize_code';
+import {
+  getVocabularyJobTitleArray,
+  needsEmployerDetails,
+  sourcesOfIncome,
+  typeOfBusinessArray,
+} from '@/components/personal_data/pick_lists/occupation_lists';
+import { employmentType } from '@/components/personal_data/pick_lists/tiles';
+import { useStores } from '@/stores/context';
+import { PencilField } from './pencil_field';
+import { PickerField } from './picker_field';
+import { ReadOnly } from './read_only';
+
+type Props = {
+  userData: UserProfile;
+  occupation: OccupationDraft;
+  setOccupation: (occupation: OccupationDraft) => void;
+};
+
+/** What the account is for, and what the person lives on. */
+export function AdditionalTab({ userData, occupation, setOccupation }: Props) {
+  const { setTopMessageKey } = useStores().utilsStore;
+  const change = (answers: Partial<OccupationDraft>) => setOccupation({ ...occupation, ...answers });
+  return (
+    <>
+      <ReadOnly label="verify_identity:account_type" value={humanizeCode(userData.accountType)} />
+      <PickerField
+        label="verify_identity:employement_type"
+        value={humanizeCode(occupation.employmentType)}
+        items={employmentType}
+        onChoose={(value) => change({ employmentType: value })}
+      />
+      {needsEmployerDetails(occupation.employmentType) ? (
+        <>
+          <PickerField
+            label="verify_identity:type_of_business"
+            value={humanizeCode(occupation.typeOfBusiness)}
+            items={typeOfBusinessArray}
+            onChoose={(typeOfBusiness) => change({ typeOfBusiness, employerName: '', jobTitle: '' })}
+          />
+          <PencilField
+            pencil="personal_information:change_employer"
+            label="verify_identity:employers_name"
+            value={occupation.employerName}
+            onChangeText={(text) => change({ employerName: text.trimStart() })}
+            autoCorrect={false}
+            returnKeyType="done"
+          />
+          <PickerField
+            label="verify_identity:job_title"
+            value={humanizeCode(occupation.jobTitle)}
+            items={getVocabularyJobTitleArray(occupation.typeOfBusiness)}
+            onChoose={(jobTitle) => change({ jobTitle })}
+            onEmpty={() => setTopMessageKey('verify_identity:business_first')}
+          />
+        </>
+      ) : (
+        <PickerField
+          label="verify_identity:source_of_income"
+          value={humanizeCode(occupation.sourceOfIncome)}
+          items={sourcesOfIncome(occupation.employmentType)}
+          onChoose={(sourceOfIncome) => change({ sourceOfIncome })}
+        />
+      )}
+    </>
+  );
+}

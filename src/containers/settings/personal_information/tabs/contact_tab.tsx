@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { BaseInput } from '@/components/inputs/base_input';
+import { type AddressDraft, addressOfPlace } from '@/components/personal_data/address/address_record';
+import { AddressSearch } from '@/components/personal_data/address/address_search';
+import { provinceArray } from '@/components/personal_data/pick_lists/provinces';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import type { TextKey } from '@/translations';
+import { PickerField } from './picker_field';
+import { ReadOnly } from './read_only';
+
+type Props = { address: AddressDraft; setAddress: (address: AddressDraft) => void };
+
+const LABELS = {
+  city: 'verify_identity:address_step.city',
+  street: 'verify_identity:address_step.street',
+  postalCode: 'verify_identity:address_step.postal_code',
+  unit: 'verify_identity:address_step.unit',
+  building: 'verify_identity:address_step.building',
+} as const satisfies Record<string, TextKey>;
+
+/** Where the person lives: found by the search, and corrected by hand. Only addresses in Canada can be kept. */
+export function ContactTab({ address, setAddress }: Props) {
+  const field = (name: keyof typeof LABELS) => (
+    <BaseInput
+      label={LABELS[name]}
+      placeholder=""
+      value={address[name] ?? ''}
+      onChangeText={(text) => setAddress({ ...address, [name]: text })}
+      autoComplete="off"
+      autoCorrect={false}
+      returnKeyType="done"
+    />
+  );
+  return (
+    <AddressSearch
+      country="CA"
+      label="personal_information:search"
+      onPlace={(place) => setAddress(addressOfPlace(place))}
+    >
+      <View style={styles.fields}>
+        <ReadOnly label="verify_identity:address_step.country" value={address.country} />
+        <PickerField
+          label="personal_information:province"
+          value={address.province ?? ''}
+          items={provinceArray}
+          onChoose={(province) => setAddress({ ...address, province })}
+        />
+        {field('city')}
+        {field('street')}
+        {field('postalCode')}
+        <View style={styles.row}>
+          <View style={styles.half}>{field('unit')}</View>
+          <View style={styles.half}>{field('building')}</View>
+        </View>
+      </View>
+    </AddressSearch>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: scaleHeight(30), paddingTop: scaleHeight(4) },
+  row: { flexDirection: 'row', gap: scaleWidth(20) },
+  half: { flex: 1 },
+});

@@ -1,0 +1,33 @@
+import type { UserProfile } from '@/api/records/user';
+import { isPhoneEdit, phoneLock } from '../phone_rules';
+import { PencilField } from './pencil_field';
+import { ReadOnly } from './read_only';
+
+type Props = {
+  userData: UserProfile;
+  phoneNumber: string;
+  setPhoneNumber: (phoneNumber: string) => void;
+  is2FAEnabled: boolean;
+};
+
+/** Who the person is, and their phone number, the only thing here that can change. */
+export function PersonalTab({ userData, phoneNumber, setPhoneNumber, is2FAEnabled }: Props) {
+  const lock = phoneLock(userData, is2FAEnabled);
+  return (
+    <>
+      <ReadOnly label="verify_identity:name_step.first_name" value={userData.firstName} />
+      <ReadOnly label="verify_identity:name_step.last_name" value={userData.lastName} />
+      <ReadOnly label="verify_identity:date_of_birth" value={userData.dob} />
+      <PencilField
+        pencil="personal_information:change_phone"
+        label="verify_identity:phone_number"
+        value={phoneNumber}
+        onChangeText={(text) => isPhoneEdit(text) && setPhoneNumber(text)}
+        disabled={lock !== ''}
+        hintMessage={lock}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+      />
+    </>
+  );
+}

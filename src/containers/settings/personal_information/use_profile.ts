@@ -1,0 +1,100 @@
+import { useRef, useState } from 'react';
+import { refreshUser } from '@/actions/account/refresh_user';
+import { type ProfileRequest, saveProfile } from '@/actions/account/save_profile';
+import type { UserProfile } from '@/api/records/user';
+import { usePhoneCode } from '@/components/personal_data/phone_code/use_phone_code';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { alert } from '@/platform/alert';
+import { useStores } from '@/stores/context';
+import { i18n } from '@/translations';
+import { draftOf, edit, isChanged, type ProfileDraft, type ProfilePart, saved } from './profile_draft';
+import { firstProblem, tabsToCheck } from './profile_problem';
+import { requestsOf } from './profile_requests';
+import { ProfileTab } from './profile_tab';
+
+const TABS: Record<ProfileRequest['part'], ProfileTab> = {
+  phone: ProfileTab.Personal,
+  address: ProfileTab.Contact,
+  occupation: ProfileTab.Additional,
+  review: ProfileTab.Financial,
+};
+
+/** A profile that is edited, and from tab to tab in the yearly review. One press sends all that was changed. */
+export function useProfile(user: UserProfile, isReview: boolean) {
+  const appStore = useStores();
+  const { goBack } = useAppNavigation();
+  const [draft, setDraft] = useState(() => draftOf(user));
+  const [tab, setTab] = useState(ProfileTab.Personal);
+  const [isUpdated, setIsUpdated] = useState(false);
+  const phone = usePhoneCode(draft.phoneNumber);
+  /** What goes out once both codes have been typed, the new number first. */
+  const waiting = useRef<ProfileRequest[]>([]);
+
+  /** The review shows where it stopped; elsewhere the person goes where they like. */
+  const stopAt = (part: ProfileRequest['part']) => {
+    if (isReview) setTab(TABS[part]);
+  };
+
+  const save = async (request: ProfileRequest) => {
+    const isSaved = await saveProfile(appStore, request);
+    if (isSaved) setDraft((before) => saved(before, request.part));
+    else stopAt(request.part);
+    return isSaved;
+  };
+
+  const sendAll = async (requests: ProfileRequest[]) => {
+    for (const [place, request] of requests.entries()) {
+      if (request.part === 'phone') {
+        waiting.current = requests.slice(place);
+        return phone.ask();
+      }
+      if (!(await save(request))) return;
+    }
+    setIsUpdated(true);
+  };
+
+  const confirmPhone = async (phoneCode: string, mfaCode: string) => {
+    const [request, ...others] = waiting.current;
+    if (request?.part !== 'phone') return;
+    const isSaved = await save({ part: 'phone', body: { ...request.body, phoneCode, mfaCode } });
+    phone.close();
+    if (isSaved) await sendAll(others);
+  };
+
+  const leavePhone = () => {
+    phone.close();
+    stopAt('phone');
+  };
+
+  const update = () => {
+    const isOnTheWay = isReview && tab !== ProfileTab.Financial;
+    const problem = firstProblem(isOnTheWay ? [tab] : tabsToCheck(draft, user, isReview), draft, user);
+    if (problem) {
+      setTab(problem.tab);
+      alert(i18n.t(problem.text));
+      return undefined;
+    }
+    if (isOnTheWay) return setTab(tab + 1);
+    return sendAll(requestsOf(draft, user, isReview));
+  };
+
+  return {
+    draft,
+    change: (part: ProfilePart, values: Partial<ProfileDraft>) =>
+      setDraft((before) => edit(before, part, values)),
+    setFinances: (finances: ProfileDraft['finances']) => setDraft((before) => ({ ...before, finances })),
+    tab,
+    setTab,
+    isChanged: (['phone', 'address', 'occupation'] as const).some((part) => isChanged(part, draft, user)),
+    update,
+    picker: { ...phone.picker, hide: leavePhone },
+    codeSheet: { ...phone.sheet, hide: leavePhone, confirm: confirmPhone },
+    isUpdated,
+    setIsUpdated,
+    leave: () => {
+      void refreshUser(appStore);
+      setIsUpdated(false);
+      goBack();
+    },
+  };
+}

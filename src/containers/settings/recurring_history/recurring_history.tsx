@@ -1,0 +1,1 @@
+export { Unbuilt as RecurringHistory } from '@/containers/unbuilt/unbuilt';

@@ -1,0 +1,1 @@
+export { Unbuilt as RecurringPurchase } from '@/containers/unbuilt/unbuilt';

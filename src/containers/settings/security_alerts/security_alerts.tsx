@@ -1,0 +1,1 @@
+export { Unbuilt as SecurityAlerts } from '@/containers/unbuilt/unbuilt';

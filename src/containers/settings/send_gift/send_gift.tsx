@@ -1,0 +1,1 @@
+export { Unbuilt as SendGift } from '@/containers/unbuilt/unbuilt';

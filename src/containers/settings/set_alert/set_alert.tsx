@@ -1,0 +1,1 @@
+export { Unbuilt as SetAlert } from '@/containers/unbuilt/unbuilt';

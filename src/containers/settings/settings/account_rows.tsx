@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { changeUser } from '@/actions/account/change_user';
+import { tellFailure } from '@/actions/tell_failure';
+import { useOnePress } from '@/components/buttons/use_one_press';
+import { SettingsOption } from '@/components/list_items/settings_option/settings_option';
+import { SCREENS_CONFIG } from '@/config/screens_config';
+import { useAccountStanding } from '@/listeners/use_account_standing';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { useStores } from '@/stores/context';
+import { Section } from './section';
+
+const { SETTINGS } = SCREENS_CONFIG;
+
+/** What the person trades with, and who they are. */
+export const AccountRows = observer(() => {
+  const appStore = useStores();
+  const { navigate } = useAppNavigation();
+  const { authStore, marketStore } = appStore;
+  const { userData } = appStore.userStore;
+  const { isVerified } = useAccountStanding(userData);
+  const isAdvanced = isVerified && marketStore.isAdvancedTradingOn;
+  // true asks for a confirmation, whatever the field's name says
+  const isConfirming = isVerified && userData?.disableTradeConfirmation === true;
+
+  const toggleConfirmation = useOnePress(() =>
+    changeUser(appStore, { disableTradeConfirmation: !isConfirming }).catch((failure) => {
+      if (authStore.isAuthorized) tellFailure(failure, 'personal_information:error');
+    }),
+  );
+
+  return (
+    <Section title="settings:account">
+      <SettingsOption
+        textKey="settings:advanced_trading"
+        icon="advanced_trading"
+        disabled={!isVerified}
+        valueSwitch={isAdvanced}
+        onSwitch={() => marketStore.setIsAdvancedTradingOn(!isAdvanced)}
+      />
+      <SettingsOption textKey="settings:alerts" icon="notif" onPress={() => navigate(SETTINGS.ALERTS)} />
+      <SettingsOption
+        textKey="settings:contacts"
+        icon="contacts"
+        onPress={() => navigate(SETTINGS.CONTACTS)}
+      />
+      <SettingsOption
+        textKey="settings:personal_info"
+        icon="account-outline"
+        iconType="materialCommunity"
+        onPress={() => navigate(SETTINGS.PERSONAL_INFORMATION)}
+      />
+      <SettingsOption
+        textKey="settings:switch_accounts"
+        icon="account-multiple-outline"
+        iconType="materialCommunity"
+        onPress={() => navigate(SETTINGS.SWITCH_ACCOUNTS)}
+      />
+      <SettingsOption
+        textKey="settings:order_confirmation"
+        icon="account-question-outline"
+        iconType="materialCommunity"
+        disabled={!isVerified}
+        valueSwitch={isConfirming}
+        onSwitch={toggleConfirmation}
+      />
+    </Section>
+  );
+});

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Image, StyleSheet, TouchableOpacity } from 'react-native';
+import { tellFailure } from '@/actions/tell_failure';
+import { useOnePress } from '@/components/buttons/use_one_press';
+import { Icons } from '@/components/icons/icons';
+import { usePictureChoice } from '@/components/picture_choice/use_picture_choice';
+import { COLORS } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
+import { RestApiService } from '@/services/rest_api_service';
+import { useStores } from '@/stores/context';
+import { i18n } from '@/translations';
+import { pictureAddress } from './picture_address';
+
+/** The person's picture; a press changes it. */
+export const Avatar = observer(() => {
+  const { authStore, userStore, utilsStore } = useStores();
+  const choosePicture = usePictureChoice({ isCropped: true });
+  /** Shown until the tabs are built anew: by then the record has it. */
+  const [uploaded, setUploaded] = useState('');
+
+  const change = useOnePress(async () => {
+    const picture = await choosePicture();
+    if (!picture) return;
+    utilsStore.setIsLoaderVisible(true);
+    try {
+      const file = `data:${picture.type};base64,${picture.base64}`;
+      await RestApiService.userApi.userUpdateAvatar({ file });
+      setUploaded(picture.path);
+    } catch (failure) {
+      if (authStore.isAuthorized) tellFailure(failure, 'personal_information:error');
+    } finally {
+      utilsStore.setIsLoaderVisible(false);
+    }
+  });
+
+  const uri = uploaded || pictureAddress(userStore.userData?.avatarUrl);
+  return (
+    <TouchableOpacity
+      accessibilityLabel={i18n.t('settings:change_picture')}
+      accessibilityRole="button"
+      activeOpacity={0.7}
+      onPress={change}
+      style={styles.circle}
+    >
+      <Icons type="fontAwesome" name="user" size={22} color={COLORS.CADET_BLUE} />
+      {uri ? <Image source={{ uri }} style={styles.picture} /> : null}
+    </TouchableOpacity>
+  );
+});
+
+const SIDE = scaleHeight(50);
+
+const styles = StyleSheet.create({
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: SIDE,
+    height: SIDE,
+    borderRadius: SIDE / 2,
+    overflow: 'hidden',
+    backgroundColor: COLORS.CATSKILL_WHITE,
+  },
+  picture: { ...StyleSheet.absoluteFill },
+});

@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import { Icons } from '@/components/icons/icons';
+import { humanizeCode } from '@/components/personal_data/pick_lists/humanize_code';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { useStores } from '@/stores/context';
+import { Avatar } from './avatar';
+
+export const HEADER_HEIGHT = SIZES.TOP_INSET + scaleHeight(110);
+
+/** Who is signed in. It fades as the list below is scrolled, and then makes way. */
+export const ProfileHeader = observer(({ offset }: { offset: SharedValue<number> }) => {
+  const { userData, userInfo, accountName } = useStores().userStore;
+  const name = userInfo?.UserName || accountName || `${userData?.firstName} ${userData?.lastName}`;
+
+  const move = useAnimatedStyle(() => {
+    const y = offset.get();
+    return {
+      opacity: interpolate(y, [0, scaleHeight(80)], [1, 0], Extrapolation.CLAMP),
+      transform: [
+        { translateX: y > scaleHeight(100) ? SIZES.WIDTH : 0 },
+        { scale: interpolate(y, [0, scaleHeight(500)], [1, 0.9], Extrapolation.CLAMP) },
+      ],
+    };
+  });
+
+  return (
+    <Animated.View style={[styles.header, move]}>
+      <View style={styles.texts}>
+        <BaseText accessibilityRole="header" numberOfLines={1} style={styles.name}>
+          {name}
+        </BaseText>
+        <BaseText numberOfLines={1} style={styles.email}>
+          {String(userInfo?.Email ?? '')}
+        </BaseText>
+        <View style={styles.badge}>
+          <Icons type="materialCommunity" name="check" size={14} color={INK.rise} />
+          <BaseText style={styles.status}>{humanizeCode(userData?.verificationTicket?.status)}</BaseText>
+        </View>
+      </View>
+      <Avatar />
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleWidth(16),
+    height: HEADER_HEIGHT,
+    paddingTop: SIZES.TOP_INSET,
+    paddingHorizontal: scaleWidth(20),
+  },
+  texts: { flex: 1, alignItems: 'flex-start', gap: scaleHeight(4) },
+  name: TEXT.heading,
+  email: { ...TEXT.detail, color: INK.quiet },
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleWidth(4),
+    paddingHorizontal: scaleWidth(8),
+    paddingVertical: scaleHeight(3),
+    borderRadius: scaleHeight(8),
+    backgroundColor: COLORS.KEPPEL_01,
+  },
+  status: { ...TEXT.caption, color: INK.rise },
+});

@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet } from 'react-native';
+import { switchAccount } from '@/actions/account/accounts';
+import { Account } from '@/components/list_items/account/account';
+import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { BaseWrapper } from '@/components/wrappers/base_wrapper';
+import { SCREENS_CONFIG } from '@/config/screens_config';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import type { EngineAccount } from '@/services/engine_calls';
+import { useStores } from '@/stores/context';
+import { useAccounts } from './use_accounts';
+
+/** The trading accounts that belong to the person; all of the app is about the chosen one. */
+export const SwitchAccounts = observer(function SwitchAccounts() {
+  const appStore = useStores();
+  const { accountId } = appStore.userStore;
+  const { navigate } = useAppNavigation();
+  const { accounts, problem, load } = useAccounts();
+
+  const choose = (account: EngineAccount) => {
+    switchAccount(appStore, account);
+    navigate(SCREENS_CONFIG.SETTINGS.SETTINGS);
+  };
+  return (
+    <BaseWrapper withoutScroll backButton title="settings:switch_accounts">
+      {problem ? <ReadingNotice problem={problem} isLoading={false} reload={load} /> : null}
+      <ScrollView contentContainerStyle={styles.list}>
+        {accounts.map((account) => {
+          const isActive = Number(account.AccountId) === accountId;
+          return (
+            <Account
+              key={account.AccountId}
+              title={account.AccountName}
+              isChecked={isActive}
+              disabled={isActive}
+              onPress={() => choose(account)}
+            />
+          );
+        })}
+      </ScrollView>
+    </BaseWrapper>
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { gap: scaleHeight(6), paddingVertical: scaleHeight(20), paddingHorizontal: scaleWidth(20) },
+});

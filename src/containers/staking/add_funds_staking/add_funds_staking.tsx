@@ -1,0 +1,82 @@
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useState } from 'react';
+import { stake } from '@/actions/staking/stake';
+import { AmountEntry } from '@/components/amount_entry/amount_entry';
+import { AmountFooter } from '@/components/amount_entry/amount_footer';
+import { isShortOfFunds } from '@/components/amount_entry/amount_rules';
+import { BaseButton } from '@/components/buttons/base_button';
+import { CardPage } from '@/components/wrappers/card_page';
+import { SCREENS_CONFIG } from '@/config/screens_config';
+import type { RouteParams } from '@/navigation/routes/route_params';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { OmsService } from '@/services/oms_service';
+import { getAvailableBalance } from '@/services/trading/positions';
+import { useStores } from '@/stores/context';
+import { StakingManager } from '@/stores/staking/staking_manager';
+import { i18n, phrase } from '@/translations';
+
+/** How much to stake, or to add to a stake. */
+export const AddFundsStaking = observer(() => {
+  const appStore = useStores();
+  const { stakingStore, userStore } = appStore;
+  const navigation = useAppNavigation();
+  const { params } = useRoute<RouteProp<RouteParams, 'AddFundsStaking'>>();
+  const { productId, id, isDeposit, apy, payoutFrequency, minStakeAmount } = params;
+  const [amount, setAmount] = useState('');
+  const product = OmsService.getProduct(productId);
+
+  useFocusEffect(
+    useCallback(() => userStore.getAccountPosition(userStore.accountId), [userStore]), // it may have been bought
+  );
+
+  if (!product) return <CardPage title="add_funds_staking:title" close={navigation.popToTop} />;
+  const { symbol, decimalPlaces } = product;
+  const { accountPositions } = userStore;
+  const position = accountPositions.find((held) => held.ProductId === productId);
+  const available = accountPositions.length ? getAvailableBalance(position) : undefined;
+  const limits = { decimals: decimalPlaces, available, minimum: minStakeAmount };
+  const entry = { amount, onChange: setAmount, limits };
+  const canBuy = !!OmsService.getInstrumentOfPair(symbol, 'CAD');
+
+  const confirm = async () => {
+    const cancellationTime = isDeposit
+      ? undefined
+      : StakingManager.getCancellationDeadline(stakingStore.plans, id);
+    const outcome = await stake(appStore, { productId, id, isDeposit, amount });
+    if (outcome === 'refused') return;
+    navigation.popToTop(); // nobody comes back to what has been sent
+    if (outcome === 'done')
+      navigation.navigate(SCREENS_CONFIG.STAKING.STAKING_SUCCESS, {
+        productId,
+        isDeposit,
+        apy,
+        payoutFrequency,
+        amount,
+        cancellationTime,
+      });
+  };
+
+  return (
+    <CardPage
+      title="add_funds_staking:title"
+      close={navigation.popToTop}
+      footer={<AmountFooter {...entry} confirm={confirm} />}
+    >
+      <AmountEntry {...entry} product={product} label="add_funds_staking:label">
+        {canBuy && isShortOfFunds(amount, limits) ? (
+          <BaseButton
+            gradient
+            text={phrase(i18n.t('wallet:buy_coin_short', { value: symbol }))}
+            onPress={() =>
+              navigation.navigate(SCREENS_CONFIG.MARKETS.SIMPLE_TRADING, {
+                active: symbol,
+                activeFiat: 'CAD',
+              })
+            }
+          />
+        ) : null}
+      </AmountEntry>
+    </CardPage>
+  );
+});

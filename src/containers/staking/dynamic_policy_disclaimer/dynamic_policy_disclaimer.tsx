@@ -1,0 +1,79 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { Buffer } from 'buffer';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tellFailure } from '@/actions/tell_failure';
+import { BaseButton } from '@/components/buttons/base_button';
+import { PolicyText } from '@/components/policy_text/policy_text';
+import { ScrollHint } from '@/components/policy_text/scroll_hint';
+import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { BaseWrapper } from '@/components/wrappers/base_wrapper';
+import { COLORS, SIZES } from '@/config/theme';
+import { useBackHandler } from '@/listeners/use_back_handler';
+import { useReading } from '@/listeners/use_reading';
+import type { RouteParams } from '@/navigation/routes/route_params';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { RestApiService } from '@/services/rest_api_service';
+import { useStores } from '@/stores/context';
+import { phrase } from '@/translations';
+import { groupTitle } from './group_title';
+
+const { dynamicPoliciesApi } = RestApiService;
+
+/** What a person has to accept before staking a product. */
+export const DynamicPolicyDisclaimer = observer(() => {
+  const { utilsStore } = useStores();
+  const navigation = useAppNavigation();
+  const { policyData, action } = useRoute<RouteProp<RouteParams, 'DynamicPolicyDisclaimer'>>().params;
+  const { group, identifier } = policyData;
+  const [isRead, setIsRead] = useState(false);
+  const ask = useCallback(async () => {
+    const content = (await dynamicPoliciesApi.getDynamicPolicy(group, identifier))?.data.content;
+    if (!content) throw new Error('The policy has no text');
+    return Buffer.from(content, 'base64').toString();
+  }, [group, identifier]);
+  const { data: html, ...reading } = useReading(ask);
+  useBackHandler(() => navigation.isFocused()); // only the arrow leads away
+
+  /** What the policy stood before goes on from the page beneath: nobody comes back to an accepted one. */
+  const accept = async () => {
+    utilsStore.setIsLoaderVisible(true);
+    try {
+      await dynamicPoliciesApi.acknowledgeDynamicPolicy({ group, identifier });
+      if (!navigation.isFocused()) return;
+      navigation.goBack();
+      action?.();
+    } catch (failure) {
+      tellFailure(failure);
+    } finally {
+      utilsStore.setIsLoaderVisible(false);
+    }
+  };
+
+  return (
+    <BaseWrapper withoutScroll backButton title={phrase(groupTitle(group))} style={styles.page}>
+      {html ? (
+        <View style={styles.text}>
+          <PolicyText html={html} onEnd={() => setIsRead(true)} />
+          <ScrollHint />
+        </View>
+      ) : (
+        <ReadingNotice {...reading} />
+      )}
+      {isRead ? <BaseButton gradient text="common:continue" onPress={accept} style={styles.button} /> : null}
+    </BaseWrapper>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: COLORS.WHITE },
+  text: { flex: 1 },
+  button: {
+    position: 'absolute',
+    bottom: scaleHeight(isNotchDevice ? 35 : 20),
+    alignSelf: 'center',
+    width: SIZES.WIDTH - scaleWidth(40),
+  },
+});

@@ -1,0 +1,40 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+import { CardPage } from '@/components/wrappers/card_page';
+import { SCREENS_CONFIG } from '@/config/screens_config';
+import type { RouteParams } from '@/navigation/routes/route_params';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { scaleHeight } from '@/platform/scale';
+import type { AvailableStakingPlan } from '@/stores/staking/views';
+import { StakingPlan } from './staking_plan';
+
+/** The plans that an asset can be staked with. */
+export function PlanSelection() {
+  const navigation = useAppNavigation();
+  const { plans, productId } = useRoute<RouteProp<RouteParams, 'PlanSelection'>>().params;
+
+  const selectPlan = useCallback(
+    ({ id, apy, payoutFrequency, minStakeAmount }: AvailableStakingPlan) =>
+      navigation.navigate(SCREENS_CONFIG.STAKING.ADD_FUNDS_STAKING, {
+        productId,
+        id,
+        apy,
+        payoutFrequency,
+        minStakeAmount,
+      }),
+    [navigation, productId],
+  );
+
+  return (
+    <CardPage title="staking:plan_selection.plan_selection" contentContainerStyle={styles.plans}>
+      {plans.map((plan) => (
+        <StakingPlan key={plan.id} plan={plan} onPress={selectPlan} />
+      ))}
+    </CardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  plans: { gap: scaleHeight(16), paddingTop: scaleHeight(16), paddingBottom: scaleHeight(24) },
+});

@@ -1,0 +1,42 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { BaseText } from '@/components/text/base_text';
+import { INK, TEXT } from '@/config/theme';
+import type { RouteParams } from '@/navigation/routes/route_params';
+import { OmsService } from '@/services/oms_service';
+import { i18n, phrase } from '@/translations';
+import { decimalOrZero } from '@/utils/decimal';
+import { ResultPage } from '../result_page/result_page';
+
+/** Assets are on their way back from a stake. */
+export function RedeemSuccess() {
+  const { params } = useRoute<RouteProp<RouteParams, 'RedeemSuccess'>>();
+  const { productId, amount, days = 0, isCancellation } = params;
+  if (isCancellation)
+    return (
+      <ResultPage
+        title="staking:redeem_confirmation.cancel_title"
+        headline="staking:staking_redeemed.cancel_text"
+        button="staking:common.back_to_wallet"
+      >
+        <BaseText textKey="staking:staking_redeemed.cancel_desc" style={styles.text} />
+      </ResultPage>
+    );
+
+  const { symbol = '', decimalPlaces = 0 } = OmsService.getProduct(productId) ?? {};
+  const value = decimalOrZero(amount).dp(decimalPlaces).toFixed();
+  return (
+    <ResultPage
+      headline={phrase(i18n.t('staking:staking_redeemed.success_title', { value, symbol }))}
+      button="staking:common.back_to_wallet"
+    >
+      <BaseText style={styles.text}>
+        {days > 0
+          ? i18n.t('staking:staking_redeemed.success_text', { days })
+          : i18n.t('staking:staking_redeemed.success_text_cancel')}
+      </BaseText>
+    </ResultPage>
+  );
+}
+
+const styles = StyleSheet.create({ text: { ...TEXT.body, textAlign: 'center', color: INK.quiet } });

@@ -1,0 +1,34 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
+import { BaseText } from '@/components/text/base_text';
+import { CardPage } from '@/components/wrappers/card_page';
+import { TEXT } from '@/config/theme';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { scaleHeight } from '@/platform/scale';
+import type { AnyText } from '@/translations';
+
+type Props = PropsWithChildren<{ title?: AnyText; headline: AnyText; button: AnyText }>;
+
+/** What came of a request. It lies right above the pages, so that every way out of it leads there. */
+export function ResultPage({ title, headline, button, children }: Props) {
+  const { popToTop } = useAppNavigation();
+  return (
+    <CardPage
+      title={title}
+      close={popToTop}
+      footer={<BaseButton gradient text={button} onPress={popToTop} />}
+      contentContainerStyle={styles.content}
+    >
+      <GradientIcon />
+      <BaseText accessibilityRole="header" textKey={headline} style={styles.headline} />
+      {children}
+    </CardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: scaleHeight(16), paddingBottom: scaleHeight(16) },
+  headline: { ...TEXT.heading, textAlign: 'center' },
+});

@@ -1,0 +1,55 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { StakingTransactionType } from '@/api/enums/staking';
+import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { BaseText } from '@/components/text/base_text';
+import { CardPage } from '@/components/wrappers/card_page';
+import { INK, TEXT } from '@/config/theme';
+import { useReading } from '@/listeners/use_reading';
+import type { RouteParams } from '@/navigation/routes/route_params';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { RestApiService } from '@/services/rest_api_service';
+import { StakingManager } from '@/stores/staking/staking_manager';
+import { RewardItem } from './reward_item';
+
+const SIZE = 15;
+
+/** The latest rewards that an asset's stakes have brought. */
+export const RewardHistory = observer(() => {
+  const { productId } = useRoute<RouteProp<RouteParams, 'RewardHistory'>>().params;
+  const ask = useCallback(
+    async (accountId: number) => {
+      const { stakingApi } = RestApiService;
+      const { RewardPayout } = StakingTransactionType;
+      const reply = await stakingApi.stakingGetTransactions(0, SIZE, accountId, RewardPayout, productId);
+      return StakingManager.getStakingRewards(reply?.data ?? []);
+    },
+    [productId],
+  );
+  const { data, ...reading } = useReading(ask);
+
+  return (
+    <CardPage title="staking:rewards_history.title" withoutScroll>
+      {data ? (
+        <FlatList
+          data={data}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <RewardItem {...item} />}
+          ListEmptyComponent={
+            <BaseText textKey="staking:rewards_history.no_rewards" style={styles.nothing} />
+          }
+          contentContainerStyle={styles.rows}
+        />
+      ) : (
+        <ReadingNotice {...reading} />
+      )}
+    </CardPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  rows: { flexGrow: 1, paddingHorizontal: scaleWidth(20), paddingBottom: scaleHeight(30) },
+  nothing: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
+});

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import type { Decimal } from '@/api/records/staking';
+import { Icons } from '@/components/icons/icons';
+import { Logo } from '@/components/list_items/base_row/logo';
+import { BaseText } from '@/components/text/base_text';
+import { NumberText } from '@/components/text/number_text';
+import { COLORS, FONTS, INK_ON_DARK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
+import type { StakingWalletEntry } from '@/stores/staking/staking_manager';
+import type { TextKey } from '@/translations';
+
+/** What is staked of an asset, and what that has brought. */
+export function HeldStake({ entry }: { entry: StakingWalletEntry }) {
+  const { productId, earned, earnedNotional, stakingAmount, pendingAmount } = entry;
+  const { symbol = '', decimalPlaces, iconMobile } = OmsService.getProduct(productId) ?? {};
+  const coins = (amount: Decimal) => (
+    <NumberText
+      numberOfLines={1}
+      decimalScale={decimalPlaces}
+      fixedDecimalScale={false}
+      suffix={` ${symbol}`}
+      style={styles.light}
+    >
+      {amount}
+    </NumberText>
+  );
+  const row = (label: TextKey, amount: Decimal) => (
+    <View>
+      <BaseText textKey={label} style={styles.quiet} />
+      {coins(amount)}
+    </View>
+  );
+  return (
+    <>
+      <View style={styles.top}>
+        <Logo uri={iconMobile} size={28} />
+        <View style={styles.badge}>
+          <BaseText textKey="wallets:staking.active" style={styles.active} />
+        </View>
+      </View>
+      <View>
+        <BaseText textKey="wallets:staking.earned" style={styles.quiet} />
+        <View style={styles.earned}>
+          <Icons name="arrow_up" size={8} color={COLORS.TRADEWIND} />
+          <NumberText prefix="$" style={styles.value}>
+            {earnedNotional}
+          </NumberText>
+        </View>
+        {coins(earned)}
+      </View>
+      <View style={styles.foot}>
+        {row('wallets:staking.staking_amount', stakingAmount)}
+        {row('wallets:staking.pending_amount', pendingAmount)}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  badge: {
+    paddingHorizontal: scaleWidth(8),
+    paddingVertical: scaleHeight(3),
+    borderRadius: scaleHeight(8),
+    backgroundColor: COLORS.TRADEWIND_02,
+  },
+  active: { ...TEXT.caption, color: INK_ON_DARK.rise },
+  earned: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(4) },
+  value: { ...TEXT.row, fontFamily: FONTS.SEMI, color: COLORS.WHITE },
+  light: { ...TEXT.caption, color: COLORS.WHITE },
+  quiet: { ...TEXT.caption, color: INK_ON_DARK.quiet },
+  foot: { marginTop: 'auto', gap: scaleHeight(4) },
+});

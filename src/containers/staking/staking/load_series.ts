@@ -1,0 +1,28 @@
+import { StakingChartIntervalType } from '@/api/enums/staking';
+import { MAIN_CONFIG } from '@/config/main_config';
+import { RestApiService } from '@/services/rest_api_service';
+import { StakingManager, type StakingWalletEntry } from '@/stores/staking/staking_manager';
+import type { PortfolioPoint } from '@/stores/user_store';
+
+const { _7D, _1M, _3M, _6M, All } = StakingChartIntervalType;
+
+/** One series after the other; all of them or none. */
+export async function loadSeries(accountId: number, wallets: StakingWalletEntry[]) {
+  const { stakingApi } = RestApiService;
+  const productIds = StakingManager.getStakingWalletIds(wallets);
+  const series: PortfolioPoint[][] = [];
+  for (const interval of [_7D, _1M, _3M, _6M, All]) {
+    const reply = await stakingApi.stakingGetPerformance(
+      accountId,
+      interval,
+      MAIN_CONFIG.BASE_FIAT_ID,
+      productIds,
+    );
+    if (!reply) throw new Error('No values');
+    const points = reply.data.map(
+      ([time, entries]): PortfolioPoint => [time, entries.reduce((sum, [, , value]) => sum + value, 0)],
+    );
+    series.push(points.slice(0, -1));
+  }
+  return series;
+}

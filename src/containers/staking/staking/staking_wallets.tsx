@@ -1,0 +1,92 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { searchMatch } from '@/components/list_items/base_row/search_match';
+import { SearchBar } from '@/components/search_bar/search_bar';
+import { BaseText } from '@/components/text/base_text';
+import { SCREENS_CONFIG } from '@/config/screens_config';
+import { COLORS, INK, TEXT } from '@/config/theme';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
+import { useStores } from '@/stores/context';
+import { AppScope } from '@/stores/scopes';
+import type { StakingWalletEntry } from '@/stores/staking/staking_manager';
+import { openStake } from '../open_stake';
+import { isStakingBlocked } from './questionnaire_tab';
+import { CARD_HEIGHT, NARROW, StakingWalletsItem } from './staking_wallets_item';
+
+const { WALLET_STAKING, PLAN_SELECTION } = SCREENS_CONFIG.STAKING;
+
+/** The assets that are staked or can be, to slide through or to search. */
+export const StakingWallets = observer(() => {
+  const appStore = useStores();
+  const { stakingStore, userStore } = appStore;
+  const navigation = useAppNavigation();
+  const [search, setSearch] = useState('');
+  const isBlocked = isStakingBlocked(userStore.userData?.stakingQuestionnaireStatus);
+  const isStakingIn = userStore.validateScope(AppScope.StakingStakeIn);
+
+  const shown = stakingStore.stakingWalletsData.list.filter(({ isHidden, productId }) => {
+    const product = OmsService.getProduct(productId);
+    return !isHidden && !!product && searchMatch(search, [product.fullName]);
+  });
+  const stake = ({ productId, plans }: StakingWalletEntry) =>
+    openStake(appStore, navigation, productId, () =>
+      navigation.navigate(PLAN_SELECTION, { plans, productId }),
+    );
+
+  return (
+    <View style={styles.panel}>
+      <SearchBar search={search} setSearch={setSearch}>
+        <BaseText textKey="staking:common.title" style={TEXT.title} />
+      </SearchBar>
+      <FlatList
+        horizontal
+        data={shown}
+        keyExtractor={({ productId }) => String(productId)}
+        renderItem={({ item }) => (
+          <StakingWalletsItem
+            entry={item}
+            isStakingBlocked={isBlocked}
+            isStakingIn={isStakingIn}
+            onPress={() => navigation.navigate(WALLET_STAKING, { wallet: item, stakingDefault: true })}
+            onPressStake={() => stake(item)}
+          />
+        )}
+        initialNumToRender={3}
+        directionalLockEnabled
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+        ListEmptyComponent={stakingStore.isKnown ? NothingFound : null}
+        contentContainerStyle={styles.cards}
+      />
+    </View>
+  );
+});
+
+const NothingFound = () => (
+  <View style={styles.nothing}>
+    <BaseText textKey="wallets:no_search_results" style={styles.nothingText} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  panel: {
+    paddingBottom: scaleHeight(12),
+    borderTopLeftRadius: scaleHeight(20),
+    borderTopRightRadius: scaleHeight(20),
+    backgroundColor: COLORS.CATSKILL_WHITE,
+  },
+  cards: { paddingHorizontal: scaleWidth(16), gap: scaleWidth(8) },
+  nothing: {
+    width: NARROW,
+    height: CARD_HEIGHT,
+    padding: scaleWidth(14),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: scaleHeight(16),
+    backgroundColor: COLORS.WHITE,
+  },
+  nothingText: { ...TEXT.label, textAlign: 'center', color: INK.quiet },
+});

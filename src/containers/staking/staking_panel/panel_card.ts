@@ -1,0 +1,11 @@
+import { COLORS } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+
+/** The ground of every card in the panel. */
+export const panelCard = {
+  gap: scaleHeight(14),
+  padding: scaleWidth(16),
+  borderRadius: scaleHeight(16),
+  backgroundColor: COLORS.WHITE,
+  overflow: 'hidden',
+} as const;

@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, type TextStyle, View } from 'react-native';
+import type { Decimal } from '@/api/records/staking';
+import { Icons } from '@/components/icons/icons';
+import { BaseText } from '@/components/text/base_text';
+import { NumberText } from '@/components/text/number_text';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
+import { priceInCad } from '@/services/trading/price_in_cad';
+import { useStores } from '@/stores/context';
+import type { StakingSubscriptionView } from '@/stores/staking/views';
+import { decimalOrZero } from '@/utils/decimal';
+
+/** What a stake has brought, what is in it and what waits to get in. */
+export const StakeFigures = observer(({ view }: { view: StakingSubscriptionView }) => {
+  const { marketStore, utilsStore } = useStores();
+  const { productId, earned, earnedNotional, stakingAmount, pendingAmount } = view;
+  const { symbol = '', decimalPlaces } = OmsService.getProduct(productId) ?? {};
+  const price = priceInCad(productId, marketStore.marketsMobile, utilsStore.exchangeRates);
+
+  const coins = (amount: Decimal, style: TextStyle = styles.amount) => (
+    <NumberText decimalScale={decimalPlaces} fixedDecimalScale={false} suffix={` ${symbol}`} style={style}>
+      {amount}
+    </NumberText>
+  );
+  return (
+    <>
+      <View style={styles.columns}>
+        <View accessible style={styles.column}>
+          <BaseText textKey="wallet:staking.earned" style={styles.quiet} />
+          <View style={styles.earned}>
+            <Icons name="arrow_up" size={8} color={COLORS.KEPPEL} />
+            <NumberText prefix="$" style={styles.amount}>
+              {earnedNotional}
+            </NumberText>
+          </View>
+          {coins(earned, styles.quiet)}
+        </View>
+        <View accessible style={styles.column}>
+          <BaseText textKey="wallet:staking.staking_amount" style={styles.quiet} />
+          {coins(stakingAmount)}
+          {price === undefined ? (
+            <BaseText textKey="common:none" style={styles.quiet} />
+          ) : (
+            <NumberText prefix="$" suffix=" CAD" style={styles.quiet}>
+              {decimalOrZero(stakingAmount).times(price)}
+            </NumberText>
+          )}
+        </View>
+      </View>
+      <View accessible style={styles.pending}>
+        <BaseText textKey="wallet:staking.pending_amount" style={styles.quiet} />
+        {coins(pendingAmount)}
+      </View>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', gap: scaleWidth(12) },
+  column: { flex: 1, gap: scaleHeight(4) },
+  earned: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(4) },
+  amount: { ...TEXT.label, fontFamily: FONTS.SEMI },
+  quiet: { ...TEXT.caption, color: INK.quiet },
+  pending: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+});

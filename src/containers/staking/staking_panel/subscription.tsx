@@ -1,0 +1,82 @@
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Icons } from '@/components/icons/icons';
+import { BaseText } from '@/components/text/base_text';
+import { Timer } from '@/components/timers/timer';
+import { DATE_FORMATS } from '@/config/date_formats';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { useStores } from '@/stores/context';
+import type { StakingSubscriptionView } from '@/stores/staking/views';
+import { i18n } from '@/translations';
+import { panelCard } from './panel_card';
+import { PlanHead } from './plan_head';
+import { StakeFigures } from './stake_figures';
+import { subscriptionMenu } from './subscription_menu';
+import { SubscriptionStatus } from './subscription_status';
+import { Working } from './working';
+
+type Props = {
+  view: StakingSubscriptionView;
+  isStakingIn: boolean;
+  isStakingOut: boolean;
+  isPoolClosed: boolean;
+  setIsPoolModalVisible: () => void;
+  /** What the stake allows has changed. */
+  onCountdownEnd: () => void;
+};
+
+/** A stake: what is in it, what it has brought, and what can be done with it. */
+export const Subscription = observer(function Subscription({ view, onCountdownEnd, ...panel }: Props) {
+  const appStore = useStores();
+  const navigation = useAppNavigation();
+  const { createdAt, cancellationDeadline, terminationDate } = view;
+  const isRunning = view.isActive && !view.isBusy && !view.isFailed;
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.7}
+      disabled={!isRunning}
+      onPress={() =>
+        appStore.utilsStore.setChooserData({ data: subscriptionMenu(appStore, navigation, view, panel) })
+      }
+      style={panelCard}
+    >
+      <PlanHead productId={view.productId} apy={view.apy}>
+        <SubscriptionStatus isRunning={isRunning} isDeactivating={view.isDeactivating} />
+      </PlanHead>
+      <StakeFigures view={view} />
+      {view.isCancellationAllowed && cancellationDeadline ? (
+        <View style={styles.countdown}>
+          <BaseText textKey="wallet:staking.no_penalty" style={styles.note} />
+          <Icons type="ant" name="clockcircleo" size={14} color={COLORS.PICTON_BLUE} />
+          <Timer
+            startDate={createdAt}
+            cancellationDeadline={cancellationDeadline}
+            onTimerEnd={onCountdownEnd}
+            style={styles.time}
+          />
+        </View>
+      ) : null}
+      {view.isDeactivating && terminationDate ? (
+        <BaseText style={styles.warning}>
+          {i18n.t('wallet:staking.released', {
+            value: dayjs(terminationDate).format(DATE_FORMATS.ORDER_DETAILS_DATE_FORMAT),
+          })}
+        </BaseText>
+      ) : null}
+      {view.isFailed ? <BaseText textKey="wallet:staking.failed" style={styles.warning} /> : null}
+      {view.isBusy ? <Working /> : null}
+    </TouchableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  countdown: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8) },
+  note: { ...TEXT.detail, flex: 1, color: INK.quiet },
+  time: { ...TEXT.detail, fontFamily: FONTS.SEMI, fontVariant: ['tabular-nums'] },
+  warning: { ...TEXT.detail, marginTop: scaleHeight(-2), color: INK.warning },
+});

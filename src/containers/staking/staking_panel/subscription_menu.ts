@@ -1,0 +1,78 @@
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { canRequestStaking } from '@/actions/staking/request_staking';
+import { SCREENS_CONFIG } from '@/config/screens_config';
+import type { RouteParams } from '@/navigation/routes/route_params';
+import { alert } from '@/platform/alert';
+import type { AppStore } from '@/stores/app_store';
+import type { ChooserItem } from '@/stores/chooser_data';
+import type { StakingSubscriptionView } from '@/stores/staking/views';
+import { i18n } from '@/translations';
+import { decimalOrZero } from '@/utils/decimal';
+
+const { ADD_FUNDS_STAKING, REDEEM_CONFIRMATION, REDEEM_DISCLAIMER } = SCREENS_CONFIG.STAKING;
+
+type Panel = {
+  isStakingIn: boolean;
+  isStakingOut: boolean;
+  isPoolClosed: boolean;
+  setIsPoolModalVisible: () => void;
+};
+
+/** What can be done with a running stake. */
+export function subscriptionMenu(
+  appStore: AppStore,
+  navigation: Pick<StackNavigationProp<RouteParams>, 'navigate'>,
+  view: StakingSubscriptionView,
+  panel: Panel,
+): ChooserItem[] {
+  const { productId, subscriptionId, stakingAmount, pendingAmount } = view;
+  const { accountId } = appStore.userStore;
+  const whenSettled = (open: () => void) => () => {
+    if (canRequestStaking(appStore, productId)) open();
+  };
+
+  const addFunds = () => {
+    if (panel.isPoolClosed) return panel.setIsPoolModalVisible();
+    const { apy, payoutFrequency, minStakeAmount } = view;
+    navigation.navigate(ADD_FUNDS_STAKING, {
+      productId,
+      id: subscriptionId,
+      isDeposit: true,
+      apy,
+      payoutFrequency,
+      minStakeAmount,
+    });
+  };
+  const cancel = () => {
+    const amount = decimalOrZero(stakingAmount).gt(0) ? stakingAmount : pendingAmount;
+    navigation.navigate(REDEEM_CONFIRMATION, { productId, subscriptionId, accountId, amount });
+  };
+  const redeem = () => {
+    if (!panel.isStakingOut) return alert('', i18n.t('redeem_funds_staking:out_disabled'));
+    const { redemptionPolicies } = view;
+    navigation.navigate(REDEEM_DISCLAIMER, {
+      productId,
+      subscriptionId,
+      accountId,
+      redemptionPolicies,
+      amount: stakingAmount,
+    });
+  };
+
+  return [
+    {
+      title: 'wallet:staking.add_funds',
+      iconType: 'feather',
+      iconName: 'plus-circle',
+      disabled: !(view.isAddFundsAvailable && panel.isStakingIn),
+      onPress: whenSettled(addFunds),
+    },
+    {
+      title: view.isCancellationAllowed ? 'staking:common.cancel_funds' : 'wallet:staking.redeem',
+      iconType: 'materialCommunity',
+      iconName: 'location-exit',
+      disabled: !view.isUnstakeAvailable,
+      onPress: whenSettled(view.isCancellationAllowed ? cancel : redeem),
+    },
+  ];
+}

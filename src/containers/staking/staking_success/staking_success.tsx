@@ -1,0 +1,65 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { BaseText } from '@/components/text/base_text';
+import { NumberText } from '@/components/text/number_text';
+import { FONTS, INK, TEXT } from '@/config/theme';
+import type { RouteParams } from '@/navigation/routes/route_params';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { scaleWidth } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
+import { StakingManager } from '@/stores/staking/staking_manager';
+import { i18n, phrase } from '@/translations';
+import { Tile, tileText } from '../fact/tile';
+import { ResultPage } from '../result_page/result_page';
+
+/** A stake was begun, or has grown. */
+export function StakingSuccess() {
+  const { params } = useRoute<RouteProp<RouteParams, 'StakingSuccess'>>();
+  const { productId, isDeposit, apy, payoutFrequency, amount, cancellationTime } = params;
+  const { symbol = '', decimalPlaces } = OmsService.getProduct(productId) ?? {};
+  // whoever came from an asset's page returns to it
+  const pages = useAppNavigation().getState().routes[0]?.state?.routes;
+  const isFromPage = !!pages && pages.length > 1;
+
+  return (
+    <ResultPage
+      headline={phrase(i18n.t(`staking:staking_success.${isDeposit ? 'added' : 'is_staked'}`, { symbol }))}
+      button={isFromPage ? 'staking:common.back_to_wallet' : 'staking:common.back_to_wallets'}
+    >
+      <BaseText style={styles.text}>
+        <BaseText textKey="staking:staking_success.description1" style={styles.text} />
+        <BaseText style={styles.frequency}>{StakingManager.getFrequency(payoutFrequency)}</BaseText>
+        <BaseText textKey="staking:staking_success.description2" style={styles.text} />
+      </BaseText>
+      <View style={styles.tiles}>
+        <Tile label="staking:staking_success.apy">
+          <NumberText suffix="%" style={tileText}>
+            {apy}
+          </NumberText>
+        </Tile>
+        <Tile label="staking:staking_success.pending_amount">
+          <NumberText
+            decimalScale={decimalPlaces}
+            fixedDecimalScale={false}
+            suffix={` ${symbol}`}
+            style={tileText}
+          >
+            {amount}
+          </NumberText>
+        </Tile>
+      </View>
+      {cancellationTime ? (
+        <BaseText style={styles.note}>
+          {i18n.t('staking:staking_success.disclaimer', { value: cancellationTime })}
+        </BaseText>
+      ) : null}
+    </ResultPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { ...TEXT.body, textAlign: 'center' },
+  frequency: { ...TEXT.body, fontFamily: FONTS.BOLD },
+  tiles: { flexDirection: 'row', gap: scaleWidth(12) },
+  note: { ...TEXT.detail, marginTop: 'auto', textAlign: 'center', color: INK.quiet },
+});

@@ -1,0 +1,111 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Decimal } from '@/api/records/staking';
+import { Logo } from '@/components/list_items/base_row/logo';
+import { BaseText } from '@/components/text/base_text';
+import { NumberText } from '@/components/text/number_text';
+import { MAIN_CONFIG } from '@/config/main_config';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import type { ProductConfig } from '@/config/web_config';
+import { useIsFirstFetch } from '@/listeners/use_is_first_fetch';
+import { useReading } from '@/listeners/use_reading';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { RestApiService } from '@/services/rest_api_service';
+import { useStores } from '@/stores/context';
+import { decimalOrZero } from '@/utils/decimal';
+
+type Props = { product: ProductConfig; balance: string };
+
+/** What is free to be staked, and what the stakes have brought. */
+export const StakingBalanceHeader = observer(({ product, balance }: Props) => {
+  const { stakingStore, userStore } = useStores();
+  const { productId, symbol, iconMobile, decimalPlaces } = product;
+  const ask = useCallback(
+    async (accountId: number) => {
+      const { portfolioApi } = RestApiService;
+      const reply = await portfolioApi.portfolioGetMobileInfo(accountId, MAIN_CONFIG.BASE_FIAT_ID, productId);
+      return reply?.data.find((row) => row.productId === productId);
+    },
+    [productId],
+  );
+  const { data: wallet, reload } = useReading(ask);
+  const isFirst = useIsFirstFetch();
+
+  useFocusEffect(useCallback(() => userStore.getAccountPosition(userStore.accountId), [userStore]));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another balance has another value
+  useEffect(() => {
+    if (!isFirst) void reload();
+  }, [balance]);
+
+  const { total } = stakingStore.getStakingData(productId);
+  const value = decimalOrZero(wallet?.availableCad);
+  if (value.isZero() || decimalOrZero(balance).isZero()) return null;
+
+  const isLong = [total.totalProfit, total.totalPendingReward].some(
+    (amount) => decimalOrZero(amount).toFixed().length > 9,
+  );
+  const reward = (amount: Decimal) => (
+    <NumberText
+      decimalScale={decimalOrZero(amount).lt(100) ? 8 : 4}
+      fixedDecimalScale={false}
+      suffix={` ${symbol}`}
+      style={isLong ? styles.longReward : styles.reward}
+    >
+      {amount}
+    </NumberText>
+  );
+  return (
+    <View style={styles.card}>
+      <View accessible style={styles.line}>
+        <BaseText textKey="staking:balance_header.available_balance" style={styles.quiet} />
+        <NumberText cutLength={9} prefix="$" suffix=" CAD" style={styles.quiet}>
+          {value}
+        </NumberText>
+      </View>
+      <View accessible style={styles.balance}>
+        <Logo uri={iconMobile} size={24} />
+        <NumberText
+          decimalScale={decimalPlaces}
+          fixedDecimalScale={false}
+          suffix={` ${symbol}`}
+          style={styles.amount}
+        >
+          {balance}
+        </NumberText>
+      </View>
+      <View style={styles.columns}>
+        <View accessible style={styles.column}>
+          <BaseText textKey="staking:balance_header.total_reward" style={styles.quiet} />
+          {reward(total.totalProfit)}
+          <NumberText cutLength={9} prefix="$" suffix=" CAD" style={styles.quiet}>
+            {total.totalProfitNotional}
+          </NumberText>
+        </View>
+        <View accessible style={styles.column}>
+          <BaseText textKey="staking:balance_header.pending_reward" style={styles.quiet} />
+          {reward(total.totalPendingReward)}
+        </View>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    gap: scaleHeight(12),
+    marginHorizontal: scaleWidth(20),
+    padding: scaleWidth(16),
+    borderRadius: scaleHeight(16),
+    backgroundColor: COLORS.WHITE,
+  },
+  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  balance: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8) },
+  amount: { ...TEXT.title, flexShrink: 1 },
+  columns: { flexDirection: 'row', gap: scaleWidth(12) },
+  column: { flex: 1, gap: scaleHeight(4) },
+  reward: { ...TEXT.row, fontFamily: FONTS.SEMI },
+  longReward: { ...TEXT.caption, fontFamily: FONTS.SEMI },
+  quiet: { ...TEXT.caption, color: INK.quiet },
+});

@@ -1,0 +1,95 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { notifyOpenPool } from '@/actions/staking/notify_open_pool';
+import { AssetBar } from '@/components/asset_bar/asset_bar';
+import { useMovingFunds } from '@/components/asset_bar/use_moving_funds';
+import { IconButton } from '@/components/buttons/icon_button';
+import { PoolIsFoolModal } from '@/components/modals/pool_full/pool_full';
+import { BaseWrapper } from '@/components/wrappers/base_wrapper';
+import { SCREENS_CONFIG } from '@/config/screens_config';
+import { COLORS } from '@/config/theme';
+import type { ProductConfig } from '@/config/web_config';
+import type { RouteParams } from '@/navigation/routes/route_params';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { platformOS } from '@/platform/os';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
+import { getAvailableBalance } from '@/services/trading/positions';
+import { priceInCad } from '@/services/trading/price_in_cad';
+import { useStores } from '@/stores/context';
+import { AppScope } from '@/stores/scopes';
+import { i18n, phrase } from '@/translations';
+import { StakingPanel } from '../staking_panel/staking_panel';
+import { StakingBalanceHeader } from './staking_balance_header';
+import { useTradeActions } from './use_trade_actions';
+
+/** An asset's stakes, with all that can be done with them. */
+export function WalletStaking() {
+  const { productId } = useRoute<RouteProp<RouteParams, 'WalletStaking'>>().params.wallet;
+  const product = OmsService.getProduct(productId);
+  return product ? <StakedAsset product={product} /> : <BaseWrapper backButton />;
+}
+
+const StakedAsset = observer(({ product }: { product: ProductConfig }) => {
+  const appStore = useStores();
+  const { marketStore, userStore, utilsStore } = appStore;
+  const navigation = useAppNavigation();
+  const { productId, symbol, fullName } = product;
+  const balance = getAvailableBalance(
+    userStore.accountPositions.find((held) => held.ProductId === productId),
+  );
+  const price = priceInCad(productId, marketStore.marketsMobile, utilsStore.exchangeRates);
+  const { choosers, ...moving } = useMovingFunds(product, { balance: Number(balance), price });
+  const trading = useTradeActions(productId, symbol);
+  const [isPoolFullShown, setPoolFullShown] = useState(false);
+
+  return (
+    <BaseWrapper
+      withoutScroll
+      backButton
+      title={phrase(i18n.t('staking:common.asset_title', { symbol }))}
+      style={styles.page}
+    >
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <StakingBalanceHeader product={product} balance={balance} />
+        <StakingPanel
+          productId={productId}
+          isStakingIn={userStore.validateScope(AppScope.StakingStakeIn)}
+          isStakingOut={userStore.validateScope(AppScope.StakingStakeOut)}
+          setIsPoolModalVisible={() => setPoolFullShown(true)}
+        />
+      </ScrollView>
+      <View style={styles.history}>
+        <IconButton
+          label="staking:rewards_history.title"
+          type="entypo"
+          name="back-in-time"
+          onPress={() => navigation.navigate(SCREENS_CONFIG.STAKING.REWARD_HISTORY, { productId })}
+        />
+      </View>
+      <AssetBar symbol={symbol} fullName={fullName} {...moving} {...trading} />
+      {choosers}
+      <PoolIsFoolModal
+        isVisible={isPoolFullShown}
+        symbol={symbol}
+        close={() => setPoolFullShown(false)}
+        onPress={() => {
+          setPoolFullShown(false);
+          void notifyOpenPool(appStore, productId);
+        }}
+      />
+    </BaseWrapper>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: COLORS.CATSKILL_WHITE },
+  content: { gap: scaleHeight(16), paddingTop: scaleHeight(8), paddingBottom: scaleHeight(150) },
+  history: {
+    position: 'absolute',
+    top: scaleHeight(platformOS.isIOS ? 50 : 25),
+    right: scaleWidth(20),
+  },
+});

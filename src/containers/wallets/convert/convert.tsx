@@ -1,0 +1,137 @@
+import { observer } from 'mobx-react-lite';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { type ConversionPair, conversionPair } from '@/actions/conversion/conversion_pair';
+import { PartButtons } from '@/components/amount_entry/part_buttons';
+import { BaseButton } from '@/components/buttons/base_button';
+import { BaseInput } from '@/components/inputs/base_input';
+import { BaseText } from '@/components/text/base_text';
+import { ConvertTimer } from '@/components/timers/convert_timer';
+import { CardPage } from '@/components/wrappers/card_page';
+import { INK, TEXT } from '@/config/theme';
+import { useReading } from '@/listeners/use_reading';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { MathService } from '@/services/math_service';
+import { RestApiService } from '@/services/rest_api_service';
+import { i18n, phrase } from '@/translations';
+import { Balance } from '../fiat/balance';
+import { useAvailable } from '../fiat/use_available';
+import { cadOf, canAskForQuote, exceedsBalance, typeCad, typeUsd } from './convert_form';
+import { QuoteRows } from './quote_rows';
+import { useConversion } from './use_conversion';
+
+/** Sells US dollars for Canadian ones, at a price that holds for some seconds. */
+export const Convert = () => {
+  const [pair] = useState(conversionPair);
+  if (pair) return <Conversion pair={pair} />;
+  return (
+    <CardPage title="convert:convert">
+      <BaseText textKey="convert:unavailable" style={styles.unavailable} />
+    </CardPage>
+  );
+};
+
+/** How many Canadian dollars one US dollar buys; to preview with. */
+const readRate = async () => (await RestApiService.publicApi.publicGetExchangeRates('USD', 'CAD'))?.data.rate;
+
+const FOCUS_AFTER_MS = 100;
+
+const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
+  const [entry, setEntry] = useState({ usd: '' });
+  const { quote, state, ask, refresh, runOut, accept } = useConversion(pair);
+  const rate = useReading(readRate).data || undefined;
+  const available = useAvailable(pair.usd.productId);
+  const limits = { available, minimum: pair.instrument.minimumQuantity };
+  const usdField = useRef<TextInput>(null);
+  const cadField = useRef<TextInput>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => usdField.current?.focus(), FOCUS_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const askForQuote = () => {
+    Keyboard.dismiss();
+    return ask(entry.usd);
+  };
+  const footer = quote ? (
+    <>
+      <QuoteRows quote={quote} />
+      {state === 'spent' ? (
+        <BaseButton gradient text="convert:refresh" onPress={() => refresh(quote.amount)} />
+      ) : (
+        <BaseButton gradient text="convert:convert" onPress={accept} />
+      )}
+    </>
+  ) : (
+    <>
+      <PartButtons
+        disabled={available === undefined}
+        choose={(part) => setEntry({ usd: MathService.multiply(available ?? 0, part, 2) })}
+      />
+      <BaseButton
+        gradient
+        disabled={!canAskForQuote(entry, limits)}
+        text="convert:get_quote"
+        onPress={askForQuote}
+      />
+    </>
+  );
+
+  return (
+    <CardPage
+      title="convert:convert"
+      aside={
+        quote ? (
+          <ConvertTimer finalAction={runOut} isStopped={state === 'taken'} isOver={state === 'spent'} />
+        ) : null
+      }
+      contentContainerStyle={styles.content}
+      footer={<View style={styles.footer}>{footer}</View>}
+    >
+      <DollarField
+        symbol="USD"
+        refProp={usdField}
+        label="convert:usd_amount"
+        returnKeyType="next"
+        disabled={!!quote}
+        value={entry.usd}
+        onChangeText={(text) => setEntry((typed) => typeUsd(typed, text))}
+        onSubmitEditing={() => cadField.current?.focus()}
+        errorMessage={exceedsBalance(entry, limits) ? 'convert:error' : undefined}
+        hintMessage={phrase(i18n.t('convert:minimum', { amount: limits.minimum }))}
+      />
+      <DollarField
+        symbol="CAD"
+        refProp={cadField}
+        label="convert:cad_amount"
+        disabled={!!quote || !rate}
+        value={cadOf(entry, rate)}
+        onChangeText={(text) => rate && setEntry((typed) => typeCad(typed, text, rate))}
+      />
+      {quote ? null : <Balance hasCents product={pair.usd} available={available} />}
+    </CardPage>
+  );
+});
+
+type FieldProps = Omit<ComponentProps<typeof BaseInput>, 'placeholder'> & { symbol: string };
+
+const DollarField = ({ symbol, ...field }: FieldProps) => (
+  <BaseInput
+    placeholder="common:zero"
+    keyboardType="numeric"
+    addCommasToValue
+    autoComplete="off"
+    wrapperStyle={field.disabled && styles.faded}
+    {...field}
+  >
+    <BaseText textKey={phrase(symbol)} style={styles.symbol} />
+  </BaseInput>
+);
+
+const styles = StyleSheet.create({
+  unavailable: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
+  content: { gap: scaleHeight(36), paddingTop: scaleHeight(36), paddingBottom: scaleHeight(20) },
+  faded: { opacity: 0.7 },
+  symbol: { ...TEXT.row, marginLeft: scaleWidth(8), color: INK.quiet },
+  footer: { gap: scaleHeight(12) },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { figuresOf, type Quote } from '@/actions/conversion/quote';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { MathService } from '@/services/math_service';
+import { i18n, type TextKey } from '@/translations';
+
+/** Cut, so that nobody is promised more than comes. */
+const sum = (value: Quote['fee'], symbol: string) => `${MathService.toFormat(value, 4)} ${symbol}`;
+
+/** What a conversion costs and brings. */
+export function QuoteRows({ quote }: { quote: Quote }) {
+  const { exchanged, total } = figuresOf(quote);
+  const rows: [title: TextKey, value: string, isStrong?: boolean][] = [
+    ['convert:amount', sum(quote.amount, 'USD')],
+    ['convert:exchanged', sum(exchanged, 'CAD')],
+    ['convert:fees', sum(quote.fee, 'CAD')],
+    ['convert:rate', i18n.t('convert:price', { price: MathService.toFormat(quote.price, 4) }), true],
+    ['convert:total', sum(total, 'CAD'), true],
+  ];
+  return (
+    <View style={styles.rows}>
+      {rows.map(([title, value, isStrong]) => (
+        <View key={title} accessible style={styles.row}>
+          <BaseText capitalize textKey={title} style={styles.title} />
+          <BaseText style={[styles.value, isStrong && styles.strong]}>{value}</BaseText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: scaleHeight(10) },
+  row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: scaleWidth(12) },
+  title: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, flexShrink: 1, color: INK.quiet },
+  value: { ...TEXT.row, flexShrink: 1, textAlign: 'right', color: INK.quiet },
+  strong: { fontFamily: FONTS.SEMI, color: COLORS.BLACK },
+});

@@ -1,0 +1,48 @@
+import { useRef, useState } from 'react';
+import type { ConversionPair } from '@/actions/conversion/conversion_pair';
+import { convert } from '@/actions/conversion/convert';
+import type { Quote } from '@/actions/conversion/quote';
+import { requestQuote } from '@/actions/conversion/request_quote';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { useStores } from '@/stores/context';
+
+/** So often a quote that has run out is replaced by itself. */
+const REPEATS = 2;
+
+/** A quote, and what becomes of it. */
+export function useConversion(pair: ConversionPair) {
+  const appStore = useStores();
+  const navigation = useAppNavigation();
+  const [quote, setQuote] = useState<Quote>();
+  /** A quote that was taken, or has run out, serves no more. */
+  const [state, setState] = useState<'open' | 'taken' | 'spent'>('open');
+  const repeats = useRef(REPEATS);
+
+  const ask = async (amount: string) => {
+    setQuote(undefined);
+    const next = await requestQuote(appStore, pair, amount);
+    setState('open');
+    setQuote(next);
+  };
+
+  const refresh = (amount: string) => {
+    repeats.current = REPEATS;
+    return ask(amount);
+  };
+
+  const runOut = () => {
+    if (!quote || state !== 'open') return;
+    if (!repeats.current) return setState('spent');
+    repeats.current -= 1;
+    void ask(quote.amount);
+  };
+
+  const accept = async () => {
+    if (!quote || state !== 'open') return;
+    setState('taken');
+    if (!(await convert(appStore, pair, quote))) setState('spent');
+    else if (navigation.isFocused()) navigation.goBack();
+  };
+
+  return { quote, state, ask, refresh, runOut, accept };
+}

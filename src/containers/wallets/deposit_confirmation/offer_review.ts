@@ -1,0 +1,18 @@
+import dayjs from 'dayjs';
+import { canAskForReview } from '@/platform/store_review';
+import type { UserStore } from '@/stores/user_store';
+import { askForOpinion } from '../wallets/use_review_prompt';
+import { reviewStep } from './review_step';
+
+/** Asks whoever has made three deposits within a month for a review of the app. */
+export async function offerReview(userStore: UserStore) {
+  if (!(await canAskForReview())) return;
+  const step = reviewStep(userStore.depositsCount, userStore.firstDepositDateReview);
+  if (step === 'begin') {
+    userStore.setFirstDepositDateReview(dayjs().format());
+    userStore.setDepositCount(1);
+  } else if (step === 'ask') {
+    userStore.setDepositCount(0);
+    askForOpinion(userStore);
+  }
+}

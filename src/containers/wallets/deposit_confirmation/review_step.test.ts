@@ -1,0 +1,15 @@
+import dayjs from 'dayjs';
+import { reviewStep } from './review_step';
+
+const daysAgo = (days: number) => dayjs().subtract(days, 'day').subtract(1, 'hour').format();
+
+test.each([
+  [1, '0', 'begin'],
+  [2, daysAgo(1), undefined],
+  [3, daysAgo(30), 'ask'],
+  [3, daysAgo(31), 'begin'],
+  [3, '0', 'begin'],
+  [4, daysAgo(1), undefined],
+])('deposit %d, the first at %s', (count, first, step) => {
+  expect(reviewStep(count, first)).toBe(step);
+});

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { reportDeposit } from '@/actions/funds/report_deposit';
+import { FiatDepositMethod } from '@/api/enums/funding';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { RestApiService } from '@/services/rest_api_service';
+import { useStores } from '@/stores/context';
+import { offerReview } from './offer_review';
+
+const NO_RECEIPT = { uri: '', base64: '', fileName: '' };
+
+/** One dialog leaves before the next one comes. */
+const BEFORE_REVIEW_MS = 500;
+
+/** The bank's receipt for a wire, and its way to the exchange. */
+export function useReceipt(productId: number, amount: number) {
+  const appStore = useStores();
+  const { userStore } = appStore;
+  const navigation = useAppNavigation();
+  const [receipt, setReceipt] = useState(NO_RECEIPT);
+
+  const send = async () => {
+    const report = {
+      fileName: receipt.fileName,
+      file: receipt.base64,
+      comment: '',
+      depositMethod: FiatDepositMethod.Wire,
+      amount,
+      productId,
+    };
+    const { missingDepositsApi } = RestApiService;
+    const { accountId } = userStore;
+    const isSent = await reportDeposit(
+      appStore,
+      () => missingDepositsApi.missingDepositsSubmitWireTransferDepositInfo(accountId, report),
+      {
+        title: 'deposit:success_header',
+        text: 'deposit:wire_ticket_submitted',
+        onRead: () => setTimeout(() => void offerReview(userStore), BEFORE_REVIEW_MS),
+      },
+    );
+    if (!isSent) return;
+    userStore.setDepositCount(userStore.depositsCount + 1);
+    if (navigation.isFocused()) navigation.pop(3);
+  };
+
+  return {
+    receipt,
+    setReceipt: (uri: string, base64: string, fileName: string) => setReceipt({ uri, base64, fileName }),
+    send,
+  };
+}

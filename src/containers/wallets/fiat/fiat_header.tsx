@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { Logo } from '@/components/list_items/base_row/logo';
+import { CloseButton } from '@/components/overlays/close_button';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, TEXT } from '@/config/theme';
+import type { ProductConfig } from '@/config/web_config';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { platformOS } from '@/platform/os';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { phrase, type TextKey } from '@/translations';
+import { decimalOrZero } from '@/utils/decimal';
+
+type Props = {
+  title: TextKey;
+  /** What the page is about, once it is known. */
+  amount?: { value: number; product?: Pick<ProductConfig, 'symbol' | 'iconMobile'> };
+};
+
+/** The top of the pages that bring dollars in or take them out. */
+export function FiatHeader({ title, amount }: Props) {
+  const { goBack } = useAppNavigation();
+  return (
+    <View style={styles.header}>
+      <View style={styles.texts}>
+        <BaseText accessibilityRole="header" textKey={title} style={TEXT.title} />
+        {amount ? (
+          <View style={styles.amount}>
+            <Logo uri={amount.product?.iconMobile} size={20} />
+            <BaseText
+              textKey={phrase(`${decimalOrZero(amount.value).toFixed()} ${amount.product?.symbol ?? ''}`)}
+              style={styles.value}
+            />
+          </View>
+        ) : null}
+      </View>
+      <CloseButton onPress={goBack} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleWidth(12),
+    minHeight: scaleHeight(44),
+    marginTop: scaleHeight(platformOS.isIOS ? 50 : 25),
+    paddingHorizontal: scaleWidth(20),
+  },
+  texts: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: scaleWidth(12),
+    rowGap: scaleHeight(6),
+  },
+  amount: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleWidth(6),
+    paddingVertical: scaleHeight(5),
+    paddingHorizontal: scaleWidth(8),
+    borderRadius: scaleHeight(8),
+    backgroundColor: COLORS.CATSKILL,
+  },
+  value: TEXT.row,
+});

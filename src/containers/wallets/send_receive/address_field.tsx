@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/buttons/icon_button';
+import { CopyField } from '@/components/list_items/copy_field/copy_field';
+import { COLORS } from '@/config/theme';
+import type { DepositProviderConfig } from '@/config/web_config';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { hasTwoFormats, shortAddress } from '@/services/trading/crypto_address';
+import { i18n, phrase } from '@/translations';
+
+type Props = {
+  symbol: string;
+  network: DepositProviderConfig;
+  /** Empty where the key has none of the format asked for. */
+  address: string;
+  generate: () => void;
+};
+
+/** The address to copy, and where the network allows it, another one to ask for. */
+export function AddressField({ symbol, network, address, generate }: Props) {
+  const hasReload = hasTwoFormats(network) && network.canGenerateDepositKeys;
+  const shown = hasReload ? shortAddress(address, 28, 12, 11) : shortAddress(address, 28, 14, 13);
+  return (
+    <View>
+      <CopyField
+        label={phrase(`${i18n.t('wallet:send_receive.receive')} ${symbol}`)}
+        value={address}
+        placeholder={shown || i18n.t('wallet:send_receive.address_broken')}
+        copyDisabled={!address.trim()}
+        styleCopyButton={hasReload && styles.besideReload}
+      />
+      {hasReload ? (
+        <IconButton
+          label="spoken:new_address"
+          type="materialCommunity"
+          name="reload"
+          color={COLORS.PICTON_BLUE}
+          onPress={generate}
+          style={styles.reload}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  besideReload: { marginRight: scaleWidth(40) },
+  reload: { position: 'absolute', top: scaleHeight(34), right: scaleWidth(6) },
+});

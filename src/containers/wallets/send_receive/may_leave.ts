@@ -1,0 +1,37 @@
+import { alert } from '@/platform/alert';
+import { confirmWithBiometry } from '@/platform/biometry';
+import { platformOS } from '@/platform/os';
+import { failureText } from '@/services/failure_text';
+import { RestApiService } from '@/services/rest_api_service';
+import type { UtilsStore } from '@/stores/utils_store';
+import { type AnyText, i18n } from '@/translations';
+
+/** Whether the phone's owner wants it and the exchange sends to the address. If not, the person hears why. */
+export async function mayLeave(utilsStore: UtilsStore, symbol: string, address: string): Promise<boolean> {
+  const problem = (await isOwner(symbol))
+    ? await addressRefusal(utilsStore, address)
+    : 'send_receive:not_confirmed';
+  if (problem) alert('', i18n.t(problem));
+  return !problem;
+}
+
+/** iPhones ask for face, finger or passcode. */
+const isOwner = async (symbol: string) =>
+  !platformOS.isIOS ||
+  (await confirmWithBiometry(i18n.t('send_receive:for_sending') + symbol).catch(() => false));
+
+async function addressRefusal(
+  { setIsLoaderVisible }: UtilsStore,
+  address: string,
+): Promise<AnyText | undefined> {
+  setIsLoaderVisible(true);
+  try {
+    const reply = await RestApiService.publicApi.publicCheckIfCryptoAddressBlocked(address);
+    if (!reply) return 'default_errors:unexpected_error';
+    return reply.data.blocked ? 'send_receive:address_blocked' : undefined;
+  } catch (failure) {
+    return failureText(failure);
+  } finally {
+    setIsLoaderVisible(false);
+  }
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Icons } from '@/components/icons/icons';
+import { CopyField } from '@/components/list_items/copy_field/copy_field';
+import { ChoosingProviderModal } from '@/components/modals/choosing_provider_modal/choosing_provider_modal';
+import { COLORS } from '@/config/theme';
+import type { DepositProviderConfig, ProductConfig, WithdrawProviderConfig } from '@/config/web_config';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+
+type Network = DepositProviderConfig | WithdrawProviderConfig;
+
+type Props = {
+  product: ProductConfig;
+  network: Network;
+  /** All that can be chosen among. */
+  networks: readonly Network[];
+  choose: (accountProviderId: number) => void;
+};
+
+/** The network in use. A press offers the others, where there are any. */
+export function NetworkField({ product, network, networks, choose }: Props) {
+  const [isChoosing, setChoosing] = useState(false);
+  const hide = () => setChoosing(false);
+  const isOnly = networks.length === 1;
+  return (
+    <>
+      <TouchableOpacity
+        accessibilityRole={isOnly ? undefined : 'button'}
+        activeOpacity={0.7}
+        disabled={isOnly}
+        onPress={() => setChoosing(true)}
+      >
+        <CopyField
+          copyDisabled
+          label="wallet:providers.network"
+          value={network.network}
+          errorMessage={network.suspended ? 'send_receive:suspended_network_error' : undefined}
+        />
+        {isOnly ? null : (
+          <Icons
+            type="material"
+            name="keyboard-arrow-down"
+            size={26}
+            color={COLORS.RHINO}
+            style={styles.arrow}
+          />
+        )}
+      </TouchableOpacity>
+      <ChoosingProviderModal
+        isVisible={isChoosing}
+        hide={hide}
+        icon={product.iconMobile}
+        assetName={product.fullName}
+        symbol={product.symbol}
+        providers={networks}
+        onPress={(id) => {
+          hide();
+          choose(id);
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  arrow: { position: 'absolute', top: scaleHeight(30), right: scaleWidth(4) },
+});

@@ -1,0 +1,22 @@
+import { Funds, networksOf } from '@/actions/gates/moving_funds';
+import type { ProductConfig } from '@/config/web_config';
+import type { SendReceiveParams } from '@/navigation/routes/route_params';
+import type { SendForm } from './send_form';
+
+type Networks = Pick<ProductConfig, 'depositConfigs' | 'withdrawConfigs'>;
+
+/** The network asked for, or the first. An address is never carried to another network than its own. */
+export function openSending(product: Networks, params: SendReceiveParams) {
+  const networks = networksOf(product, Funds.Send);
+  const asked = networks.find(({ accountProviderId }) => accountProviderId === params.providerId);
+  const { defaultAddress = '', defaultTag = '' } = asked ? params : {};
+  const form: SendForm = { amount: '', address: defaultAddress.trim(), tag: defaultTag, hasNoTag: false };
+  return { network: asked ?? networks[0], form };
+}
+
+/** The network asked for, or the first that takes deposits. */
+export function openReceiving(product: Networks, { providerId }: SendReceiveParams) {
+  const networks = networksOf(product, Funds.Receive);
+  const asked = networks.find(({ accountProviderId }) => accountProviderId === providerId);
+  return asked ?? networks.find(({ suspended }) => !suspended) ?? networks[0];
+}

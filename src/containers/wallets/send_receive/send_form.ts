@@ -1,0 +1,81 @@
+import { type AmountLimits, amountProblem } from '@/components/amount_entry/amount_rules';
+import type { ProductConfig, WithdrawProviderConfig } from '@/config/web_config';
+import { OmsService } from '@/services/oms_service';
+import { addressProblem, isTagMissing } from '@/services/trading/crypto_address_check';
+import { BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
+
+/** What is entered; the address without blanks around it. */
+export type SendForm = { amount: string; address: string; tag: string; hasNoTag: boolean };
+
+export const EMPTY_FORM: SendForm = { amount: '', address: '', tag: '', hasNoTag: false };
+
+/** The network's fee for the amount as it stands. */
+export type Fee = {
+  /** Unknown until it has come, and when it can't be had. */
+  amount?: BigNumber.Value;
+  /** It is still on its way. */
+  isAwaited: boolean;
+};
+
+/** What can be sent: the fee is taken on top of it. */
+export function sendLimits(
+  decimals: number,
+  available?: BigNumber.Value,
+  fee?: BigNumber.Value,
+): AmountLimits {
+  if (available === undefined) return { decimals };
+  const left = decimalOrZero(available).minus(decimalOrZero(fee));
+  return { decimals, available: BigNumber.max(left, 0) };
+}
+
+/** What a part of the balance comes to once its fee is paid. */
+export function netOfFee(gross: string, fee: BigNumber.Value | undefined, decimals: number): string {
+  const net = decimalOrZero(gross).minus(decimalOrZero(fee)).dp(decimals);
+  return net.gt(0) ? net.toFixed() : '0';
+}
+
+/** Whether the form can be sent as it stands. Without a fee the engine judges whether the funds suffice. */
+export function canSend(
+  { amount, address, tag }: SendForm,
+  symbol: string,
+  network: WithdrawProviderConfig | undefined,
+  { limits, fee }: { limits: AmountLimits; fee: Fee },
+): boolean {
+  if (!network || network.suspended || fee.isAwaited) return false;
+  const isAmountRight = decimal(amount).gt(0) && !amountProblem(amount, limits);
+  return (
+    isAmountRight && !!address && !addressProblem(address, symbol, network) && !isTagMissing(tag, network)
+  );
+}
+
+const DEFAULT_TEMPLATE = 'DefaultWithdrawTemplate';
+
+type Sender = { accountId: number; userId?: number; sardineSessionKey: string };
+
+/** The engine's request, letter for letter: its keys have capitals of their own, and an order. */
+export function cryptoTicket(
+  { accountId, userId, sardineSessionKey }: Sender,
+  { productId, symbol }: Pick<ProductConfig, 'productId' | 'symbol'>,
+  { accountProviderId, withdrawTemplateType }: WithdrawProviderConfig,
+  { amount, address, tag, hasNoTag }: SendForm,
+) {
+  const isNamed = withdrawTemplateType && withdrawTemplateType !== DEFAULT_TEMPLATE;
+  const TemplateType = isNamed ? withdrawTemplateType : symbol;
+  const form = {
+    UserId: userId,
+    sardineSessionKey,
+    TemplateType,
+    Comment: '',
+    ExternalAddress: address,
+    Tag: hasNoTag ? 0 : tag.trim() || null,
+  };
+  return {
+    OMSId: OmsService.id,
+    accountId,
+    productId,
+    amount: decimal(amount).toFixed(),
+    accountProviderId,
+    TemplateType,
+    templateForm: JSON.stringify(form),
+  };
+}

@@ -1,0 +1,121 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { PartButtons } from '@/components/amount_entry/part_buttons';
+import { BaseButton } from '@/components/buttons/base_button';
+import { TabSwitch } from '@/components/buttons/tab_switch';
+import { BaseText } from '@/components/text/base_text';
+import { BaseWrapper } from '@/components/wrappers/base_wrapper';
+import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
+import { COLORS, INK, TEXT } from '@/config/theme';
+import type { ProductConfig } from '@/config/web_config';
+import type { RouteParams, SendReceiveParams } from '@/navigation/routes/route_params';
+import { animateLayout } from '@/platform/layout_animation';
+import { platformOS } from '@/platform/os';
+import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
+import { useStores } from '@/stores/context';
+import { AppScope } from '@/stores/scopes';
+import { ReceiveTab } from './receive_tab';
+import { SendTab } from './send_tab';
+import { useConfirm } from './use_confirm';
+import { useReceive } from './use_receive';
+import { useSend } from './use_send';
+
+/** Brings a crypto-asset into the account, or sends it to a wallet outside. */
+export const SendReceive = () => {
+  const { params = {} } = useRoute<RouteProp<RouteParams, 'SendReceive'>>();
+  const product = OmsService.getProduct(params.active || 'BTC');
+  if (product) return <Transfer product={product} params={params} />;
+  return (
+    <BaseWrapper backButton>
+      <BaseText textKey="send_receive:unknown_asset" style={styles.unknown} />
+    </BaseWrapper>
+  );
+};
+
+/** Can be received, and never sent. */
+const ONE_WAY = 'SGB';
+
+type Props = { product: ProductConfig; params: SendReceiveParams };
+
+const Transfer = observer(({ product, params }: Props) => {
+  const { validateScope } = useStores().userStore;
+  const [isSending, setSending] = useState(params.activeTabIndex !== 0);
+  const [canSwitch] = useState(
+    () =>
+      validateScope(AppScope.CryptoWithdraw) && validateScope(AppScope.Deposit) && product.symbol !== ONE_WAY,
+  );
+  const sending = useSend(product, params);
+  const receiving = useReceive(product, params);
+  const { confirm, isOut } = useConfirm(product, sending);
+
+  const show = (isSendingNext: boolean) => {
+    Keyboard.dismiss();
+    animateLayout();
+    sending.typeAmount('');
+    setSending(isSendingNext);
+  };
+
+  return (
+    <KeyboardWrapper verticalOffset={0}>
+      <BaseWrapper
+        backButton
+        bounces={false}
+        gradientColors={[COLORS.WHITE, COLORS.CATSKILL_WHITE]}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+        header={
+          <View style={styles.header}>
+            {canSwitch ? (
+              <TabSwitch
+                titleLeft="wallet:send_receive.send"
+                titleRight="wallet:send_receive.receive"
+                focusRight={isSending}
+                onSetLeftValue={() => show(true)}
+                onSetRightValue={() => show(false)}
+              />
+            ) : null}
+          </View>
+        }
+      >
+        {isSending ? (
+          <SendTab product={product} sending={sending} isOut={isOut} />
+        ) : (
+          <ReceiveTab
+            product={product}
+            receiving={receiving}
+            chooseNetwork={(id) => {
+              sending.clear();
+              receiving.chooseNetwork(id);
+            }}
+          />
+        )}
+      </BaseWrapper>
+      {isSending && sending.network ? (
+        <View style={styles.footer}>
+          <BaseButton gradient disabled={!sending.isReady} onPress={confirm} text="common:confirm" />
+          <PartButtons choose={sending.takePart} disabled={sending.available === undefined} />
+        </View>
+      ) : null}
+    </KeyboardWrapper>
+  );
+});
+
+const styles = StyleSheet.create({
+  unknown: { ...TEXT.body, marginTop: scaleHeight(140), textAlign: 'center', color: INK.quiet },
+  header: {
+    justifyContent: 'center',
+    height: scaleHeight(36),
+    marginTop: scaleHeight(platformOS.isIOS ? 50 : 25) - scaleHeight(10),
+  },
+  content: { paddingBottom: scaleHeight(24) },
+  footer: {
+    gap: scaleHeight(12),
+    paddingTop: scaleHeight(8),
+    paddingHorizontal: scaleWidth(20),
+    paddingBottom: scaleHeight(isNotchDevice ? 35 : 16),
+    backgroundColor: COLORS.CATSKILL_WHITE,
+  },
+});

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { sendTicket } from '@/actions/funds/send_ticket';
+import { askForTwoFactor } from '@/actions/gates/ask_for_two_factor';
+import { Funds, tellDenied } from '@/actions/gates/moving_funds';
+import { PolicyType } from '@/api/enums/user';
+import { SCREENS_CONFIG } from '@/config/screens_config';
+import type { ProductConfig } from '@/config/web_config';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { Sardine } from '@/services/sardine';
+import { useStores } from '@/stores/context';
+import { AppScope } from '@/stores/scopes';
+import { mayLeave } from './may_leave';
+import { cryptoTicket } from './send_form';
+import type { Sending } from './use_send';
+
+const { WithdrawalCryptoRiskDisclosure } = PolicyType;
+
+/** Sends what is entered, once everything that stands before it is done. `isOut` from then on, unless it isn't taken. */
+export function useConfirm(product: ProductConfig, { network, form }: Sending) {
+  const appStore = useStores();
+  const { authStore, userStore, utilsStore } = appStore;
+  const navigation = useAppNavigation();
+  const { productId, symbol } = product;
+
+  const [isOut, setOut] = useState(false);
+
+  const send = async () => {
+    if (!network) return;
+    const { accountId, userData } = userStore;
+    const { amount, address } = form;
+    const build = () => {
+      const sender = { accountId, userId: userData?.userId, sardineSessionKey: Sardine.withdraw() };
+      return cryptoTicket(sender, product, network, form);
+    };
+    const check = () => mayLeave(utilsStore, symbol, address);
+    const done = () => {
+      if (navigation.isFocused()) navigation.pop(2);
+    };
+    setOut(true);
+    setOut(await sendTicket(appStore, { productId, amount, address, check, build, done }));
+  };
+
+  const confirm = () => {
+    Keyboard.dismiss();
+    if (!userStore.validateScope(AppScope.CryptoWithdraw)) tellDenied(Funds.Send);
+    else if (!authStore.is2FARequired) askForTwoFactor('wallets:access_with_2fa_funds', navigation);
+    else if (!userStore.userData?.unacknowledgedPolicies?.includes(WithdrawalCryptoRiskDisclosure))
+      void send();
+    else {
+      navigation.navigate(SCREENS_CONFIG.AUTH.POLICY_DISCLAIMER, {
+        policies: [WithdrawalCryptoRiskDisclosure],
+        action: () => {
+          navigation.goBack();
+          void send();
+        },
+      });
+    }
+  };
+  return { confirm, isOut };
+}

@@ -1,0 +1,109 @@
+import { useCallback, useState } from 'react';
+import { askNow } from '@/actions/funds/ask_now';
+import { reportDeposit } from '@/actions/funds/report_deposit';
+import { Funds, networksOf } from '@/actions/gates/moving_funds';
+import type { MissingCryptoDepositReport } from '@/api/records/missing_deposits';
+import type { ProductConfig } from '@/config/web_config';
+import { useReading } from '@/listeners/use_reading';
+import type { SendReceiveParams } from '@/navigation/routes/route_params';
+import { alert } from '@/platform/alert';
+import { OmsService } from '@/services/oms_service';
+import { RestApiService } from '@/services/rest_api_service';
+import { ADDRESS_FORMATS, type CryptoAddressType } from '@/services/trading/crypto_address';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { useStores } from '@/stores/context';
+import { i18n } from '@/translations';
+import { type DepositKeys, readDepositKeys } from './deposit_keys';
+import { openReceiving } from './opening';
+
+const { missingDepositsApi } = RestApiService;
+
+const REPORTED = {
+  title: 'send_receive:md_modal.alert_title',
+  text: 'send_receive:md_modal.alert_description',
+} as const;
+
+/** A new choice is seen to take effect. */
+const SETTLE_MS = 1000;
+
+/** Where an asset can be sent to reach the account, over the network of choice. */
+export function useReceive(product: ProductConfig, params: SendReceiveParams) {
+  const appStore = useStores();
+  const { userStore, utilsStore } = appStore;
+  const { productId } = product;
+  const [network, setNetwork] = useState(() => openReceiving(product, params));
+  const [format, setFormat] = useState<CryptoAddressType>(ADDRESS_FORMATS[0]);
+  const [index, setIndex] = useState(0);
+  const [isSettling, setSettling] = useState(false);
+
+  const ask = useCallback(
+    async (accountId: number): Promise<DepositKeys | undefined> => {
+      if (!network || network.suspended) return undefined;
+      const request = requestOf(accountId, productId, network.accountProviderId);
+      return readDepositKeys(await WebSocketManager.request('GetDepositInfo', request));
+    },
+    [productId, network],
+  );
+  const reading = useReading(ask);
+
+  const generate = async () => {
+    if (!network || utilsStore.isLoaderVisible) return;
+    utilsStore.setIsLoaderVisible(true);
+    try {
+      const request = requestOf(userStore.accountId, productId, network.accountProviderId, true);
+      reading.setData(readDepositKeys(await askNow(appStore, 'GetDepositInfo', request)));
+      setIndex(0); // the new one
+    } catch {
+      alert(i18n.t('wallet:send_receive.generate_key_error'));
+    } finally {
+      utilsStore.setIsLoaderVisible(false);
+    }
+  };
+
+  return {
+    network,
+    networks: networksOf(product, Funds.Receive),
+    reading,
+    format,
+    setFormat,
+    index,
+    isSettling,
+    generate,
+    report: (report: MissingCryptoDepositReport) => {
+      const { accountId } = userStore;
+      const send = () => missingDepositsApi.missingDepositsSubmitMissingCryptoDeposit(accountId, report);
+      return reportDeposit(appStore, send, REPORTED);
+    },
+    chooseNetwork(id: number) {
+      setFormat(ADDRESS_FORMATS[0]);
+      setIndex(0);
+      setNetwork(
+        (chosen) => networksOf(product, Funds.Receive).find((one) => one.accountProviderId === id) ?? chosen,
+      );
+    },
+    chooseAddress(chosen: number) {
+      setIndex(chosen);
+      setSettling(true);
+      utilsStore.setIsAppBlocked(true);
+      setTimeout(() => {
+        setSettling(false);
+        utilsStore.setIsAppBlocked(false);
+      }, SETTLE_MS);
+    },
+  };
+}
+
+export type Receiving = ReturnType<typeof useReceive>;
+
+const requestOf = (
+  AccountId: number,
+  ProductId: number,
+  AccountProviderId: number,
+  GenerateNewKey = false,
+) => ({
+  AccountId,
+  OMSId: OmsService.id,
+  ProductId,
+  GenerateNewKey,
+  AccountProviderId,
+});

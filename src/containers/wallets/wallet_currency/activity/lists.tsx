@@ -1,0 +1,100 @@
+import { DepositItem, TradeItem, TransactionItem, WithdrawItem } from '@/components/list_items';
+import { OmsService } from '@/services/oms_service';
+import type { EngineDepositTicket, EngineWithdrawTicket } from '@/services/trading/engine_tickets';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { type Activity, ActivityList, type ListProps } from './activity_list';
+import { depositRow, transactionRow, withdrawRow } from './rows';
+
+// The engine's methods spell their keys each in their own way.
+const kind = <Row,>(activity: Activity<Row>) => activity;
+
+const { id: omsId } = OmsService;
+const TICKETS = 30;
+const TRADES = 30;
+const ENTRIES = 25;
+
+/** Two tickets can have come at one time. */
+const ticketKey = ({ CreatedTimestamp, TicketNumber }: EngineDepositTicket | EngineWithdrawTicket) =>
+  `${CreatedTimestamp} ${TicketNumber}`;
+
+const transactions = kind({
+  size: ENTRIES,
+  read: ({ accountId, productId }, startIndex) =>
+    WebSocketManager.request('GetAccountTransactions', {
+      OmsId: omsId,
+      accountId,
+      startIndex,
+      depth: ENTRIES,
+      productId,
+    }),
+  keyOf: ({ TransactionId }) => String(TransactionId),
+  draw: (entry, { productId, productDecimals, isLast }) => (
+    <TransactionItem
+      {...transactionRow(entry)}
+      name={OmsService.getProduct(productId)?.symbol ?? ''}
+      productDecimals={productDecimals}
+      isLast={isLast}
+    />
+  ),
+  notFound: 'wallet:transactions_not_found',
+});
+
+const trades = kind({
+  size: TRADES,
+  read: ({ accountId, productId }, startIndex) =>
+    WebSocketManager.request('GetAccountTrades', {
+      omsId,
+      accountId,
+      ProductId: productId,
+      startIndex,
+      depth: TRADES,
+    }),
+  keyOf: ({ TradeTimeMS, TradeId }) => `${TradeTimeMS}${TradeId}`,
+  draw: (trade, { isLast }) => <TradeItem {...trade} isLast={isLast} />,
+  notFound: 'wallet:trades_not_found',
+});
+
+const deposits = kind({
+  size: TICKETS,
+  read: ({ accountId, productId }, startIndex) =>
+    WebSocketManager.request('GetDepositTickets', {
+      OmsId: omsId,
+      operatorId: 1,
+      accountId,
+      startIndex,
+      limit: TICKETS,
+      productId,
+    }),
+  keyOf: ticketKey,
+  draw: (ticket, { productDecimals, isLast }) => (
+    <DepositItem {...depositRow(ticket)} productDecimals={productDecimals} isLast={isLast} />
+  ),
+  notFound: 'deposit:not_found',
+});
+
+const withdrawals = kind({
+  size: TICKETS,
+  read: ({ accountId, productId }, startIndex) =>
+    WebSocketManager.request('GetWithdrawTickets', {
+      OmsId: omsId,
+      accountId,
+      startIndex,
+      limit: TICKETS,
+      productId,
+    }),
+  keyOf: ticketKey,
+  draw: (ticket, { productDecimals, isLast, cancel }) => (
+    <WithdrawItem
+      {...withdrawRow(ticket)}
+      productDecimals={productDecimals}
+      isLast={isLast}
+      removeWithdrawTicket={cancel}
+    />
+  ),
+  notFound: 'wallet:withdrawals_not_found',
+});
+
+export const Transactions = (props: ListProps) => <ActivityList activity={transactions} {...props} />;
+export const Trades = (props: ListProps) => <ActivityList activity={trades} {...props} />;
+export const Deposits = (props: ListProps) => <ActivityList activity={deposits} {...props} />;
+export const Withdrawals = (props: ListProps) => <ActivityList activity={withdrawals} {...props} />;

@@ -1,0 +1,67 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut, type SharedValue } from 'react-native-reanimated';
+import { FocusSimpleChart } from '@/components/charts/focus_simple_chart/focus_simple_chart';
+import { SIZES } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
+import { type TimeRange, WalletMode } from '@/stores/utils_store';
+import type { WalletData } from '../wallet_figures';
+
+type Props = {
+  wallet: WalletData;
+  mode: WalletMode;
+  color: string;
+  priceIncrement: number;
+  /** What the charts read while nobody touches them. */
+  price?: string;
+  value: string;
+  priceReadout: SharedValue<string>;
+  valueReadout: SharedValue<string>;
+  opacity: SharedValue<number>;
+  setPriceRange: (range: TimeRange) => void;
+};
+
+const CENT = 0.01;
+const NO_SERIES: never[] = [];
+
+/** The price and the balance over time, in one place: only one of them is seen. Both keep their range. */
+export const Charts = memo(function Charts(props: Props) {
+  const { wallet, mode, color, priceIncrement, opacity } = props;
+  const look = {
+    color,
+    portfolioOpacity: opacity,
+    width: SIZES.WIDTH,
+    height: scaleHeight(190),
+    strokeWidth: 2.5,
+  };
+  const isPrice = mode === WalletMode.Price;
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut}>
+      <View aria-hidden={!isPrice} style={!isPrice && styles.away}>
+        <FocusSimpleChart
+          {...look}
+          priceIncrement={priceIncrement}
+          data={wallet.priceCharts ?? NO_SERIES}
+          defaultShared={props.price === undefined ? undefined : Number(props.price)}
+          sharedValue={props.priceReadout}
+          setTimeRange={props.setPriceRange}
+        />
+      </View>
+      <View aria-hidden={isPrice} style={[styles.over, isPrice && styles.away]}>
+        <FocusSimpleChart
+          {...look}
+          isFiat
+          priceIncrement={CENT}
+          data={wallet.balanceCharts ?? NO_SERIES}
+          defaultShared={Number(props.value)}
+          sharedValue={props.valueReadout}
+        />
+      </View>
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({
+  over: StyleSheet.absoluteFill,
+  away: { transform: [{ scale: 0 }] },
+});

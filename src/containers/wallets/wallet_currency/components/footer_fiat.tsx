@@ -1,0 +1,124 @@
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import type { IconName, IconSet } from '@/components/icons/icon_sets';
+import { Icons } from '@/components/icons/icons';
+import { BaseText } from '@/components/text/base_text';
+import { FIREBASE_CONFIG } from '@/config/keys';
+import { SCREENS_CONFIG } from '@/config/screens_config';
+import { COLORS, FONTS, TEXT } from '@/config/theme';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { remoteFlags } from '@/platform/remote_flags';
+import { NAVIGATION_BAR_HEIGHT } from '@/platform/safe_area';
+import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import type { TextKey } from '@/translations';
+
+const { DEPOSIT_ENTERING, WITHDRAW_ENTERING, CONVERT } = SCREENS_CONFIG.WALLETS;
+
+type Props = {
+  productId: number;
+  isDepositEnabled: boolean;
+  isWithdrawEnabled: boolean;
+  /** It is changed into CAD instead of being withdrawn. */
+  isConvertable: boolean;
+};
+
+/** The bar of a currency's wallet. */
+export const FooterFiat = memo(function FooterFiat(props: Props) {
+  const { productId, isDepositEnabled, isWithdrawEnabled, isConvertable } = props;
+  const navigation = useAppNavigation();
+  const [isConvertingEnabled] = useState(() => remoteFlags.isOn(FIREBASE_CONFIG.IS_CONVERTING_ENABLED));
+  return (
+    <View style={styles.place}>
+      <View style={styles.card}>
+        <Action
+          text="deposit:deposit"
+          iconType="ant"
+          icon="arrowright"
+          turn={135}
+          colors={[COLORS.WILD_BLUE_YONDER_B, COLORS.KIMBERLY]}
+          disabled={!isDepositEnabled}
+          onPress={() => navigation.navigate(DEPOSIT_ENTERING, { productId })}
+        />
+        {isConvertable ? (
+          <Action
+            text="withdraw:convert"
+            iconType="ionicons"
+            icon="swap-horizontal-sharp"
+            disabled={!isConvertingEnabled}
+            onPress={() => navigation.navigate(CONVERT)}
+          />
+        ) : (
+          <Action
+            text="withdraw:withdraw"
+            iconType="ant"
+            icon="arrowright"
+            turn={-45}
+            disabled={!isWithdrawEnabled}
+            onPress={() => navigation.navigate(WITHDRAW_ENTERING)}
+          />
+        )}
+      </View>
+    </View>
+  );
+});
+
+type ActionProps = {
+  text: TextKey;
+  iconType: IconSet;
+  icon: IconName;
+  /** Of the icon, in degrees clockwise. */
+  turn?: number;
+  colors?: [string, string];
+  disabled: boolean;
+  onPress: () => void;
+};
+
+const Action = ({ text, iconType, icon, turn = 0, colors, disabled, onPress }: ActionProps) => (
+  <BaseButton
+    gradient
+    gradientColors={colors}
+    disabled={disabled}
+    onPress={onPress}
+    style={styles.button}
+    gradientStyle={styles.fill}
+  >
+    <View style={styles.disc}>
+      <Icons
+        type={iconType}
+        name={icon}
+        size={14}
+        color={COLORS.WHITE}
+        style={{ transform: [{ rotate: `${turn}deg` }] }}
+      />
+    </View>
+    <BaseText textKey={text} style={styles.label} />
+  </BaseButton>
+);
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    bottom: scaleHeight(isNotchDevice ? 28 : 14) + NAVIGATION_BAR_HEIGHT,
+    width: '100%',
+    paddingHorizontal: scaleWidth(10),
+  },
+  card: {
+    flexDirection: 'row',
+    gap: 10,
+    padding: 10,
+    borderRadius: scaleHeight(16),
+    backgroundColor: COLORS.WHITE,
+  },
+  button: { flex: 1, width: undefined, height: scaleHeight(54) },
+  fill: { flexDirection: 'row', gap: scaleWidth(10), height: scaleHeight(54) },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: scaleHeight(24),
+    height: scaleHeight(24),
+    borderRadius: scaleHeight(12),
+    backgroundColor: COLORS.WHITE_01,
+  },
+  label: { ...TEXT.row, fontFamily: FONTS.SEMI, color: COLORS.WHITE },
+});

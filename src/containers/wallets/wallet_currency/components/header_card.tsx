@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { Logo } from '@/components/list_items/base_row/logo';
+import { BaseText } from '@/components/text/base_text';
+import { FONTS, INK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import type { TextKey } from '@/translations';
+
+type Props = {
+  /** Address of the product's picture. */
+  icon: string;
+  title: string;
+  /** What the wallet is about, below the title. */
+  children: ReactNode;
+  facts: ReactNode;
+  /** Lower while a finger reads the chart. */
+  opacity: SharedValue<number>;
+};
+
+/** The card at the top of a wallet: its main figure, and the facts beside it. */
+export function HeaderCard({ icon, title, children, facts, opacity }: Props) {
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.card}>
+      <View style={styles.half}>
+        <View style={styles.title}>
+          <Logo uri={icon} size={20} />
+          <BaseText numberOfLines={1} style={styles.caption}>
+            {title}
+          </BaseText>
+        </View>
+        {children}
+      </View>
+      <Dimmed opacity={opacity} style={styles.facts}>
+        {facts}
+      </Dimmed>
+    </Animated.View>
+  );
+}
+
+type DimmedProps = { opacity: SharedValue<number>; children: ReactNode; style?: object };
+
+export function Dimmed({ opacity, children, style }: DimmedProps) {
+  const dim = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return <Animated.View style={[style, dim]}>{children}</Animated.View>;
+}
+
+export const Fact = ({ name, children }: { name: TextKey; children: ReactNode }) => (
+  <View style={styles.fact}>
+    <BaseText textKey={name} style={styles.quiet} />
+    {children}
+  </View>
+);
+
+export const factStyle = { ...TEXT.detail, fontFamily: FONTS.MEDIUM };
+
+const styles = StyleSheet.create({
+  card: { position: 'absolute', flexDirection: 'row', width: '100%', paddingHorizontal: scaleWidth(20) },
+  half: { flex: 1, gap: scaleHeight(6), marginRight: scaleWidth(12) },
+  title: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8) },
+  caption: { ...TEXT.label, flexShrink: 1 },
+  facts: { minWidth: '42%', gap: scaleHeight(7) },
+  fact: { flexDirection: 'row', justifyContent: 'space-between', gap: scaleWidth(6) },
+  quiet: { ...TEXT.detail, color: INK.quiet },
+});

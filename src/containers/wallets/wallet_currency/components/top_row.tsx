@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BackButton } from '@/components/buttons/back_button';
+import { IconButton } from '@/components/buttons/icon_button';
+import { SlidingTabs } from '@/components/tabs/sliding_tabs';
+import { COLORS } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { WalletMode } from '@/stores/utils_store';
+import { SHEET_STOPS } from '../sheet_stops';
+
+type Props = {
+  mode: WalletMode;
+  setMode: (mode: WalletMode) => void;
+  /** A currency has no price of its own. */
+  hasPrice: boolean;
+  isFavorite: boolean;
+  toggleFavorite: () => void;
+  openAlert: () => void;
+  /** Takes the place of the switch while the sheet is up. */
+  children: ReactNode;
+};
+
+/** What stays in sight above the sheet, however high it is. */
+export const TopRow = (props: Props) => (
+  <View style={styles.row}>
+    <BackButton style={styles.back} />
+    <View style={styles.middle}>
+      <SlidingTabs
+        titles={['wallet:price', 'wallet:total_balance']}
+        activeTabIndex={props.mode}
+        setActiveTabIndex={props.setMode}
+        disabledIndex={props.hasPrice ? undefined : WalletMode.Price}
+        style={styles.tabs}
+      />
+      {props.children}
+    </View>
+    <IconButton
+      label="wallet:set_alert"
+      type="materialCommunity"
+      name="bell"
+      color={COLORS.CADET_BLUE}
+      onPress={props.openAlert}
+    />
+    <IconButton
+      label={props.isFavorite ? 'wallet:remove_favourite' : 'wallet:add_favourite'}
+      name="star"
+      color={props.isFavorite ? COLORS.PICTON_BLUE : COLORS.CADET_BLUE}
+      onPress={props.toggleFavorite}
+    />
+  </View>
+);
+
+const HEIGHT = 44;
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    top: SHEET_STOPS[2] - HEIGHT - scaleHeight(6),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: scaleWidth(14),
+    width: '100%',
+    height: HEIGHT,
+    paddingHorizontal: scaleWidth(20),
+  },
+  back: { position: 'relative', top: 0, left: 0 },
+  middle: { flex: 1, maxWidth: scaleWidth(180), height: HEIGHT, justifyContent: 'center' },
+  tabs: { width: '100%', paddingHorizontal: 0 },
+});

@@ -1,0 +1,104 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { notifyOpenPool } from '@/actions/staking/notify_open_pool';
+import { useMovingFunds } from '@/components/asset_bar/use_moving_funds';
+import { PoolIsFoolModal } from '@/components/modals/pool_full/pool_full';
+import { SCREENS_CONFIG } from '@/config/screens_config';
+import { type InstrumentConfig, type ProductConfig, ProductType } from '@/config/web_config';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { useStores } from '@/stores/context';
+import { AppScope } from '@/stores/scopes';
+import { coverage } from '../sheet_stops';
+import { Footer } from './footer';
+import { FooterFiat } from './footer_fiat';
+
+const { ADVANCED_TRADING, SIMPLE_TRADING } = SCREENS_CONFIG.MARKETS;
+const { RECURRING_PURCHASE } = SCREENS_CONFIG.WALLETS;
+
+type Props = {
+  product: ProductConfig;
+  /** The product's own; without one it can't be traded. */
+  instrument?: InstrumentConfig;
+  /** What there is to send. */
+  balance: number;
+  price?: string;
+  staking: { isAllowed: boolean; open: () => void };
+  /** Where the sheet stands: the bar makes room for it. */
+  position: SharedValue<number>;
+};
+
+/** The bar at the foot of a wallet, and whatever its buttons open on the way. */
+export const WalletActions = observer((props: Props) => {
+  const { product, instrument, balance, price, staking, position } = props;
+  const appStore = useStores();
+  const { marketStore, stakingStore, userStore } = appStore;
+  const navigation = useAppNavigation();
+  const { deposit, withdraw, choosers } = useMovingFunds(product, { balance, price });
+  const [isPoolFull, setPoolFull] = useState(false);
+  // what the person may do is settled when the page opens
+  const [may] = useState({
+    deposit: userStore.validateScope(AppScope.Deposit),
+    withdraw: userStore.validateScope(AppScope.FiatWithdraw),
+    repeat: userStore.validateScope(AppScope.RecurringPurchasesCreate),
+    trade: userStore.validateScope(AppScope.Trade),
+  });
+  const { productId, symbol, fullName, iconMobile } = product;
+  const isRecurring = marketStore.instrumentsRecurring.some(
+    ({ instrumentId }) => instrumentId === instrument?.instrumentId,
+  );
+
+  const stake = () => {
+    if (stakingStore.getStakingData(productId).isPoolClosed) setPoolFull(true);
+    else staking.open();
+  };
+  const place = useAnimatedStyle(() => {
+    const covered = coverage(position.get());
+    return { opacity: 1 - covered, transform: [{ scale: covered > 0 ? 0 : 1 }] };
+  });
+
+  return (
+    <>
+      <Animated.View pointerEvents="box-none" style={[styles.place, place]}>
+        {product.type === ProductType.NationalCurrency ? (
+          <FooterFiat
+            productId={productId}
+            isDepositEnabled={may.deposit}
+            isWithdrawEnabled={may.withdraw}
+            isConvertable={symbol === 'USD'}
+          />
+        ) : (
+          <Footer
+            symbol={symbol}
+            fullName={fullName}
+            iconMobile={iconMobile}
+            instrumentId={instrument?.instrumentId}
+            isTradingEnabled={may.trade}
+            isStakingAsset={staking.isAllowed}
+            isRecurringAsset={may.repeat && isRecurring}
+            isAdvancedTradingOn={marketStore.isAdvancedTradingOn}
+            onDepositPress={deposit}
+            onWithdrawPress={withdraw}
+            stake={stake}
+            recurring={() => navigation.navigate(RECURRING_PURCHASE, { productId })}
+            showSimpleTrading={(params) => navigation.navigate(SIMPLE_TRADING, params)}
+            showAdvancedTrading={(params) => navigation.navigate(ADVANCED_TRADING, params)}
+          />
+        )}
+      </Animated.View>
+      {choosers}
+      <PoolIsFoolModal
+        isVisible={isPoolFull}
+        symbol={symbol}
+        close={() => setPoolFull(false)}
+        onPress={() => {
+          setPoolFull(false);
+          void notifyOpenPool(appStore, productId);
+        }}
+      />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ place: { position: 'absolute', bottom: 0, width: '100%' } });

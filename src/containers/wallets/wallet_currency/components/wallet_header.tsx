@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { BackButton } from '@/components/buttons/back_button';
+import { IconButton } from '@/components/buttons/icon_button';
+import { Logo } from '@/components/list_items/base_row/logo';
+import { PriceChange } from '@/components/list_items/price_change/price_change';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, INK, TEXT } from '@/config/theme';
+import { ProductType } from '@/config/web_config';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
+import { getAvailableBalance } from '@/services/trading/positions';
+import { ownInstrument, priceInCad } from '@/services/trading/price_in_cad';
+import { useStores } from '@/stores/context';
+import { i18n } from '@/translations';
+import { MathManager } from '@/utils/math_manager';
+import { Figure } from '../../wallets/figure';
+import type { WalletCardData } from '../../wallets/get_wallets';
+
+type Props = {
+  wallet: Pick<WalletCardData, 'productId' | 'symbol' | 'type' | 'instrumentId'>;
+  alertPress: () => void;
+  isFavorite: boolean;
+  handleFavorite: (isFavorite: boolean) => void;
+};
+
+/** A wallet's header on one line: what a product costs, or how many dollars are free. */
+export const WalletHeader = observer(({ wallet, alertPress, isFavorite, handleFavorite }: Props) => {
+  const { marketStore, userStore, utilsStore } = useStores();
+  const { productId, symbol, type, instrumentId } = wallet;
+  const markets = marketStore.marketsMobile;
+  const position = userStore.accountPositions.find((held) => held.ProductId === productId);
+  const figure =
+    symbol === 'CAD'
+      ? position && getAvailableBalance(position)
+      : priceInCad(productId, markets, utilsStore.exchangeRates);
+  const change = markets.find((row) => row.instrumentId === instrumentId)?.priceChangePercent24H;
+  const isAsset = type === ProductType.CryptoCurrency;
+  return (
+    <View style={styles.header}>
+      <BackButton style={styles.back} />
+      <Logo uri={OmsService.getProduct(productId)?.iconMobile} size={28} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Figure
+            value={figure}
+            prefix="$"
+            decimalScale={MathManager.formattingIncrement(ownInstrument(productId)?.priceIncrement ?? 0.01)}
+            style={TEXT.title}
+          />
+          <BaseText textKey="currency:cad" style={styles.quiet} />
+        </View>
+        {isAsset ? (
+          <View style={styles.line}>
+            <BaseText style={styles.quiet}>{`${symbol} ${i18n.t('wallet:price')}`.toUpperCase()}</BaseText>
+            <PriceChange percent={change ?? 0} arrowSize={8} />
+          </View>
+        ) : null}
+      </View>
+      {isAsset ? (
+        <IconButton
+          label="wallet:set_alert"
+          type="materialCommunity"
+          name="bell"
+          color={COLORS.CADET_BLUE}
+          onPress={alertPress}
+        />
+      ) : null}
+      <IconButton
+        label={isFavorite ? 'wallet:remove_favourite' : 'wallet:add_favourite'}
+        name="star"
+        color={isFavorite ? COLORS.PICTON_BLUE : COLORS.CADET_BLUE}
+        onPress={() => handleFavorite(!isFavorite)}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleWidth(14),
+    paddingHorizontal: scaleWidth(20),
+    paddingVertical: scaleHeight(10),
+  },
+  back: { position: 'relative', top: 0, left: 0 },
+  texts: { flex: 1, gap: scaleHeight(4) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(6) },
+  quiet: { color: INK.quiet },
+});

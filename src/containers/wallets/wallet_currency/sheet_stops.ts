@@ -1,0 +1,22 @@
+import { SIZES } from '@/config/theme';
+import { platformOS } from '@/platform/os';
+import { isNotchDevice, scaleHeight } from '@/platform/scale';
+
+const { CURRENCY_CHART_HEIGHT, CURRENCY_HEADER_HEIGHT, STATUS_BAR_HEIGHT } = SIZES;
+
+const topOnIphone = isNotchDevice ? 96 : 82;
+const top = STATUS_BAR_HEIGHT + scaleHeight(platformOS.isIOS ? topOnIphone : 70);
+const belowHeader = CURRENCY_HEADER_HEIGHT - scaleHeight(15);
+const belowChart = CURRENCY_CHART_HEIGHT + STATUS_BAR_HEIGHT + scaleHeight(25) + CURRENCY_HEADER_HEIGHT;
+
+/** Where the sheet's top edge rests: below the chart, over the chart, below the top row. */
+export const SHEET_STOPS = [belowChart, belowHeader, top] as const;
+
+/** Above this the sheet covers the header, and a small one takes its place. */
+export const COVERS_HEADER = belowHeader - 80;
+
+/** From 0, where the sheet starts to cover the header, to 1 at its highest place. */
+export function coverage(position: number): number {
+  'worklet';
+  return Math.min(1, Math.max(0, (COVERS_HEADER - position) / (COVERS_HEADER - top)));
+}

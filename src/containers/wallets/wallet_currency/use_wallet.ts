@@ -1,0 +1,48 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { MAIN_CONFIG } from '@/config/main_config';
+import type { ProductConfig } from '@/config/web_config';
+import { useReading } from '@/listeners/use_reading';
+import { RestApiService } from '@/services/rest_api_service';
+import { ownInstrument, priceInCad } from '@/services/trading/price_in_cad';
+import { useStores } from '@/stores/context';
+
+/** One product's wallet as it stands: read anew whenever the page comes to the front. The page must be an observer. */
+export function useWallet({ productId }: ProductConfig) {
+  const { marketStore, userStore, utilsStore } = useStores();
+  const { accountId, getAccountPosition } = userStore;
+
+  const ask = useCallback(
+    async (id: number) => {
+      const { portfolioApi } = RestApiService;
+      const reply = await portfolioApi.portfolioGetMobileInfo(id, MAIN_CONFIG.BASE_FIAT_ID, productId);
+      return reply?.data.find((row) => row.productId === productId);
+    },
+    [productId],
+  );
+  const { data, problem, isLoading, reload } = useReading(ask);
+
+  const refresh = useCallback(() => {
+    getAccountPosition(accountId);
+    return reload();
+  }, [getAccountPosition, accountId, reload]);
+
+  // the first reading comes by itself
+  const isFirst = useRef(true);
+  useFocusEffect(
+    useCallback(() => {
+      if (isFirst.current) getAccountPosition(accountId);
+      else void refresh();
+      isFirst.current = false;
+    }, [getAccountPosition, accountId, refresh]),
+  );
+
+  return {
+    wallet: data,
+    problem,
+    isLoading,
+    refresh,
+    instrument: ownInstrument(productId),
+    price: priceInCad(productId, marketStore.marketsMobile, utilsStore.exchangeRates),
+  };
+}

@@ -1,0 +1,94 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../../test/open_screen';
+
+const load = async () => ({
+  ...(await import('./wallet_currency')),
+  ...(await import('@/actions/account/load_account')),
+  ...(await import('@/config/qova_config')),
+  ...(await import('@/services/oms_service')),
+});
+const app = openScreen(load, { as: 'noah' });
+const idOf = (symbol: string) => app.OmsService.getProduct(symbol)?.productId ?? 0;
+
+beforeAll(async () => {
+  const { appStore } = app;
+  const { accountId } = appStore.userStore;
+  await act(async () => {
+    await Promise.all([
+      app.loadAccount(appStore, accountId),
+      app.loadVerificationLevel(appStore, accountId),
+      app.loadRecurringInstruments(appStore),
+      appStore.stakingStore.updateStakingData(accountId),
+    ]);
+  });
+  await waitFor(() => expect(appStore.userStore.userData?.permissions).toBeTruthy());
+});
+
+async function open(symbol: string) {
+  app.show(<app.WalletCurrency />, { wallet: { productId: idOf(symbol) } });
+  await screen.findByText('Available');
+  await act(() => new Promise<void>((done) => setTimeout(done, 100))); // the list draws its rows bit by bit
+}
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test.each([
+  ['ETH', ['Deposit'], 'SendReceive', { active: 'ETH', activeTabIndex: 0, balance: 2.4, providerId: 20 }],
+  ['ETH', ['Withdraw'], 'SendReceive', { active: 'ETH', activeTabIndex: 1, providerId: 20 }],
+  ['ETH', ['Menu', 'Sell ETH'], 'AdvancedTrading', { instrumentId: 2, sellDefault: true }],
+  ['ETH', ['Menu', 'Buy ETH'], 'AdvancedTrading', { instrumentId: 2, buyDefault: true }],
+  ['ETH', ['Menu', 'Stake ETH'], 'WalletStaking', { wallet: { productId: 2 }, stakingDefault: true }],
+  ['ETH', ['Menu', 'Recurring Purchase'], 'RecurringPurchase', { productId: 2 }],
+  ['ETH', ['Stake'], 'WalletStaking', { wallet: { productId: 2 } }],
+  ['ETH', ['Set a price alert'], 'SetAlert', { defaultAsset: 'ETH', defaultFiatAsset: 'CAD' }],
+  ['CAD', ['Set a price alert'], 'SetAlert', { defaultAsset: undefined }],
+  ['CAD', ['Deposit'], 'DepositEntering', { productId: 5 }],
+])('in a wallet of %s %p opens "%s"', async (symbol, names, route, params) => {
+  app.appStore.utilsStore.setWalletMode(1);
+  await open(symbol);
+  names.forEach(press);
+  expect(app.navigation.navigate.mock.lastCall).toMatchObject([route, params]);
+});
+
+test('with advanced trading turned off, an asset is traded quickly', async () => {
+  app.appStore.marketStore.setIsAdvancedTradingOn(false);
+  await open('ETH');
+  ['Menu', 'Sell ETH'].forEach(press);
+  const params = { active: 'ETH', activeTabIndex: 1, isModalType: true };
+  expect(app.navigation.navigate.mock.lastCall).toEqual(['SimpleTrading', params]);
+});
+
+test('an asset without a market of its own has no price and is not traded, but it comes in and goes out', async () => {
+  const { QOVA_CONFIG } = app;
+  const instruments = QOVA_CONFIG.getInstruments();
+  QOVA_CONFIG.setInstruments(instruments.filter(({ product1Symbol }) => product1Symbol !== 'ETH'));
+  await open('ETH');
+  QOVA_CONFIG.setInstruments(instruments);
+  expect(screen.getAllByText('-')).toHaveLength(1);
+  press('Menu');
+  expect(screen.queryByText('Sell ETH')).toBeNull();
+  expect(screen.getByText('Stake ETH')).toBeTruthy();
+  press('Close');
+  press('Deposit');
+  expect(app.navigation.navigate.mock.lastCall?.[0]).toBe('SendReceive');
+});
+
+test('a full staking pool is told, and word of its opening can be had', async () => {
+  const { appStore, exchange } = app;
+  exchange.control.fullPool('ETH');
+  await act(() => appStore.stakingStore.updateStakingData(appStore.userStore.accountId));
+  await open('ETH');
+  ['Menu', 'Stake ETH'].forEach(press);
+  expect(screen.getByText(/^The staking pool for ETH is temporarily full/)).toBeTruthy();
+  press('Yes, Notify Me');
+  await waitFor(() => expect(appStore.utilsStore.topMessageKey).toBe('wallet:successfully_subscribed'));
+});
+
+test('a history that could not be read is never called empty, and can be asked for again', async () => {
+  app.exchange.control.refuse('GetAccountTransactions', 'Busy');
+  await open('LTC');
+  expect(await screen.findByText('Busy')).toBeTruthy();
+  expect(screen.queryByText('Transactions not found')).toBeNull();
+  app.exchange.control.restore();
+  press('Try again');
+  expect(await screen.findByText('Transactions not found')).toBeTruthy();
+});

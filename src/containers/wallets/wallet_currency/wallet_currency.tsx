@@ -1,0 +1,175 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import { toggleFavoriteProduct } from '@/actions/account/favorites';
+import { BackButton } from '@/components/buttons/back_button';
+import { fixedText } from '@/components/charts/range_chart/readout_text';
+import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { SCREENS_CONFIG } from '@/config/screens_config';
+import { COLORS, SIZES } from '@/config/theme';
+import { type ProductConfig, ProductType } from '@/config/web_config';
+import type { RouteParams } from '@/navigation/routes/route_params';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { scaleHeight } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
+import { useStores } from '@/stores/context';
+import { TimeRange, WalletMode } from '@/stores/utils_store';
+import { i18n } from '@/translations';
+import { MathManager } from '@/utils/math_manager';
+import { AnimatedHeader, BalanceHeader, PriceHeader } from './components';
+import { ActivitySheet } from './components/activity_sheet';
+import { Charts } from './components/charts';
+import { TopRow } from './components/top_row';
+import { WalletActions } from './components/wallet_actions';
+import { coverage, SHEET_STOPS } from './sheet_stops';
+import { useStaking } from './use_staking';
+import { useWallet } from './use_wallet';
+import { totalBalance, walletValue } from './wallet_figures';
+
+const { SET_ALERT } = SCREENS_CONFIG.SETTINGS;
+
+/** One product's wallet. */
+export const WalletCurrency = () => {
+  const { params } = useRoute<RouteProp<RouteParams, 'WalletCurrency'>>();
+  const product = OmsService.getProduct(params.wallet.productId);
+  return product ? (
+    <Wallet product={product} sheetOpensHigher={params.stakingDefault ?? false} />
+  ) : (
+    <BackButton />
+  );
+};
+
+type Props = { product: ProductConfig; sheetOpensHigher: boolean };
+
+const Wallet = observer(({ product, sheetOpensHigher }: Props) => {
+  const appStore = useStores();
+  const { userStore, utilsStore } = appStore;
+  const navigation = useAppNavigation();
+  const { wallet, problem, isLoading, refresh, instrument, price } = useWallet(product);
+  const staking = useStaking(product);
+  const [priceRange, setPriceRange] = useState(TimeRange.Week);
+
+  const isFiat = product.type === ProductType.NationalCurrency;
+  const mode = isFiat ? WalletMode.Balance : utilsStore.walletMode;
+  const priceIncrement = instrument?.priceIncrement ?? 0.01;
+  const priceDecimals = MathManager.formattingIncrement(priceIncrement);
+
+  // all that moves with a finger moves without any render
+  const position = useSharedValue<number>(SHEET_STOPS[sheetOpensHigher ? 1 : 0]);
+  const opacity = useSharedValue(1);
+  const priceReadout = useSharedValue('');
+  const valueReadout = useSharedValue('');
+  const isPriceKnown = price !== undefined;
+  const unknown = i18n.t('common:none');
+  const priceText = useDerivedValue(() => (isPriceKnown || opacity.get() < 1 ? priceReadout.get() : unknown));
+  const smallHeader = useAnimatedStyle(() => {
+    const part = coverage(position.get());
+    return { opacity: part, transform: [{ scale: part > 0 ? 1 : 0 }] };
+  });
+
+  return (
+    <View style={styles.page}>
+      <TopRow
+        mode={mode}
+        setMode={utilsStore.setWalletMode}
+        hasPrice={!isFiat}
+        isFavorite={userStore.userData?.favoriteProducts?.includes(product.productId) ?? false}
+        toggleFavorite={() => toggleFavoriteProduct(appStore, product.productId)}
+        openAlert={() =>
+          navigation.navigate(SET_ALERT, {
+            defaultAsset: instrument?.product1Symbol,
+            defaultFiatAsset: instrument?.product2Symbol,
+          })
+        }
+      >
+        {mode === WalletMode.Price ? (
+          <AnimatedHeader
+            iconMobile={product.iconMobile}
+            number={price}
+            prefix="$"
+            decimalScale={priceDecimals}
+            title={i18n.t('wallet:product_price', { value: product.symbol })}
+            stylesProp={smallHeader}
+          />
+        ) : (
+          <AnimatedHeader
+            iconMobile={product.iconMobile}
+            number={totalBalance(wallet).toFixed()}
+            decimalScale={product.decimalPlaces}
+            fixedDecimalScale={false}
+            title={i18n.t('wallet:total_balance')}
+            stylesProp={smallHeader}
+          />
+        )}
+      </TopRow>
+      <View style={styles.header}>
+        {mode === WalletMode.Price ? (
+          <PriceHeader
+            walletData={wallet}
+            product={product}
+            activePriceIndex={priceRange}
+            priceFocus={priceText}
+            priceAtRest={price ? fixedText(Number(price), priceDecimals) : unknown}
+            opacity={opacity}
+          />
+        ) : (
+          <BalanceHeader
+            walletData={wallet}
+            product={product}
+            isStakingAsset={staking.isOffered}
+            lastTradePx={price}
+            priceDecimals={priceDecimals}
+            balanceShared={valueReadout}
+            opacity={opacity}
+          />
+        )}
+      </View>
+      <View style={styles.chart}>
+        {wallet ? (
+          <Charts
+            wallet={wallet}
+            mode={mode}
+            color={product.color}
+            priceIncrement={priceIncrement}
+            price={price}
+            value={walletValue(wallet, product).toFixed()}
+            priceReadout={priceReadout}
+            valueReadout={valueReadout}
+            opacity={opacity}
+            setPriceRange={setPriceRange}
+          />
+        ) : isLoading || problem ? (
+          <ReadingNotice problem={problem} isLoading={isLoading} reload={refresh} />
+        ) : null}
+      </View>
+      <ActivitySheet
+        product={product}
+        position={position}
+        opensHigher={sheetOpensHigher}
+        stake={staking.isAllowed ? staking.open : undefined}
+        refresh={refresh}
+      />
+      <WalletActions
+        product={product}
+        instrument={instrument}
+        balance={Number(wallet?.available ?? 0)}
+        price={price}
+        staking={staking}
+        position={position}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.WHITE, overflow: 'hidden' },
+  header: { position: 'absolute', top: SHEET_STOPS[2] + scaleHeight(10), width: '100%' },
+  chart: {
+    position: 'absolute',
+    top: SHEET_STOPS[1] + scaleHeight(10),
+    width: SIZES.WIDTH,
+    height: SHEET_STOPS[0] - SHEET_STOPS[1] - scaleHeight(10),
+  },
+});

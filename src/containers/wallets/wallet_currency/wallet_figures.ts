@@ -1,0 +1,24 @@
+import type { PortfolioWalletRow } from '@/api/records/portfolio';
+import type { ProductConfig } from '@/config/web_config';
+import { ProductType } from '@/config/web_config';
+import type { TimeRange } from '@/stores/utils_store';
+import { BigNumber, decimalOrZero } from '@/utils/decimal';
+
+/** What the back end knows of one product's wallet; figures come as numbers or as texts. */
+export type WalletData = PortfolioWalletRow;
+
+const sum = (...parts: (BigNumber.Value | undefined)[]) => BigNumber.sum(0, ...parts.map(decimalOrZero));
+
+/** All that is owned, in the product's units. */
+export const totalBalance = (wallet?: WalletData): BigNumber =>
+  sum(wallet?.available, wallet?.staking, wallet?.onHold);
+
+/** What the wallet is worth: in dollars of its own for a currency, in CAD for all else. */
+export const walletValue = (wallet: WalletData | undefined, { type, symbol }: ProductConfig): BigNumber =>
+  type === ProductType.NationalCurrency && symbol !== 'CAD'
+    ? totalBalance(wallet)
+    : sum(wallet?.availableCad, wallet?.stakingCad, wallet?.onHoldCad);
+
+/** How far the price went in a time, in percent. */
+export const priceChange = (wallet: WalletData, range: TimeRange): BigNumber =>
+  decimalOrZero(wallet.pricePercentage?.[range]);

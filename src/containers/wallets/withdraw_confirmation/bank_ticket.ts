@@ -1,0 +1,32 @@
+import { BankAccountType } from '@/api/enums/funding';
+import type { SavedBankAccount } from '@/api/records/bank_accounts';
+import { OmsService } from '@/services/oms_service';
+
+type Withdrawal = { accountId: number; productId: number; amount: number; sardineSessionKey: string };
+
+/** The engine's request, letter for letter: its keys have capitals and blanks of their own, and an order. */
+export function bankTicket(
+  { accountId, productId, amount, sardineSessionKey }: Withdrawal,
+  { name, bankName, accountNumber, transitNumber, swiftCode }: SavedBankAccount,
+) {
+  const form = {
+    sardineSessionKey,
+    'Withdraw Method': BankAccountType.Eft,
+    language: 'en',
+    Comment: '',
+    TemplateType: 'Standard',
+    'Beneficiary Name': name,
+    'Bank Name': bankName,
+    'Bank Account Number': accountNumber,
+    'Transit Number': transitNumber,
+    ...(swiftCode && { 'SWIFT Code': swiftCode }),
+  };
+  return {
+    OMSId: OmsService.id,
+    productId,
+    accountId,
+    amount,
+    TemplateType: 'FIAT',
+    TemplateForm: JSON.stringify(form),
+  };
+}

@@ -1,0 +1,42 @@
+import { sendTicket } from '@/actions/funds/send_ticket';
+import type { SavedBankAccount } from '@/api/records/bank_accounts';
+import { LOGGER_CONFIG } from '@/config/keys';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { alert } from '@/platform/alert';
+import { Logger } from '@/services/logger';
+import { Sardine } from '@/services/sardine';
+import { useStores } from '@/stores/context';
+import { i18n } from '@/translations';
+import { bankTicket } from './bank_ticket';
+
+/** Asks once more, and sends an amount to a bank account. Settles with the outcome. */
+export function useWithdraw(amount: number) {
+  const appStore = useStores();
+  const navigation = useAppNavigation();
+
+  const send = async (accountId: number, productId: number, account: SavedBankAccount) => {
+    if (!appStore.isActive(accountId)) return;
+    Logger.error(`${LOGGER_CONFIG.WITHDRAW_FIAT_ACTION}_0`);
+    await sendTicket(appStore, {
+      productId,
+      amount,
+      build: () =>
+        bankTicket({ accountId, productId, amount, sardineSessionKey: Sardine.withdraw() }, account),
+      done: () => {
+        if (navigation.isFocused()) navigation.pop(3);
+      },
+    });
+  };
+
+  return (productId: number, account: SavedBankAccount) =>
+    new Promise<void>((settle) => {
+      const { accountId } = appStore.userStore;
+      alert(i18n.t('withdraw:confirmation'), `${i18n.t('withdraw:confirm_withdraw')} ${amount} CAD`, [
+        { text: i18n.t('common:cancel'), style: 'cancel', onPress: settle },
+        {
+          text: i18n.t('common:confirm'),
+          onPress: () => void send(accountId, productId, account).finally(settle),
+        },
+      ]);
+    });
+}

@@ -1,0 +1,94 @@
+import { type App, openApp } from './support/open_app';
+import { PASSWORD } from './support/sign_in';
+
+let app: App;
+afterEach(async () => {
+  await app.close();
+  expect(app.faults).toEqual([]);
+});
+
+/** Ethan before a page that opens both order screens for bitcoin. */
+async function openOrderScreens() {
+  app = await openApp({ frozen: true, query: '?gallery' });
+  await app.press('Order screens');
+  await app.type('Username', 'ethan');
+  await app.type('Password', PASSWORD);
+  await app.press('Sign in');
+}
+
+async function chooseLimit() {
+  await app.press(/^Order Type/);
+  await app.page.getByRole('radio', { name: 'Limit', exact: true }).click();
+}
+
+const sent = (method: string) => app.sent.filter((name) => name === method).length;
+/** The newest of Ethan's open orders. */
+const newest = () => app.page.getByRole('button', { name: /^BTC.*CAD/ }).first();
+
+test('a limit order is placed from the book, changed and cancelled', async () => {
+  await openOrderScreens();
+  await app.press('Set order');
+  await chooseLimit();
+  await app.page
+    .getByRole('button', { name: /^Buy 128,/ })
+    .first()
+    .click();
+  await app.type('Order Size (BTC)', '0.02');
+  await app.press('Place Order');
+  await app.press('Confirm Buying');
+  await app.shown('Order successfully placed');
+
+  await newest().click();
+  await app.press('Edit order');
+  await app.type('Limit Price (CAD)', '120000');
+  await app.press('Edit Order');
+  await app.shown('$120,000.00 CAD');
+  expect([sent('SendOrder'), sent('CancelReplaceOrder')]).toEqual([1, 1]);
+
+  await newest().click();
+  await app.press('Cancel order');
+  await app.press('Yes, cancel this order');
+  await app.gone('$120,000.00 CAD');
+});
+
+test('what was filled while an order was being changed is not bought again', async () => {
+  await openOrderScreens();
+  await app.press('Set order');
+  await chooseLimit();
+  await app.type('Limit Price (CAD)', '128440');
+  await app.type('Order Size (BTC)', '0.02');
+  await app.press('Place Order');
+  await app.press('Confirm Buying');
+  await app.shown('$128,440.00 CAD');
+
+  await newest().click();
+  await app.press('Edit order');
+  await app.type('Limit Price (CAD)', '128445');
+  app.exchange.control.trade('BTC/CAD', 'Sell', 0.01);
+  await app.press('Edit Order');
+  await app.shown('This order has changed');
+  await app.press('OK');
+  expect(sent('CancelReplaceOrder')).toBe(0);
+});
+
+test('an order whose reply was lost is looked up, neither called failed nor sent again', async () => {
+  await openOrderScreens();
+  await app.press('Advanced order');
+  await app.page.getByRole('radio', { name: 'Limit', exact: true }).click();
+  await app.type('Order size in BTC', '0.02');
+  await app.type('Limit price in CAD', '120000');
+  app.exchange.control.silence('SendOrder');
+  await app.press('Place buy order');
+  await app.press('Confirm');
+  while (!sent('SendOrder')) await app.page.waitForTimeout(50);
+  await app.page.context().setOffline(true);
+  await app.shown('Connecting...');
+  app.exchange.control.dropSockets();
+  await app.page.context().setOffline(false);
+  await app.shown('Order status unknown');
+  await app.press('Ok');
+  await app.shown('Order successfully placed');
+  await app.press('Set order'); // the form has closed
+  await app.shown('$120,000.00 CAD');
+  expect(sent('SendOrder')).toBe(1);
+});
