@@ -4,7 +4,11 @@ import { openScreen } from '../../../test/open_screen';
 jest.setTimeout(60_000);
 
 const app = openScreen(
-  async () => ({ ...(await import('./send_ticket')), ...(await import('./withdraw_tickets')) }),
+  async () => ({
+    ...(await import('./send_ticket')),
+    ...(await import('./lost_ticket')),
+    ...(await import('./withdraw_tickets')),
+  }),
   { as: 'noah' },
 );
 
@@ -143,6 +147,19 @@ test.each([
     expect(await tickets()).toHaveLength(before + (isTaken ? 1 : 0));
   },
 );
+
+test('a withdrawal that may still reach the exchange isn’t called lost', async () => {
+  const { accountId } = app.appStore.userStore;
+  const lost = { productId: ETH, amount: '0.1', address: ADDRESS };
+  const found = app.followLostTicket(app.appStore, accountId, lost, {
+    earlier: await tickets(),
+    mayArrive: true,
+  });
+  await dismiss();
+  await isTold('it may still reach the exchange');
+  await dismiss();
+  expect(await found).toBe(false);
+});
 
 test('who signs out while a withdrawal is looked up leaves nothing behind that holds up the next person', async () => {
   const isLost = loseReply();

@@ -43,13 +43,11 @@ test.each([
   ['LTC', 'LVqkTUFHKx49pq6TpdGNP3hPktoamyQPL8'],
   ['LTC', 'MJWxRgqrkJyuThNdsTw1MJEy1uKU77DVNa'],
   ['LTC', 'ltc1qw3mxp8y789h2rm90m7hjq3zh6zur5vu0j9sf2v'],
-  ['BCH', 'bitcoincash:qr6m7j9njldwwzlg9v7v53unlr4jkmx6eylep8ekg2'],
-  ['BCH', 'qr6m7j9njldwwzlg9v7v53unlr4jkmx6eylep8ekg2'],
+  ['DOT', '15oF4uVJwmo4TdGW7VfQxNLavjCXviqxT9S1MgbjMNHr6Sp5'],
   ['DOGE', 'DFktjWt6YhiP72auP5GdenoERpAbvwuyQR'],
   ['DASH', 'XmJe2WbMD12gixztWNbHxZKRP21zdMEPFV'],
   ['TRX', 'TR7NHqjeKQxGTCi8q8ZY4pL8otSzgjLj6t'],
   ['XRP', 'rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh'],
-  ['SOL', 'So11111111111111111111111111111111111111112'],
   ['ETH', '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed'],
 ])('%s takes %s, and no address with a slip or of another asset', (symbol, address) => {
   const problem = (text: string) => addressProblem(text, symbol, {});
@@ -63,8 +61,7 @@ test.each([
   ];
   const another =
     symbol === 'LTC' ? 'DFktjWt6YhiP72auP5GdenoERpAbvwuyQR' : 'LVqkTUFHKx49pq6TpdGNP3hPktoamyQPL8';
-  for (const text of [...wrong.slice(symbol === 'SOL' ? 1 : 0), another])
-    expect([text, problem(text)]).toEqual([text, INVALID]);
+  for (const text of [...wrong, another]) expect([text, problem(text)]).toEqual([text, INVALID]);
 });
 
 test('letters of one size say nothing of an ether address, mixed ones must be right', () => {

@@ -1,8 +1,8 @@
+import { validate } from 'multicoin-address-validator';
 import { WithdrawTemplateForm } from '@/api/enums/funding';
 import type { WithdrawProviderConfig } from '@/config/web_config';
 import type { TextKey } from '@/translations';
 import { Logger } from '../logger';
-import { isAddressOf } from './address_formats';
 
 type Network = Pick<WithdrawProviderConfig, 'addressValidatorRegex'>;
 
@@ -23,14 +23,15 @@ export function addressProblem(address: string, symbol: string, network: Network
 
 /** The network's own pattern decides, where it has one; else what the asset's addresses look like. */
 function fitsNetwork(address: string, symbol: string, { addressValidatorRegex: written }: Network): boolean {
-  if (!written) return isAddressOf(symbol, address) ?? true;
   try {
+    if (!written) return validate(address, symbol);
     const [, pattern = '', flags] = PATTERN.exec(written) ?? [];
     if (!pattern) throw new Error(`Not a pattern: ${written}`);
     return new RegExp(pattern, flags).test(address);
   } catch (error) {
-    if (!reported.has(written)) Logger.error('Validation address error..', error);
-    reported.add(written);
+    const cause = written || symbol;
+    if (!reported.has(cause)) Logger.error('Validation address error..', error);
+    reported.add(cause);
     return true;
   }
 }

@@ -1,0 +1,30 @@
+import { openScreen } from '../../../test/open_screen';
+
+const app = openScreen(() => import('./report_deposit'), { as: 'henry' });
+
+const OPERATION = 'missingDepositsSubmitInteracETransfer';
+const report = { amount: 250, code: 'CAab12cd', email: 'henry@example.com', name: 'Henry Lavoie' };
+const send = () => {
+  const { missingDepositsApi } = app.RestApiService;
+  const { accountId } = app.appStore.userStore;
+  return app.reportDeposit(app.appStore, () => missingDepositsApi[OPERATION](accountId, report), {
+    text: 'deposit:wire_ticket_submitted',
+  });
+};
+const told = () => app.alert.mock.calls.map(([, text]) => text);
+
+test('a report gives whether it got through, and says so; afterwards the app can be used', async () => {
+  expect(await send()).toBe(true);
+  app.exchange.control.refuse(OPERATION, 'Not now');
+  expect(await send()).toBe(false);
+  expect(told()).toEqual([expect.stringContaining('has been submitted'), 'Not now']);
+  expect(app.appStore.utilsStore.isAppBlocked).toBe(false);
+});
+
+test('whoever comes after a sign-out hears nothing of it', async () => {
+  app.exchange.control.delay(OPERATION, 100);
+  const sent = send();
+  app.signOut(app.appStore);
+  expect(await sent).toBe(false);
+  expect(told()).toEqual([]);
+});

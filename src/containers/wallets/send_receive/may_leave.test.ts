@@ -1,0 +1,25 @@
+import { authenticateAsync } from 'expo-local-authentication';
+import { openScreen } from '../../../../test/open_screen';
+
+jest.mock('expo-local-authentication', () => ({ AuthenticationType: {}, authenticateAsync: jest.fn() }));
+
+const app = openScreen(() => import('./may_leave'));
+
+const owner = { success: true };
+const stranger = { success: false };
+
+test.each<[string, object, string, string[]]>([
+  ['the owner, to any address', owner, '0xab', []],
+  ['somebody else', stranger, '0xab', ['You were not recognized. Nothing was sent.']],
+  ['the owner, to a barred address', owner, '0xdead', ['Withdrawals to this address are not permitted.']],
+  ['the owner, when the address can’t be checked', owner, '0xab', ['Refused']],
+])('%s', async (_, answer, address, words) => {
+  jest.mocked(authenticateAsync).mockResolvedValue(answer as never);
+  if (words[0] === 'Refused') app.exchange.control.refuse('publicCheckIfCryptoAddressBlocked');
+  expect(await app.mayLeave(app.appStore.utilsStore, 'ETH', address)).toBe(!words.length);
+  expect(authenticateAsync).toHaveBeenCalledWith(
+    expect.objectContaining({ promptMessage: 'For sending ETH' }),
+  );
+  expect(app.alert.mock.calls.map(([, text]) => text)).toEqual(words);
+  expect(app.appStore.utilsStore.isLoaderVisible).toBe(false);
+});

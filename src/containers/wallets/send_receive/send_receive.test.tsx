@@ -1,0 +1,104 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccountVerificationLevel } from '@/stores/scopes';
+import { openScreen } from '../../../../test/open_screen';
+
+const app = openScreen(() => import('./send_receive'), { as: 'ava' });
+
+const ADDRESS = '0x52908400098527886E0F7030069857D2E4169EE7';
+const [ETHEREUM, SOLANA, POLYGON, TRON] = [130, 131, 132, 133];
+
+/** With its address read, whichever side is shown. */
+async function open(params: object) {
+  const shown = app.show(<app.SendReceive />, { active: 'USDC', ...params });
+  await pause(100);
+  return shown;
+}
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const amount = () => screen.getByLabelText('Amount in USDC').props.value;
+const canConfirm = () => !screen.getByRole('button', { name: 'Confirm' }).props.accessibilityState?.disabled;
+const pause = (ms: number) => act(() => new Promise((done) => setTimeout(done, ms)));
+/** The chooser has left when it settles. */
+const choose = async (network: RegExp) => {
+  press(/^network/i);
+  press(network);
+  await pause(500);
+};
+
+beforeAll(async () => {
+  const { userStore } = app.appStore;
+  userStore.setVerificationLevel(AccountVerificationLevel.Verified);
+  await userStore.readPositions(userStore.accountId);
+});
+
+test('a part of the balance leaves room for its fee, and never overwrites what was typed since', async () => {
+  await open({ providerId: POLYGON });
+  press('50%');
+  await waitFor(() => expect(amount()).toBe('748.5'));
+
+  app.exchange.control.delay('GetWithdrawFee', 100);
+  press('100%');
+  type('Amount in USDC', '7');
+  await pause(250);
+  expect(amount()).toBe('7');
+  press('100%');
+  await choose(/^Ethereum/);
+  expect(amount()).toBe('');
+});
+
+test('the button waits for the fee of the amount as it stands, or goes without when there is none', async () => {
+  await open({ providerId: ETHEREUM, defaultAddress: ADDRESS });
+  app.exchange.control.delay('GetWithdrawFee', 100);
+  type('Amount in USDC', '1497'); // with the fee of 4 it is too much
+  expect(canConfirm()).toBe(false);
+  await waitFor(() => expect(screen.getByText('4 USDC')).toBeTruthy());
+  expect(canConfirm()).toBe(false);
+  type('Amount in USDC', '1496');
+  await waitFor(() => expect(canConfirm()).toBe(true));
+
+  app.exchange.control.refuse('GetWithdrawFee');
+  type('Amount in USDC', '1497');
+  await waitFor(() => expect(canConfirm()).toBe(true));
+});
+
+test('another network takes the address away at once, and a late reply doesn’t bring it back', async () => {
+  await open({ activeTabIndex: 0, providerId: ETHEREUM });
+  const address = await waitFor(() => screen.getByText(/^0x/).props.children);
+  app.exchange.control.delay('GetDepositInfo', 2500);
+  await choose(/^Polygon/);
+  expect(screen.queryByText(/^0x/)).toBeNull();
+  app.exchange.control.restore();
+  await choose(/^Ethereum/);
+  await waitFor(() => expect(screen.getByText(/^0x/).props.children).toBe(address));
+  await pause(2000);
+  expect(screen.getByText(/^0x/).props.children).toBe(address);
+});
+
+test('a suspended network shows no address, and one that is gone keeps none to send to', async () => {
+  const { unmount } = await open({ activeTabIndex: 0, providerId: SOLANA });
+  screen.getByText('Network suspended');
+  expect(screen.queryByLabelText('Copy')).toBeNull();
+  unmount();
+  await open({ providerId: TRON, defaultAddress: ADDRESS });
+  expect(screen.getByLabelText('USDC Wallet Address...').props.value).toBe('');
+});
+
+test('sending needs the permission, two-factor codes, and the risk to be known', async () => {
+  const { authStore, userStore } = app.appStore;
+  await open({ providerId: ETHEREUM, defaultAddress: ADDRESS });
+  type('Amount in USDC', '1');
+  await waitFor(() => expect(canConfirm()).toBe(true));
+  press('Confirm');
+  const risk = { policies: ['WITHDRAWAL_CRYPTO_RISK_DISCLOSURE'], action: expect.any(Function) };
+  expect(app.navigation.navigate.mock.calls).toEqual([['PolicyDisclaimer', risk]]);
+
+  act(() => authStore.setIs2FARequired(false));
+  press('Confirm');
+  act(() => userStore.setVerificationLevel(AccountVerificationLevel.NotVerified));
+  press('Confirm');
+  expect(app.alert.mock.calls.map(([, text]) => text)).toEqual([
+    'In order to withdraw your funds you will need to enable 2FA to protect your account.',
+    'Withdraw is currently unavailable',
+  ]);
+  expect(app.navigation.navigate).toHaveBeenCalledTimes(1);
+});

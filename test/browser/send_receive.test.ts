@@ -1,0 +1,63 @@
+import { type App, openApp } from './support/open_app';
+import { signInWithCode } from './support/sign_in';
+
+let app: App;
+afterEach(async () => {
+  await app.close();
+  expect(app.faults).toEqual([]);
+});
+
+/** From the markets to an asset's wallet, and into it or out of it over one of its networks. */
+async function open(symbol: string, way: 'Deposit' | 'Withdraw', network?: string) {
+  const { page, press, type } = app;
+  await page.getByRole('tab', { name: 'Wallets' }).click();
+  await press('Search');
+  await type('Search', symbol);
+  await press(new RegExp(`^${symbol}`));
+  await press(way);
+  if (network) await press(new RegExp(`^${network}`));
+}
+
+test('XRP is sent to a scanned address, with a tag and a code, and two presses send it once', async () => {
+  app = await openApp({ frozen: true });
+  const { exchange, page, press, sent, shown, type } = app;
+  await signInWithCode(app, 'noah');
+  await open('XRP', 'Withdraw');
+  await type('Destination tag', '12345');
+  await press('100%');
+  await press('Scan a QR code');
+  await type('QR code', ' rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh ');
+  await page.keyboard.press('Enter');
+
+  await shown('0.25 XRP');
+  expect(await page.getByLabel('Amount in XRP').inputValue()).toBe('1,799.75');
+  await page.getByRole('button', { name: 'Confirm' }).dblclick();
+  await type('Code', exchange.control.code('noah'));
+  await press('Continue');
+  await shown('You are almost done!');
+  await press('Ok');
+  await page.getByRole('tab', { name: 'Wallets' }).waitFor();
+  expect(sent.filter((name) => name === 'CreateWithdrawTicket')).toHaveLength(1);
+  expect(exchange.control.mails('noah@example.com')[0]?.text).toContain('1799.75 XRP');
+});
+
+test('USDC is received over either of two networks, each with its own address', async () => {
+  app = await openApp({ frozen: true });
+  const { exchange, page, press, shown } = app;
+  await signInWithCode(app, 'noah');
+  await open('USDC', 'Deposit', 'Ethereum');
+  await shown('RECEIVE USDC');
+  const address = page.getByText(/^0x/);
+  const first = await address.textContent();
+  await page.getByLabel('QR code').waitFor();
+
+  exchange.control.refuse('GetDepositInfo', 'Please try later');
+  await press(/^Network/i);
+  await press(/^Polygon/);
+  await shown('Please try later');
+  expect(await address.count()).toBe(0);
+  exchange.control.restore();
+  await press('Try again');
+  await page.getByLabel('QR code').waitFor();
+  expect(await address.textContent()).not.toBe(first);
+});
