@@ -1,6 +1,8 @@
 import { type App, openApp } from './support/open_app';
 import { signInWithCode } from './support/sign_in';
 
+jest.setTimeout(180_000);
+
 let app: App;
 afterEach(async () => {
   await app.close();
@@ -11,10 +13,10 @@ type Step = {
   operation: string;
   send: () => Promise<void>;
   /** What is read once it got through. */
-  outcome: string;
-  /** What is read first when its answer was lost; nothing where the app can look it up at once. */
-  unanswered?: string | RegExp;
-  /** Doesn't move money, so that the person just sends it again. */
+  outcome: string | RegExp;
+  /** What is read before that, and answered, when the exchange's answer was lost. */
+  unanswered?: (string | RegExp)[];
+  /** Moves no money, so that the person just sends it again. */
   isReport?: boolean;
 };
 type Send = (step: Step) => Promise<void>;
@@ -34,27 +36,26 @@ const sendAgainAfterRefusal: Send = async (step) => {
   await sendAtOnce(step);
 };
 
-/** The exchange carries it out, but its answer never arrives, and the line to the engine breaks. */
-const sendAndHearNothing: Send = async (step) => {
+/** The exchange carries it out, but its answer never arrives, and the line to the engine breaks too. */
+const sendAndHearNothing: Send = async ({ operation, send, outcome, unanswered = [], isReport }) => {
   const { exchange, page, press, shown } = app;
-  const { operation, send, outcome, unanswered, isReport } = step;
-  const isDone = new Promise<void>((done) => {
-    void page.route(/bank-accounts|deposits\/confirm|asset-converter\/convert/, async (route) => {
+  exchange.control.silence('CreateWithdrawTicket');
+  let isCarriedOut = () => exchange.control.mails('henry@example.com').length > 0;
+  if (operation !== 'CreateWithdrawTicket') {
+    let isFetched = false;
+    isCarriedOut = () => isFetched;
+    await page.route(/bank-accounts|deposits\/|converter\/convert/, async (route) => {
       if (route.request().method() !== 'POST') return route.fallback();
       await route.fetch();
-      done();
+      isFetched = true;
       await route.abort();
     });
-    page.on('websocket', () => undefined);
-    if (operation === 'CreateWithdrawTicket') done();
-  });
-  exchange.control.silence('CreateWithdrawTicket');
+  }
   await send();
-  await isDone;
-  if (operation === 'CreateWithdrawTicket') await page.waitForTimeout(1000);
+  while (!isCarriedOut()) await page.waitForTimeout(50);
   exchange.control.dropSockets();
-  if (unanswered) {
-    await shown(unanswered);
+  for (const text of unanswered) {
+    await shown(text);
     await press(/^ok$/i);
   }
   await page.unrouteAll();
@@ -70,6 +71,34 @@ const PICTURE =
 async function openWallet(symbol: string) {
   await app.page.getByRole('tab', { name: 'Fiat' }).click();
   await app.page.getByRole('button', { name: symbol }).first().click();
+}
+
+async function eTransfer(send: Send) {
+  const { press, type, shown, gone } = app;
+  await openWallet('CAD');
+  await press('Deposit');
+  await press('Missing a deposit?');
+  await type('Exact name that appears under your interac e-transfers', 'Henry Lavoie');
+  await type('Email associated with your interac e-transfer account', 'henry@example.com');
+  await type('Amount', '250');
+  await type('Interac e-transfer reference code', 'CAab12cd');
+  await send({
+    operation: 'missingDepositsSubmitInteracETransfer',
+    send: () => press('Submit'),
+    outcome: /We have received your missing deposit request/,
+    unanswered: [/can.t be reached/],
+    isReport: true,
+  });
+  await press('OK');
+  await gone('Missing deposit form');
+
+  await type('Amount in CAD', '1500');
+  await press('Confirm');
+  await shown(/^HE\d+A\d+X\d{4}$/);
+  await press('Copy Unique message code');
+  await shown('Copied');
+  await press('Ok');
+  await press('Back to Wallets');
 }
 
 async function wireWithReceipt(send: Send) {
@@ -88,7 +117,7 @@ async function wireWithReceipt(send: Send) {
     operation: 'missingDepositsSubmitWireTransferDepositInfo',
     send: () => press('Deposit $1500.00 CAD'),
     outcome: 'Thank you!',
-    unanswered: /can.t be reached/,
+    unanswered: [/can.t be reached/],
     isReport: true,
   });
   await press('Ok');
@@ -123,28 +152,45 @@ async function withdrawToNewAccount(send: Send) {
       await press('Continue');
     },
     outcome: 'You are almost done!',
-    unanswered: 'Withdrawal status unknown',
+    unanswered: ['Withdrawal status unknown'],
   });
   await press('Ok');
   exchange.control.confirmWithdrawal('henry');
 }
 
 async function convertDollars(send: Send) {
-  const { press, type, shown, gone } = app;
+  const { page, press, type, shown, gone } = app;
   await openWallet('USD');
   await press('Convert');
   await type('USD amount', '100');
   await press('Get conversion quote');
   await shown('Estimated total proceeds');
-  await send({ operation: 'convertAssets', send: () => press('Convert'), outcome: '2,319.99' });
+  await send({
+    operation: 'convertAssets',
+    send: async () => {
+      const refresh = page.getByRole('button', { name: 'Refresh' });
+      if (await refresh.isVisible()) await refresh.click();
+      await press('Convert');
+    },
+    outcome: '2,319.99',
+    unanswered: ['Conversion status unknown', 'Converted'],
+  });
   await gone('Estimated total proceeds');
 }
 
-test('one', async () => {
-  app = await openApp({ frozen: true });
-  await signInWithCode(app, 'henry');
-  await app.page.getByRole('tab', { name: 'Wallets' }).click();
-  await wireWithReceipt(sendAtOnce);
-  await withdrawToNewAccount(sendAtOnce);
-  await convertDollars(sendAtOnce);
-});
+test.each([
+  ['at the first try', sendAtOnce],
+  ['after a refusal each', sendAgainAfterRefusal],
+  ['with every answer lost', sendAndHearNothing],
+])(
+  'dollars come in by e-Transfer and wire, go to a new bank account and are converted, %s',
+  async (_, send) => {
+    app = await openApp({ frozen: true });
+    await signInWithCode(app, 'henry');
+    await app.page.getByRole('tab', { name: 'Wallets' }).click();
+    await eTransfer(send);
+    await wireWithReceipt(send);
+    await withdrawToNewAccount(send);
+    await convertDollars(send);
+  },
+);

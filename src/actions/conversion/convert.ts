@@ -1,10 +1,13 @@
 import { alert } from '@/platform/alert';
 import { getNetwork } from '@/platform/network';
 import { isReplyLost } from '@/services/failure_text';
+import { OmsService } from '@/services/oms_service';
 import { RestApiService } from '@/services/rest_api_service';
+import type { EnginePosition } from '@/services/session_callbacks';
 import type { AppStore } from '@/stores/app_store';
 import { type EN_TEXTS, i18n } from '@/translations';
 import { decimal } from '@/utils/decimal';
+import { askNow } from '../funds/ask_now';
 import { onceConnected } from '../funds/once_connected';
 import { tellFailure } from '../tell_failure';
 import type { ConversionPair } from './conversion_pair';
@@ -29,7 +32,7 @@ export async function convert(appStore: AppStore, pair: ConversionPair, quote: Q
 
 async function send(appStore: AppStore, pair: ConversionPair, quote: Quote): Promise<boolean> {
   const { accountId } = appStore.userStore;
-  const before = balancesOf(appStore, pair);
+  const before = balancesOf(appStore.userStore.accountPositions, pair);
   const outcome = await ask(appStore, quote);
   if (outcome !== 'lost' || !appStore.isActive(accountId)) return outcome === 'taken';
   stage = 'looked_up';
@@ -64,20 +67,20 @@ async function followLost(appStore: AppStore, pair: ConversionPair, quote: Quote
   const { userStore } = appStore;
   const { accountId } = userStore;
   await tell('unknown_title', 'unknown');
-  const after = await onceConnected(appStore, accountId, async () => {
-    await userStore.readPositions(accountId);
-    return balancesOf(appStore, pair);
-  });
+  const positions = await onceConnected(appStore, accountId, () =>
+    askNow(appStore, 'GetAccountPositions', { OMSId: OmsService.id, accountId }),
+  );
   if (!appStore.isActive(accountId)) return false;
-  const isDone = !!after && hasMoved(quote, before, after);
+  userStore.getAccountPosition(accountId);
+  const isDone = !!positions && hasMoved(quote, before, balancesOf(positions, pair));
   if (isDone) await tell('done_title', 'done');
-  else await tell('unknown_title', after ? 'unmoved' : 'unread');
+  else await tell('unknown_title', positions ? 'unmoved' : 'unread');
   return isDone;
 }
 
-function balancesOf({ userStore }: AppStore, { usd, cad }: ConversionPair): Balances {
+function balancesOf(positions: readonly EnginePosition[], { usd, cad }: ConversionPair): Balances {
   const amountOf = (productId: number) =>
-    userStore.accountPositions.find(({ ProductId }) => ProductId === productId)?.Amount ?? 0;
+    positions.find(({ ProductId }) => ProductId === productId)?.Amount ?? 0;
   return { usd: amountOf(usd.productId), cad: amountOf(cad.productId) };
 }
 

@@ -13,6 +13,9 @@ const PATIENCE_MS = 15_000;
 
 const [SELL, MAKER] = [1, 1];
 
+/** An answer that is none. */
+const WITHOUT_WORDS = { msg: '' };
+
 /** Has a price reserved for an amount of US dollars, under the loader. Nothing when that fails: the person knows why. */
 export async function requestQuote(
   appStore: AppStore,
@@ -38,7 +41,8 @@ async function readQuote(appStore: AppStore, pair: ConversionPair, amount: strin
   const { accountId } = appStore.userStore;
   const { assetConverterApi } = RestApiService;
   const reply = await assetConverterApi.reservePrice(accountId, { configId }, { timeout: PATIENCE_MS });
-  const { price, reservationId = '', fee } = reply?.data ?? {};
+  if (!reply || !decimal(reply.data.price).gt(0)) throw WITHOUT_WORDS;
+  const { price, reservationId = '', fee } = reply.data;
   const { OrderFee } = await askNow(appStore, 'GetOrderFee', {
     OMSId: OmsService.id,
     AccountId: accountId,
@@ -48,9 +52,9 @@ async function readQuote(appStore: AppStore, pair: ConversionPair, amount: strin
     OrderType: OrderType.BlockTrade,
     MakerTaker: MAKER,
     Side: SELL,
-    Price: price ?? 0,
+    Price: price,
   });
   const cost = fee ?? OrderFee;
-  if (price === undefined || !decimal(price).gt(0) || cost === undefined) throw { msg: '' };
+  if (cost === undefined) throw WITHOUT_WORDS;
   return { amount, price, fee: cost, reservationId };
 }

@@ -112,11 +112,10 @@ export const AddBank = observer(() => {
           placeholder="add_new_bank:institution_digits"
           onPressHeader={() => setInfo('add_new_bank:institution_info')}
           keyboardType="numeric"
-          maxLength={4}
           returnKeyType="next"
           disabled={!isByHand}
           value={form.institutionNumber}
-          onChangeText={(text) => edit({ institutionNumber: digitsOf(text) })}
+          onChangeText={(text) => edit({ institutionNumber: digitsOf(text, 4) })}
           onSubmitEditing={() => transitNumber.current?.focus()}
         />
         <BaseInput
@@ -125,10 +124,9 @@ export const AddBank = observer(() => {
           placeholder="add_new_bank:transit_digits"
           onPressHeader={() => setInfo('add_new_bank:transit_info')}
           keyboardType="numeric"
-          maxLength={5}
           returnKeyType="next"
           value={form.transitNumber}
-          onChangeText={(text) => edit({ transitNumber: digitsOf(text) })}
+          onChangeText={(text) => edit({ transitNumber: digitsOf(text, 5) })}
           onSubmitEditing={() => accountNumber.current?.focus()}
         />
         <BaseInput
@@ -137,10 +135,9 @@ export const AddBank = observer(() => {
           placeholder="add_new_bank:account_digits"
           onPressHeader={() => setInfo('add_new_bank:account_info')}
           keyboardType="numeric"
-          maxLength={12}
           returnKeyType="done"
           value={form.accountNumber}
-          onChangeText={(text) => edit({ accountNumber: digitsOf(text) })}
+          onChangeText={(text) => edit({ accountNumber: digitsOf(text, 12) })}
         />
         <BaseInput
           label="add_new_bank:name"

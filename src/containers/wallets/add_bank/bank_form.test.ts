@@ -35,5 +35,6 @@ test.each([
 
 test('there is none without its holder, and numbers keep their digits only', () => {
   expect(bankAccountOf(filled, '')).toBeUndefined();
-  expect(digitsOf('00-41 2a')).toBe('00412');
+  expect(digitsOf('00-41 2a', 5)).toBe('00412');
+  expect(digitsOf('1005 2277 4310 9', 12)).toBe('100522774310');
 });

@@ -16,7 +16,8 @@ export type BankForm = typeof EMPTY_BANK;
 /** The institution that is entered by hand. */
 export const OTHER = 'Other';
 
-export const digitsOf = (text: string) => text.replace(/\D/g, '');
+/** So many digits of a number: a field's own limit would count the blanks of a pasted one, and cut off its end. */
+export const digitsOf = (text: string, most: number) => text.replace(/\D/g, '').slice(0, most);
 
 /** What is sent to the back end; nothing until all of it is there. */
 export function bankAccountOf(form: BankForm, holder: string): CreateBankAccountRequest | undefined {

@@ -9,16 +9,15 @@ import { BaseText } from '@/components/text/base_text';
 import { ConvertTimer } from '@/components/timers/convert_timer';
 import { CardPage } from '@/components/wrappers/card_page';
 import { INK, TEXT } from '@/config/theme';
-import { useReading } from '@/listeners/use_reading';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { MathService } from '@/services/math_service';
-import { RestApiService } from '@/services/rest_api_service';
 import { i18n, phrase } from '@/translations';
 import { Balance } from '../fiat/balance';
 import { useAvailable } from '../fiat/use_available';
-import { cadOf, canAskForQuote, exceedsBalance, typeCad, typeUsd } from './convert_form';
+import { cadOf, canAskForQuote, type Entry, exceedsBalance, typeCad, typeUsd } from './convert_form';
 import { QuoteRows } from './quote_rows';
 import { useConversion } from './use_conversion';
+import { useRate } from './use_rate';
 
 /** Sells US dollars for Canadian ones, at a price that holds for some seconds. */
 export const Convert = () => {
@@ -31,15 +30,12 @@ export const Convert = () => {
   );
 };
 
-/** How many Canadian dollars one US dollar buys; to preview with. */
-const readRate = async () => (await RestApiService.publicApi.publicGetExchangeRates('USD', 'CAD'))?.data.rate;
-
 const FOCUS_AFTER_MS = 100;
 
 const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
-  const [entry, setEntry] = useState({ usd: '' });
+  const [entry, setEntry] = useState<Entry>({ usd: '' });
   const { quote, state, ask, refresh, runOut, accept } = useConversion(pair);
-  const rate = useReading(readRate).data || undefined;
+  const rate = useRate();
   const available = useAvailable(pair.usd.productId);
   const limits = { available, minimum: pair.instrument.minimumQuantity };
   const usdField = useRef<TextInput>(null);
@@ -59,7 +55,7 @@ const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
       {state === 'spent' ? (
         <BaseButton gradient text="convert:refresh" onPress={() => refresh(quote.amount)} />
       ) : (
-        <BaseButton gradient text="convert:convert" onPress={accept} />
+        <BaseButton gradient disabled={state === 'taken'} text="convert:convert" onPress={accept} />
       )}
     </>
   ) : (

@@ -26,6 +26,12 @@ test.each([
   expect([entry.usd, cadOf(entry, RATE)]).toEqual([usd, cad]);
 });
 
+test('each decimal that followed from US dollars can be deleted', () => {
+  const [rate, entry] = ['1.37831234', { usd: '33.33' }];
+  expect(cadOf(entry, rate)).toBe('45.9391502922');
+  expect(typeCad(entry, '45.939150292', rate).cad).toBe('45.939150292');
+});
+
 test.each([
   // amount, available, can be quoted, is too much
   ['64.1', '64.1', true, false],

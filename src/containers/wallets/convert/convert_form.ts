@@ -14,8 +14,12 @@ const CAD_TEXT = /^(\d+(\.\d{0,8})?)?$/;
 /** What is no amount leaves the entry as it was. */
 export const typeUsd = (entry: Entry, text: string): Entry => (USD_TEXT.test(text) ? { usd: text } : entry);
 
-export const typeCad = (entry: Entry, text: string, rate: BigNumber.Value): Entry =>
-  CAD_TEXT.test(text) ? { usd: text && MathService.divide(text, rate, 2), cad: text } : entry;
+export function typeCad(entry: Entry, text: string, rate: BigNumber.Value): Entry {
+  // what follows from the other currency may have more decimals than can be typed: they can be deleted
+  const isShortened = cadOf(entry, rate).startsWith(text);
+  if (!isShortened && !CAD_TEXT.test(text)) return entry;
+  return { usd: text && MathService.divide(text, rate, 2), cad: text };
+}
 
 /** Empty until the rate is known. */
 export const cadOf = ({ usd, cad }: Entry, rate?: BigNumber.Value): string =>

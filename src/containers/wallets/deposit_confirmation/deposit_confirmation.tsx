@@ -5,7 +5,7 @@ import { FiatDepositMethod } from '@/api/enums/funding';
 import { Accordion } from '@/components/accordion/accordion';
 import { BaseButton } from '@/components/buttons/base_button';
 import { UploadReceiptButton } from '@/components/buttons/upload_receipt_button/upload_receipt_button';
-import { ETransferConfirmation } from '@/components/modals/missing_deposit/etransfer_confirmation';
+import { ETransferConfirmation } from '@/components/modals/etransfer_confirmation/etransfer_confirmation';
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { FONTS, INK, TEXT } from '@/config/theme';

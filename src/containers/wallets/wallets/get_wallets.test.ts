@@ -49,7 +49,7 @@ test.each([
     'several that a search finds, the most valuable first',
     Favourites,
     't',
-    ['BTC', 'ETH', 'LTC', 'DOT', 'ATOM'],
+    ['BTC', 'ETH', 'LTC', 'DOT', 'ATOM', 'USDT'],
   ],
 ])('the cards are %s', (_, tab, search, symbols) => {
   expect(getWallets(holdings, tab, search).map(({ symbol }) => symbol)).toEqual(symbols);

@@ -1,0 +1,40 @@
+const wire = {
+  PAYEE_BANK_NAME: 'A Bank',
+  PAYEE_INSTITUTION_NUMBER: '123',
+  PAYEE_TRANSIT_NUMBER: '12345',
+  PAYEE_SWIFT_CODE: 'ABANKXXXXXX',
+  PAYEE_ACCOUNT_CAD: '1',
+  PAYEE_ACCOUNT_OTHER: '2',
+};
+
+/** As a build with these settings has it. */
+function details(env: Record<string, string>): typeof import('./details') {
+  jest.resetModules();
+  for (const name of Object.keys(wire)) delete process.env[name];
+  Object.assign(process.env, { PAYEE_INTERAC_EMAIL: '' }, env);
+  return require('./details');
+}
+
+test.each([
+  // currency, settings, what is offered
+  ['CAD', { ENV: 'stage' }, ['INTERAC', 'WIRE']],
+  ['USD', { ENV: 'stage' }, ['WIRE']],
+  ['CAD', { ENV: 'prod' }, []],
+  ['CAD', { ENV: 'prod', PAYEE_INTERAC_EMAIL: 'in@a.example' }, ['INTERAC']],
+  ['CAD', { ENV: 'prod', ...wire }, ['WIRE']],
+  ['CAD', { ENV: 'prod', ...wire, PAYEE_SWIFT_CODE: '' }, []],
+])('%s with %j: nobody reads a payee that doesn’t exist', (symbol, env, codes) => {
+  const methods = details(env).methodsFor({ symbol });
+  expect(methods.map(({ code }) => code)).toEqual(codes);
+});
+
+test('each currency has its account', () => {
+  const { detailsOf } = details({ ENV: 'prod', ...wire });
+  const accounts = ['CAD', 'USD'].map(
+    (symbol) =>
+      detailsOf('WIRE', { symbol }, { code: 'X', answer: '' }).find(
+        ({ label }) => label === 'deposit:account_number',
+      )?.value,
+  );
+  expect(accounts).toEqual(['1', '2']);
+});
