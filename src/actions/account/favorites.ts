@@ -6,7 +6,10 @@ import { NotificationType } from '@/stores/notification';
 import { changeUser } from './change_user';
 
 /** Makes a market a favourite, or no longer one. When that can't be saved, everything stays as it was. */
-export async function toggleFavorite(appStore: AppStore, { instrumentId, isFavorite }: MarketRow) {
+export async function toggleFavorite(
+  appStore: AppStore,
+  { instrumentId, isFavorite }: Pick<MarketRow, 'instrumentId' | 'isFavorite'>,
+) {
   const { marketStore, userStore } = appStore;
   if (!userStore.userData) return;
   const favoriteInstruments = marked(userStore.userData.favoriteInstruments, instrumentId, !isFavorite);

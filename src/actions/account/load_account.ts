@@ -6,6 +6,7 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { LatestReply } from '@/stores/latest_reply';
 import { readUser } from './refresh_user';
+import { readResubmissionLink } from './resubmission_link';
 
 const { omsId: OMSId } = QOVA_CONFIG.apConfig;
 
@@ -28,7 +29,7 @@ export async function loadAccount(appStore: AppStore, accountId: number) {
   await loadMarkets(appStore, accountId).catch(keepGoing);
   if (!appStore.isActive(accountId)) return;
   appStore.utilsStore.setIsLoaderVisible(false);
-  loadUser(appStore, accountId).catch(keepGoing);
+  loadUser(appStore).catch(keepGoing);
   WebSocketManager.request('SubscribeAccountEvents', { OMSId, AccountId: accountId }).catch(keepGoing);
 }
 
@@ -44,15 +45,9 @@ async function loadMarkets(appStore: AppStore, accountId: number) {
 }
 
 /** The person's record, and the key to new identity documents while they are asked for. */
-async function loadUser(appStore: AppStore, accountId: number) {
-  const { utilsStore } = appStore;
+async function loadUser(appStore: AppStore) {
   const user = await readUser(appStore);
-  if (!user) return;
-  const isAsked = user.idResubmissionStatus === 'PENDING';
-  const token = isAsked && (await RestApiService.userApi.userGetIdResubmissionToken())?.data;
-  if (!appStore.isActive(accountId)) return;
-  if (token) utilsStore.setResubmissionLink(token);
-  else if (utilsStore.resubmissionClosed > 0) utilsStore.setResubmissionClosedValue(0);
+  if (user) await readResubmissionLink(appStore, user);
 }
 
 export async function loadRecurringInstruments({ marketStore }: AppStore) {

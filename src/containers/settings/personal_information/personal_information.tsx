@@ -82,6 +82,8 @@ const Profile = observer(({ user }: { user: UserProfile }) => {
       setActiveTab={profile.setTab}
       disabled={isReview}
       tabsWrapperStyle={isReview && styles.locked}
+      tabStyle={isReview && styles.narrowTab}
+      tabTitleStyle={isReview && styles.narrowTitle}
     />
   );
   const isLast = tab === ProfileTab.Financial;
@@ -124,6 +126,9 @@ const Profile = observer(({ user }: { user: UserProfile }) => {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   locked: { opacity: 0.5 },
+  // the fourth would not fit on a small phone
+  narrowTab: { flexGrow: 1, marginHorizontal: 0 },
+  narrowTitle: { paddingHorizontal: scaleWidth(2) },
   content: { gap: scaleHeight(30), paddingTop: scaleHeight(34), paddingBottom: scaleHeight(24) },
   footer: {
     paddingTop: scaleHeight(8),

@@ -14,9 +14,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { Avatar } from './avatar';
 
-export const HEADER_HEIGHT = SIZES.TOP_INSET + scaleHeight(110);
-
-/** Who is signed in. It fades as the list below is scrolled, and then makes way. */
+/** Who is signed in. It keeps its place and fades while the rows below it are scrolled over it, and then makes way. */
 export const ProfileHeader = observer(({ offset }: { offset: SharedValue<number> }) => {
   const { userData, userInfo, accountName } = useStores().userStore;
   const name = userInfo?.UserName || accountName || `${userData?.firstName} ${userData?.lastName}`;
@@ -27,6 +25,7 @@ export const ProfileHeader = observer(({ offset }: { offset: SharedValue<number>
       opacity: interpolate(y, [0, scaleHeight(80)], [1, 0], Extrapolation.CLAMP),
       transform: [
         { translateX: y > scaleHeight(100) ? SIZES.WIDTH : 0 },
+        { translateY: y },
         { scale: interpolate(y, [0, scaleHeight(500)], [1, 0.9], Extrapolation.CLAMP) },
       ],
     };
@@ -53,16 +52,11 @@ export const ProfileHeader = observer(({ offset }: { offset: SharedValue<number>
 
 const styles = StyleSheet.create({
   header: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleWidth(16),
-    height: HEADER_HEIGHT,
+    height: SIZES.TOP_INSET + scaleHeight(110),
     paddingTop: SIZES.TOP_INSET,
-    paddingHorizontal: scaleWidth(20),
   },
   texts: { flex: 1, alignItems: 'flex-start', gap: scaleHeight(4) },
   name: TEXT.heading,

@@ -1,21 +1,21 @@
 import { observer } from 'mobx-react-lite';
+import { isBiometricOn } from '@/actions/security/biometric_sign_in';
 import { SettingsOption } from '@/components/list_items/settings_option/settings_option';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { platformOS } from '@/platform/os';
 import { allowScreenCapture, preventScreenCapture } from '@/platform/screen_capture';
-import type { AppStore } from '@/stores/app_store';
-import { AuthMobileType } from '@/stores/auth_store';
 import { useStores } from '@/stores/context';
 import { Section } from './section';
+import { TwoFactorRow } from './two_factor_row';
 
 const { SETTINGS } = SCREENS_CONFIG;
 
 /** How the account is kept safe. */
-export const SecurityRows = observer(() => {
+export const SecurityRows = observer(({ toggleBiometrics }: { toggleBiometrics: () => void }) => {
   const appStore = useStores();
   const { navigate } = useAppNavigation();
-  const { authStore, utilsStore } = appStore;
+  const { utilsStore } = appStore;
   const { isScreenshotPreventionEnabled: isPrevented } = utilsStore;
 
   const togglePrevention = () => {
@@ -25,12 +25,7 @@ export const SecurityRows = observer(() => {
 
   return (
     <Section title="settings:security">
-      <SettingsOption
-        disabled
-        textKey="settings:2fa"
-        icon="change_passsword"
-        valueSwitch={authStore.is2FARequired}
-      />
+      <TwoFactorRow />
       <SettingsOption
         textKey="settings:notifications"
         icon="notif"
@@ -42,10 +37,10 @@ export const SecurityRows = observer(() => {
         onPress={() => navigate(SETTINGS.CHANGE_PASSWORD)}
       />
       <SettingsOption
-        disabled
         textKey="settings:biometric"
         icon="finger_settings"
         valueSwitch={isBiometricOn(appStore)}
+        onSwitch={toggleBiometrics}
       />
       <SettingsOption
         textKey="settings:trusted_person"
@@ -65,10 +60,3 @@ export const SecurityRows = observer(() => {
     </Section>
   );
 });
-
-/** The person signs in with their face or finger on this phone. */
-function isBiometricOn({ authStore, userStore }: AppStore): boolean {
-  const userId = String(userStore.userData?.userId);
-  const saved = authStore.users.find((user) => String(user.userId) === userId);
-  return authStore.biometryType !== null && saved?.auth === AuthMobileType.Biometric;
-}

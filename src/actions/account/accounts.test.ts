@@ -1,0 +1,63 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../test/open_screen';
+
+const app = openScreen(
+  async () => ({
+    ...(await import('./accounts')),
+    ...(await import('./load_account')),
+    ...(await import('../orders/follow_orders')),
+  }),
+  { as: 'grace' },
+);
+
+const litecoins = () =>
+  app.appStore.userStore.accountPositions.find(({ ProductSymbol }) => ProductSymbol === 'LTC')?.Amount;
+const hasLitecoins = (amount: number) => waitFor(() => expect(litecoins()).toBe(amount));
+const pass = (ms: number) => new Promise((done) => setTimeout(done, ms));
+
+test('another account comes to the front at once, whatever is still told of the former one', async () => {
+  const { exchange, appStore } = app;
+  const { authStore, userStore, tradingStore, utilsStore } = appStore;
+  const permissions = ['Trading'];
+  const other = { userName: 'noah', auth: 'PASSWORD', userId: 102 } as const;
+  authStore.setUsers([{ userName: 'Grace', auth: 'BIOMETRIC', userId: 107, permissions }, other]);
+  app.followOrders(appStore, () => undefined);
+  await app.loadAccount(appStore, userStore.accountId);
+  await hasLitecoins(0);
+
+  const [own, company] = await app.readAccounts(appStore);
+  expect([own, company]).toMatchObject([{ AccountName: 'grace' }, { AccountName: 'Bergeron Holdings' }]);
+  if (!company) return;
+
+  // what was asked for the one is answered when the other is in front
+  exchange.control.delay('GetAccountPositions', 300);
+  userStore.getAccountPosition(userStore.accountId);
+  await pass(50);
+  exchange.control.restore();
+  act(() => app.switchAccount(appStore, company));
+  expect(userStore).toMatchObject({ accountId: company.AccountId, accountPositions: [] });
+  expect(tradingStore.openOrders).toEqual([]);
+  expect(authStore.users).toEqual([
+    other,
+    { userName: 'Grace', auth: 'BIOMETRIC', userId: 107, permissions, defaultAccountId: company.AccountId },
+  ]);
+
+  await hasLitecoins(80);
+  await app.loadAccount(appStore, company.AccountId);
+  await waitFor(() => expect(tradingStore.openOrders).toHaveLength(1));
+  exchange.control.fillOrder('grace');
+  await pass(300);
+  expect(litecoins()).toBe(80);
+  expect(tradingStore.openOrders).toHaveLength(1);
+  expect(utilsStore.topNotification).toBeNull();
+
+  exchange.control.fillOrder('Bergeron Holdings');
+  await hasLitecoins(68);
+  expect(tradingStore.openOrders).toEqual([]);
+  expect(utilsStore.topNotification).not.toBeNull();
+});
+
+test('one account that cannot be read takes the whole list with it', async () => {
+  app.exchange.control.refuse('GetAccountInfo', 'Not now');
+  await expect(app.readAccounts(app.appStore)).rejects.toMatchObject({ msg: 'Not now' });
+});

@@ -1,0 +1,14 @@
+import type { UserProfile } from '@/api/records/user';
+import { RestApiService } from '@/services/rest_api_service';
+import type { AppStore } from '@/stores/app_store';
+
+/** Keeps the key to new identity documents while the exchange asks for them. */
+export async function readResubmissionLink(appStore: AppStore, user: UserProfile) {
+  const { userStore, utilsStore } = appStore;
+  const { accountId } = userStore;
+  const isAsked = user.idResubmissionStatus === 'PENDING';
+  const token = isAsked && (await RestApiService.userApi.userGetIdResubmissionToken())?.data;
+  if (!appStore.isActive(accountId)) return;
+  utilsStore.setResubmissionLink(token || '');
+  if (!token && utilsStore.resubmissionClosed > 0) utilsStore.setResubmissionClosedValue(0);
+}

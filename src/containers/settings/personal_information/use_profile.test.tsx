@@ -1,0 +1,185 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { observer } from 'mobx-react-lite';
+import type { UserProfile } from '@/api/records/user';
+import { openScreen } from '../../../../test/open_screen';
+import type { ProfilePart } from './profile_draft';
+import { ProfileTab } from './profile_tab';
+
+jest.setTimeout(30_000);
+
+const app = openScreen(() => import('./use_profile'), { as: 'oscar' });
+
+/** The requests with the tabs that they belong to, in the order in which they go out. */
+const TABS = {
+  userUpdateOccupation: ProfileTab.Additional,
+  userUpdateAddress: ProfileTab.Contact,
+  userPhoneChange: ProfileTab.Personal,
+  userAnnualInfoCheck: ProfileTab.Financial,
+};
+type Request = keyof typeof TABS;
+
+let profile: ReturnType<typeof app.useProfile>;
+const sent: Request[] = [];
+let edits = 0;
+
+beforeAll(() => {
+  const userApi = app.RestApiService.userApi as Record<Request, (body: never) => Promise<undefined>>;
+  for (const name of Object.keys(TABS) as Request[]) {
+    const send = userApi[name].bind(userApi);
+    jest.spyOn(userApi, name).mockImplementation((body) => {
+      sent.push(name);
+      return send(body);
+    });
+  }
+});
+beforeEach(() => {
+  sent.length = 0;
+});
+
+function open(isReview: boolean) {
+  const Opened = observer(() => {
+    profile = app.useProfile(app.appStore.userStore.userData as UserProfile, isReview);
+    return null;
+  });
+  app.show(<Opened />);
+}
+
+function change(part: ProfilePart) {
+  edits += 1;
+  const { occupation, address } = profile.draft;
+  const values = {
+    occupation: { occupation: { ...occupation, employerName: `McDonald & Sons ${edits}` } },
+    address: { address: { ...address, unit: String(edits) } },
+    phone: { phoneNumber: `+1416555${1000 + edits}` },
+  };
+  act(() => profile.change(part, values[part]));
+}
+
+/** To the last tab of a review, and then the press that sends. Both codes are typed where they are asked for. */
+async function send(isReview = false) {
+  while (isReview && profile.tab !== ProfileTab.Financial) await act(async () => profile.update());
+  await act(async () => profile.update());
+  if (!profile.picker.isVisible) return;
+  await act(() => profile.picker.confirm('sms'));
+  const { control } = app.exchange;
+  const code = control.mails(profile.draft.phoneNumber)[0]?.code ?? '';
+  await act(() => profile.codeSheet.confirm(code, control.code('oscar')));
+}
+
+const told = () => app.alert.mock.lastCall?.join('');
+const isTold = (times: number) => waitFor(() => expect(app.alert).toHaveBeenCalledTimes(times));
+
+test.each<[mode: 'review' | 'edit', changed: ProfilePart[], requests: Request[]]>([
+  ['edit', ['occupation'], ['userUpdateOccupation']],
+  ['edit', ['address'], ['userUpdateAddress']],
+  ['edit', ['phone'], ['userPhoneChange']],
+  [
+    'edit',
+    ['phone', 'address', 'occupation'],
+    ['userUpdateOccupation', 'userUpdateAddress', 'userPhoneChange'],
+  ],
+  ['review', [], ['userAnnualInfoCheck']],
+  ['review', ['address'], ['userUpdateAddress', 'userAnnualInfoCheck']],
+  ['review', ['phone', 'address', 'occupation'], Object.keys(TABS) as Request[]],
+])(
+  '%s, changed: %j. Each request waits for the one before, and what was refused goes out again',
+  async (mode, changed, requests) => {
+    const isReview = mode === 'review';
+    open(isReview);
+    changed.forEach(change);
+    const { phoneNumber, address, occupation } = profile.draft;
+
+    for (const request of requests) {
+      app.exchange.control.refuse(request, 'Not now');
+      await send(isReview);
+      app.exchange.control.restore(request);
+      expect(profile.isUpdated).toBe(false);
+      if (isReview) expect(profile.tab).toBe(TABS[request]);
+    }
+    await send(isReview);
+    expect(sent).toEqual(requests.flatMap((request) => [request, request]));
+    expect(profile).toMatchObject({ isUpdated: true, isChanged: false });
+    expect(app.appStore.userStore.userData).toMatchObject({
+      phoneNumber,
+      address: { unit: address.unit },
+      occupation: { employerName: occupation.employerName },
+    });
+    await isTold(requests.length);
+  },
+);
+
+test('the review confirms everything, and of the ranges it names the one that was chosen anew', async () => {
+  open(true);
+  act(() => profile.setFinances({ ...profile.draft.finances, netAssetsValue: 'MORE_THAN_5M' }));
+  await send(true);
+  const [told] = jest.mocked(app.RestApiService.userApi.userAnnualInfoCheck).mock.lastCall ?? [];
+  expect(told).toMatchObject({ firstName: 'Oscar', dob: '1988-04-17', netAssetsValue: 'MORE_THAN_5M' });
+  expect(told).not.toHaveProperty('netAnnualIncomeValue');
+  expect(told).not.toHaveProperty('code');
+});
+
+test('whoever turns away from the codes in a review is led back to the number, which stays as typed', async () => {
+  open(true);
+  change('phone');
+  const { phoneNumber } = profile.draft;
+  for (const _ of Object.keys(TABS)) await act(async () => profile.update());
+  expect(profile.picker.isVisible).toBe(true);
+  act(() => profile.picker.hide());
+  expect(profile).toMatchObject({ tab: ProfileTab.Personal, draft: { phoneNumber }, isChanged: true });
+  expect(sent).toEqual([]);
+});
+
+test('a new number is asked about when its reply got lost, and no code is called wrong for that', async () => {
+  const { control } = app.exchange;
+  open(false);
+  change('phone');
+  control.refuse('userPhoneChange', '', { status: 502 });
+  await send();
+  await isTold(1);
+  expect(told()).toBe('Something went wrong. Please try again.');
+
+  control.refuse('userPhoneChange', 'No such code');
+  await send();
+  await isTold(2);
+  expect(told()).toBe('Verification code is not correct');
+
+  control.refuse('userPhoneChange', '', { status: 502 });
+  control.profile('oscar', { phoneNumber: profile.draft.phoneNumber });
+  await send();
+  expect(profile.isUpdated).toBe(true);
+});
+
+test('whatever tab is in front, the first thing that is missing is shown, and nothing is sent', async () => {
+  open(false);
+  change('occupation');
+  change('address');
+  act(() => profile.change('occupation', { occupation: { ...profile.draft.occupation, jobTitle: '' } }));
+  act(() => profile.change('address', { address: { ...profile.draft.address, city: '' } }));
+  await send();
+  expect(told()).toBe('City is required');
+  expect(profile.tab).toBe(ProfileTab.Contact);
+
+  act(() => profile.change('address', { address: { ...profile.draft.address, city: 'Québec' } }));
+  await send();
+  expect(told()).toBe('Job title name is required');
+  expect(profile.tab).toBe(ProfileTab.Additional);
+
+  act(() => profile.change('phone', { phoneNumber: '+1416' }));
+  await send();
+  expect(told()).toBe('Invalid phone number');
+  expect(sent).toEqual([]);
+});
+
+test('whoever signs out meanwhile sends nothing more, also when somebody else is there by then', async () => {
+  open(false);
+  change('occupation');
+  change('address');
+  app.exchange.control.delay('userUpdateOccupation', 300);
+  const sending = profile.update();
+  app.signOut(app.appStore);
+  await app.signIn('olivia');
+  await act(async () => sending);
+  expect(sent).toEqual(['userUpdateOccupation']);
+  expect(app.appStore.userStore.userData?.occupation?.employerName).toBe('Harbour School');
+  expect(app.alert).not.toHaveBeenCalled();
+});

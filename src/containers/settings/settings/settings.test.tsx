@@ -1,0 +1,38 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../../test/open_screen';
+
+const app = openScreen(
+  async () => ({ ...(await import('./settings')), ...(await import('./picture_address')) }),
+  { as: 'olivia' },
+);
+
+const confirmation = () => screen.getByRole('switch', { name: 'Order Confirmation' });
+const isOn = (checked: boolean) =>
+  waitFor(() => screen.getByRole('switch', { name: 'Order Confirmation', checked }));
+
+test('a switch shows what is stored, also when that changes elsewhere or can’t be saved', async () => {
+  const { exchange, appStore } = app;
+  app.show(<app.Settings />);
+  await isOn(true);
+  exchange.control.refuse('userUpdateUserInfo', 'Not now');
+  fireEvent.press(confirmation());
+  await waitFor(() => expect(app.alert).toHaveBeenCalledWith('', 'Not now', undefined));
+  await isOn(true);
+
+  exchange.control.restore();
+  fireEvent.press(confirmation());
+  await isOn(false);
+  expect(appStore.userStore.userData?.disableTradeConfirmation).toBe(false);
+  fireEvent.press(confirmation());
+  await isOn(true);
+});
+
+test.each([
+  ['https://cdn.example/pictures/7.jpg', 'https://cdn.example/pictures/7.jpg'],
+  ['pictures/7.jpg', 'https://qova.example/pictures/7.jpg'],
+  ['', undefined],
+  [undefined, undefined],
+  [null, undefined],
+])('the picture %p is fetched from %p', (avatarUrl, address) => {
+  expect(app.pictureAddress(avatarUrl)).toBe(address);
+});

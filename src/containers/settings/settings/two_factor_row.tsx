@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { askForKey, disableTwoFactor, enableTwoFactor } from '@/actions/security/two_factor';
+import { tellFailure } from '@/actions/tell_failure';
+import { useOnePress } from '@/components/buttons/use_one_press';
+import { SettingsOption } from '@/components/list_items/settings_option/settings_option';
+import { Enable2faModal } from '@/components/modals/two_factor_enrolment/enable_2fa_modal';
+import { useStores } from '@/stores/context';
+
+/** Fetched ahead, the key is there when the switch is pressed. */
+const KEY_DELAY = 1000;
+
+/** Two-factor codes: turned on with a first one, off with another. Either ends the session. */
+export const TwoFactorRow = observer(() => {
+  const appStore = useStores();
+  const { authStore, utilsStore } = appStore;
+  const [key, setKey] = useState('');
+  const [isEnrolling, setEnrolling] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      if (authStore.is2FARequired) return;
+      askForKey(appStore).then(setKey, () => undefined); // the press asks again
+    }, KEY_DELAY);
+    return () => clearTimeout(timer);
+  }, [appStore, authStore]);
+
+  const showKey = async () => {
+    utilsStore.setIsLoaderVisible(true);
+    try {
+      setKey(key || (await askForKey(appStore)));
+      setEnrolling(true);
+    } catch (failure) {
+      if (authStore.isAuthorized) tellFailure(failure);
+    } finally {
+      utilsStore.setIsLoaderVisible(false);
+    }
+  };
+  const toggle = useOnePress(() => (authStore.is2FARequired ? disableTwoFactor(appStore) : showKey()));
+
+  return (
+    <>
+      <SettingsOption
+        textKey="settings:2fa"
+        icon="change_passsword"
+        valueSwitch={authStore.is2FARequired}
+        onSwitch={toggle}
+      />
+      <Enable2faModal
+        value={key}
+        isVisible={isEnrolling}
+        hide={() => setEnrolling(false)}
+        enable={(code) => enableTwoFactor(appStore, code, setKey)}
+      />
+    </>
+  );
+});

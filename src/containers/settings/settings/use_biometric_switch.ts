@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import { checkBiometry, disableBiometrics, isBiometricOn } from '@/actions/security/biometric_sign_in';
+import { offerBiometrics } from '@/actions/sign_in/enrol_biometrics';
+import { useOnePress } from '@/components/buttons/use_one_press';
+import { useReturn } from '@/listeners/use_return';
+import { alert } from '@/platform/alert';
+import { useStores } from '@/stores/context';
+import { i18n } from '@/translations';
+
+/** Sign-in by face or finger: turned on past a disclaimer, which the page draws above itself, and off with the session. */
+export function useBiometricSwitch() {
+  const appStore = useStores();
+  const [isVisible, setVisible] = useState(false);
+  useEffect(() => void checkBiometry(appStore), [appStore]);
+  useReturn(() => void checkBiometry(appStore));
+
+  const toggle = useOnePress(() => {
+    if (isBiometricOn(appStore)) return disableBiometrics(appStore);
+    if (appStore.authStore.is2FARequired) setVisible(true);
+    else alert('', i18n.t('settings:biometrics_enable_2fa'));
+  });
+  const enable = () => offerBiometrics(appStore);
+  return { toggle, disclaimer: { isVisible, close: () => setVisible(false), onPress: enable } };
+}
