@@ -1,5 +1,6 @@
 import { type App, openApp } from './support/open_app';
-import { PASSWORD } from './support/sign_in';
+import { openMarket } from './support/open_market';
+import { signIn } from './support/sign_in';
 
 let app: App;
 afterEach(async () => {
@@ -7,13 +8,12 @@ afterEach(async () => {
   expect(app.faults).toEqual([]);
 });
 
-/** Ethan before a page that opens both order screens for bitcoin. */
-async function openOrderScreens() {
-  app = await openApp({ frozen: true, query: '?gallery' });
-  await app.press('Order screens');
-  await app.type('Username', 'ethan');
-  await app.type('Password', PASSWORD);
-  await app.press('Sign in');
+/** Ethan about to buy bitcoin. */
+async function openOrderPage() {
+  app = await openApp({ frozen: true });
+  await signIn(app, 'ethan');
+  await openMarket(app, 'Bitcoin');
+  await app.press(/Buy$/);
 }
 
 async function chooseLimit() {
@@ -26,8 +26,7 @@ const sent = (method: string) => app.sent.filter((name) => name === method).leng
 const newest = () => app.page.getByRole('button', { name: /^BTC.*CAD/ }).first();
 
 test('a limit order is placed from the book, changed and cancelled', async () => {
-  await openOrderScreens();
-  await app.press('Set order');
+  await openOrderPage();
   await chooseLimit();
   await app.page
     .getByRole('button', { name: /^Buy 128,/ })
@@ -52,8 +51,7 @@ test('a limit order is placed from the book, changed and cancelled', async () =>
 });
 
 test('what was filled while an order was being changed is not bought again', async () => {
-  await openOrderScreens();
-  await app.press('Set order');
+  await openOrderPage();
   await chooseLimit();
   await app.type('Limit Price (CAD)', '128440');
   await app.type('Order Size (BTC)', '0.02');
@@ -72,8 +70,11 @@ test('what was filled while an order was being changed is not bought again', asy
 });
 
 test('an order whose reply was lost is looked up, neither called failed nor sent again', async () => {
-  await openOrderScreens();
-  await app.press('Advanced order');
+  const prepare = ({ control }: App['exchange']) => control.flag('isNewAdvancedTrading', false);
+  app = await openApp({ frozen: true, prepare });
+  await signIn(app, 'ethan');
+  await app.page.getByText('Bitcoin').first().click();
+  await app.press(/Buy$/);
   await app.page.getByRole('radio', { name: 'Limit', exact: true }).click();
   await app.type('Order size in BTC', '0.02');
   await app.type('Limit price in CAD', '120000');
@@ -88,7 +89,6 @@ test('an order whose reply was lost is looked up, neither called failed nor sent
   await app.shown('Order status unknown');
   await app.press('Ok');
   await app.shown('Order successfully placed');
-  await app.press('Set order'); // the form has closed
   await app.shown('$120,000.00 CAD');
   expect(sent('SendOrder')).toBe(1);
 });

@@ -27,6 +27,7 @@ export async function followLostOrder(
   const isConcerned = () => appStore.isActive(order.AccountId);
   const isAmong = (orders: Iterable<EngineOrder>) =>
     [...orders].some((one) => !earlier?.has(one.OrderId) && isSame(one, order));
+  if (!isConcerned()) return 'unknown'; // the next person reads nothing of it
   await tell('unknown_title', 'unknown');
   await when(() => authStore.isSocketSessionConnected || !isConcerned());
   if (!isConcerned()) return 'unknown';

@@ -31,16 +31,31 @@ export function handleOrderEvent(appStore: AppStore, { method, data }: GatewayMe
   if (method === OrderStateEvent) handleOrder(appStore, data, show);
 }
 
-function handleTrade({ userStore, utilsStore }: AppStore, trade: EngineTrade, show: ShowOrder) {
-  utilsStore.setTopNotification({
+/** An order is told of in many events: each part of it that is filled, and the whole. */
+const BURST_MS = 200;
+
+let burst: ReturnType<typeof setTimeout> | undefined;
+
+/** Once for all that is told in a moment. */
+function readPositions(appStore: AppStore) {
+  const { userStore } = appStore;
+  burst ??= setTimeout(() => {
+    burst = undefined;
+    if (appStore.isActive(userStore.accountId)) userStore.getAccountPosition(userStore.accountId);
+  }, BURST_MS);
+}
+
+function handleTrade(appStore: AppStore, trade: EngineTrade, show: ShowOrder) {
+  appStore.utilsStore.setTopNotification({
     type: NotificationType.successful,
     messageKey: PLACED,
     callback: () => show(trade),
   });
-  userStore.getAccountPosition(userStore.accountId);
+  readPositions(appStore);
 }
 
-function handleOrder({ userStore, utilsStore, tradingStore }: AppStore, order: EngineOrder, show: ShowOrder) {
+function handleOrder(appStore: AppStore, order: EngineOrder, show: ShowOrder) {
+  const { utilsStore, tradingStore } = appStore;
   const { openOrders, latestOrders } = tradingStore;
   runInAction(() => {
     if (latestOrders) tradingStore.setLatestOrders(new Map(latestOrders).set(order.OrderId, order));
@@ -63,5 +78,5 @@ function handleOrder({ userStore, utilsStore, tradingStore }: AppStore, order: E
       tradingStore.setOpenOrders(openOrders.filter((one) => one.OrderId !== order.OrderId));
     }
   });
-  if (order.OrderState === 'FullyExecuted') userStore.getAccountPosition(userStore.accountId);
+  if (order.OrderState === 'FullyExecuted') readPositions(appStore);
 }

@@ -5,7 +5,7 @@ type Kept = { socket: WebSocket };
 
 /** Olivia about to buy ether, on a page that can be sent frames as if they came from the gateway. */
 export async function openTrade() {
-  const app = await openApp({ frozen: true });
+  const app = await openApp({ frozen: true, tradesQuickly: true });
   const { page, exchange } = app;
   await signIn(app, 'olivia');
   await page.evaluate(keepSocket);

@@ -1,19 +1,23 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
+import { OrderTypeChips } from '@/components/order_parts/order_type_chips';
+import { SideTabs } from '@/components/order_parts/side_tabs';
 import { CardPage } from '@/components/wrappers/card_page';
 import type { InstrumentConfig } from '@/config/web_config';
 import { useKeyboard } from '@/listeners';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { scaleHeight } from '@/platform/scale';
+import type { Level2Row } from '@/services/level2_row';
 import { OmsService } from '@/services/oms_service';
+import { OrderSide } from '@/services/trading/market_vocabulary';
+import { pegPrice } from '@/services/trading/order_entry';
+import { PegPriceType } from '@/services/trading/order_vocabulary';
 import { OrderBalance } from './order_balance';
 import { OrderButton } from './order_button';
 import { OrderChoices } from './order_choices';
 import { OrderInputs } from './order_inputs';
 import { OrderSummary } from './order_summary';
-import { OrderTypeChips } from './order_type_chips';
-import { SideTabs } from './side_tabs';
 import { useAdvancedOrder } from './use_advanced_order';
 
 /** One order of any type on a single page. */
@@ -34,13 +38,29 @@ const OrderPage = observer(function OrderPage({ instrument }: { instrument: Inst
       contentContainerStyle={styles.content}
     >
       <OrderBalance {...order} />
-      {keyboardShown ? null : <SideTabs {...order} />}
-      <OrderTypeChips {...order} />
+      {keyboardShown ? null : (
+        <SideTabs
+          chosen={order.state.tradeSide}
+          choose={(tradeSide) => order.edit({ tradeSide })}
+          prices={bestPrices(order.market.levels)}
+          decimals={instrument.priceDecimals}
+        />
+      )}
+      <OrderTypeChips
+        chosen={order.state.chosenOrderType}
+        choose={(chosenOrderType) => order.edit({ chosenOrderType })}
+      />
       <OrderInputs {...order} />
       <OrderChoices {...order} areTimesHidden={keyboardShown} />
       <OrderSummary {...order} />
     </CardPage>
   );
+});
+
+/** Buying at the best ask, or selling at the best bid. */
+const bestPrices = (levels: readonly Level2Row[]) => ({
+  [OrderSide.Buy]: pegPrice(PegPriceType.Ask, levels, 0),
+  [OrderSide.Sell]: pegPrice(PegPriceType.Bid, levels, 0),
 });
 
 const styles = StyleSheet.create({ content: { gap: scaleHeight(18), paddingBottom: scaleHeight(12) } });

@@ -1,8 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { RoundCheckBox } from '@/components/checkboxes/round_check_box';
-import { BaseText } from '@/components/text/base_text';
-import { INK, TEXT } from '@/config/theme';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { OrderOption } from '@/components/order_parts/order_option';
 import { TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
 import { OrderType, PegPriceType } from '@/services/trading/order_vocabulary';
 import type { TextKey } from '@/translations';
@@ -27,7 +23,7 @@ export function OrderChoices({ state, edit, areTimesHidden }: Props) {
   return (
     <>
       {WITH_TIME.includes(chosenOrderType) && !areTimesHidden ? (
-        <Choice
+        <OrderOption
           title="advanced_trading:exchange_modal.time_in_force.time_in_force"
           options={TIME_IN_FORCE_ITEMS}
           chosen={chosenTimeInForce}
@@ -35,7 +31,7 @@ export function OrderChoices({ state, edit, areTimesHidden }: Props) {
         />
       ) : null}
       {WITH_PEG.includes(chosenOrderType) ? (
-        <Choice
+        <OrderOption
           title="advanced_trading:peg_price"
           options={PEGS}
           chosen={chosenPeg}
@@ -45,34 +41,3 @@ export function OrderChoices({ state, edit, areTimesHidden }: Props) {
     </>
   );
 }
-
-type ChoiceProps<Type> = {
-  title: TextKey;
-  options: readonly { title: TextKey; type: Type }[];
-  chosen: Type;
-  choose: (type: Type) => void;
-};
-
-const TOUCH_HEIGHT = { top: 10, bottom: 10 };
-
-const Choice = <Type extends number>({ title, options, chosen, choose }: ChoiceProps<Type>) => (
-  <View accessibilityRole="radiogroup">
-    <BaseText textKey={title} style={styles.title} />
-    <View style={styles.options}>
-      {options.map((option) => (
-        <RoundCheckBox
-          key={option.type}
-          text={option.title}
-          isChecked={option.type === chosen}
-          onPress={() => choose(option.type)}
-          hitSlop={TOUCH_HEIGHT}
-        />
-      ))}
-    </View>
-  </View>
-);
-
-const styles = StyleSheet.create({
-  title: { ...TEXT.caption, marginBottom: scaleHeight(10), color: INK.quiet },
-  options: { flexDirection: 'row', flexWrap: 'wrap', columnGap: scaleWidth(18), rowGap: scaleHeight(14) },
-});

@@ -1,7 +1,8 @@
 import type { OrderSide } from '@/services/trading/market_vocabulary';
+import { AMOUNT_LABELS, amountsOf, type OrderAmount } from '@/services/trading/order_amounts';
+import { EMPTY_AMOUNTS, type OrderEntry } from '@/services/trading/order_entry';
 import { OrderType, type PegPriceType, type TimeInForce } from '@/services/trading/order_vocabulary';
 import type { TextKey } from '@/translations';
-import { EMPTY_AMOUNTS, type OrderEntry } from '../order_forms/order_entry';
 
 /** What the page holds. The fields' texts have no commas and are cut to what the market takes. */
 export type AdvancedOrderState = {
@@ -20,39 +21,18 @@ export type AdvancedOrderState = {
   chosenTimeInForce: TimeInForce;
 };
 
-type Amount = Exclude<keyof typeof EMPTY_AMOUNTS, 'size'>;
+const labelOf = (field?: OrderAmount): TextKey | '' => (field ? AMOUNT_LABELS[field] : '');
 
-/** What the second and the third field are. A market order has its money in the second. */
-const FIELDS: { [type in OrderType]?: [second: Amount, third?: Amount] } = {
-  [OrderType.Limit]: ['limitPrice'],
-  [OrderType.Stop]: ['stopPrice'],
-  [OrderType.StopLimit]: ['limitPrice', 'stopPrice'],
-  [OrderType.TrailingStopMarket]: ['trailingAmount'],
-  [OrderType.TrailingStopLimit]: ['trailingAmount', 'limitOffset'],
-  [OrderType.FillOrKill]: ['limitPrice'],
-  [OrderType.IOC]: ['limitPrice'],
-  [OrderType.ReserveOrder]: ['limitPrice', 'displayQuantity'],
-};
-
-const LABELS: Record<Amount, TextKey> = {
-  limitPrice: 'advanced_trading:exchange_modal.limit_price',
-  stopPrice: 'advanced_trading:exchange_modal.stop_price',
-  trailingAmount: 'advanced_trading:exchange_modal.trailing_amount',
-  limitOffset: 'advanced_trading:exchange_modal.limit_offset',
-  displayQuantity: 'advanced_trading:exchange_modal.display_quantity',
-};
-
-const labelOf = (field?: Amount): TextKey | '' => (field ? LABELS[field] : '');
-
+/** The second field of a market order is its money. */
 export const getSecondFieldLabel = (type: OrderType): TextKey | '' =>
-  type === OrderType.Market ? 'advanced_trading:exchange_modal.order_size' : labelOf(FIELDS[type]?.[0]);
+  type === OrderType.Market ? 'advanced_trading:exchange_modal.order_size' : labelOf(amountsOf(type)[0]);
 
-export const getThirdFieldLabel = (type: OrderType) => labelOf(FIELDS[type]?.[1]);
+export const getThirdFieldLabel = (type: OrderType) => labelOf(amountsOf(type)[1]);
 
 /** The order with its amounts under their own names. */
 export function entryOf(state: AdvancedOrderState): OrderEntry {
   const { chosenOrderType, tradeSide, orderSize, chosenPeg, chosenTimeInForce } = state;
-  const [second, third] = FIELDS[chosenOrderType] ?? [];
+  const [second, third] = amountsOf(chosenOrderType);
   return {
     ...EMPTY_AMOUNTS,
     type: chosenOrderType,

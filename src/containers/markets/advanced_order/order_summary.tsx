@@ -1,14 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { OrderFigure } from '@/components/order_parts/order_figure';
+import { scaleHeight } from '@/platform/scale';
 import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { OrderType } from '@/services/trading/order_vocabulary';
-import type { TextKey } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
 import { getReceived, marketPrice, quoteOrder } from './order_check';
 import type { useAdvancedOrder } from './use_advanced_order';
@@ -41,31 +39,17 @@ export const OrderSummary = observer(function OrderSummary({ state, market, fees
   return (
     <View style={styles.rows}>
       {state.chosenOrderType === OrderType.Market ? (
-        <Line title="advanced_trading:market_price" value={`${priceText} ${product2Symbol}`} />
+        <OrderFigure title="advanced_trading:market_price" value={`${priceText} ${product2Symbol}`} />
       ) : null}
-      <Line title="advanced_trading:exchange_modal.order_total" value={`${total} ${product2Symbol}`} />
-      <Line title="advanced_trading:exchange_modal.fee" value={`${shown(fee)} ${income}`} />
-      <Line isSum title="advanced_trading:exchange_modal.received" value={`~ ${shown(received)} ${income}`} />
+      <OrderFigure title="advanced_trading:exchange_modal.order_total" value={`${total} ${product2Symbol}`} />
+      <OrderFigure title="advanced_trading:exchange_modal.fee" value={`${shown(fee)} ${income}`} />
+      <OrderFigure
+        isSum
+        title="advanced_trading:exchange_modal.received"
+        value={`~ ${shown(received)} ${income}`}
+      />
     </View>
   );
 });
 
-const Line = ({ title, value, isSum }: { title: TextKey; value: string; isSum?: boolean }) => (
-  <View accessible style={styles.line}>
-    <BaseText textKey={title} style={[styles.title, isSum && styles.sum]} />
-    <BaseText style={[styles.value, isSum && styles.sum]}>{value}</BaseText>
-  </View>
-);
-
-const styles = StyleSheet.create({
-  rows: { gap: scaleHeight(6) },
-  line: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-between',
-    columnGap: scaleWidth(12),
-  },
-  title: { ...TEXT.detail, color: INK.quiet },
-  value: { ...TEXT.detail, fontVariant: ['tabular-nums'], color: INK.quiet },
-  sum: { color: COLORS.HAITI, fontFamily: FONTS.SEMI },
-});
+const styles = StyleSheet.create({ rows: { gap: scaleHeight(6) } });

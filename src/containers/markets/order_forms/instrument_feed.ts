@@ -2,6 +2,7 @@ import { reaction } from 'mobx';
 import { coverUntil } from '@/actions/orders/cover_until';
 import { type FollowedBook, followBook } from '@/actions/orders/order_book';
 import { isOwnEvent } from '@/actions/orders/order_events';
+import { readOpenOrders } from '@/actions/orders/read_orders';
 import { tellRejection } from '@/actions/orders/rejections';
 import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import { QOVA_CONFIG } from '@/config/qova_config';
@@ -59,11 +60,13 @@ export class InstrumentFeed {
     });
   }
 
-  /** An order that takes what there is now or nothing was accepted all the same, and ends without a trade. */
+  /** The market can end an order that was accepted: one that takes what there is at once finds nothing. */
   private tellUnfilled({ Account, OrderState, ChangeReason, QuantityExecuted }: EngineOrder) {
     const { userStore, utilsStore } = this.appStore;
-    if (Account !== userStore.accountId || OrderState !== 'Canceled' || QuantityExecuted) return;
-    if (ChangeReason === 'UserModified') return;
+    if (Account !== userStore.accountId || OrderState !== 'Canceled' || ChangeReason === 'UserModified')
+      return;
+    void readOpenOrders(this.appStore);
+    if (QuantityExecuted) return;
     const messageKey = 'advanced_trading:orders.not_filled';
     utilsStore.setTopNotification({ type: NotificationType.unsuccessful, messageKey });
   }

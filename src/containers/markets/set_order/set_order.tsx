@@ -1,12 +1,17 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
+import type { OrderPrefill } from '@/components/charts/trading_view/chart_page';
+import { TradingView } from '@/components/charts/trading_view/trading_view';
+import { useFullScreenPage } from '@/components/charts/trading_view/use_full_screen_page';
 import { BaseTopTabs } from '@/components/tabs/base_top_tabs';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
-import { COLORS } from '@/config/theme';
+import { COLORS, SIZES } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
+import { animateLayout } from '@/platform/layout_animation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
 import type { OrderSide } from '@/services/trading/market_vocabulary';
 import { ORDERS } from '@/services/trading/order_options';
@@ -31,7 +36,7 @@ const WITH_PRICE = [OrderType.Limit, OrderType.Stop];
 /** The order page of one market: the live book beside the form, open orders and recent trades below. */
 export const SetOrder = observer(() => {
   const { params } = useRoute<RouteProp<RouteParams, 'SetOrder'>>();
-  const { setChooserData } = useStores().utilsStore;
+  const { setChooserData, setIsChartRefreshingNeeded } = useStores().utilsStore;
   const instrument = OmsService.getInstrument(params.instrumentId);
   const book = useFollowedBook(instrument?.instrumentId);
   const [side, setSide] = useState<OrderSide>(params.side);
@@ -41,6 +46,9 @@ export const SetOrder = observer(() => {
   );
   const [tab, setTab] = useState(SetOrderTab.OpenOrders);
   const editing = useOrderEditing();
+  const [isChartShown, setChartShown] = useState(false);
+  const { isFullScreen, pageStyle } = useFullScreenPage();
+  const page = useRef<ScrollView>(null);
 
   // the form of a new type has taken it by now
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs after each change of type
@@ -61,47 +69,80 @@ export const SetOrder = observer(() => {
   };
 
   if (!instrument) return <BaseWrapper backButton />; // an order could be neither priced nor sent
+
+  const toggleChart = () => {
+    setIsChartRefreshingNeeded(true); // the chart of the screen below may know less than this one
+    animateLayout();
+    setChartShown(!isChartShown);
+    page.current?.scrollTo({ y: 0, animated: true });
+  };
+  const takePrefill = (prefill: OrderPrefill) => {
+    setOrderType(prefill.type);
+    setSide(prefill.side);
+    if (prefill.price) offerPrice(MathService.toFormat(prefill.price, instrument.priceDecimals));
+  };
+  const chart = (
+    <View style={isFullScreen ? styles.fullChart : styles.chart}>
+      <TradingView
+        instrument={instrument}
+        isEdit={editing.isEditing}
+        placeOrder={takePrefill}
+        cancelOrder={editing.cancelOrder}
+        changeOrder={editing.editOrder}
+      />
+    </View>
+  );
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, pageStyle]}>
       <BaseWrapper
+        refProp={page}
         bounces={false}
         keyboardShouldPersistTaps="handled"
-        header={<SetOrderHeader instrument={instrument} />}
-        contentContainerStyle={styles.content}
+        scrollEnabled={!isFullScreen}
+        header={
+          isFullScreen ? null : (
+            <SetOrderHeader instrument={instrument} isChartShown={isChartShown} toggleChart={toggleChart} />
+          )
+        }
+        contentContainerStyle={isFullScreen ? styles.fullContent : styles.content}
       >
-        <View style={styles.columns}>
-          <View style={styles.book}>
-            <OrderBook
-              instrument={instrument}
-              book={book}
-              disabled={!WITH_PRICE.includes(orderType)}
-              setDefaultPriceLimit={offerPrice}
-            />
+        {isChartShown ? chart : null}
+        {/* what has been typed stays while the chart fills the phone */}
+        <View style={isFullScreen && styles.hidden}>
+          <View style={styles.columns}>
+            <View style={styles.book}>
+              <OrderBook
+                instrument={instrument}
+                book={book}
+                disabled={!WITH_PRICE.includes(orderType)}
+                setDefaultPriceLimit={offerPrice}
+              />
+            </View>
+            <View style={styles.form}>
+              <OrderForm
+                side={side}
+                setOrderSide={setSide}
+                orderType={orderType}
+                onOrderChange={chooseType}
+                instrument={instrument}
+                book={book}
+                defaultPriceLimit={defaultPriceLimit}
+              />
+            </View>
           </View>
-          <View style={styles.form}>
-            <OrderForm
-              side={side}
-              setOrderSide={setSide}
-              orderType={orderType}
-              onOrderChange={chooseType}
-              instrument={instrument}
-              book={book}
-              defaultPriceLimit={defaultPriceLimit}
-            />
-          </View>
+          <BaseTopTabs
+            darkMode
+            tabs={['advanced_trading:tabs.open_orders', 'advanced_trading:tabs.recent']}
+            activeTabIndex={tab}
+            setActiveTab={setTab}
+            tabsWrapperStyle={styles.tabs}
+          />
+          {tab === SetOrderTab.OpenOrders ? (
+            <Orders simpleView editOrder={editing.editOrder} setCancelOrderVisible={editing.askToCancel} />
+          ) : (
+            <Recent simpleView instrument={instrument} />
+          )}
         </View>
-        <BaseTopTabs
-          darkMode
-          tabs={['advanced_trading:tabs.open_orders', 'advanced_trading:tabs.recent']}
-          activeTabIndex={tab}
-          setActiveTab={setTab}
-          tabsWrapperStyle={styles.tabs}
-        />
-        {tab === SetOrderTab.OpenOrders ? (
-          <Orders simpleView editOrder={editing.editOrder} setCancelOrderVisible={editing.askToCancel} />
-        ) : (
-          <Recent simpleView instrument={instrument} />
-        )}
       </BaseWrapper>
       {editing.panels}
     </View>
@@ -109,7 +150,11 @@ export const SetOrder = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.PORT_GORE },
+  page: { backgroundColor: COLORS.PORT_GORE },
+  chart: { height: SIZES.ADVANCED_CHART_HEIGHT, marginTop: scaleHeight(6) },
+  fullChart: { flex: 1 },
+  fullContent: { flex: 1, paddingHorizontal: 0 },
+  hidden: { display: 'none' },
   content: { paddingHorizontal: 0, paddingBottom: scaleHeight(40) },
   columns: {
     flexDirection: 'row',

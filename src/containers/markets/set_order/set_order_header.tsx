@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { images } from '@/assets/images';
 import { BackButton } from '@/components/buttons/back_button';
 import { Dotted } from '@/components/list_items/base_row/dotted';
 import { Logo } from '@/components/list_items/base_row/logo';
 import { PriceChange } from '@/components/list_items/price_change/price_change';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, INK_ON_DARK, SIZES, TEXT } from '@/config/theme';
+import { COLORS, HIT_SLOP, INK_ON_DARK, SIZES, TEXT } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { MathService } from '@/services/math_service';
@@ -17,8 +18,12 @@ import { i18n } from '@/translations';
 /** The market, its price, and what there is to trade with. */
 export const SetOrderHeader = observer(function SetOrderHeader({
   instrument,
+  isChartShown,
+  toggleChart,
 }: {
   instrument: InstrumentConfig;
+  isChartShown: boolean;
+  toggleChart: () => void;
 }) {
   const { marketStore, userStore } = useStores();
   const { accountPositions } = userStore;
@@ -41,6 +46,18 @@ export const SetOrderHeader = observer(function SetOrderHeader({
         <BackButton style={styles.back} arrowStyle={styles.arrow} />
         <Logo uri={product?.iconMobile} size={24} />
         <Dotted left={product1Symbol} right={product2Symbol} style={styles.pair} />
+        <View style={styles.fill} />
+        <TouchableOpacity
+          accessibilityLabel={i18n.t('trading_view:chart')}
+          accessibilityRole="button"
+          aria-expanded={isChartShown}
+          hitSlop={HIT_SLOP.REGULAR}
+          onPress={toggleChart}
+          style={[styles.candles, isChartShown && styles.lit]}
+        >
+          <Image source={images.greenCandle} resizeMode="contain" style={styles.candle} />
+          <Image source={images.redCandle} resizeMode="contain" style={styles.candle} />
+        </TouchableOpacity>
       </View>
       <View style={styles.line}>
         <View style={styles.fill}>
@@ -75,6 +92,18 @@ const styles = StyleSheet.create({
   arrow: { color: COLORS.WHITE },
   pair: { ...TEXT.row, color: COLORS.WHITE },
   fill: { flex: 1 },
+  candles: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: scaleWidth(3),
+    width: scaleHeight(34),
+    height: scaleHeight(34),
+    borderRadius: scaleHeight(6),
+    backgroundColor: COLORS.RHINO_LIGHT_05,
+  },
+  lit: { backgroundColor: COLORS.PICTON_BLUE_03 },
+  candle: { width: scaleWidth(7), height: scaleHeight(20) },
   price: { ...TEXT.title, fontVariant: ['tabular-nums'], color: COLORS.WHITE },
   quiet: { ...TEXT.caption, color: INK_ON_DARK.quiet },
   balance: { flexDirection: 'row', justifyContent: 'flex-end', gap: scaleWidth(8) },

@@ -1,1 +1,60 @@
-export { Unbuilt as SetOrderDemo } from '@/containers/unbuilt/unbuilt';
+import { Image, StyleSheet, View } from 'react-native';
+import { images } from '@/assets/images';
+import { BaseButton } from '@/components/buttons/base_button';
+import { CloseButton } from '@/components/overlays/close_button';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, TEXT } from '@/config/theme';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { platformOS } from '@/platform/os';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+
+/** Shown once: there is a new way to trade. */
+export function SetOrderDemo() {
+  const { goBack } = useAppNavigation();
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar} />
+      <Image source={images.qovaLabel} resizeMode="contain" style={styles.label} />
+      <Image
+        source={platformOS.isIOS ? images.tradingDemo : images.tradingDemoAndroid}
+        resizeMode="contain"
+        style={styles.picture}
+      />
+      <View style={styles.foot}>
+        <Image source={images.shadowDemo} resizeMode="stretch" style={styles.shadow} />
+        <BaseText accessibilityRole="header" textKey="set_order_demo:title" style={styles.title} />
+        <BaseText textKey="set_order_demo:description" style={styles.text} />
+        <BaseButton gradient text="set_order_demo:button_title" onPress={() => goBack()} />
+      </View>
+      <CloseButton isDark onPress={() => goBack()} style={styles.close} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', backgroundColor: COLORS.PORT_GORE, overflow: 'hidden' },
+  bar: {
+    width: scaleWidth(110),
+    height: 4,
+    marginTop: scaleHeight(10),
+    borderRadius: 2,
+    backgroundColor: COLORS.RHINO,
+  },
+  close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
+  label: { width: scaleWidth(100), height: scaleHeight(30), marginVertical: scaleHeight(20) },
+  picture: { width: scaleWidth(240), height: scaleHeight(480) },
+  foot: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    justifyContent: 'flex-end',
+    gap: scaleHeight(12),
+    height: scaleHeight(290),
+    paddingHorizontal: scaleWidth(20),
+    paddingBottom: scaleHeight(40),
+  },
+  shadow: { ...StyleSheet.absoluteFill, width: '100%', height: scaleHeight(290) },
+  title: { ...TEXT.heading, textAlign: 'center', color: COLORS.WHITE },
+  text: { ...TEXT.body, marginBottom: scaleHeight(8), textAlign: 'center', color: COLORS.WHITE },
+});

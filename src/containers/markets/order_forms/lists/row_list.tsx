@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SheetList } from '@/components/snap_sheet/sheet_list';
 import { BaseText } from '@/components/text/base_text';
-import { INK_ON_DARK, TEXT } from '@/config/theme';
+import { INK_ON_DARK, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 
@@ -34,7 +34,7 @@ export function RowList<Item>({ rows, keyOf, draw, header, emptyText, simpleView
       />
     );
   return (
-    <View>
+    <View style={styles.page}>
       {header}
       {rows.length ? null : empty}
       {rows.slice(0, 2 * FIRST_ROWS).map((row) => (
@@ -45,6 +45,7 @@ export function RowList<Item>({ rows, keyOf, draw, header, emptyText, simpleView
 }
 
 const styles = StyleSheet.create({
+  page: { minHeight: SIZES.SCREEN_HEIGHT - 240 }, // the page stays where it is when a short list takes the place of a long one
   empty: {
     ...TEXT.label,
     marginTop: scaleHeight(40),

@@ -1,12 +1,13 @@
-import { type SharedValue, withSpring } from 'react-native-reanimated';
+import type { SharedValue } from 'react-native-reanimated';
 import type { BookRowValues } from '@/components/list_items/book_item/book_item';
 import type { InstrumentConfig } from '@/config/web_config';
+import { barTo } from '@/platform/bar_motion';
 import type { Level2Row } from '@/services/level2_row';
 import { MathService } from '@/services/math_service';
 import { calculateOrderBookTable, type OrderBookRow } from '@/services/trading/order_book_table';
 
 /** The rows that stand, by position: the best level of a side is the first. */
-export type BookRows = { sells: BookRowValues[]; buys: BookRowValues[]; spread: SharedValue<string> };
+export type BookRows = { sells: BookRowValues[]; buys: BookRowValues[]; spread?: SharedValue<string> };
 
 type Drawing = {
   levels: readonly Level2Row[];
@@ -24,17 +25,16 @@ export function drawBook(rows: BookRows, { levels, step, count, barWidth, instru
   const { quantityDecimals, priceDecimals } = instrument;
   const table = calculateOrderBookTable(levels, step, count, quantityDecimals, priceDecimals);
   const write = (row: BookRowValues, level?: OrderBookRow) => {
-    row.price.set(level ? MathService.toFormat(level.price, priceDecimals) : '0');
+    row.price.set(level ? MathService.toFormat(level.price, priceDecimals, priceDecimals) : '0');
     row.quantity.set(level ? MathService.toFormat(level.quantity, quantityDecimals) : '0');
     const width = barWidth * Number(level?.percentTotal ?? 0);
     if (drawnWidths.get(row) === width) return; // a spring is work for every picture until it rests
     drawnWidths.set(row, width);
-    row.width.set(level ? withSpring(width, SPRING) : 0);
+    row.width.set(level ? barTo(width) : 0);
   };
   for (const side of ['sells', 'buys'] as const)
     for (const [position, row] of rows[side].slice(0, count).entries()) write(row, table[side][position]);
-  rows.spread.set(table.spread);
+  rows.spread?.set(table.spread);
 }
 
-const SPRING = { damping: 16, mass: 1, stiffness: 100 };
 const drawnWidths = new WeakMap<BookRowValues, number>();

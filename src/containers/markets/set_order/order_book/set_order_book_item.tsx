@@ -4,6 +4,7 @@ import Animated, { useAnimatedProps, useAnimatedStyle, useSharedValue } from 're
 import type { BookRowValues } from '@/components/list_items/book_item/book_item';
 import { NumberText } from '@/components/text/number_text';
 import { COLORS, FONTS, INK_ON_DARK, SIZES } from '@/config/theme';
+import { barMotion } from '@/platform/bar_motion';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 
@@ -47,7 +48,7 @@ export const SetOrderBookItem = memo(function SetOrderBookItem(props: Props) {
       onPress={() => onPress(price.get())}
       style={styles.row}
     >
-      <Animated.View style={[styles.bar, isBuy ? styles.buyBar : styles.sellBar, bar]} />
+      <Animated.View style={[styles.bar, barMotion, isBuy ? styles.buyBar : styles.sellBar, bar]} />
       <NumberText animatedText={price} style={[styles.text, isBuy ? styles.buy : styles.sell]} />
       <NumberText animatedText={quantity} style={[styles.text, styles.quantity]} />
     </Row>

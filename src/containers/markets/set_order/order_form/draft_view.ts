@@ -1,10 +1,10 @@
 import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { quantityOfTotal, totalOfQuantity } from '@/services/trading/market_order';
 import { OrderSide } from '@/services/trading/market_vocabulary';
+import { levelsFor, orderWorth, pegPrice } from '@/services/trading/order_entry';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import type { TextKey } from '@/translations';
 import { BigNumber, decimalOrZero } from '@/utils/decimal';
-import { levelsFor, orderWorth, pegPrice } from '../../order_forms/order_entry';
 import { formKind } from './form_kinds';
 import type { OrderDraft, OrderMarket } from './order_draft';
 

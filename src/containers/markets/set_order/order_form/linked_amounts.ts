@@ -1,7 +1,7 @@
 import { cutToSteps, getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { quantityOfTotal, totalOfQuantity } from '@/services/trading/market_order';
+import { levelsFor } from '@/services/trading/order_entry';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
-import { levelsFor } from '../../order_forms/order_entry';
 import type { Field, OrderDraft, OrderMarket } from './order_draft';
 
 const cutPrice = (amount: BigNumber, { instrument }: OrderMarket) =>

@@ -2,10 +2,10 @@ import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
 import { getDecimalsFromIncrement, toFixed } from '@/services/trading/decimals';
 import type { OrderSide } from '@/services/trading/market_vocabulary';
+import { EMPTY_AMOUNTS, FIRST_CHOICES, type OrderEntry } from '@/services/trading/order_entry';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { BigNumber } from '@/utils/decimal';
 import type { EditedOrder } from '../../order_forms/edited_order';
-import { EMPTY_AMOUNTS, FIRST_CHOICES, type OrderEntry } from '../../order_forms/order_entry';
 
 /** The fields of the forms. */
 export type Field = keyof typeof EMPTY_AMOUNTS | 'total';

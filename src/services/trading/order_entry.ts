@@ -1,8 +1,8 @@
-import type { Level2Row } from '@/services/level2_row';
-import { calculateLvl2Buys, calculateLvl2Sells } from '@/services/trading/book';
-import { OrderSide } from '@/services/trading/market_vocabulary';
-import { OrderType, PegPriceType, TimeInForce } from '@/services/trading/order_vocabulary';
 import { BigNumber, decimalOrZero } from '@/utils/decimal';
+import type { Level2Row } from '../level2_row';
+import { calculateLvl2Buys, calculateLvl2Sells } from './book';
+import { OrderSide } from './market_vocabulary';
+import { OrderType, PegPriceType, TimeInForce } from './order_vocabulary';
 
 /** An order as it is typed: amounts are plain texts, empty where nothing stands. */
 export type OrderEntry = {

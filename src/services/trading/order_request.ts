@@ -1,11 +1,11 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { InstrumentConfig } from '@/config/web_config';
-import type { Asks } from '@/services/engine_calls';
-import { cutToSteps } from '@/services/trading/decimals';
-import { OrderSide } from '@/services/trading/market_vocabulary';
-import { OrderType, PegPriceType, sentOrderType, TimeInForce } from '@/services/trading/order_vocabulary';
 import { decimalOrZero } from '@/utils/decimal';
+import type { Asks } from '../engine_calls';
+import { cutToSteps } from './decimals';
+import { OrderSide } from './market_vocabulary';
 import type { OrderEntry } from './order_entry';
+import { OrderType, PegPriceType, sentOrderType, TimeInForce } from './order_vocabulary';
 
 /** Who orders, and on which market. */
 export type OrderPlace = { accountId: number; instrument: InstrumentConfig };

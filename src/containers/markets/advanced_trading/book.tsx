@@ -1,0 +1,73 @@
+import { memo, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BOOK_BAR_WIDTH, BookItem, type BookRowValues } from '@/components/list_items/book_item/book_item';
+import { SheetList } from '@/components/snap_sheet/sheet_list';
+import type { InstrumentConfig } from '@/config/web_config';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { OrderType } from '@/services/trading/order_vocabulary';
+import type { Level2Book } from '@/stores/level2_book';
+import { TIMEOUT_ORDERBOOK } from '../order_forms/instrument_feed';
+import { drawBook } from '../set_order/order_book/draw_book';
+import { BookHeader } from './book_header';
+
+type PressLevel = (price: string, orderType: OrderType) => void;
+
+type Props = {
+  instrument: InstrumentConfig;
+  book?: Level2Book;
+  onPressSells: PressLevel;
+  onPressBuys: PressLevel;
+};
+
+/** Levels on each side. */
+const DEPTH = 40;
+const POSITIONS = Array.from({ length: DEPTH }, (_, position) => position);
+
+/** The live book, asks on the left. Its rows are written into; they are drawn once. */
+export const Book = memo(function Book({ instrument, book, onPressSells, onPressBuys }: Props) {
+  const [rows] = useState(() => ({ sells: [] as BookRowValues[], buys: [] as BookRowValues[] }));
+  useEffect(() => {
+    if (!book) return;
+    const draw = () =>
+      drawBook(rows, { levels: book.lvl2DataHold, count: DEPTH, barWidth: BOOK_BAR_WIDTH, instrument });
+    draw();
+    const timer = setInterval(draw, TIMEOUT_ORDERBOOK);
+    return () => clearInterval(timer);
+  }, [rows, book, instrument]);
+
+  const row = (side: 'sells' | 'buys', position: number, press: PressLevel) => (
+    <View style={styles.side}>
+      <BookItem
+        isLow={side === 'buys'}
+        onPress={() => press(rows[side][position]?.price.get() ?? '', OrderType.Limit)}
+        setSharedValue={(values) => {
+          rows[side][position] = values;
+        }}
+      />
+    </View>
+  );
+  return (
+    <View style={styles.book}>
+      <BookHeader abbreviation1={instrument.product1Symbol} abbreviation2={instrument.product2Symbol} />
+      <SheetList
+        data={POSITIONS}
+        keyExtractor={String}
+        renderItem={({ item }) => (
+          <View style={styles.line}>
+            {row('sells', item, onPressSells)}
+            {row('buys', item, onPressBuys)}
+          </View>
+        )}
+        initialNumToRender={DEPTH}
+        contentContainerStyle={styles.rows}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  book: { flex: 1 },
+  line: { flexDirection: 'row', gap: scaleWidth(8) },
+  side: { flex: 1 },
+  rows: { paddingHorizontal: scaleWidth(8), paddingBottom: scaleHeight(30) },
+});

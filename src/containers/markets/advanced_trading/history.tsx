@@ -1,0 +1,65 @@
+import { reaction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { isOwnEvent } from '@/actions/orders/order_events';
+import { OrderItem } from '@/components/list_items/order_item/order_item';
+import { PagedList } from '@/components/paged_list/paged_list';
+import { PagedRows } from '@/components/paged_list/paged_rows';
+import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
+import { QOVA_CONFIG } from '@/config/qova_config';
+import type { EngineOrder } from '@/services/trading/engine_order';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { useStores } from '@/stores/context';
+
+const { OrderStateEvent, OrderTradeEvent } = ALPHAPOINT_CONFIG;
+
+/** Orders of a page. */
+const SIZE = 40;
+
+const orderPages = (AccountId: number) =>
+  new PagedList<EngineOrder>({
+    size: SIZE,
+    keyOf: ({ OrderId }) => String(OrderId),
+    read: (StartIndex) =>
+      WebSocketManager.request('GetOrderHistory', {
+        OMSId: QOVA_CONFIG.apConfig.omsId,
+        AccountId,
+        StartIndex,
+        limit: SIZE,
+      }),
+  });
+
+/** All that became of the account's orders, on every market. Another account's history is another component. */
+export const History = observer(function History({ accountId }: { accountId: number }) {
+  const appStore = useStores();
+  const [list] = useState(() => orderPages(accountId));
+  useEffect(() => {
+    const stop = reaction(
+      () => appStore.authStore.isSocketSessionConnected,
+      (isUp) => {
+        if (!isUp) return;
+        WebSocketManager.subscribe(list, ({ data: { method, data } }) => {
+          if (!isOwnEvent(appStore, data)) return;
+          if (method === OrderStateEvent) list.take(data);
+          if (method === OrderTradeEvent) void list.loadFirst();
+        });
+        void list.loadFirst();
+      },
+      { fireImmediately: true },
+    );
+    return () => {
+      stop();
+      WebSocketManager.unsubscribe(list);
+    };
+  }, [appStore, list]);
+
+  return (
+    <PagedRows
+      list={list}
+      draw={(order, isLast) => (
+        <OrderItem {...order} type={order.Side === 'Sell' ? 'sell_closed' : 'buy_closed'} isLast={isLast} />
+      )}
+      notFound="advanced_trading:orders.no_orders_yet"
+    />
+  );
+});

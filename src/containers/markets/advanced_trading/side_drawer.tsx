@@ -1,0 +1,80 @@
+import { type PropsWithChildren, type ReactNode, useEffect, useMemo } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
+import { COLORS, SIZES } from '@/config/theme';
+import { useLatest } from '@/listeners/use_latest';
+import type { TextKey } from '@/translations';
+
+type Props = PropsWithChildren<{
+  isOpen: boolean;
+  setOpen: (isOpen: boolean) => void;
+  /** No finger opens it. */
+  isLocked: boolean;
+  name: TextKey;
+  /** What lies in it; nothing of it is there while it is closed. */
+  content: ReactNode;
+}>;
+
+const WIDTH = SIZES.WIDTH * 0.8;
+const MOVE_MS = 250;
+
+/** A panel that comes in over a page from its right edge. */
+export function SideDrawer({ isOpen, setOpen, isLocked, name, content, children }: Props) {
+  const { height } = useWindowDimensions();
+  const away = useSharedValue(WIDTH);
+  useEffect(() => {
+    away.set(withTiming(isOpen ? 0 : WIDTH, { duration: MOVE_MS }));
+  }, [isOpen, away]);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: away.get() }] }));
+
+  const open = useLatest(() => setOpen(true));
+  const close = useLatest(() => setOpen(false));
+  const fromEdge = useMemo(
+    () =>
+      swipe(-1)
+        .hitSlop({ right: 0, width: EDGE })
+        .enabled(!isLocked)
+        .onStart(() => scheduleOnRN(open)),
+    [isLocked],
+  );
+  const back = useMemo(() => swipe(1).onStart(() => scheduleOnRN(close)), []);
+
+  return (
+    <GestureDetector gesture={fromEdge} touchAction="pan-y">
+      <View style={styles.page}>
+        {children}
+        <InPlaceOverlay
+          fades
+          isVisible={isOpen}
+          hide={close}
+          name={name}
+          enterMs={MOVE_MS}
+          exitMs={MOVE_MS}
+          backdropExitMs={MOVE_MS}
+          place={styles.place}
+        >
+          <GestureDetector gesture={back} touchAction="pan-y">
+            <Animated.View style={[styles.panel, { height }, slide]}>{content}</Animated.View>
+          </GestureDetector>
+        </InPlaceOverlay>
+      </View>
+    </GestureDetector>
+  );
+}
+
+const EDGE = 24;
+
+/** To one side, and not while something is scrolled. */
+const swipe = (direction: 1 | -1) =>
+  Gesture.Pan()
+    .activeOffsetX(direction * 12)
+    .failOffsetY([-15, 15]);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  place: { alignItems: 'flex-end' },
+  panel: { width: WIDTH, backgroundColor: COLORS.PORT },
+});

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { PriceChange } from '@/components/list_items/price_change/price_change';
+import { BaseText } from '@/components/text/base_text';
+import { NumberText } from '@/components/text/number_text';
+import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
+import type { InstrumentConfig } from '@/config/web_config';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { useStores } from '@/stores/context';
+import type { TextKey } from '@/translations';
+
+/** The market's price and its day. */
+export const TradingFigures = observer(({ instrument }: { instrument: InstrumentConfig }) => {
+  const { instrumentId, priceDecimals, quantityDecimals } = instrument;
+  const { marketsMobile } = useStores().marketStore;
+  const market = marketsMobile.find((row) => row.instrumentId === instrumentId);
+  const figure = (label: TextKey, value: number | undefined, decimals: number, prefix?: string) => (
+    <View accessible style={styles.line}>
+      <BaseText textKey={label} style={styles.label} />
+      {market ? (
+        <NumberText prefix={prefix} decimalScale={decimals} style={styles.value}>
+          {value ?? 0}
+        </NumberText>
+      ) : (
+        <BaseText textKey="common:none" style={styles.value} />
+      )}
+    </View>
+  );
+  return (
+    <View style={styles.figures}>
+      <View style={styles.price}>
+        {market ? (
+          <>
+            <NumberText
+              prefix="$"
+              decimalScale={priceDecimals}
+              style={[styles.main, priceDecimals > 5 && styles.long]}
+            >
+              {market.price}
+            </NumberText>
+            <PriceChange isDark arrowSize={8} percent={market.priceChangePercent24H} />
+          </>
+        ) : (
+          <BaseText textKey="common:none" style={styles.main} />
+        )}
+      </View>
+      <View style={styles.day}>
+        {figure('advanced_trading:header.vol', market?.rolling24HrVolume, quantityDecimals)}
+        {figure('advanced_trading:header.high', market?.sessionHigh, priceDecimals, '$')}
+        {figure('advanced_trading:header.low', market?.sessionLow, priceDecimals, '$')}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  figures: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  price: { gap: scaleHeight(4) },
+  main: { ...TEXT.heading, color: COLORS.WHITE },
+  long: { fontSize: scaleFont(20) },
+  day: { gap: scaleHeight(3) },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: scaleWidth(12) },
+  label: { ...TEXT.caption, color: INK_ON_DARK.quiet },
+  value: { ...TEXT.caption, color: COLORS.WHITE },
+});

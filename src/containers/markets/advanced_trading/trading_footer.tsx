@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { BaseText } from '@/components/text/base_text';
+import { NumberText } from '@/components/text/number_text';
+import { COLORS, FONTS, TEXT } from '@/config/theme';
+import type { InstrumentConfig } from '@/config/web_config';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { calculateLvl2Buys, calculateLvl2Sells } from '@/services/trading/book';
+import type { Level2Book } from '@/stores/level2_book';
+
+type Props = {
+  instrument: InstrumentConfig;
+  /** None until the feed has begun. */
+  book?: Level2Book;
+  onPressBuy: () => void;
+  onPressSell: () => void;
+};
+
+/** Buying and selling, each with the price that the book offers now. */
+export const TradingFooter = observer(function TradingFooter(props: Props) {
+  const { instrument, book, onPressBuy, onPressSell } = props;
+  const { priceDecimals } = instrument;
+  const rows = book?.lvl2Data ?? [];
+  const price = (best?: { Price: number }): ReactNode =>
+    rows.length || book?.isLive ? (
+      <NumberText decimalScale={priceDecimals} style={[styles.price, priceDecimals > 5 && styles.long]}>
+        {best?.Price ?? 0}
+      </NumberText>
+    ) : null;
+  return (
+    <View style={styles.buttons}>
+      <BaseButton
+        gradient
+        gradientColors={[COLORS.DOWNY, COLORS.KEPPEL]}
+        gradientStyle={styles.button}
+        onPress={onPressBuy}
+        style={[styles.button, styles.half]}
+      >
+        {price(calculateLvl2Sells(rows)[0])}
+        <BaseText textKey="advanced_trading:footer.buy" style={styles.name} />
+      </BaseButton>
+      <BaseButton
+        gradient
+        gradientColors={[COLORS.FROLY, COLORS.MANDY]}
+        gradientStyle={styles.button}
+        onPress={onPressSell}
+        style={[styles.button, styles.half]}
+      >
+        <BaseText textKey="advanced_trading:footer.sell" style={styles.name} />
+        {price(calculateLvl2Buys(rows)[0])}
+      </BaseButton>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: scaleWidth(10), width: '100%', paddingHorizontal: scaleWidth(16) },
+  half: { flex: 1 },
+  button: {
+    flexDirection: 'row',
+    gap: scaleWidth(6),
+    height: scaleHeight(50),
+    borderRadius: scaleHeight(10),
+  },
+  price: { ...TEXT.row, color: COLORS.WHITE },
+  long: { fontSize: scaleFont(14) },
+  name: { ...TEXT.row, fontFamily: FONTS.SEMI, color: COLORS.WHITE },
+});

@@ -1,0 +1,28 @@
+import type { TextKey } from '@/translations';
+import type { EMPTY_AMOUNTS } from './order_entry';
+import { OrderType } from './order_vocabulary';
+
+/** What some types of order ask for beside the size. */
+export type OrderAmount = Exclude<keyof typeof EMPTY_AMOUNTS, 'size'>;
+
+const AMOUNTS: { [type in OrderType]?: readonly OrderAmount[] } = {
+  [OrderType.Limit]: ['limitPrice'],
+  [OrderType.Stop]: ['stopPrice'],
+  [OrderType.StopLimit]: ['limitPrice', 'stopPrice'],
+  [OrderType.TrailingStopMarket]: ['trailingAmount'],
+  [OrderType.TrailingStopLimit]: ['trailingAmount', 'limitOffset'],
+  [OrderType.FillOrKill]: ['limitPrice'],
+  [OrderType.IOC]: ['limitPrice'],
+  [OrderType.ReserveOrder]: ['limitPrice', 'displayQuantity'],
+};
+
+/** In the order of the fields; none for a market order. */
+export const amountsOf = (type: OrderType): readonly OrderAmount[] => AMOUNTS[type] ?? [];
+
+export const AMOUNT_LABELS: Record<OrderAmount, TextKey> = {
+  limitPrice: 'advanced_trading:exchange_modal.limit_price',
+  stopPrice: 'advanced_trading:exchange_modal.stop_price',
+  trailingAmount: 'advanced_trading:exchange_modal.trailing_amount',
+  limitOffset: 'advanced_trading:exchange_modal.limit_offset',
+  displayQuantity: 'advanced_trading:exchange_modal.display_quantity',
+};
