@@ -3,6 +3,8 @@ const EXCHANGE = {
   API_URL: 'http://exchange.invalid/',
   ALPHA_POINT_WS_HOST: 'ws://exchange.invalid',
   ORIGIN_URL: 'http://exchange.invalid',
+  CDN_TEMPLATES_URL: 'http://exchange.invalid/gifts/',
+  CHART_PAGE_ORIGIN: 'http://chart.invalid',
 };
 
 /** What Expo is told. As in the builds for phones, what only debugging needs goes into the source map. */

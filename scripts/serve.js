@@ -3,4 +3,6 @@ const { bin, start, ended } = require('./processes');
 const { exportEnv } = require('./bundles');
 
 const args = ['start', '--web', '--offline', '--no-dev', '--port', process.env.PORT || '8081'];
-void ended(start(bin('expo'), args, { env: { ...process.env, ...exportEnv('web') } })).then(process.exit);
+void ended(
+  start(bin('expo'), args, { env: { ...process.env, ...exportEnv('web'), TREE_SHAKING: 'off' } }),
+).then(process.exit);

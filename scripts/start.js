@@ -19,7 +19,14 @@ function startExchange() {
       const found = ADDRESSES.map((name) => printed.match(new RegExp(`^${name}=(\\S+)$`, 'm'))?.[1]);
       if (!found.every(Boolean)) return;
       const [API_URL, ALPHA_POINT_WS_HOST] = found;
-      done({ API_URL, ALPHA_POINT_WS_HOST, ORIGIN_URL: API_URL.replace(/\/$/, '') });
+      done({
+        API_URL,
+        ALPHA_POINT_WS_HOST,
+        ORIGIN_URL: API_URL.replace(/\/$/, ''),
+        CDN_TEMPLATES_URL: `${API_URL}gifts/`,
+        // under another name than the app's, a browser draws the chart in a process of its own
+        CHART_PAGE_ORIGIN: API_URL.replace('127.0.0.1', 'localhost').replace(/\/$/, ''),
+      });
     });
   });
 }
@@ -43,7 +50,7 @@ async function main() {
     : process.env;
   const port = process.env.PORT || '8081';
   const bundler = start(bin('expo'), ['start', '--web', '--offline', '--port', port], { env: settings });
-  void greet(`http://localhost:${port}`, missing.length > 0);
+  void greet(`http://127.0.0.1:${port}`, missing.length > 0);
   process.exit(await ended(bundler));
 }
 

@@ -51,6 +51,20 @@ const LETTERS: Record<string, Point[][]> = {
       [0.59, 0.5],
     ],
   ],
+  H: [
+    [
+      [0.34, 0.3],
+      [0.34, 0.7],
+    ],
+    [
+      [0.66, 0.3],
+      [0.66, 0.7],
+    ],
+    [
+      [0.34, 0.5],
+      [0.66, 0.5],
+    ],
+  ],
   L: [
     [
       [0.4, 0.3],
@@ -111,7 +125,7 @@ function draw(color: string, letter: Point[][]): Buffer {
       rows[at++] = 255 * inside(0.49 - Math.hypot(x - 0.5, y - 0.5));
     }
   }
-  return png(rows);
+  return png(rows, SIZE, SIZE);
 }
 
 /** 1 inside an edge, 0 outside, in between where it passes through the dot. */
@@ -123,10 +137,11 @@ function distance(x: number, y: number, [ax, ay]: Point, [bx, by]: Point): numbe
   return Math.sqrt((x - ax - part * dx) ** 2 + (y - ay - part * dy) ** 2);
 }
 
-function png(rows: Uint8Array): Buffer {
+/** Each row is a 0 and then red, green, blue and opacity of its dots. */
+export function png(rows: Uint8Array, width: number, height: number): Buffer {
   const header = Buffer.alloc(13);
-  header.writeUInt32BE(SIZE, 0);
-  header.writeUInt32BE(SIZE, 4);
+  header.writeUInt32BE(width, 0);
+  header.writeUInt32BE(height, 4);
   header.set([8, 6], 8);
   const chunk = (name: string, data: Uint8Array) => {
     const body = Buffer.concat([Buffer.from(name), data]);

@@ -1,7 +1,9 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { answerChartPage, isOfChartPage } from './chart_page/chart_page';
 import { type Control, createControl } from './control/control';
 import { openGateway } from './gateway/server';
+import { answerGiftCard } from './gift_cards';
 import { answerIcon } from './icons';
 import { answerWebSite } from './rest/web_site';
 import { answerRest, readJson, writeJson } from './rest_api';
@@ -69,7 +71,9 @@ async function answer(world: World, control: Control, request: IncomingMessage, 
   response.setHeader('access-control-max-age', '600');
   if (request.method === 'OPTIONS') return response.writeHead(204).end();
   if (path.startsWith('/icons/')) return answerIcon(world, path, response);
+  if (path.startsWith('/gifts/')) return answerGiftCard(path, response);
   if (path.startsWith('/web/')) return answerWebSite(world, path, response);
+  if (isOfChartPage(path)) return answerChartPage(world, path, response);
   return answerRest(world, request, response);
 }
 

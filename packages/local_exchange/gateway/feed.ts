@@ -13,6 +13,7 @@ import {
   rejectionRecord,
   tradeRow,
 } from './records';
+import { tickerUpdates } from './tickers';
 
 const TAPE_LENGTH = 200;
 /** The market maker and its crowd want to know nothing. */
@@ -56,6 +57,8 @@ export class SocketFeed implements Feed {
   trade(trade: Trade) {
     this.tapes.set(trade.instrumentId, [trade, ...this.tape(trade.instrumentId)].slice(0, TAPE_LENGTH));
     this.tell(`trades/${trade.instrumentId}`, 'TradeDataUpdateEvent', [tradeRow(trade)]);
+    for (const [topic, rows] of tickerUpdates(this.world, trade.instrumentId))
+      this.tell(topic, 'TickerDataUpdateEvent', rows);
   }
 
   book(instrumentId: number) {

@@ -2,6 +2,7 @@ import { BigNumber } from '@/utils/decimal';
 import { type Level, shownOf } from '../engine/book';
 import type { Fill } from '../engine/matching';
 import type { Order, Side, Trade } from '../engine/order';
+import { worth } from '../prices';
 import type { World } from '../types';
 
 // The engine's messages as they travel: capitalised keys, enumerations by name, amounts as numbers.
@@ -100,11 +101,14 @@ export const levelRow = (
 
 export function positionRecord(world: World, accountId: number, productId: number) {
   const { amount, hold } = world.accounts.position(accountId, productId);
+  const symbol = world.config.products.find((product) => product.productId === productId)?.symbol ?? '';
   return {
     OMSId: OMS_ID,
     AccountId: accountId,
     ProductId: productId,
-    ProductSymbol: world.config.products.find((product) => product.productId === productId)?.symbol ?? '',
+    ProductSymbol: symbol,
+    NotionalProductSymbol: 'CAD',
+    NotionalValue: number(amount.times(worth(world, symbol, 'CAD')).dp(2)),
     Amount: number(amount),
     Hold: number(hold),
     PendingDeposits: 0,

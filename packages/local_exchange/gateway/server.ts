@@ -7,7 +7,9 @@ import { account } from './account';
 import { marketData } from './market_data';
 import { orders, rejected } from './orders';
 import { Payload } from './payload';
+import { security } from './security';
 import { signIn } from './sign_in';
+import { tickers } from './tickers';
 import { tickets } from './tickets';
 import { transfers } from './transfers';
 
@@ -17,9 +19,9 @@ const REPLY = 1;
 const EVENT = 3;
 const NOT_FOUND = 'Endpoint Not Found';
 
-const forAll = new Map<string, GatewayHandler>(Object.entries({ ...marketData, ...signIn }));
+const forAll = new Map<string, GatewayHandler>(Object.entries({ ...marketData, ...tickers, ...signIn }));
 const forUsers = new Map<string, GatewayHandler>(
-  Object.entries({ ...account, ...orders, ...tickets, ...transfers }),
+  Object.entries({ ...account, ...security, ...orders, ...tickets, ...transfers }),
 );
 
 /** The trading engine's WebSocket gateway, on the same port as the REST API. */

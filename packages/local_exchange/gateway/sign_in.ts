@@ -5,6 +5,7 @@ import type { GatewayArea, Session, User, World } from '../types';
 import { userRecord } from './account';
 import { DONE } from './market_data';
 import type { Payload } from './payload';
+import { settleTwoFactor } from './security';
 
 /** The ways into a session and out of it. A refusal is a plain reply: `Authenticated` says how it went. */
 export const signIn: GatewayArea = {
@@ -28,6 +29,7 @@ export const signIn: GatewayArea = {
     const user = session.awaitingCode ?? session.user;
     if (!user) return 'Endpoint Not Found';
     if (!isCode(user.twoFactorSecret, payload.text('Code'), world.now())) return refusal('Invalid code');
+    settleTwoFactor(world, session, user);
     const { User: _, ...reply } = enter(user, session, world);
     return reply;
   },

@@ -10,7 +10,7 @@ const CURRENCIES = [
 ];
 
 /** Products whose curves have the same shape. */
-const FOLLOWS: Record<string, number> = { USDC: 6 };
+const FOLLOWS: Record<string, number> = { USDC: 6, USDT: 6 };
 
 /**
  * What a product is worth in Canadian dollars, as a function of time. Charts, yesterday's price and the

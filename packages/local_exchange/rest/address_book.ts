@@ -3,7 +3,10 @@ import type { RestArea, RestCall } from '../types';
 import { Collection } from './collection';
 import { refuse } from './refuse';
 
-const addresses = new Collection<CryptoAddress>('addresses');
+export const addresses = new Collection<CryptoAddress>('addresses');
+
+/** Of a picture, in bytes. */
+const SIZE_LIMIT = 12 * 1024 * 1024;
 
 /** Where users send their assets. */
 export const addressBook: RestArea = {
@@ -12,7 +15,13 @@ export const addressBook: RestArea = {
   cryptoAddressesCreate: (call) =>
     addresses.add(call, { ...checked(call), favourite: false, whitelistedStatus: 'NON_WHITELISTED' }),
 
-  cryptoAddressesUpdate: (call) => Object.assign(addresses.entry(call), checked(call)),
+  /** Another address still has to be proven. */
+  cryptoAddressesUpdate: (call) => {
+    const entry = addresses.entry(call);
+    const changed = checked(call);
+    if (changed.address !== entry.address) entry.whitelistedStatus = 'NON_WHITELISTED';
+    return Object.assign(entry, changed);
+  },
 
   cryptoAddressesDelete: (call) => addresses.remove(call),
 
@@ -23,7 +32,9 @@ export const addressBook: RestArea = {
 
   /** The first withdrawal to the address proves it. */
   cryptoAddressesWhitelist: (call) => {
-    addresses.entry(call).whitelistedStatus = 'AWAITING_FIRST_WITHDRAWAL';
+    const entry = addresses.entry(call);
+    if (!networkOf(call, entry)?.whitelisting) refuse('This network has no whitelist.', 'ADB004');
+    entry.whitelistedStatus = 'AWAITING_FIRST_WITHDRAWAL';
   },
 
   cryptoAddressesUnwhitelist: (call) => {
@@ -31,12 +42,16 @@ export const addressBook: RestArea = {
   },
 };
 
+const networkOf = ({ world }: RestCall, { productId, accountProviderId }: Partial<CryptoAddressRequest>) =>
+  world.config.products
+    .find((product) => product.productId === productId)
+    ?.withdrawConfigs.find((config) => config.accountProviderId === accountProviderId);
+
 function checked(call: RestCall) {
   const { accountProviderId, address, name, productId, icon, tag }: CryptoAddressRequest = call.body;
-  const product = call.world.config.products.find((one) => one.productId === productId);
-  if (!product?.withdrawConfigs.some((config) => config.accountProviderId === accountProviderId))
-    refuse('This asset has no such network.', 'ADB001');
+  if (!networkOf(call, call.body)) refuse('This asset has no such network.', 'ADB001');
   if (!address || !name) refuse('Name and address are needed.', 'ADB002');
+  if ((icon?.length ?? 0) * (3 / 4) > SIZE_LIMIT) refuse('The picture is too large.', 'ADB005');
   const isDouble = addresses
     .of(call)
     .some((one) => one.address === address && one.productId === productId && one._id !== call.path.id);

@@ -61,14 +61,7 @@ export const auth: RestArea = {
   authResetPasswordRequest: (call) => {
     checkCaptcha(call);
     const user = userWithEmail(call.world, call.body.email);
-    if (!user) return;
-    const code = createCode(call.world, 'password', user);
-    sendMail(call.world, {
-      to: user.email,
-      subject: 'Choose a new password',
-      code,
-      text: `http://${call.headers.host}/web/password?${new URLSearchParams({ email: user.email, code })}`,
-    });
+    if (user) mailNewPassword(call.world, user);
   },
 
   /** Sent by the page behind the link in the mail. */
@@ -103,6 +96,18 @@ export const auth: RestArea = {
     return `http://${call.headers.host}/web/two-factor`;
   },
 };
+
+/** Leads to the page on which a new password is chosen. */
+export function mailNewPassword(world: World, user: User) {
+  const code = createCode(world, 'password', user);
+  const { origin } = new URL(world.config.products[0]?.iconMobile ?? '');
+  sendMail(world, {
+    to: user.email,
+    subject: 'Choose a new password',
+    code,
+    text: `${origin}/web/password?${new URLSearchParams({ email: user.email, code })}`,
+  });
+}
 
 /** User names are told apart without regard to case. */
 const userNamed = ({ users }: World, name: unknown): User | undefined =>

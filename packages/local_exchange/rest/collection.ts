@@ -11,9 +11,10 @@ interface Entry {
 export class Collection<T extends Entry> {
   constructor(private name: string) {}
 
-  of(call: RestCall): T[] {
-    const { userId } = callerOf(call);
-    return records(call.world, `${this.name} of ${userId}`, () => []);
+  of = (call: RestCall): T[] => this.ofUser(call.world, callerOf(call).userId);
+
+  ofUser(world: World, userId: number): T[] {
+    return records(world, `${this.name} of ${userId}`, () => []);
   }
 
   /** The entry that the path names. */

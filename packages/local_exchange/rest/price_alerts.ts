@@ -3,7 +3,7 @@ import type { RestArea, RestCall } from '../types';
 import { Collection } from './collection';
 import { refuse } from './refuse';
 
-const alerts = new Collection<PriceMovementAlert>('price alerts');
+export const alerts = new Collection<PriceMovementAlert>('price alerts');
 
 /** Kept and listed. Nothing watches the prices for them. */
 export const priceAlerts: RestArea = {

@@ -7,7 +7,8 @@ import type {
 } from '@/api/records/recurring_purchases';
 import { BigNumber } from '@/utils/decimal';
 import { toSteps } from '../engine/steps';
-import type { RestArea, RestCall } from '../types';
+import { UNLISTED } from '../seed/instruments';
+import type { RestArea, RestCall, World } from '../types';
 import type { InstrumentConfig } from '../web_config';
 import { accountOf } from './caller';
 import { Collection, newId } from './collection';
@@ -20,13 +21,13 @@ interface Subscription extends RecurringSubscriptionRecord {
 }
 
 const LIMITS = { minAmount: 10, maxAmount: 5000 };
-const subscriptions = new Collection<Subscription>('recurring purchases');
-const tickets = new Collection<RecurringTicketRecord & { accountId: number }>('recurring tickets');
+export const subscriptions = new Collection<Subscription>('recurring purchases');
+export const tickets = new Collection<RecurringTicketRecord & { accountId: number }>('recurring tickets');
 
 /** Purchases that repeat. What has fallen due is bought when someone next looks. */
 export const recurringPurchases: RestArea = {
   recurringPurchasesGetInstrumentConfigs: ({ world }): RecurringInstrumentConfig[] =>
-    world.config.instruments.filter(isOpen).map(({ instrumentId }) => ({ instrumentId, ...LIMITS })),
+    openIds(world).map((instrumentId) => ({ instrumentId, ...LIMITS })),
 
   recurringPurchasesGetSubscriptions: (call): RecurringSubscriptionRecord[] => {
     buyWhatIsDue(call);
@@ -71,8 +72,13 @@ export const recurringPurchases: RestArea = {
   },
 };
 
-const isOpen = ({ product2Symbol, product1Symbol, visible }: InstrumentConfig) =>
-  product2Symbol === 'CAD' && product1Symbol !== 'USD' && visible !== false;
+/** Stellar can't be bought regularly. One that can is missing from the web configuration. */
+const CLOSED = ['USD', 'XLM'];
+const isOpen = ({ symbol, product2Symbol, product1Symbol, visible }: InstrumentConfig) =>
+  symbol === UNLISTED.replace('/', '') ||
+  (product2Symbol === 'CAD' && !CLOSED.includes(product1Symbol) && visible !== false);
+
+const openIds = ({ markets }: World) => markets.filter(isOpen).map(({ instrumentId }) => instrumentId);
 
 function checked({ body, world }: RestCall): RecurringSubscriptionRequest {
   const { name, amount, interval, items = [] }: RecurringSubscriptionRequest = body;
@@ -80,7 +86,7 @@ function checked({ body, world }: RestCall): RecurringSubscriptionRequest {
   if (!(amount >= minAmount && amount <= maxAmount))
     refuse(`From ${minAmount} to ${maxAmount} CAD.`, 'RP001');
   if (!interval?.type || !(interval.time >= 0)) refuse('When shall it be bought?', 'RP002');
-  const open = world.config.instruments.filter(isOpen).map(({ instrumentId }) => instrumentId);
+  const open = openIds(world);
   if (!items.length || items.some(({ instrumentId }) => !open.includes(instrumentId)))
     refuse('This asset can not be bought regularly.', 'RP003');
   return { name, amount, interval, items };

@@ -1,12 +1,14 @@
 import type { GiftOccasion, SendTransferFundsRequest } from '@/api/records/transfers';
 import { BigNumber } from '@/utils/decimal';
+import { enter } from '../funds/ledger';
 import { sendMail } from '../mails';
 import { isCode } from '../two_factor';
 import type { RestArea } from '../types';
 import { accountOf, callerOf } from './caller';
 import { refuse } from './refuse';
 
-const OCCASIONS: GiftOccasion[] = [
+/** Their pictures lie under "/gifts/". */
+export const OCCASIONS: GiftOccasion[] = [
   { event: 'BIRTHDAY', templates: ['birthday_1.png', 'birthday_2.png'] },
   { event: 'HOLIDAYS', templates: ['holidays_1.png', 'holidays_2.png'] },
   { event: 'GRADUATION', templates: ['graduation_1.png'] },
@@ -34,7 +36,9 @@ export const transfers: RestArea = {
     if (!given.gt(0) || given.gt(world.accounts.available(accountId, productId)))
       refuse('You do not have enough funds.', 'TR003');
     world.accounts.debit(accountId, productId, given);
+    enter(world, { accountId, productId, amount: given.negated(), reference: 'Transfer' });
     world.accounts.credit(receiving, productId, given);
+    enter(world, { accountId: receiving, productId, amount: given, reference: 'Transfer' });
     const symbol = world.config.products.find((product) => product.productId === productId)?.symbol;
     sendMail(world, {
       to: recipient.email,

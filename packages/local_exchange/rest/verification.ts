@@ -18,8 +18,13 @@ const NO_SERVICE = '0004';
 const KNOWN = 'known';
 const HELPED = 'helped';
 
+const THREE_WEEKS = 21 * 86_400_000;
+
 /** With which the check of documents works, and for whom. */
 const kitTokens = (world: World) => records(world, 'kit tokens', () => new Map<string, User>());
+
+/** With which somebody shows new documents. */
+const resubmissionToken = (userId: number) => `resubmission-token-${userId}`;
 
 /** Who the user is: phone, identity and the yearly review. */
 export const verification: RestArea = {
@@ -76,8 +81,13 @@ export const verification: RestArea = {
 
   /** The documents have been looked at. The ticket's id opens the check, which then needs a token of its own. */
   identityCheck: (call) => {
-    const user =
-      kitTokens(call.world).get(call.body.token) ?? refuse('The token has expired.', 'SYS0002', 401);
+    const { token } = call.body;
+    const asked = call.world.users.find(({ userId }) => resubmissionToken(userId) === token);
+    if (asked) {
+      asked.profile.idResubmissionStatus = undefined;
+      return;
+    }
+    const user = kitTokens(call.world).get(token) ?? refuse('The token has expired.', 'SYS0002', 401);
     const { appropriatenessQuestionnaireStatus, verificationTicket } = user.profile;
     if (appropriatenessQuestionnaireStatus !== 'COMPLETED' || !verificationTicket.verificationResults?.length)
       refuse('Something else has to be done first.');
@@ -95,11 +105,11 @@ export const verification: RestArea = {
   userDelayIdResubmission: (call) => {
     const { profile } = callerOf(call);
     profile.idResubmissionDelayCounter = (profile.idResubmissionDelayCounter ?? 0) + 1;
-    profile.idResubmissionDelayedUntil = new Date(call.world.now() + 14 * 86_400_000).toISOString();
+    profile.idResubmissionDelayedUntil = new Date(call.world.now() + THREE_WEEKS).toISOString();
   },
 
   userGetIdResubmissionToken: (call) => {
     const { userId, profile } = callerOf(call);
-    return profile.idResubmissionStatus === 'PENDING' ? `resubmission-token-${userId}` : undefined;
+    return profile.idResubmissionStatus === 'PENDING' ? resubmissionToken(userId) : undefined;
   },
 };

@@ -46,6 +46,7 @@ const ROWS: Row[] = [
   ['BCH/CAD', 2, 4, 0.01, 60_000, 300],
   ['MAPL/CAD', 2, 4, 0.01, 12_000, 200],
   ['LTC/USD', 2, 4, 0.01, 25_000, 300],
+  ['BTC/USDT', 2, 6, 0.0001, 480_000, 800],
 ];
 
 const HIDDEN = ['BCH/CAD', 'MAPL/CAD'];

@@ -3,6 +3,7 @@ import type { OrderRequest, OrderType, Side } from '../engine/order';
 import { deposit } from '../funds/tickets';
 import type { World } from '../types';
 import { verified } from './profiles';
+import { seedTraders } from './traders';
 import { createUser, PASSWORD } from './users';
 
 const DAY = 86_400_000;
@@ -92,4 +93,5 @@ export function seedOrders(world: World) {
       ...more(price),
     });
   }
+  seedTraders(world);
 }

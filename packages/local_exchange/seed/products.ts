@@ -22,6 +22,8 @@ interface SeedNetwork {
   suspended?: boolean;
   disabled?: boolean;
   note?: string;
+  /** Unless it says no. */
+  whitelisting?: boolean;
 }
 
 const ethereum = { name: 'Ethereum', address: /^0x[0-9a-fA-F]{40}$/ };
@@ -156,7 +158,7 @@ export const PRODUCTS: SeedProduct[] = [
     networks: [
       { ...ethereum, fee: 4 },
       { name: 'Solana', address: base58, fee: 1, suspended: true },
-      { ...ethereum, name: 'Polygon', fee: 0.5 },
+      { ...ethereum, name: 'Polygon', fee: 0.5, whitelisting: false },
       { name: 'Tron', address: /^T[1-9A-HJ-NP-Za-km-z]{33}$/, fee: 1, disabled: true },
     ],
   },
@@ -215,6 +217,17 @@ export const PRODUCTS: SeedProduct[] = [
     dailyMove: 0.034,
     networks: [{ name: 'Hedera', address: /^0\.0\.\d{3,10}/, fee: 1, form: 'ADDRESS_AND_MEMO' }],
   },
+  {
+    // only prices bitcoin
+    productId: 19,
+    symbol: 'USDT',
+    fullName: 'Tether',
+    color: '#26A17B',
+    description: 'A coin that is worth one US dollar.',
+    price: 1.3781,
+    dailyMove: 0.003,
+    networks: [{ ...ethereum, fee: 4 }],
+  },
 ];
 
 export function cryptoProduct(seed: SeedProduct, iconMobile: string): ProductConfig {
@@ -259,6 +272,6 @@ function withdraw(network: SeedNetwork, accountProviderId: number): WithdrawConf
     addressValidatorRegex: network.address && String(network.address),
     templateForm: network.form ?? 'ADDRESS_ONLY',
     withdrawTemplateType: 'DefaultWithdrawTemplate',
-    whitelisting: true,
+    whitelisting: network.whitelisting ?? true,
   };
 }

@@ -8,6 +8,7 @@ import { keepTrade } from '../funds/trades';
 import { OMS_ID } from '../gateway/records';
 import type { World } from '../types';
 import type { Market } from '../web_config';
+import { seedFeatures } from './features';
 import { seedFiat } from './fiat';
 import { verified } from './profiles';
 import { seedTransfers } from './transfers';
@@ -49,6 +50,7 @@ export function seedWallets(world: World) {
   seedBusyWallet(world, accountId, idOf('ETH'), start + DAY);
   seedTransfers(world);
   seedFiat(world);
+  seedFeatures(world);
 }
 
 function seedBusyWallet(world: World, accountId: number, productId: number, start: number) {

@@ -1,0 +1,28 @@
+const menu = document.querySelector('#menu');
+menu.addEventListener('click', ({ target }) => {
+  if (target === menu) menu.hidden = true;
+});
+
+/** One row a choice. With `isOn` it can be switched on and off, and the menu stays; else it is over with the choice. */
+export function openMenu(title, rows) {
+  const list = document.createElement('section');
+  const heading = document.createElement('h1');
+  heading.textContent = title;
+  list.append(heading);
+  for (const { name, isOn, press } of rows) {
+    const row = document.createElement('button');
+    row.textContent = name;
+    const show = () => isOn && row.setAttribute('aria-checked', isOn());
+    if (isOn) row.setAttribute('role', 'menuitemcheckbox');
+    row.addEventListener('click', () => {
+      press();
+      show();
+      if (!isOn) menu.hidden = true;
+    });
+    show();
+    list.append(row);
+  }
+  menu.replaceChildren(list);
+  menu.setAttribute('aria-label', title);
+  menu.hidden = false;
+}

@@ -1,0 +1,93 @@
+import { openMenu } from './menus.js';
+
+const LIMIT = 2;
+const STOP = 3;
+const SIDES = ['Buy', 'Sell'];
+const COLORS = ['#6CD3BB', '#F07F8A'];
+
+const place = document.querySelector('#orders');
+const add = document.querySelector('#add');
+const lines = new Map();
+
+/** Open orders as lines that can be dragged and cancelled, and a way to begin a new one at a price. */
+export function showOrderActions(chart, report) {
+  const format = (price) =>
+    price.toLocaleString('en', { minimumFractionDigits: decimals(), useGrouping: true });
+  const decimals = () => chart.getSymbol()?.pricePrecision ?? 2;
+  const pane = { paneId: 'candle_pane', absolute: true };
+  const heightOf = (price) => chart.convertToPixel({ value: price }, pane).y;
+  const priceAt = (y) => Number(chart.convertFromPixel([{ y }], pane)[0].value.toFixed(decimals()));
+
+  function draw(order) {
+    const { orderId, side, orderType, quantity } = order;
+    const line = document.createElement('div');
+    line.className = 'order';
+    line.style.setProperty('--side', COLORS[side]);
+    line.innerHTML =
+      '<div class="label"><span></span><button class="cancel">×</button></div><div class="price"></div>';
+    const [label, price] = line.children;
+    const kind = orderType === STOP ? 'Stop' : 'Limit';
+    label.firstChild.textContent = `${SIDES[side]} ${quantity} ${kind}`;
+    const cancel = label.lastChild;
+    cancel.ariaLabel = `Cancel order ${orderId}`;
+    cancel.addEventListener('click', () => report('CANCEL_ORDER', { orderId }));
+
+    const shown = { line, value: order.price || order.stopPrice, text: price };
+    label.firstChild.addEventListener('pointerdown', (event) => {
+      const start = shown.value;
+      label.setPointerCapture(event.pointerId);
+      label.onpointermove = ({ clientY }) => {
+        shown.value = priceAt(clientY);
+      };
+      label.onpointerup = () => {
+        label.onpointermove = null;
+        label.onpointerup = null;
+        if (shown.value === start) return;
+        const prices = { limitPrice: shown.value, stopPrice: shown.value };
+        report('CANCEL_REPLACE_ORDER', { replaceParams: { orderId, ...prices } });
+      };
+    });
+    return shown;
+  }
+
+  /** The price axis moves with the candles. */
+  function follow() {
+    const height = chart.getSize('candle_pane')?.height ?? 0;
+    for (const { line, value, text } of lines.values()) {
+      const y = heightOf(value);
+      line.hidden = !(y > 0 && y < height);
+      line.style.transform = `translateY(${y}px)`;
+      if (text.textContent !== format(value)) text.textContent = format(value);
+    }
+    requestAnimationFrame(follow);
+  }
+  follow();
+
+  // a tap shows the crosshair, and beside it the way to an order at its price
+  document.querySelector('#chart').addEventListener('pointerdown', () => {
+    add.hidden = true;
+  });
+  chart.subscribeAction('onCrosshairChange', ({ y, paneId } = {}) => {
+    add.hidden = paneId !== 'candle_pane';
+    add.style.top = `${y}px`;
+    add.onclick = () => {
+      const price = priceAt(y);
+      const last = chart.getDataList().at(-1)?.close ?? price;
+      const kinds = price < last ? [LIMIT, STOP] : [STOP, LIMIT];
+      openMenu(
+        `Order at ${format(price)}`,
+        SIDES.map((name, side) => ({
+          name: `${name} ${kinds[side] === LIMIT ? 'Limit' : 'Stop'}`,
+          press: () => report('PLACE_ORDER', { prefillParams: { side, type: kinds[side], price } }),
+        })),
+      );
+      add.hidden = true;
+    };
+  });
+
+  return (orders) => {
+    lines.clear();
+    for (const order of orders) lines.set(order.orderId, draw(order));
+    place.replaceChildren(...[...lines.values()].map(({ line }) => line));
+  };
+}

@@ -1,0 +1,189 @@
+import { openMenu } from './menus.js';
+import { showOrderActions } from './orders.js';
+
+/** By the app's names for them: as the library counts, and in seconds. */
+const PERIODS = {
+  1: ['minute', 1, 60],
+  5: ['minute', 5, 300],
+  15: ['minute', 15, 900],
+  30: ['minute', 30, 1800],
+  60: ['hour', 1, 3600],
+  240: ['hour', 4, 14_400],
+  360: ['hour', 6, 21_600],
+  720: ['hour', 12, 43_200],
+  '1D': ['day', 1, 86_400],
+  '7D': ['week', 1, 604_800],
+};
+const COUNT = 300;
+/** How often the latest candle is asked for. */
+const PULSE_MS = 2000;
+const MAIN_INDICATORS = ['MA', 'EMA', 'BOLL'];
+const PANE_HEIGHT = 46;
+const INDICATORS = [...MAIN_INDICATORS, 'VOL', 'MACD', 'RSI'];
+
+const query = new URLSearchParams(location.search);
+const symbol = query.get('symbol') ?? '';
+
+function openStorage() {
+  try {
+    return localStorage;
+  } catch {
+    return {}; // a browser may keep it from a frame
+  }
+}
+const storage = openStorage();
+
+/** What somebody chose here stays with the page. */
+const kept = { isLine: false, hasGrid: true, indicators: ['VOL'], ...JSON.parse(storage.chart ?? '{}') };
+const keep = (change) => {
+  Object.assign(kept, change);
+  storage.chart = JSON.stringify(kept);
+  draw();
+};
+
+/** The page tells its own window: there the app listens on phones. */
+const report = (type, value = null) => postMessage(JSON.stringify({ type, value }), location.origin);
+
+const [UP, DOWN, QUIET, LINE] = ['#48AF97', '#EE6A77', '#A2A9BC', '#3C3F6C'];
+const small = { size: 10, color: QUIET, family: 'system-ui' };
+const axis = { axisLine: { color: LINE }, tickLine: { color: LINE }, tickText: small };
+const mark = { color: QUIET, textFamily: 'system-ui' };
+const legend = ['open', 'high', 'low', 'close'].map((name) => ({
+  title: `${name[0].toUpperCase()} `,
+  value: `{${name}}`,
+}));
+const chart = klinecharts.init('chart', {
+  styles: {
+    candle: {
+      bar: {
+        upColor: UP,
+        upBorderColor: UP,
+        upWickColor: UP,
+        downColor: DOWN,
+        downBorderColor: DOWN,
+        downWickColor: DOWN,
+      },
+      area: { lineColor: '#41A0E5', point: { color: '#41A0E5' } },
+      priceMark: {
+        high: mark,
+        low: mark,
+        last: { upColor: UP, downColor: DOWN, text: { ...small, color: '#FFFFFF' } },
+      },
+      tooltip: {
+        showRule: 'follow_cross',
+        title: { show: false },
+        legend: { ...small, template: legend, marginLeft: 4, marginRight: 0 },
+      },
+    },
+    indicator: {
+      bars: [{ upColor: `${UP}80`, downColor: `${DOWN}80` }],
+      tooltip: { showRule: 'follow_cross', title: small, legend: small },
+    },
+    crosshair: { horizontal: { text: small }, vertical: { text: small } },
+    xAxis: axis,
+    yAxis: axis,
+    separator: { color: LINE },
+  },
+});
+
+function draw() {
+  const line = { show: kept.hasGrid, color: '#25284E' };
+  chart.setStyles({
+    candle: { type: kept.isLine ? 'area' : 'candle_solid' },
+    grid: { horizontal: line, vertical: line },
+  });
+  const drawn = chart.getIndicators().map(({ name }) => name);
+  for (const name of INDICATORS) {
+    if (!kept.indicators.includes(name)) chart.removeIndicator({ name });
+    else if (!drawn.includes(name)) {
+      const isMain = MAIN_INDICATORS.includes(name);
+      const averages = name === 'VOL' ? { calcParams: [] } : {};
+      chart.createIndicator({ name, paneId: isMain ? 'candle_pane' : name, ...averages }, true);
+      if (!isMain) chart.setPaneOptions({ id: name, height: PANE_HEIGHT, minHeight: PANE_HEIGHT });
+    }
+  }
+}
+
+let seconds = 0;
+function chooseInterval(interval) {
+  const [type, span, length] = PERIODS[interval] ?? PERIODS[60];
+  seconds = length;
+  chart.setPeriod({ type, span });
+}
+
+async function load(count, before = '') {
+  const address = new URL('/chart/candles', location.origin);
+  address.search = new URLSearchParams({ symbol, seconds, count, before });
+  const { rows, ...decimals } = await (await fetch(address)).json();
+  const bars = rows.map(([timestamp, high, low, open, close, volume]) => ({
+    timestamp,
+    high,
+    low,
+    open,
+    close,
+    volume,
+  }));
+  return { ...decimals, bars };
+}
+
+let pulse;
+const loader = {
+  async getBars({ type, timestamp, callback }) {
+    const asked = seconds;
+    const { bars } = await load(COUNT, timestamp ?? '');
+    if (asked !== seconds) return; // another interval was chosen meanwhile
+    callback(bars, { forward: bars.length > 0 });
+    if (type === 'init') report('CHART_LOADED');
+  },
+  subscribeBar({ callback }) {
+    clearTimeout(pulse);
+    const beat = async () => {
+      const asked = seconds;
+      const { bars } = await load(1).catch(() => ({ bars: [] }));
+      if (asked !== seconds) return;
+      for (const bar of bars) callback(bar);
+      pulse = setTimeout(beat, PULSE_MS);
+    };
+    pulse = setTimeout(beat, PULSE_MS);
+  },
+  unsubscribeBar: () => clearTimeout(pulse),
+};
+
+const showOrders = showOrderActions(chart, report);
+const isOn = (name) => () => kept.indicators.includes(name);
+const switchIndicator = (name) => () =>
+  keep({
+    indicators: isOn(name)() ? kept.indicators.filter((one) => one !== name) : [...kept.indicators, name],
+  });
+
+const ORDERS = {
+  CHANGE_INTERVAL: chooseInterval,
+  SET_CHART_TYPE: (type) => keep({ isLine: type === 2 }),
+  SHOW_OPEN_ORDERS: showOrders,
+  SHOW_INDICATORS_MENU: () =>
+    openMenu(
+      'Indicators',
+      INDICATORS.map((name) => ({ name, isOn: isOn(name), press: switchIndicator(name) })),
+    ),
+  SHOW_SETTINGS_MENU: () =>
+    openMenu('Chart settings', [
+      { name: 'Grid', isOn: () => kept.hasGrid, press: () => keep({ hasGrid: !kept.hasGrid }) },
+    ]),
+};
+
+function hear({ data, source }) {
+  if (typeof data !== 'string') return;
+  // in a browser the app is the window around this one, and can't listen here
+  if (source === window) return parent === window ? undefined : parent.postMessage(data, '*');
+  const { type, value } = JSON.parse(data);
+  ORDERS[type]?.(value);
+}
+addEventListener('message', hear);
+document.addEventListener('message', hear); // where Android's messages arrive
+addEventListener('resize', () => chart.resize());
+
+chooseInterval(query.get('interval'));
+const { priceDecimals, quantityDecimals } = await load(1);
+chart.setSymbol({ ticker: symbol, pricePrecision: priceDecimals, volumePrecision: quantityDecimals });
+chart.setDataLoader(loader);
+draw();

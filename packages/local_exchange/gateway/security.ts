@@ -1,0 +1,41 @@
+import { records } from '../records';
+import { mailNewPassword } from '../rest/auth';
+import { newSecret } from '../seed/users';
+import type { GatewayArea, Session, User, World } from '../types';
+import { DONE } from './market_data';
+
+/** Whether two-factor codes will be asked for, once a right one has come through the same socket. */
+const changes = (world: World) => records(world, 'two-factor changes', () => new WeakMap<Session, boolean>());
+
+/** How a person who is signed in changes what they sign in with. */
+export const security: GatewayArea = {
+  /** Gives the same key until a right code confirms it. */
+  EnableGoogle2FA: (_, session, world) => {
+    const { user } = session;
+    if (!user || user.twoFactorOn)
+      return { result: false, errormsg: 'Two-factor authentication is on already', errorcode: 100 };
+    changes(world).set(session, true);
+    return { ManualCode: user.twoFactorSecret };
+  },
+
+  Disable2FA: (_, session, world) => {
+    changes(world).set(session, false);
+    return DONE;
+  },
+
+  ResetPassword: (payload, _, world) => {
+    const name = payload.text('userName').toLowerCase();
+    const user = world.users.find(({ userName }) => userName.toLowerCase() === name);
+    if (user) mailNewPassword(world, user);
+    return DONE;
+  },
+};
+
+/** To be called with each right code. */
+export function settleTwoFactor(world: World, session: Session, user: User) {
+  const isOn = changes(world).get(session);
+  changes(world).delete(session);
+  if (isOn === undefined) return;
+  user.twoFactorOn = isOn;
+  if (!isOn) user.twoFactorSecret = newSecret(world);
+}

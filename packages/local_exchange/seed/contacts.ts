@@ -1,0 +1,108 @@
+import type { CryptoAddress } from '@/api/records/address_book';
+import { deposit } from '../funds/tickets';
+import { addresses } from '../rest/address_book';
+import { saveBankAccount } from '../rest/bank_accounts';
+import { newId } from '../rest/collection';
+import type { World } from '../types';
+import { CAD } from './config';
+import { verified } from './profiles';
+import { createUser, PASSWORD } from './users';
+
+const FUNDS = { CAD: '3100', BTC: '0.052', ETH: '1.1', XRP: '640' };
+
+type Contact = Partial<CryptoAddress> & {
+  name: string;
+  address: string;
+  symbol: string;
+  network: string;
+};
+
+const CONTACTS: Contact[] = [
+  {
+    name: 'Étienne',
+    symbol: 'ETH',
+    network: 'Ethereum',
+    address: '0x52908400098527886E0F7030069857D2E4169EE7',
+  },
+  {
+    name: 'Hardware wallet in the safe at home',
+    symbol: 'BTC',
+    network: 'Bitcoin',
+    address: 'bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq',
+    whitelistedStatus: 'AWAITING_FIRST_WITHDRAWAL',
+    favourite: true,
+  },
+  {
+    name: 'another exchange',
+    symbol: 'XRP',
+    network: 'XRP Ledger',
+    address: 'rPT1Sjq2YGrBMTttX4GZHjKu9dyfzbpAYe',
+    tag: '31415926',
+    whitelistedStatus: 'WHITELISTED',
+  },
+  {
+    name: 'Zoe',
+    symbol: 'USDC',
+    network: 'Solana',
+    address: '7EcDhSYGxXyscszYEp35KHN8vvw3svAuLKTzXwCFLtV',
+    favourite: true,
+  },
+  {
+    name: 'Old wallet',
+    symbol: 'USDC',
+    network: 'Tron',
+    address: 'TJRabPrwbZy45sbavfcjinPJC18kjpRTv8',
+  },
+];
+
+/** Somebody with an address book: a tag, each state of whitelisting, networks that are suspended or gone. */
+export function seedContacts(world: World) {
+  const user = createUser(world, {
+    password: PASSWORD,
+    userName: 'ruby',
+    firstName: 'Ruby',
+    lastName: 'Caron',
+    verificationLevel: 2,
+    twoFactorOn: true,
+  });
+  Object.assign(user.profile, verified);
+  const [accountId = 0] = user.accountIds;
+  const productOf = (symbol: string) => world.config.products.find((one) => one.symbol === symbol);
+  for (const [symbol, amount] of Object.entries(FUNDS)) {
+    const createdAt = world.now() - 90 * 86_400_000;
+    deposit(world, { accountId, productId: productOf(symbol)?.productId ?? 0, amount, createdAt });
+  }
+
+  const common = { favourite: false, whitelistedStatus: 'NON_WHITELISTED' } as const;
+  const book = addresses.ofUser(world, user.userId);
+  for (const { symbol, network, ...contact } of CONTACTS) {
+    const product = productOf(symbol);
+    const config = product?.withdrawConfigs.find((one) => one.network === network);
+    book.push({
+      ...common,
+      ...contact,
+      _id: newId(world),
+      productId: product?.productId ?? 0,
+      accountProviderId: config?.accountProviderId,
+    });
+  }
+
+  const { _id } = saveBankAccount(world, user, {
+    name: 'Ruby Caron',
+    accountNumber: '20914417',
+    transitNumber: '00412',
+    bankCode: '003',
+    bankName: 'Royal Bank of Canada',
+    description: 'Savings at the bank',
+    type: 'EFT',
+  });
+  book.push({
+    ...common,
+    _id: newId(world),
+    name: 'Myself',
+    productId: CAD,
+    accountProviderId: productOf('CAD')?.withdrawConfigs[0]?.accountProviderId,
+    address: '',
+    bankAccountId: _id,
+  });
+}

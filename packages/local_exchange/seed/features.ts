@@ -1,0 +1,111 @@
+import type { RecurringTicketRecord } from '@/api/records/recurring_purchases';
+import { deposit } from '../funds/tickets';
+import { newId } from '../rest/collection';
+import { alerts } from '../rest/price_alerts';
+import { subscriptions, tickets } from '../rest/recurring_purchases';
+import type { World } from '../types';
+import { UNLISTED } from './instruments';
+import { verified } from './profiles';
+import { createUser, PASSWORD } from './users';
+
+const DAY = 86_400_000;
+const FUNDS = { CAD: '9000', BTC: '0.12', ETH: '1.5', DOGE: '800', USDC: '0.5' };
+
+type Execution = Pick<RecurringTicketRecord, 'status' | 'errorCode'> & { days: number };
+
+const EXECUTIONS: Execution[] = [
+  { days: 8, status: 'CANCELED', errorCode: 'Subscription_Deactivated' },
+  { days: 8, status: 'ACCEPTED' },
+  { days: 1, status: 'REJECTED', errorCode: 'Not_Enough_Funds' },
+  { days: 1, status: 'PROCESSING' },
+  { days: 1, status: 'PENDING' },
+];
+
+/** Somebody with alerts, with purchases that repeat in every way, and with something to give. */
+export function seedFeatures(world: World) {
+  const user = createUser(world, {
+    password: PASSWORD,
+    userName: 'jade',
+    firstName: 'Jade',
+    lastName: 'Morin',
+    verificationLevel: 2,
+    twoFactorOn: true,
+  });
+  Object.assign(user.profile, verified);
+  const { userId, accountIds } = user;
+  const [accountId = 0] = accountIds;
+  for (const { productId, symbol } of world.config.products) {
+    const amount = (FUNDS as Record<string, string>)[symbol];
+    if (amount) deposit(world, { accountId, productId, amount, createdAt: world.now() - 90 * DAY });
+  }
+
+  const ago = (days: number) => new Date(world.now() - days * DAY).toISOString();
+  alerts.ofUser(world, userId).push(
+    {
+      _id: newId(world),
+      instrumentSymbol: 'DOGECAD',
+      condition: { type: 'PRICE_LESS_THAN', value: 0.245 },
+      status: 'WORKING',
+      createdAt: ago(3),
+    },
+    {
+      _id: newId(world),
+      instrumentSymbol: 'BTCCAD',
+      condition: { type: 'MOVING_UP_PERCENT', value: 7.5 },
+      status: 'COMPLETED',
+      createdAt: ago(40),
+    },
+  );
+
+  const idOf = (pair: string) =>
+    world.markets.find(({ symbol }) => symbol === pair.replace('/', ''))?.instrumentId ?? 0;
+  const common = { accountId, active: true, checkedAt: world.now() };
+  subscriptions.ofUser(world, userId).push(
+    {
+      ...common,
+      _id: newId(world),
+      name: 'BTC, 250 CAD',
+      amount: 250,
+      interval: { type: 'MONTHLY', time: 900, period: 31 },
+      items: [{ instrumentId: idOf('BTC/CAD'), percent: 100 }],
+    },
+    {
+      ...common,
+      _id: newId(world),
+      active: false,
+      name: 'Two assets',
+      amount: 1000,
+      interval: { type: 'WEEKLY', time: 870, period: 1 },
+      items: [
+        { instrumentId: idOf('ETH/CAD'), percent: 60 },
+        { instrumentId: idOf('SOL/CAD'), percent: 40 },
+      ],
+    },
+    {
+      // the app doesn't know this market
+      ...common,
+      _id: newId(world),
+      name: 'LTC, 20 CAD',
+      amount: 20,
+      interval: { type: 'DAILY', time: 300 },
+      items: [{ instrumentId: idOf(UNLISTED), percent: 100 }],
+    },
+  );
+
+  for (const { days, status, errorCode } of EXECUTIONS) {
+    const isDone = status === 'ACCEPTED';
+    tickets.ofUser(world, userId).push({
+      _id: newId(world),
+      accountId,
+      instrumentId: idOf('ETH/CAD'),
+      status,
+      errorCode,
+      amount: 100,
+      price: isDone ? 4771.35 : 0,
+      quantity: isDone ? 0.02095 : 0,
+      purchasedAt: isDone ? ago(days) : undefined,
+      createdAt: ago(days),
+      updatedAt: ago(days),
+    });
+  }
+}
