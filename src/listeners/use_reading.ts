@@ -65,8 +65,6 @@ export function useReading<Data>(ask: (accountId: number) => Promise<Data>) {
   }, [reading]);
 
   const { reload, setData } = reading;
-  return { ...(subject === reading.subject ? known : NOTHING), reload, setData } as Known<Data> & {
-    reload: () => Promise<void>;
-    setData: (data: Data) => void;
-  };
+  const shown: Known<Data> = subject === reading.subject ? known : NOTHING;
+  return { ...shown, reload, setData };
 }

@@ -21,6 +21,16 @@ const built: Partial<Record<RouteName, ComponentType>> = {
   ForgotPassword: lazyScreen(
     async () => (await import('@/containers/auth/forgot_password/forgot_password')).ForgotPassword,
   ),
+  StartPrivacy: lazyScreen(
+    async () => (await import('@/containers/auth/start_privacy/start_privacy')).StartPrivacy,
+  ),
+  ReceiveMail: lazyScreen(
+    async () => (await import('@/containers/auth/receive_mail/receive_mail')).ReceiveMail,
+  ),
+  PhoneNumber: lazyScreen(
+    async () => (await import('@/containers/auth/phone_number/phone_number')).PhoneNumber,
+  ),
+  Pin: lazyScreen(async () => (await import('@/containers/auth/pin/pin')).Pin),
   PolicyDisclaimer: lazyScreen(
     async () => (await import('@/containers/auth/policy_disclaimer/policy_disclaimer')).PolicyDisclaimer,
   ),

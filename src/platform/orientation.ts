@@ -1,5 +1,6 @@
 import { lockAsync, OrientationLock } from 'expo-screen-orientation';
 import { Accelerometer } from 'expo-sensors';
+import type { ViewStyle } from 'react-native';
 import { platformOS } from './os';
 import { quietly } from './quietly';
 
@@ -28,3 +29,8 @@ export function onTurn(listener: (turn: Turn) => void): () => void {
   });
   return () => subscription.remove();
 }
+
+/** How a page lies in the window while the phone is locked to its side: the phone has turned the window itself. */
+export const useSidewaysStyle = (): ViewStyle => FILL;
+
+const FILL: ViewStyle = { flex: 1 };

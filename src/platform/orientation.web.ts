@@ -1,3 +1,5 @@
+import { useWindowDimensions, type ViewStyle } from 'react-native';
+
 export type Turn = 'PORTRAIT' | 'LANDSCAPE-LEFT';
 
 /** A page cannot turn its window. */
@@ -10,4 +12,16 @@ export function onTurn(listener: (turn: Turn) => void): () => void {
   const report = () => listener(isLandscape.matches ? 'LANDSCAPE-LEFT' : 'PORTRAIT');
   isLandscape.addEventListener('change', report);
   return () => isLandscape.removeEventListener('change', report);
+}
+
+/** In an upright window the page itself is turned, as if the window were a phone that nobody has turned yet. */
+export function useSidewaysStyle(): ViewStyle {
+  const { width, height } = useWindowDimensions();
+  if (width > height) return { flex: 1 };
+  return {
+    width: height,
+    height: width,
+    transformOrigin: 'top left',
+    transform: [{ translateX: width }, { rotate: '90deg' }],
+  };
 }

@@ -1,50 +1,53 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import type { WebView as WebViewHandle } from 'react-native-webview';
+import { StyleSheet } from 'react-native';
+import type { WebView as WebViewClass } from 'react-native-webview';
 import { WebView } from './web_view';
 
-export interface WebPageHandle {
-  /** Posts a text into the page. */
-  post(message: string): void;
-  reload(): void;
-}
+export type WebPageHandle = { post: (message: string) => void };
 
 export interface WebPageProps {
-  url: string;
-  /** What the page posts to its own window, with the page's address. */
-  onMessage: (message: unknown, pageUrl: string) => void;
+  address: string;
+  /** What it is, for screen readers. */
+  title: string;
+  /** What the page tells its own window, with the origin that told it. */
+  onMessage: (data: unknown, origin: string) => void;
   ref?: Ref<WebPageHandle>;
-  style?: StyleProp<ViewStyle>;
 }
 
-// A frame inside the page could post here too, and the app's own messages come by: neither speaks for the page.
-const PASS_ON = `
-  window.addEventListener('message', (event) => {
-    if (event.data && event.origin === location.origin) window.ReactNativeWebView.postMessage(event.data);
+/** A window gets messages from other pages as well, such as those in its frames. */
+const REPORT_MESSAGES = `
+  addEventListener('message', ({ data, origin }) => {
+    if (typeof data === 'string' && origin === location.origin) window.ReactNativeWebView.postMessage(data);
   });
   true;`;
 
-/** A page of the exchange that the app and the page speak to each other through. */
-export function WebPage({ url, onMessage, ref, style }: WebPageProps) {
-  const view = useRef<WebViewHandle>(null);
-  useImperativeHandle(ref, () => ({
-    post: (message) => view.current?.postMessage(message),
-    reload: () => view.current?.reload(),
-  }));
+function originOf(address: string): string {
+  try {
+    return new URL(address).origin;
+  } catch {
+    return '';
+  }
+}
+
+/** A page outside the app that fills its place and talks to the app. It keeps all that it opens to itself. */
+export function WebPage({ address, title, onMessage, ref }: WebPageProps) {
+  const view = useRef<WebViewClass>(null);
+  useImperativeHandle(ref, () => ({ post: (message) => view.current?.postMessage(message) }));
   return (
     <WebView
+      ref={view}
+      accessibilityLabel={title}
       allowFileAccess={false}
       domStorageEnabled
-      injectedJavaScript={PASS_ON}
+      injectedJavaScript={REPORT_MESSAGES}
       nestedScrollEnabled
-      onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url)}
-      ref={view}
+      onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, originOf(nativeEvent.url))}
+      originWhitelist={['*']}
       scalesPageToFit={false}
       scrollEnabled={false}
       setBuiltInZoomControls={false}
-      setSupportMultipleWindows={false}
-      source={{ uri: url }}
-      style={[styles.page, style]}
+      source={{ uri: address }}
+      style={styles.page}
     />
   );
 }

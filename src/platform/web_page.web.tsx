@@ -1,37 +1,34 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-export interface WebPageHandle {
-  post(message: string): void;
-  reload(): void;
-}
+export type WebPageHandle = { post: (message: string) => void };
 
 export interface WebPageProps {
-  url: string;
-  onMessage: (message: unknown, pageUrl: string) => void;
+  address: string;
+  title: string;
+  onMessage: (data: unknown, origin: string) => void;
   ref?: Ref<WebPageHandle>;
-  style?: StyleProp<ViewStyle>;
 }
 
-/** A browser hides what a page of another origin posts to itself: here the page posts to `parent` as well. */
-export function WebPage({ url, onMessage, ref, style }: WebPageProps) {
+/** Nothing can be put into a frame of another origin: the page itself hands its messages to the window around it. */
+export function WebPage({ address, title, onMessage, ref }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({
-    post: (message) => frame.current?.contentWindow?.postMessage(message, new URL(url, location.href).origin),
-    reload: () => frame.current?.setAttribute('src', url),
+    post: (message) => frame.current?.contentWindow?.postMessage(message, new URL(address).origin),
   }));
   useEffect(() => {
-    const pass = (event: MessageEvent) => {
-      if (event.data && event.source === frame.current?.contentWindow) onMessage(event.data, event.origin);
+    const hear = ({ data, origin, source }: MessageEvent) => {
+      if (source && source === frame.current?.contentWindow) onMessage(data, origin);
     };
-    window.addEventListener('message', pass);
-    return () => window.removeEventListener('message', pass);
+    window.addEventListener('message', hear);
+    return () => window.removeEventListener('message', hear);
   }, [onMessage]);
   return (
-    <View style={[styles.page, style]}>
-      <iframe ref={frame} src={url} style={{ border: 0, width: '100%', height: '100%' }} title="page" />
-    </View>
+    <iframe
+      ref={frame}
+      sandbox="allow-scripts allow-same-origin"
+      src={address}
+      style={{ border: 0, width: '100%', height: '100%' }}
+      title={title}
+    />
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

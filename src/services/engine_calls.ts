@@ -1,7 +1,7 @@
 import type { EngineMethod } from '@/config/alphapoint_config';
 import type { EnginePosition } from './session_callbacks';
 import type { Level2Values } from './trading/book';
-import type { EngineOrder, EngineTrade } from './trading/engine_order';
+import type { EngineOrder, EngineTrade, OrderTypeName, SideName } from './trading/engine_order';
 import type { EngineDepositTicket, EngineLedgerEntry, EngineWithdrawTicket } from './trading/engine_tickets';
 import type { TradeValues } from './trading/trade_rows';
 
@@ -68,13 +68,13 @@ export type FeeRequest = OfInstrument & {
   AccountId: number;
   ProductId: number;
   Amount: string | number;
-  OrderType: number;
-  /** By name or by number. */
+  /** This and the next two by name or by number. */
+  OrderType: OrderTypeName | number;
   MakerTaker: string | number;
-  Side: number;
+  Side: SideName | number;
   Quantity?: string | number;
-  /** The market's when it is 0. */
-  Price: string | number;
+  /** The market's when it is 0 or absent. */
+  Price?: string | number;
 };
 
 /** One step of a price chart. */
@@ -102,6 +102,12 @@ export type EngineCalls = Known<{
   /** Takes up a session again; with an empty token the connection is nobody's. */
   WebAuthenticateUser: Call<{ SessionToken: string }, { Authenticated?: boolean; SessionToken?: string }>;
   Logout: Call<object>;
+  /** The key for an authenticator app; it counts once a right code has followed. */
+  EnableGoogle2FA: Call<object, { ManualCode?: string }>;
+  /** The next right code turns them off. */
+  Disable2FA: Call<Oms>;
+  /** Mails a link. */
+  ResetPassword: Call<{ userName: string }>;
 
   GetUserInfo: Call<Oms & { userId?: number | string }, EngineUser>;
   GetUserPermissions: Call<{ omsId: number; userId?: number | string }, string[]>;

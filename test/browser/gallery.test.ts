@@ -16,8 +16,8 @@ test.each([320, 375, 430])(
     for (const name of [
       /^Bitcoin .* Up 2\.35%$/,
       /^Ethereum .* Down 1\.50%$/,
-      'Buy 128,450.5',
-      'Sell 128,449.5',
+      'Sell 128,450.5',
+      'Buy 128,449.5',
     ])
       await app.page.getByRole('button', { name, exact: true }).waitFor();
     expect(app.faults).toEqual([]);

@@ -8,7 +8,7 @@ afterEach(async () => {
 });
 
 test('a line that falls silent is replaced: prices come back by themselves, and an order can be placed', async () => {
-  app = await openApp({ frozen: true });
+  app = await openApp({ frozen: true, tradesQuickly: true });
   const { exchange, page, sent, press, type, shown } = app;
   await page.clock.install();
   await signIn(app, 'olivia');

@@ -9,7 +9,7 @@ afterEach(async () => {
 
 /** Olivia before the screen on which she buys ether. */
 async function openTrade() {
-  app = await openApp({ frozen: true });
+  app = await openApp({ frozen: true, tradesQuickly: true });
   await signIn(app, 'olivia');
   await app.type('Search crypto...', 'ether');
   await app.page.getByText('Ethereum').first().click();

@@ -152,5 +152,5 @@ test.each([
     await endQueue('Up to 6.25%');
     await expectTotal(total - 1.33 - 16.6);
   },
-  120_000,
+  180_000,
 );

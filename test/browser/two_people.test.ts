@@ -32,8 +32,8 @@ test('who finds a phone after half an hour signs in at the first try, and sees n
   // what the old line still held back concerns nobody
   control.deafenSockets(false);
   control.deposit('olivia', 'BTC', 1);
-  await page.getByRole('button', { name: 'Logout' }).click();
-  await page.getByRole('alertdialog').getByText('Logout').last().click();
+  await press('Sign Out');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Sign Out' }).click();
   await shown('Sign in to continue');
   expect(app.faults).toEqual([]);
 });

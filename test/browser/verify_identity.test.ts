@@ -51,7 +51,7 @@ async function proveThePhone() {
 }
 
 test('a newcomer is verified in nine steps, leaves on the way, goes on there and may trade at once', async () => {
-  app = await openApp({ frozen: true });
+  app = await openApp({ frozen: true, tradesQuickly: true });
   const { press, type, shown, page, exchange } = app;
   exchange.control.deposit('emma', 'CAD', 1000);
   await signIn(app, 'emma');

@@ -10,6 +10,7 @@ import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { AuthMobileType, type AuthStore } from '@/stores/auth_store';
 import { i18n } from '@/translations';
+import { tellFailure } from '../tell_failure';
 
 /** Enrols the signed-in person, once the app may use Face ID. Never rejects. */
 export async function offerBiometrics(appStore: AppStore) {
@@ -44,14 +45,20 @@ export async function enrolBiometrics({ authStore, userStore }: AppStore) {
     return;
   }
 
-  const reply = await RestApiService.deviceAPIKeysApi.deviceApiKeysGenerate({
-    deviceType: device.type.toUpperCase(),
-    deviceId: await device.getId(),
-    deviceName: device.name,
-    deviceOs: device.os,
-    deviceOsVersion: device.osVersion,
-    appVersion: device.appVersion,
-  });
+  const deviceId = await device.getId();
+  const reply = await RestApiService.deviceAPIKeysApi
+    .deviceApiKeysGenerate({
+      deviceType: device.type.toUpperCase(),
+      deviceId,
+      deviceName: device.name,
+      deviceOs: device.os,
+      deviceOsVersion: device.osVersion,
+      appVersion: device.appVersion,
+    })
+    .catch((failure) => {
+      if (authStore.isAuthorized) tellFailure(failure); // what fails after this the phone tells by itself
+      throw failure;
+    });
   if (!reply) throw new Error('The back end sent no key');
   // whoever has the phone by now must not confirm the key with their own finger
   if (!authStore.isAuthorized || authStore.userName !== userName) return;

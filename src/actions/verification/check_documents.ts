@@ -1,9 +1,9 @@
-import { openIdentityCheck } from '@/platform/identity_check';
 import { Logger } from '@/services/logger';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { refreshUser } from '../account/refresh_user';
 import { alertSoon } from '../tell_failure';
+import { openCheck } from './open_check';
 
 /** The screen that asked for the check has come to rest by then. */
 const LAUNCH_DELAY = 500;
@@ -28,12 +28,7 @@ export function checkDocuments(appStore: AppStore) {
     if (!isStill()) return;
     utilsStore.setIsLoaderVisible(false);
     try {
-      const result = await openIdentityCheck({
-        token,
-        renewToken,
-        onStatus: (before, now) => Logger.log(`onStatusChanged: [${before}] => [${now}]`),
-        onLog: (message) => Logger.log(`onLog: [Idensic] ${message}`),
-      });
+      const result = await openCheck(token, renewToken);
       Logger.log('SumSub SDK State:', result);
       if (result.status === DONE && isStill()) await refreshUser(appStore);
     } catch (error) {

@@ -22,6 +22,7 @@ type Props = PropsWithChildren<{
   limits: AmountLimits;
   label?: AnyText;
   estimatePrefix?: string;
+  autoFocus?: boolean;
 }>;
 
 /** How much of a product: the amount, what it is worth and what there is. */
@@ -32,6 +33,7 @@ export const AmountEntry = observer(function AmountEntry({
   limits,
   label,
   estimatePrefix = '~$',
+  autoFocus,
   children,
 }: Props) {
   const { marketStore, utilsStore } = useStores();
@@ -48,6 +50,7 @@ export const AmountEntry = observer(function AmountEntry({
         keyboardType="numeric"
         addCommasToValue
         autoComplete="off"
+        autoFocus={autoFocus}
         value={amount}
         onChangeText={(text) => onChange(typedAmount(text, limits))}
         errorMessage={amountProblem(amount, limits)}

@@ -41,6 +41,7 @@ test.each([
   ['0', '10', undefined, '', false],
   ['.', '10', undefined, 'Invalid amount', false],
   ['-1', '10', undefined, 'Invalid amount', false],
+  ['1e-20', '10', undefined, 'Invalid amount', false],
   ['5', undefined, undefined, '', false],
 ])('"%s" of %p, at least %p: "%s"', (text, available, minimum, problem, canConfirm) => {
   const limits = { decimals: 8, available, minimum };

@@ -32,7 +32,7 @@ export function isShortOfFunds(text: string, { available, minimum }: AmountLimit
 export function amountProblem(text: string, limits: AmountLimits): AnyText | '' {
   const amount = decimal(text);
   const minimum = decimalOrZero(limits.minimum);
-  if (amount.isNaN() || amount.lt(0)) return 'add_funds_staking:invalid_amount';
+  if (amount.isNaN() || /[^\d.]/.test(text)) return 'add_funds_staking:invalid_amount';
   if (amount.gt(0) && amount.lt(minimum)) {
     return phrase(`${i18n.t('add_funds_staking:minimum')}${minimum.toFixed()}`);
   }

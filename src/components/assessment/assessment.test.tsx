@@ -1,9 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { phrase } from '@/translations';
 import { openScreen } from '../../../test/open_screen';
-import { BaseText } from '../text/base_text';
 
-const app = openScreen(() => import('./assessment'), { as: 'emma' });
+const app = openScreen(
+  async () => ({
+    ...(await import('./assessment')),
+    ...(await import('../modals/questionnaire_review/questionnaire_review')),
+  }),
+  { as: 'emma' },
+);
 
 const GOOD = ['More than two years', 'It can fall to nothing', 'What I can afford to lose'];
 const BAD = ['Never', 'It can only rise'];
@@ -11,17 +15,7 @@ const BAD = ['Never', 'It can only rise'];
 const finish = jest.fn(async () => undefined);
 const open = async () => {
   app.exchange.control.profile('emma', { appropriatenessQuestionnaireStatus: 'PENDING' });
-  app.show(
-    <app.Assessment
-      flag="APPROPRIATENESS"
-      finish={finish}
-      review={{
-        title: 'verify_identity:questionnaire_review.title',
-        failed: <BaseText textKey={phrase('Once more')} />,
-        failedForGood: <BaseText textKey={phrase('In 15 days')} />,
-      }}
-    />,
-  );
+  app.show(<app.Assessment flag="APPROPRIATENESS" finish={finish} Review={app.QuestionnaireReview} />);
   await screen.findByText(GOOD[0] ?? '');
 };
 const choose = (options: string[]) => {
@@ -35,7 +29,7 @@ test('each question has one answer, and a failure can be mended', async () => {
   screen.getByRole('button', { name: 'Continue', disabled: true });
   choose(GOOD.slice(2));
   await submit();
-  await screen.findByText('Once more');
+  await screen.findByText(/invite you to retake/);
   fireEvent.press(screen.getByText('Review answers'));
   choose(GOOD);
   await submit();
@@ -54,7 +48,7 @@ test('answers that may have counted are looked up, not sent again', async () => 
   control.restore();
   control.profile('emma', { appropriatenessQuestionnaireStatus: 'FAILED' });
   await submit();
-  await screen.findByText('In 15 days');
+  await screen.findByText(/after 15 days/);
   fireEvent.press(screen.getByText('Close'));
   await waitFor(() => expect(finish).toHaveBeenCalledTimes(1));
 });

@@ -10,7 +10,7 @@ type Props = Omit<ComponentProps<typeof BaseInput>, 'placeholder'> & { placehold
 export const CODE_LENGTH = 6;
 
 /** For the six digits that prove who somebody is: large on a page of its own, like its neighbours in a form that names it. */
-export const CodeField = ({ label, placeholder = '', ...rest }: Props) => (
+export const CodeField = ({ label, placeholder = '', onChangeText, ...rest }: Props) => (
   <BaseInput
     accessibilityLabel={i18n.t(label || 'spoken:code')}
     label={label}
@@ -20,6 +20,7 @@ export const CodeField = ({ label, placeholder = '', ...rest }: Props) => (
     autoCapitalize="none"
     returnKeyType="next"
     style={label ? null : styles.large}
+    onChangeText={(text) => onChangeText?.(text.replace(/\s/g, ''))} // as in a pasted "123 456"
     {...rest}
   />
 );

@@ -1,4 +1,4 @@
-// For screens; the rows import each other's files. Those of staking and of recurring purchases join with them.
+// For screens; the rows import each other's files.
 export { Account } from './account/account';
 export { AlertConditionItem } from './alert_condition_item/alert_condition_item';
 export { AlertItem } from './alert_item/alert_item';
@@ -19,7 +19,13 @@ export { OrderItem } from './order_item/order_item';
 export { PersonalInfoBox } from './personal_info_box/personal_info_box';
 export { QuestionnaireItem } from './questionnaire_item/questionnaire_item';
 export { RecentItem } from './recent_item/recent_item';
+export { RecurringSubscription } from './recurring_subscription/recurring_subscription';
+export { RecurringTicket } from './recurring_ticket/recurring_ticket';
+export { RedeemOption } from './redeem_option/redeem_option';
+export { RewardItem } from './reward_item/reward_item';
 export { SettingsOption } from './settings_option/settings_option';
+export { StakingPlan } from './staking_plan/staking_plan';
+export { StakingWalletsItem } from './staking_wallets_item/staking_wallets_item';
 export { TradeItem } from './trade_item/trade_item';
 export { TransactionItem } from './transaction_item/transaction_item';
 export { WithdrawItem } from './withdraw_item/withdraw_item';

@@ -63,6 +63,16 @@ test.each([
   screen.getByText('Order 1');
 });
 
+test('the second tap of a double tap that opened it does not close it', () => {
+  const { hide, show } = open();
+  show('');
+  wait(1000);
+  show('Order 2');
+  wait(150);
+  fireEvent.press(screen.getByLabelText('Close'));
+  expect(hide).not.toHaveBeenCalled();
+});
+
 test('a sheet without a swipe stays where it is', () => {
   const { hide } = open({ canSwipe: false });
   swipeDown(300);

@@ -51,6 +51,9 @@ type Props = LayerProps & {
   isInPlace?: boolean;
 };
 
+/** The second tap of a double tap on what opened a layer is none on its backdrop. */
+const DOUBLE_TAP_MS = 300;
+
 export function Layer({ isInPlace, onHidden, ...props }: Props) {
   const [isPresent, setPresent] = useState(props.isVisible);
   if (props.isVisible && !isPresent) setPresent(true);
@@ -89,9 +92,15 @@ function MovingLayer({
   const dim = useSharedValue(0);
   const { pull, gesture } = useSwipeDown(isVisible, canSwipe, hide);
 
+  const openedAt = useRef(0);
+  const tapBackdrop = () => {
+    if (Date.now() - openedAt.current > DOUBLE_TAP_MS) hide();
+  };
+
   const back = useLatest(onBack);
   useEffect(() => {
     if (!isVisible) return;
+    openedAt.current = Date.now();
     const leaveDialog = enterDialog(dialog.current);
     const releaseBack = onBackButton(() => {
       back();
@@ -146,7 +155,7 @@ function MovingLayer({
           accessibilityRole="button"
           accessibilityLabel={i18n.t('common:close')}
           focusable={false}
-          onPress={hide}
+          onPress={tapBackdrop}
           style={StyleSheet.absoluteFill}
         />
       </Animated.View>

@@ -1,10 +1,9 @@
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { COLORS, TEXT } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
-import { Icons } from '../icons/icons';
-import { BaseInput } from '../inputs/base_input';
+import { SearchInput } from '../inputs/search_input';
 import { BaseText } from '../text/base_text';
 import { CloseButton } from './close_button';
 import { Sheet } from './sheet';
@@ -60,19 +59,7 @@ export function SearchSheet<Item>({
         <BaseText accessibilityRole="header" textKey={title} style={styles.title} />
         <CloseButton onPress={close} size={20} style={styles.close} />
       </View>
-      <View style={styles.search}>
-        <BaseInput
-          value={query}
-          onChangeText={setQuery}
-          placeholder={placeholder}
-          returnKeyType="done"
-          autoComplete="off"
-          autoCorrect={false}
-          style={styles.field}
-          placeholderStyle={styles.fieldText}
-        />
-        <Icons type="feather" name="search" size={20} color={COLORS.CADET_BLUE} style={styles.glass} />
-      </View>
+      <SearchInput placeholder={placeholder} query={query} setQuery={setQuery} />
       <FlatList
         data={items}
         keyExtractor={keyOf}
@@ -95,10 +82,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   close: { position: 'absolute', right: 0 },
-  search: { justifyContent: 'center', marginHorizontal: scaleWidth(16), marginVertical: scaleHeight(12) },
-  field: { paddingLeft: scaleWidth(44) },
-  fieldText: { fontSize: scaleFont(16) },
-  glass: { position: 'absolute', left: scaleWidth(12) },
   list: { flex: 1 },
   rows: { paddingHorizontal: scaleWidth(16), paddingBottom: scaleHeight(30) },
 });

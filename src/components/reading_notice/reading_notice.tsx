@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     padding: scaleWidth(20),
   },
   text: { ...TEXT.body, textAlign: 'center', color: INK.quiet },
-  button: { width: undefined, height: 44, paddingHorizontal: scaleWidth(20) },
+  button: { width: 'auto', height: 44, paddingHorizontal: scaleWidth(20) },
   label: { ...TEXT.label, color: INK.link },
   darkText: { color: INK_ON_DARK.quiet },
   darkLabel: { color: INK_ON_DARK.link },

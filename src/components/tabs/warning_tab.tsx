@@ -10,7 +10,7 @@ import { BaseText } from '../text/base_text';
 
 type Props = {
   title: AnyText;
-  onPress: () => void;
+  onPress?: () => void;
   /** Nothing can be done about it: the button is left out. */
   disabled?: boolean;
 };

@@ -14,8 +14,15 @@ export function AnimatedText({ text, color, style }: AnimatedTextProps) {
       if (element.current) Object.assign(element.current, { textContent: shown });
     },
   );
+  useAnimatedReaction(
+    () => color?.get(),
+    (tint) => {
+      const { style: look } = (element.current ?? {}) as { style?: { color: string } };
+      if (look && tint) look.color = tint;
+    },
+  );
   return (
-    <Text ref={element} style={[numberStyle, style, color && { color: color.get() }]}>
+    <Text ref={element} style={[numberStyle, style]}>
       {first}
     </Text>
   );

@@ -4,6 +4,7 @@ import { COLORS, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
+import { IconButton } from '../buttons/icon_button';
 import { CloseButton } from '../overlays/close_button';
 import { BaseText } from '../text/base_text';
 import { BaseWrapper } from './base_wrapper';
@@ -15,6 +16,8 @@ type Props = PropsWithChildren<{
   aside?: ReactNode;
   /** One screen back, unless given. */
   close?: () => void;
+  /** To the step before, on cards that have several. */
+  back?: () => void;
   /** Stays in sight below the content, and above the keyboard. */
   footer?: ReactNode;
   /** The children stand as they are, such as a list that scrolls by itself. */
@@ -27,7 +30,7 @@ type Props = PropsWithChildren<{
 }>;
 
 /** The frame of a card that rises above the pages: a bar to pull it down by, a title, a close button. */
-export function CardPage({ title, aside, close, footer, isHeaderHidden, children, ...content }: Props) {
+export function CardPage({ title, aside, close, back, footer, isHeaderHidden, children, ...content }: Props) {
   const { goBack } = useAppNavigation();
   return (
     <KeyboardWrapper>
@@ -35,6 +38,7 @@ export function CardPage({ title, aside, close, footer, isHeaderHidden, children
         <>
           <View style={styles.handle} />
           <View style={styles.header}>
+            {back ? <IconButton label="spoken:back" name="arrow_back" size={16} onPress={back} /> : null}
             <BaseText accessibilityRole={title ? 'header' : undefined} textKey={title} style={styles.title} />
             {aside}
             <CloseButton onPress={close ?? goBack} />

@@ -1,4 +1,6 @@
+import type { PriceMovementConditionType } from '@/api/enums/price_alerts';
 import type { PolicyType } from '@/api/enums/user';
+import type { RecurringSubscriptionRecord } from '@/api/records/recurring_purchases';
 import type { TrustedContact } from '@/api/records/trusted_contacts';
 import type { SCREENS_CONFIG } from '@/config/screens_config';
 import type { ProductConfig } from '@/config/web_config';
@@ -25,6 +27,21 @@ export type SendReceiveParams = {
   defaultTag?: string;
 };
 
+/** Without an asset and a currency the alert is about bitcoin in CAD. */
+export type SetAlertParams = {
+  /** Changes the alert of this id; else there will be a new one. */
+  isUpdating?: boolean;
+  id?: string;
+  /** Of the alert that is changed. */
+  defaultValue?: number;
+  defaultCondition?: PriceMovementConditionType;
+  /** Symbols. */
+  defaultAsset?: string;
+  defaultFiatAsset?: string;
+  /** Runs once the alert is saved, or may be. */
+  callback?: () => void;
+};
+
 /** What routes are given. A route that is missing here has no screen yet, and takes anything. */
 type Known = StakingRoutes & {
   /** The address is known right after the sign-up only. */
@@ -44,6 +61,8 @@ type Known = StakingRoutes & {
     /** 0 buys, 1 sells. */
     activeTabIndex?: number;
   };
+  /** The icon is the asset's picture. A default side opens the order page soon after. */
+  AdvancedTrading: { instrumentId: number; icon?: string; buyDefault?: boolean; sellDefault?: boolean };
   /** Without a type it begins with a market order. A price is taken as the books show it. */
   SetOrder: { instrumentId: number; side: number; price?: string; orderType?: number };
   AdvancedOrder: { instrumentId: number; activeTabIndex?: number; price?: string; orderType?: number };
@@ -66,6 +85,13 @@ type Known = StakingRoutes & {
   Wallets: undefined;
   Settings: undefined;
   SwitchAccounts: undefined;
+  SetAlert: SetAlertParams | undefined;
+  Alerts: undefined;
+  /** With a stored subscription it changes that one. Without an asset it asks for one. */
+  RecurringPurchase: (Partial<RecurringSubscriptionRecord> & { productId?: number }) | undefined;
+  RecurringHistory: undefined;
+  Invite: undefined;
+  SendGift: undefined;
   AnnualReview: undefined;
   /** The yearly check leads through all tabs; the pop-up thanks for one that is done already. */
   PersonalInformation: { yearlyCheck?: boolean; turnOnPopup?: boolean } | undefined;

@@ -27,6 +27,24 @@ export const giftsTexts = {
     success_title: 'Gift has been sent!',
     success_description:
       'Your gift has now been sent to\n {{email}}. They will receive an email notification letting them know that your gift has been deposited in their account.',
-    empty: 'There is no crypto wallets with balance',
+    empty: 'There are no crypto wallets with balance',
+    no_occasions: 'There are no gift cards right now.',
+    card: 'Gift card {{ number }}',
+    unknown_title: 'Gift status unknown',
+    unknown:
+      'The exchange did not answer. Your gift may have been sent: your {{ symbol }} balance shows it. Please look there before you send it again.',
+    sentences: {
+      birthday: '{{ sender }} just sent you {{ gift }} for your birthday on QOVA!',
+      christmas: '{{ sender }} just sent you {{ gift }} for Christmas on QOVA!',
+      graduation: '{{ sender }} just sent you {{ gift }} for the Graduation on QOVA!',
+      new_year: '{{ sender }} just sent you {{ gift }} for New Year on QOVA!',
+      lunar_new_year: '{{ sender }} just sent you {{ gift }} for the Lunar New Year on QOVA!',
+      valentine: '{{ sender }} just sent you {{ gift }} for Valentine on QOVA!',
+      eid_ul_fitr: '{{ sender }} just sent you {{ gift }} for Eid Ul-Fitr on QOVA!',
+      fathers_day: "{{ sender }} just sent you {{ gift }} for Father's Day on QOVA!",
+      holidays: '{{ sender }} just sent you {{ gift }} for Holidays Season on QOVA!',
+      other: '{{ sender }} just sent you {{ gift }} on QOVA!',
+      unknown: '{{ sender }} just gifted you {{ gift }} on QOVA!',
+    },
   },
 };

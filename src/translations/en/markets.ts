@@ -15,6 +15,8 @@ export const marketsTexts = {
     title: 'Markets',
     send_gift: 'Send\nGift!',
     search_placeholder: 'Search crypto...',
+    show_favourites: 'Show favourites only',
+    show_all: 'Show all markets',
     no_search_results_placeholder: 'No search results found...',
     favourites_not_saved: 'Your favourites could not be saved. Please try again.',
   },

@@ -13,6 +13,22 @@ export const recurringPurchasesTexts = {
     error: 'Something went wrong',
     updated_successfully: 'Subscription successfully updated.',
     created_successfully: 'Subscription successfully created.',
+    minimum: 'Minimum value: {{ amount }}',
+    maximum: 'Maximum value: {{ amount }}',
+    not_open: '{{ symbol }} can’t be bought regularly. Please choose another asset.',
+    unknown_title: 'Subscription status unknown',
+    unknown:
+      'The exchange did not answer. Your subscription may have been created: please look at Recurring Purchase in the settings before you create it again.',
+    unconfirmed: 'The exchange did not answer. Your changes may have been saved. You can confirm them again.',
+    weekdays: {
+      monday: 'Monday',
+      tuesday: 'Tuesday',
+      wednesday: 'Wednesday',
+      thursday: 'Thursday',
+      friday: 'Friday',
+      saturday: 'Saturday',
+      sunday: 'Sunday',
+    },
   },
   recurring_purchases: {
     recurring_success: {
@@ -51,5 +67,18 @@ export const recurringPurchasesTexts = {
     total: 'total',
     error: 'error',
     status: 'status',
+    errors: {
+      unknown: 'Unknown error. Please contact administrator.',
+      daily_limit: 'Exceeds daily trade limit',
+      funds: 'Not enough funds',
+      no_market: 'There was nobody to buy from',
+      self_trading: 'It would have met an order of your own',
+      minimum_quantity: 'Less than minimum quantity',
+      disabled: 'Contains disabled instrument',
+      maximum: 'Amount is greater than maximum amount',
+      minimum: 'Amount is less than minimum amount',
+      deactivated: 'Subscription deactivation',
+      deleted: 'Subscription deleted',
+    },
   },
 };

@@ -6,6 +6,7 @@ export const settingsTexts = {
     security: 'Security',
     additional: 'Additional',
     '2fa_disabled': 'Two factor authentication is disabled',
+    '2fa_enabled': 'Two factor authentication is on',
     advanced_trading: 'Advanced Trading',
     personal_info: 'Personal Information',
     screenshot_prevention: 'Screenshot Prevention',
@@ -52,6 +53,7 @@ export const settingsTexts = {
     box_title: 'Push notification',
     box_subtitle: 'Turn on, if you want to receive notifications in real time.',
     customize: 'Customize notifications',
+    not_registered: "This phone can't get notifications right now. Please try again later.",
     newsletters: 'Newsletters',
     newsletters_description: 'Receive an email every time we send out\na new newsletter',
     new_products: 'New products & promotions',
@@ -88,6 +90,7 @@ export const settingsTexts = {
       'Please click the button below to change your password. An email with instructions will be sent to your registered email.',
   },
   invite: {
+    title: 'INVITE',
     enjoy_reward: 'Enjoy $10 reward\nfor every registered user.',
     share: 'Share',
     your_referral_link: 'Your referral link',

@@ -9,6 +9,8 @@ export type OpenOptions = ExchangeOptions & {
   height?: number;
   /** Behind the page's address, as "?os=android". */
   query?: string;
+  /** Markets open the quick trade, as a person can have it in the settings. */
+  tradesQuickly?: boolean;
   /** Runs before the page opens, for what the exchange must be like from the start. */
   prepare?: (exchange: Awaited<ReturnType<typeof startExchange>>) => void;
 };
@@ -18,6 +20,7 @@ export async function openApp({
   width = 375,
   height = 812,
   query = '',
+  tradesQuickly,
   prepare,
   ...options
 }: OpenOptions = {}) {
@@ -27,6 +30,8 @@ export async function openApp({
   const browser = await launchChromium();
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2, hasTouch: true });
   page.setDefaultTimeout(20_000);
+  if (tradesQuickly)
+    await page.addInitScript(() => localStorage.setItem('marketStore', '{"isAdvancedTradingOn":false}'));
   const faults: string[] = [];
   page.on('pageerror', (error) => faults.push(String(error)));
   const sent: string[] = [];

@@ -45,7 +45,8 @@ export async function serveBuild({ apiUrl, wsHost }: Exchange) {
     return content
       .toString()
       .replaceAll('http://exchange.invalid', apiUrl.replace(/\/$/, ''))
-      .replaceAll('ws://exchange.invalid', wsHost);
+      .replaceAll('ws://exchange.invalid', wsHost)
+      .replaceAll('http://chart.invalid', apiUrl.replace('127.0.0.1', 'localhost').replace(/\/$/, ''));
   };
   const files = new Map<string, ReturnType<typeof read>>();
   const server = createServer(async ({ url = '/' }, response) => {

@@ -9,8 +9,10 @@ const IN_PERCENT: string[] = [
   Type.DailyMovingDownPercent,
 ];
 
+export const isInPercent = (type: string) => IN_PERCENT.includes(type);
+
 /** What an alert waits for. Two decimals, or all that a small price has: 0.001 must not read as 0.00. */
 export function conditionText(label: string, type: string, value: number) {
   const amount = formatNumber(value, { decimalScale: Math.max(2, decimalOrZero(value).dp() ?? 0) });
-  return IN_PERCENT.includes(type) ? `${label} ${amount}%` : `${label} $${amount}`;
+  return isInPercent(type) ? `${label} ${amount}%` : `${label} $${amount}`;
 }

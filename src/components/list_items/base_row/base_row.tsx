@@ -9,7 +9,10 @@ import {
 } from 'react-native';
 import { COLORS, INK, INK_ON_DARK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n, type TextKey } from '@/translations';
 import { BaseText } from '../../text/base_text';
+
+export type RowAction = { label: TextKey; run: () => void };
 
 type Props = {
   icon?: ReactNode;
@@ -26,6 +29,8 @@ type Props = {
   disabled?: boolean;
   /** For rows of which one is chosen. */
   isSelected?: boolean;
+  /** For screen readers: what others do by swiping. */
+  actions?: readonly RowAction[];
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
   /** For the title and the value. */
@@ -47,6 +52,7 @@ export function BaseRow({
   onPress,
   disabled,
   isSelected,
+  actions,
   activeOpacity = 0.7,
   style,
   titleStyle,
@@ -75,6 +81,10 @@ export function BaseRow({
   if (!onPress) return <View style={look}>{content}</View>;
   return (
     <TouchableOpacity
+      accessibilityActions={actions?.map(({ label }) => ({ name: label, label: i18n.t(label) }))}
+      onAccessibilityAction={({ nativeEvent }) =>
+        actions?.find(({ label }) => label === nativeEvent.actionName)?.run()
+      }
       accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
       activeOpacity={activeOpacity}
       aria-checked={isSelected}

@@ -6,7 +6,8 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
-import { COLORS, INK_ON_DARK } from '@/config/theme';
+import { COLORS, INK_ON_DARK, SIZES } from '@/config/theme';
+import { barMotion } from '@/platform/bar_motion';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 import { NumberText } from '../../text/number_text';
@@ -30,6 +31,9 @@ type Props = {
   setSharedValue: (values: BookRowValues) => void;
 };
 
+/** The bar of the level with the largest total. */
+export const BOOK_BAR_WIDTH = SIZES.WIDTH / 2 - scaleWidth(16);
+
 const Row = Animated.createAnimatedComponent(TouchableOpacity);
 
 /** One level of the order book. */
@@ -42,8 +46,9 @@ export const BookItem = memo(function BookItem({ isLow = false, onPress, setShar
     setSharedValue(values);
   }, [setSharedValue, values]);
 
-  const bar = useAnimatedStyle(() => ({ width: width.get() }));
-  const side = i18n.t(isLow ? 'advanced_trading:footer.sell' : 'advanced_trading:footer.buy');
+  // scaled: another width would lay the row out anew
+  const bar = useAnimatedStyle(() => ({ transform: [{ scaleX: width.get() / BOOK_BAR_WIDTH }] }));
+  const side = i18n.t(isLow ? 'advanced_trading:footer.buy' : 'advanced_trading:footer.sell');
   const name = useAnimatedProps(() => {
     const label = `${side} ${price.get()}`;
     return { accessibilityLabel: label, 'aria-label': label }; // a phone knows the first, a browser the other
@@ -56,7 +61,7 @@ export const BookItem = memo(function BookItem({ isLow = false, onPress, setShar
       onPress={onPress}
       style={[styles.row, isLow && styles.lowRow]}
     >
-      <Animated.View style={[styles.bar, isLow ? styles.lowBar : styles.highBar, bar]} />
+      <Animated.View style={[styles.bar, barMotion, isLow ? styles.lowBar : styles.highBar, bar]} />
       <View style={styles.cell}>
         <NumberText animatedText={quantity} style={[styles.quantity, isLow && styles.right]} />
       </View>
@@ -70,9 +75,9 @@ export const BookItem = memo(function BookItem({ isLow = false, onPress, setShar
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: scaleHeight(30) },
   lowRow: { flexDirection: 'row-reverse' },
-  bar: { position: 'absolute', top: 0, bottom: 0 },
-  lowBar: { left: 0, backgroundColor: COLORS.KEPPEL_015 },
-  highBar: { right: 0, backgroundColor: COLORS.FROLY_015 },
+  bar: { position: 'absolute', top: 0, bottom: 0, width: BOOK_BAR_WIDTH },
+  lowBar: { left: 0, transformOrigin: 'left', backgroundColor: COLORS.KEPPEL_015 },
+  highBar: { right: 0, transformOrigin: 'right', backgroundColor: COLORS.FROLY_015 },
   cell: { flex: 1, paddingHorizontal: scaleWidth(6), pointerEvents: 'none' },
   right: { textAlign: 'right' },
   quantity: { color: INK_ON_DARK.quiet },

@@ -5,7 +5,7 @@ import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { BaseText } from '../../text/base_text';
-import { BaseRow } from '../base_row/base_row';
+import { BaseRow, type RowAction } from '../base_row/base_row';
 import { Logo } from '../base_row/logo';
 import { Avatar } from './avatar';
 import { contactAddress, contactLabel } from './contact_texts';
@@ -14,6 +14,7 @@ type Props = Partial<CryptoAddress> & {
   bankAccounts?: { _id: string; description: string }[];
   isLast?: boolean;
   onPress?: () => void;
+  actions?: readonly RowAction[];
 };
 
 /** An entry of the address book; empty where its product or its network isn't configured. */
@@ -28,6 +29,7 @@ export const ContactItem = memo(function ContactItem(props: Props) {
     <BaseRow
       disabled={network.disabled || network.suspended}
       onPress={props.onPress}
+      actions={props.actions}
       icon={<Avatar uri={imageUrl || icon} isFavourite={favourite} />}
       title={
         <View style={styles.line}>

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   },
   label: { fontSize: scaleFont(11) },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: scaleHeight(28) },
-  text: { flex: 1, fontFamily: FONTS.SEMI, fontSize: scaleFont(16), lineHeight: scaleFont(24) },
+  text: { flex: 1, minWidth: 0, fontFamily: FONTS.SEMI, fontSize: scaleFont(16), lineHeight: scaleFont(24) },
   control: { justifyContent: 'center', marginHorizontal: scaleWidth(4) },
   copied: {
     ...TEXT.label,

@@ -29,7 +29,7 @@ type Props = {
   setInstrumentAsFavorite: (market: MarketRow) => void;
 };
 
-const { SIMPLE_TRADING } = SCREENS_CONFIG.MARKETS;
+const { ADVANCED_TRADING, SIMPLE_TRADING } = SCREENS_CONFIG.MARKETS;
 const NO_PRICES: number[] = [];
 const FADE_MS = 400;
 const fades = platformOS.isIOS && {
@@ -51,6 +51,10 @@ export const MarketCard = observer((props: Props) => {
       isModalType: true,
       ...tab,
     });
+  const open = () => {
+    if (marketStore.isAdvancedTradingOn) navigate(ADVANCED_TRADING, { instrumentId, icon: base.iconMobile });
+    else tradeQuickly();
+  };
   const pick = (key: string) => {
     if (key === 'star') setInstrumentAsFavorite(marketMobile);
     else if (isVerified) tradeQuickly({ activeTabIndex: key === 'buy' ? 0 : 1 });
@@ -62,7 +66,7 @@ export const MarketCard = observer((props: Props) => {
       <Animated.View {...fades} style={styles.place}>
         <BaseRow
           activeOpacity={0.8}
-          onPress={() => tradeQuickly()} // as long as there is no advanced trading screen
+          onPress={open}
           icon={<Logo uri={base.iconMobile} />}
           title={
             <BaseText numberOfLines={1} style={[styles.name, base.fullName.length > 15 && styles.long]}>

@@ -9,16 +9,18 @@ import { RowSwitch } from '../base_row/row_switch';
 type Props = {
   title: AnyText;
   subtitle: AnyText;
+  /** What the switch shows, when the owner decides that; `onSwitch` is then a request to toggle. */
+  valueSwitch?: boolean;
   defaultValueSwitcher?: boolean;
   onSwitch?: (isOn: boolean) => void;
 };
 
 /** A kind of mail that can be switched off. */
 export const NotificationSettingsItem = memo(function NotificationSettingsItem(props: Props) {
-  const { title, subtitle, defaultValueSwitcher, onSwitch } = props;
+  const { title, subtitle, valueSwitch, defaultValueSwitcher, onSwitch } = props;
   return (
     <BaseRow title={i18n.t(title)} subtitle={i18n.t(subtitle)} style={styles.row}>
-      <RowSwitch name={title} onSwitch={onSwitch} start={defaultValueSwitcher} />
+      <RowSwitch name={title} onSwitch={onSwitch} start={defaultValueSwitcher} value={valueSwitch} />
     </BaseRow>
   );
 });

@@ -32,13 +32,15 @@ export const OrderItem = memo(function OrderItem({ type, isLast, onCancelButtonP
         <View style={styles.title}>
           {instrument ? (
             <Dotted left={instrument.product1Symbol} right={instrument.product2Symbol} style={styles.pair} />
-          ) : null}
+          ) : (
+            <BaseText textKey="advanced_trading:orders.unlisted" style={styles.pair} />
+          )}
           {isOpen ? null : <StateMark state={order.OrderState} />}
         </View>
       }
       subtitle={<BaseText style={[styles.note, styles.kind]}>{kind}</BaseText>}
       value={orderQuantity(order, instrument)}
-      note={orderPrice(order.Price || order.AvgPrice, instrument)}
+      note={orderPrice(order.Price || order.AvgPrice || order.StopPrice, instrument)}
       noteStyle={styles.note}
       style={isOpen ? styles.inSwipe : styles.card}
     />

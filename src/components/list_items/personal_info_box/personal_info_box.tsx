@@ -10,8 +10,8 @@ type Props = {
   label: AnyText;
   /** Each a label, which stands only once in a box, and its value. */
   rows: [label: AnyText, value: string][];
-  /** Leads to where the rows are changed. */
-  onPress: () => void;
+  /** Leads to where the rows are changed; without it they are only read. */
+  onPress?: () => void;
   /** For a light ground. */
   light?: boolean;
   isRequired?: boolean;
@@ -39,15 +39,17 @@ export const PersonalInfoBox = memo(function PersonalInfoBox(props: Props) {
       <View style={styles.header}>
         <BaseText capitalize textKey={label} style={[styles.title, { color: colors.title }]} />
         {isRequired ? <BaseText textKey="common:required" style={styles.required} /> : null}
-        <IconButton
-          label={phrase(`${i18n.t('common:edit')} ${i18n.t(label)}`)}
-          type="material"
-          name="edit"
-          size={18}
-          color={colors.title}
-          onPress={onPress}
-          style={styles.edit}
-        />
+        {onPress ? (
+          <IconButton
+            label={phrase(`${i18n.t('common:edit')} ${i18n.t(label)}`)}
+            type="material"
+            name="edit"
+            size={18}
+            color={colors.title}
+            onPress={onPress}
+            style={styles.edit}
+          />
+        ) : null}
       </View>
       <View style={[styles.box, { backgroundColor: colors.ground }]}>
         {rows.map(([name, value]) => (

@@ -4,25 +4,32 @@ import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { COLORS, TEXT } from '@/config/theme';
 import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
-import { i18n } from '@/translations';
+import { type AnyText, i18n } from '@/translations';
 
 export type ChoiceProps = {
+  title: AnyText;
   symbols: readonly string[];
   defaultActive: string;
+  /** Gets what a wheel stands on, which nobody has confirmed yet. */
+  onTurn?: (symbol: string) => void;
   confirm: (symbol: string) => void;
 };
 
 /** The choice counts once it is confirmed. */
-export function SymbolWheel({ symbols, defaultActive, confirm }: ChoiceProps) {
+export function SymbolWheel({ title, symbols, defaultActive, onTurn, confirm }: ChoiceProps) {
   const [turned, setTurned] = useState(defaultActive);
   // a wheel that is given a stranger shows its first item
   const active = symbols.includes(turned) ? turned : symbols[0];
+  const turn = (symbol: string) => {
+    setTurned(symbol);
+    onTurn?.(symbol);
+  };
   return (
     <View style={styles.content}>
       <Picker
-        accessibilityLabel={i18n.t('simple_trading:currency')}
+        accessibilityLabel={i18n.t(title)}
         selectedValue={active}
-        onValueChange={setTurned}
+        onValueChange={turn}
         style={styles.wheel}
       >
         {symbols.map((symbol) => (

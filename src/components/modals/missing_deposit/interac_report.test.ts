@@ -6,10 +6,12 @@ test('the report has its fields in their order', () => {
   expect(JSON.stringify(interacReport(entered))).toBe(
     '{"amount":1250.5,"code":"CAab12cd","email":"ann@example.com","name":"Ann Lee"}',
   );
+  const pasted = { ...entered, name: 'Ann Lee ', email: 'ann@example.com ', code: ' CAab12cd' };
+  expect(interacReport(pasted)).toEqual(interacReport(entered));
 });
 
 test.each([
-  { name: '' },
+  { name: ' ' },
   { email: 'ann' },
   { amount: '' },
   { amount: '1.2.3' },

@@ -4,13 +4,13 @@ import { decimal } from '@/utils/decimal';
 
 export const EMPTY_INTERAC_REPORT = { name: '', email: '', amount: '', code: '' };
 
-/** What is sent to the back end; nothing until all of it is there and right. */
-export function interacReport({
-  name,
-  email,
-  amount,
-  code,
-}: typeof EMPTY_INTERAC_REPORT): MissingInteracDepositReport | undefined {
+/**
+ * What is sent to the back end; nothing until all of it is there and right. Blanks at the ends come with pasted and
+ * suggested texts, and count for nothing.
+ */
+export function interacReport(entered: typeof EMPTY_INTERAC_REPORT): MissingInteracDepositReport | undefined {
+  const { amount } = entered;
+  const [name, email, code] = [entered.name.trim(), entered.email.trim(), entered.code.trim()];
   const sum = decimal(amount);
   if (!name || !amount || !sum.isFinite()) return undefined;
   if (getEmailValidationError(email) || getInteracCodeError(code)) return undefined;

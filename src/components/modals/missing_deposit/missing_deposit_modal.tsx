@@ -65,7 +65,7 @@ export function MissingDepositModal({ isVisible, hide, submit }: Props) {
         value={entered.email}
         onChangeText={(text) => edit({ email: text })}
         onFocus={() => setEmailError('')}
-        onBlur={() => setEmailError(getEmailValidationError(entered.email))}
+        onBlur={() => setEmailError(getEmailValidationError(entered.email.trim()))}
         onSubmitEditing={() => amount.current?.focus()}
         errorMessage={emailError}
       />
@@ -93,7 +93,7 @@ export function MissingDepositModal({ isVisible, hide, submit }: Props) {
         value={entered.code}
         onChangeText={(text) => edit({ code: text })}
         onFocus={() => setCodeError('')}
-        onBlur={() => setCodeError(getInteracCodeError(entered.code))}
+        onBlur={() => setCodeError(getInteracCodeError(entered.code.trim()))}
         errorMessage={codeError}
         wrapperStyle={reportStyles.field}
       >

@@ -1,13 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { BaseButton } from '../../buttons/base_button';
-import { CODE_LENGTH, CodeField } from '../../inputs/code_field';
-import { CopyField } from '../../list_items/copy_field/copy_field';
-import { cardStyles } from '../../overlays/card_styles';
-import { CentredModal } from '../../overlays/centred_modal';
-import { FittingScroll } from '../../overlays/fitting_scroll';
-import { BaseText } from '../../text/base_text';
+import { Keyboard } from 'react-native';
+import { CODE_LENGTH } from '../../inputs/code_field';
+import { EnrolmentCard } from './enrolment_card';
 
 type Props = {
   /** The key for the authenticator app; empty until the engine has sent it. */
@@ -39,39 +33,15 @@ export function Enable2faModal({ value, enable, isVisible, hide }: Props) {
   };
 
   return (
-    <CentredModal isVisible={isVisible} hide={hide} name="settings:enable_2fa.title">
-      <FittingScroll contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <BaseText accessibilityRole="header" textKey="settings:enable_2fa.title" style={cardStyles.title} />
-        <BaseText textKey="settings:enable_2fa.description" style={cardStyles.text} />
-        <CopyField
-          label="settings:enable_2fa.copy_label"
-          value={value}
-          placeholder={abridged(value)}
-          style={styles.key}
-        />
-        <CodeField
-          label="settings:enable_2fa.field_label"
-          placeholder="settings:enable_2fa.field_placeholder"
-          value={codeNumber}
-          onChangeText={setCodeNumber}
-          maxLength={CODE_LENGTH}
-          style={styles.code}
-        />
-        <BaseButton
-          gradient
-          disabled={!isComplete}
-          text="settings:enable_2fa.enable"
-          onPress={confirm}
-          style={styles.button}
-        />
-      </FittingScroll>
-    </CentredModal>
+    <EnrolmentCard
+      isVisible={isVisible}
+      hide={hide}
+      title="settings:enable_2fa.title"
+      secret={value}
+      shownSecret={abridged(value)}
+      code={codeNumber}
+      setCode={setCodeNumber}
+      enable={isComplete ? confirm : undefined}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  content: { padding: scaleWidth(20), paddingTop: scaleHeight(22) },
-  key: { width: '100%', marginBottom: scaleHeight(40) },
-  code: { textAlign: 'center' },
-  button: { marginTop: scaleHeight(30) },
-});

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Icons } from '@/components/icons/icons';
@@ -10,6 +11,8 @@ type Props = {
   label: AnyText;
   /** The text of the present choice; empty while there is none. */
   value: string;
+  /** Stands before it. */
+  icon?: ReactNode;
   /** Degrees by which the arrow is turned: `useArrow` has one. */
   rotation: SharedValue<number>;
   onPress: () => void;
@@ -17,15 +20,16 @@ type Props = {
   onPressHeader?: () => void;
   /** Dark text, for light grounds. */
   isDark?: boolean;
+  disabled?: boolean;
 };
 
 /** A field whose value is chosen elsewhere: the caller opens the choice and turns the arrow. */
-export function Dropdown({ label, value, rotation, onPress, onPressHeader, isDark }: Props) {
+export function Dropdown({ label, value, icon, rotation, onPress, onPressHeader, isDark, disabled }: Props) {
   const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${rotation.get()}deg` }] }));
   const labelColor = (isDark ? INK : INK_ON_DARK).quiet;
   const color = isDark ? COLORS.BLACK : COLORS.WHITE;
   return (
-    <View>
+    <View style={disabled && styles.faded}>
       <TouchableOpacity
         accessibilityLabel={onPressHeader && `${i18n.t(label)} ${i18n.t('common:learn_more')}`}
         accessibilityRole={onPressHeader && 'button'}
@@ -45,9 +49,11 @@ export function Dropdown({ label, value, rotation, onPress, onPressHeader, isDar
         accessibilityRole="button"
         accessibilityValue={{ text: value }}
         activeOpacity={0.7}
+        disabled={disabled}
         onPress={onPress}
         style={styles.field}
       >
+        {icon}
         <BaseText
           numberOfLines={1}
           style={[styles.value, { color }, !value && [styles.placeholder, { color: labelColor }]]}
@@ -63,12 +69,14 @@ export function Dropdown({ label, value, rotation, onPress, onPressHeader, isDar
 }
 
 const styles = StyleSheet.create({
+  faded: { opacity: 0.5 },
   header: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
   label: { flexShrink: 1, ...TEXT.caption, fontFamily: FONTS.MEDIUM },
   info: { marginLeft: scaleWidth(6) },
   field: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: scaleWidth(10),
     minHeight: Math.max(44, scaleHeight(44)),
     borderBottomWidth: 1,
     borderColor: COLORS.CADET_BLUE_03,

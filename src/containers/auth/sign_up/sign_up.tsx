@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { CheckboxModal } from '@/components/modals/checkbox_modal/checkbox_modal';
 import { useKeyboard } from '@/listeners/use_keyboard';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleWidth } from '@/platform/scale';
 import { ArrowButton } from '../page/arrow_button';
 import { AuthPage } from '../page/auth_page';
-import { CheckboxModal } from '../sign_up_consent/checkbox_modal';
 import { FormFields } from './form_fields';
 import { PromoCode } from './promo_code';
 import { SignUpFooter } from './sign_up_footer';

@@ -13,7 +13,7 @@ import { phrase } from '@/translations';
 
 const nothing = () => undefined;
 
-/** What a person tells about themselves. The pages show something to whoever has signed in under "Order screens". */
+/** What a person tells about themselves. The pages show nobody here. */
 export function PersonalDataSection() {
   const navigation = useNavigation();
   const { rotation } = useArrow();

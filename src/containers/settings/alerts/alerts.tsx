@@ -1,1 +1,85 @@
-export { Unbuilt as Alerts } from '@/containers/unbuilt/unbuilt';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import type { PriceMovementAlert } from '@/api/records/price_alerts';
+import { AlertItem } from '@/components/list_items/alert_item/alert_item';
+import { CONDITION_TYPES } from '@/components/list_items/alert_item/condition_types';
+import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { BaseText } from '@/components/text/base_text';
+import { BaseWrapper } from '@/components/wrappers/base_wrapper';
+import { SCREENS_CONFIG } from '@/config/screens_config';
+import { INK, TEXT } from '@/config/theme';
+import type { SetAlertParams } from '@/navigation/routes/route_params';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
+import { CreateButton } from '../create_button/create_button';
+import { useAlerts } from './use_alerts';
+
+/** The price alerts: those that wait, and those that have been sent. */
+export const Alerts = observer(() => {
+  const { navigate } = useAppNavigation();
+  const { alerts, remove, reload, problem, isLoading } = useAlerts();
+  /** Of the alert that was opened last: a new one starts with it. */
+  const [pair, setPair] = useState<SetAlertParams>();
+
+  const open = (params: SetAlertParams) =>
+    navigate(SCREENS_CONFIG.SETTINGS.SET_ALERT, { ...params, callback: reload });
+  const edit = ({ _id, instrumentSymbol, condition }: PriceMovementAlert) => {
+    const assets = assetsOf(instrumentSymbol);
+    setPair(assets);
+    open({
+      ...assets,
+      isUpdating: true,
+      id: _id,
+      defaultValue: condition.value,
+      defaultCondition: condition.type,
+    });
+  };
+
+  const notice = <ReadingNotice problem={problem} isLoading={isLoading} reload={reload} />;
+  return (
+    <BaseWrapper withoutScroll backButton title="alerts:title">
+      {alerts ? (
+        <FlatList
+          data={alerts}
+          keyExtractor={({ _id }) => _id}
+          renderItem={({ item, index }) => (
+            <AlertItem
+              id={item._id}
+              abbreviation={item.instrumentSymbol}
+              textKey={CONDITION_TYPES.find((one) => one.enum === item.condition.type)?.textKey ?? ''}
+              conditionType={item.condition.type}
+              value={item.condition.value}
+              date={item.createdAt}
+              active={item.status === 'WORKING'}
+              last={index === alerts.length - 1}
+              onPress={() => edit(item)}
+              remove={remove}
+            />
+          )}
+          ListHeaderComponent={problem ? notice : null}
+          ListEmptyComponent={<BaseText textKey="alerts:no_alerts" style={styles.nothing} />}
+          contentContainerStyle={styles.list}
+        />
+      ) : (
+        notice
+      )}
+      <CreateButton text="alerts:create_new" onPress={() => open({ ...pair })} />
+    </BaseWrapper>
+  );
+});
+
+/** A symbol that is no longer traded is read as three letters and the rest. */
+function assetsOf(symbol: string): SetAlertParams {
+  const instrument = OmsService.getInstrument(symbol);
+  return {
+    defaultAsset: instrument?.product1Symbol ?? symbol.slice(0, 3),
+    defaultFiatAsset: instrument?.product2Symbol ?? symbol.slice(3),
+  };
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, paddingTop: scaleHeight(14), paddingHorizontal: scaleWidth(20) },
+  nothing: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
+});

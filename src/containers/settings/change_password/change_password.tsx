@@ -1,1 +1,44 @@
-export { Unbuilt as ChangePassword } from '@/containers/unbuilt/unbuilt';
+import { Image, StyleSheet } from 'react-native';
+import { askNow } from '@/actions/funds/ask_now';
+import { tellFailure } from '@/actions/tell_failure';
+import { images } from '@/assets/images';
+import { BaseButton } from '@/components/buttons/base_button';
+import { BaseText } from '@/components/text/base_text';
+import { BaseWrapper } from '@/components/wrappers/base_wrapper';
+import { INK, SIZES, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { useStores } from '@/stores/context';
+
+/** A new password is chosen through a mail, outside of the app. */
+export function ChangePassword() {
+  const appStore = useStores();
+  const { authStore, utilsStore } = appStore;
+
+  const sendEmail = async () => {
+    try {
+      await askNow(appStore, 'ResetPassword', { userName: authStore.userName });
+      utilsStore.setTopMessageKey('change_password:email_was_sent');
+    } catch (failure) {
+      if (authStore.isAuthorized) tellFailure(failure);
+    }
+  };
+  return (
+    <BaseWrapper backButton title="change_password:title" contentContainerStyle={styles.content}>
+      <Image source={images.stayInTheLoop} style={styles.picture} />
+      <BaseText textKey="change_password:description" style={styles.text} />
+      <BaseButton gradient text="change_password:confirm" onPress={sendEmail} />
+    </BaseWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: scaleHeight(24),
+    paddingTop: scaleHeight(30),
+    paddingBottom: SIZES.BOTTOM_INSET,
+  },
+  picture: { width: scaleWidth(280), height: scaleWidth(280), resizeMode: 'contain' },
+  text: { ...TEXT.body, textAlign: 'center', color: INK.quiet },
+});

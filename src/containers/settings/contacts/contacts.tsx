@@ -1,1 +1,132 @@
-export { Unbuilt as Contacts } from '@/containers/unbuilt/unbuilt';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { askForTwoFactor } from '@/actions/gates/ask_for_two_factor';
+import type { CryptoAddress } from '@/api/records/address_book';
+import { BaseButton } from '@/components/buttons/base_button';
+import { Icons } from '@/components/icons/icons';
+import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { BaseText } from '@/components/text/base_text';
+import { BaseWrapper } from '@/components/wrappers/base_wrapper';
+import { SCREENS_CONFIG } from '@/config/screens_config';
+import { COLORS, HIT_SLOP, INK, TEXT } from '@/config/theme';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { platformOS } from '@/platform/os';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { useStores } from '@/stores/context';
+import { i18n } from '@/translations';
+import { AddContactModal } from './add_contact/add_contact_modal';
+import { type Destination, sendingTo, shownContacts } from './address_book';
+import { ContactRow } from './contact_row';
+import { SEARCH_HEIGHT, SearchField } from './search_field';
+import { useAddressBook } from './use_address_book';
+
+/** The sheet over the book; each opening has a number and starts afresh. */
+type Opened = { number: number; isVisible: boolean; contact?: CryptoAddress };
+
+/** The addresses to which the person sends crypto-assets. */
+export const Contacts = observer(() => {
+  const { authStore, userStore } = useStores();
+  const navigation = useAppNavigation();
+  const { book, bankAccounts, toggleFavourite, removeContact, ...reading } = useAddressBook();
+  const [search, setSearch] = useState('');
+  const [sheet, setSheet] = useState<Opened>({ number: 0, isVisible: false });
+  const offset = useSharedValue(0);
+  const follow = useAnimatedScrollHandler(({ contentOffset }) => {
+    offset.set(contentOffset.y);
+  });
+
+  /** Only with two-factor codes on may the book be changed, or sent from. */
+  const guarded = (run: () => unknown) => () => {
+    if (authStore.is2FARequired) void run();
+    else askForTwoFactor('contacts:enable_2fa', navigation);
+  };
+  const open = (contact?: CryptoAddress) =>
+    setSheet(({ number }) => ({ number: number + 1, isVisible: true, contact }));
+  const navigateToSending = (destination: Destination) =>
+    guarded(() => {
+      const params = sendingTo(destination, userStore.accountPositions);
+      if (params) navigation.navigate(SCREENS_CONFIG.WALLETS.SEND_RECEIVE, params);
+    })();
+
+  const shown = shownContacts(book ?? [], search);
+  const notice = <ReadingNotice {...reading} />;
+  return (
+    <BaseWrapper withoutScroll backButton title="contacts:address_book" style={styles.page}>
+      <View style={styles.sheet}>
+        {book ? (
+          <Animated.FlatList
+            data={shown}
+            keyExtractor={({ _id }) => _id}
+            renderItem={({ item, index }) => (
+              <ContactRow
+                contact={item}
+                bankAccounts={bankAccounts}
+                isLast={index === shown.length - 1}
+                send={() => navigateToSending(item)}
+                toggleFavourite={guarded(() => toggleFavourite(item))}
+                edit={guarded(() => open(item))}
+                remove={guarded(() => removeContact(item))}
+              />
+            )}
+            ListHeaderComponent={reading.problem ? notice : null}
+            ListEmptyComponent={
+              book.length ? null : <BaseText textKey="contacts:address_not_found" style={styles.nothing} />
+            }
+            keyboardShouldPersistTaps="handled"
+            onScroll={follow}
+            scrollEventThrottle={16}
+            contentContainerStyle={styles.list}
+          />
+        ) : (
+          notice
+        )}
+        <SearchField offset={offset} search={search} setSearch={setSearch} />
+      </View>
+      <BaseButton
+        gradient
+        accessibilityLabel={i18n.t('contacts:add_new_contact.title')}
+        hitSlop={HIT_SLOP.REGULAR}
+        onPress={guarded(() => open())}
+        style={styles.add}
+        gradientStyle={styles.circle}
+      >
+        <Icons type="ant" name="plus" size={20} color={COLORS.WHITE} />
+      </BaseButton>
+      <AddContactModal
+        key={sheet.number}
+        isVisible={sheet.isVisible}
+        hide={() => setSheet((opened) => ({ ...opened, isVisible: false }))}
+        defaultContact={sheet.contact}
+        onCreated={reading.reload}
+        navigateToSend={navigateToSending}
+      />
+    </BaseWrapper>
+  );
+});
+
+const CIRCLE = scaleHeight(34);
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: COLORS.CATSKILL },
+  sheet: {
+    flex: 1,
+    marginTop: scaleHeight(10),
+    borderTopLeftRadius: scaleHeight(20),
+    borderTopRightRadius: scaleHeight(20),
+    overflow: 'hidden',
+    backgroundColor: COLORS.WHITE,
+  },
+  list: { flexGrow: 1, paddingTop: SEARCH_HEIGHT, paddingBottom: scaleHeight(100) },
+  nothing: { ...TEXT.body, marginTop: scaleHeight(40), textAlign: 'center', color: INK.quiet },
+  add: {
+    position: 'absolute',
+    top: scaleHeight(platformOS.isIOS ? 50 : 25) - scaleHeight(9),
+    right: scaleWidth(20),
+    width: CIRCLE,
+    height: CIRCLE,
+    borderRadius: CIRCLE / 2,
+  },
+  circle: { height: CIRCLE, borderRadius: CIRCLE / 2 },
+});

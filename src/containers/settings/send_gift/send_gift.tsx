@@ -1,1 +1,83 @@
-export { Unbuilt as SendGift } from '@/containers/unbuilt/unbuilt';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { giveGift } from '@/actions/gifts/give_gift';
+import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { CardPage } from '@/components/wrappers/card_page';
+import { useBackHandler } from '@/listeners/use_back_handler';
+import { useReading } from '@/listeners/use_reading';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { animateLayout } from '@/platform/layout_animation';
+import { OmsService } from '@/services/oms_service';
+import { RestApiService } from '@/services/rest_api_service';
+import { useStores } from '@/stores/context';
+import { AmountStep } from './amount_step';
+import { AssetStep } from './asset_step';
+import { type GiftDraft, giftRequest, NEW_GIFT, SendGiftStep as Step } from './gift_draft';
+import { OccasionStep } from './occasion_step';
+import { SuccessStep } from './success_step';
+import { SummaryStep } from './summary_step';
+
+const askOccasions = async () =>
+  (await RestApiService.transferFundsApi.transferFundsGetActiveGiftEvents())?.data ?? [];
+
+/** Gives a part of an asset to somebody, with a card. */
+export const SendGift = observer(() => {
+  const appStore = useStores();
+  const { goBack } = useAppNavigation();
+  const { data: occasions, ...reading } = useReading(askOccasions);
+  const [step, setStep] = useState(Step.ChoosingEvent);
+  const [gift, setGift] = useState(NEW_GIFT);
+
+  const occasion = occasions?.[gift.occasion];
+  const product = OmsService.getProduct(gift.productId);
+  const change = (part: Partial<GiftDraft>) => setGift((known) => ({ ...known, ...part }));
+  const go = (next: Step) => {
+    Keyboard.dismiss();
+    animateLayout();
+    setStep(next);
+  };
+  const back = () => {
+    change({ amount: '' });
+    go(step - 1);
+  };
+  useBackHandler(() => {
+    const isBetween = step > Step.ChoosingEvent && step < Step.Success;
+    if (isBetween && !appStore.utilsStore.isLoaderVisible) back();
+    return isBetween;
+  });
+
+  if (!occasions || !occasion) {
+    const problem = reading.problem ?? (occasions && 'gifts:no_occasions');
+    return (
+      <CardPage title="gifts:send_gift">
+        <ReadingNotice {...reading} problem={problem} />
+      </CardPage>
+    );
+  }
+
+  const send = async () => {
+    const outcome = await giveGift(appStore, giftRequest(gift, occasion));
+    if (outcome === 'done') go(Step.Success);
+    if (outcome === 'lost') goBack();
+  };
+
+  if (step === Step.ChoosingAsset) {
+    const choose = (productId: number) => {
+      change({ productId });
+      go(Step.Sending);
+    };
+    return <AssetStep back={back} choose={choose} />;
+  }
+  if (step === Step.Sending && product) {
+    const onChange = (amount: string) => change({ amount });
+    const next = () => go(Step.Summary);
+    return <AmountStep product={product} amount={gift.amount} onChange={onChange} back={back} next={next} />;
+  }
+  if (step === Step.Summary && product)
+    return <SummaryStep gift={gift} event={occasion.event} product={product} back={back} send={send} />;
+  if (step === Step.Success) return <SuccessStep email={gift.email.toLowerCase()} close={goBack} />;
+  return (
+    <OccasionStep gift={gift} change={change} occasions={occasions} next={() => go(Step.ChoosingAsset)} />
+  );
+});

@@ -1,13 +1,13 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
+import { StakingPlan } from '@/components/list_items/staking_plan/staking_plan';
 import { CardPage } from '@/components/wrappers/card_page';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight } from '@/platform/scale';
 import type { AvailableStakingPlan } from '@/stores/staking/views';
-import { StakingPlan } from './staking_plan';
 
 /** The plans that an asset can be staked with. */
 export function PlanSelection() {

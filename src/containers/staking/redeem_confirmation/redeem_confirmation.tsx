@@ -15,7 +15,7 @@ import { OmsService } from '@/services/oms_service';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { Tile, tileText } from '../fact/tile';
+import { Tile, tileText } from '../tile/tile';
 
 /** The last question before a stake is cancelled, or assets are taken out of it. */
 export function RedeemConfirmation() {

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { StakingTransactionType } from '@/api/enums/staking';
+import { RewardItem } from '@/components/list_items/reward_item/reward_item';
 import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { BaseText } from '@/components/text/base_text';
 import { CardPage } from '@/components/wrappers/card_page';
@@ -12,7 +13,6 @@ import type { RouteParams } from '@/navigation/routes/route_params';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { RestApiService } from '@/services/rest_api_service';
 import { StakingManager } from '@/stores/staking/staking_manager';
-import { RewardItem } from './reward_item';
 
 const SIZE = 15;
 

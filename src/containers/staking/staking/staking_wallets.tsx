@@ -2,6 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { searchMatch } from '@/components/list_items/base_row/search_match';
+import {
+  CARD_HEIGHT,
+  NARROW,
+  StakingWalletsItem,
+} from '@/components/list_items/staking_wallets_item/staking_wallets_item';
 import { SearchBar } from '@/components/search_bar/search_bar';
 import { BaseText } from '@/components/text/base_text';
 import { SCREENS_CONFIG } from '@/config/screens_config';
@@ -14,7 +19,6 @@ import { AppScope } from '@/stores/scopes';
 import type { StakingWalletEntry } from '@/stores/staking/staking_manager';
 import { openStake } from '../open_stake';
 import { isStakingBlocked } from './questionnaire_tab';
-import { CARD_HEIGHT, NARROW, StakingWalletsItem } from './staking_wallets_item';
 
 const { WALLET_STAKING, PLAN_SELECTION } = SCREENS_CONFIG.STAKING;
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { Decimal } from '@/api/records/staking';
-import { StakeButton } from '../stake_button/stake_button';
+import { StakeButton } from '@/components/buttons/stake_button';
 import { panelCard } from './panel_card';
 import { PlanHead } from './plan_head';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { StakeButton } from '@/components/buttons/stake_button';
 import { BaseText } from '@/components/text/base_text';
 import { INK, TEXT } from '@/config/theme';
 import { i18n } from '@/translations';
 import { decimal } from '@/utils/decimal';
-import { StakeButton } from '../stake_button/stake_button';
 import { panelCard } from './panel_card';
 import { PlanHead } from './plan_head';
 

@@ -9,8 +9,8 @@ import { scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { StakingManager } from '@/stores/staking/staking_manager';
 import { i18n, phrase } from '@/translations';
-import { Tile, tileText } from '../fact/tile';
 import { ResultPage } from '../result_page/result_page';
+import { Tile, tileText } from '../tile/tile';
 
 /** A stake was begun, or has grown. */
 export function StakingSuccess() {

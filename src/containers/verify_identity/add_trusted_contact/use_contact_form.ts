@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { TrustedContact } from '@/api/records/trusted_contacts';
+import type { TrustedContact, TrustedContactRequest } from '@/api/records/trusted_contacts';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
-import { failureText } from '@/services/failure_text';
+import { failureText, isReplyLost } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import { getEmailValidationError } from '@/services/validators';
 import { useStores } from '@/stores/context';
@@ -10,6 +10,18 @@ import { type AnyText, i18n } from '@/translations';
 import { type ContactForm, contactForm, contactRequestOf } from './contact_form';
 
 const { trustedContactsApi } = RestApiService;
+
+/** Without an answer the contact may be there already, and another try would name them twice. */
+async function create(request: TrustedContactRequest) {
+  try {
+    await trustedContactsApi.createUserTrustedContact(request);
+  } catch (failure) {
+    const known = isReplyLost(failure) ? await trustedContactsApi.getUserTrustedContacts() : undefined;
+    const isSame = (one: TrustedContact) =>
+      (['firstName', 'lastName', 'email'] as const).every((part) => one[part] === request[part]);
+    if (!known?.data.some(isSame)) throw failure;
+  }
+}
 
 /** Adds a trusted contact, or changes the given one; `next` runs once that is done. */
 export function useContactForm(contact?: TrustedContact, next?: () => void) {
@@ -34,7 +46,7 @@ export function useContactForm(contact?: TrustedContact, next?: () => void) {
     utilsStore.setIsLoaderVisible(true);
     try {
       if (contact) await trustedContactsApi.updateUserTrustedContact(contact._id, request);
-      else await trustedContactsApi.createUserTrustedContact(request);
+      else await create(request);
       alert('', i18n.t(contact ? 'verify_identity:trusted.updated' : 'verify_identity:trusted.created'));
       next?.();
       navigation.goBack();

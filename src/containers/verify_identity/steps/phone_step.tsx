@@ -18,6 +18,9 @@ type Props = {
 /** The flag of the one country whose numbers are taken. */
 const getCountryIcon = () => QOVA_CONFIG.products.find(({ symbol }) => symbol === 'CAD')?.iconMobile;
 
+/** Numbers are pasted with blanks and brackets, or with the 1 that stands before the field already. */
+const digitsOf = (text: string) => text.replace(/\D/g, '').replace(/^1/, '');
+
 export function PhoneStep({ areaCode, phoneDigits, change }: Props) {
   const [error, setError] = useState<AnyText>('');
   const icon = getCountryIcon();
@@ -43,7 +46,7 @@ export function PhoneStep({ areaCode, phoneDigits, change }: Props) {
             label="verify_identity:phone_number"
             placeholder=""
             value={phoneDigits}
-            onChangeText={(text) => change({ phoneDigits: text })}
+            onChangeText={(text) => change({ phoneDigits: digitsOf(text) })}
             onFocus={() => setError('')}
             onBlur={() => setError(getPhoneValidationError(areaCode + phoneDigits))}
             errorMessage={error}

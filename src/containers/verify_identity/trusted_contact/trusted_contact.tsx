@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TrustedContact as Contact } from '@/api/records/trusted_contacts';
 import { BaseButton } from '@/components/buttons/base_button';
+import { RemoveTrustedModal } from '@/components/modals/remove_trusted_modal/remove_trusted_modal';
 import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { useLater } from '@/components/tabs/use_later';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
@@ -18,7 +19,6 @@ import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { ContactCard } from './contact_card';
-import { RemoveTrustedModal } from './remove_trusted_modal';
 import { TrustedExplanation } from './trusted_explanation';
 
 const { trustedContactsApi } = RestApiService;

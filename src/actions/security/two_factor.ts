@@ -1,0 +1,88 @@
+import { QOVA_CONFIG } from '@/config/qova_config';
+import { alert } from '@/platform/alert';
+import { biometricRecord } from '@/services/auth/biometric_record';
+import { Logger } from '@/services/logger';
+import { RestApiService } from '@/services/rest_api_service';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import type { AppStore } from '@/stores/app_store';
+import { AuthMobileType } from '@/stores/auth_store';
+import { i18n } from '@/translations';
+import { askForCode } from '../funds/ask_for_code';
+import { askNow } from '../funds/ask_now';
+import { onceConnected } from '../funds/once_connected';
+import { signOut } from '../session/sign_out';
+import { tellFailure } from '../tell_failure';
+import { isEnrolled } from './biometric_sign_in';
+import { lastCall, ownSession } from './last_call';
+
+const { omsId: OMSId } = QOVA_CONFIG.apConfig;
+
+/** The key from which an authenticator app makes its codes. Rejects when the engine gives none. */
+export async function askForKey(appStore: AppStore): Promise<string> {
+  const { ManualCode } = await askNow(appStore, 'EnableGoogle2FA', {});
+  if (!ManualCode) throw new Error('The engine sent no key');
+  return ManualCode;
+}
+
+/** Turns two-factor codes on with the first one, and ends the session. Never rejects. */
+export const enableTwoFactor = (appStore: AppStore, code: string, keepKey: (key: string) => void) =>
+  change(appStore, { code, isOn: true, prepare: () => askForKey(appStore).then(keepKey) });
+
+/** Asks for a code, turns them off with it, and ends the session. Never rejects. */
+export async function disableTwoFactor(appStore: AppStore) {
+  const { utilsStore } = appStore;
+  const code = await askForCode(utilsStore);
+  if (!code) return;
+  utilsStore.setIsLoaderVisible(true);
+  await change(appStore, { code, isOn: false, prepare: () => askNow(appStore, 'Disable2FA', { OMSId }) });
+  utilsStore.setIsLoaderVisible(false);
+}
+
+type Change = { code: string; isOn: boolean; prepare: () => Promise<unknown> };
+
+async function change(appStore: AppStore, { code: Code, isOn, prepare }: Change) {
+  const lasts = ownSession(appStore);
+  try {
+    await prepare();
+    const { Authenticated } = await askNow(appStore, 'Authenticate2FA', { Code });
+    if (!lasts()) return;
+    if (Authenticated) await finish(appStore, isOn);
+    else alert(i18n.t('default_errors:error'), i18n.t('default_errors:incorrect_code'));
+  } catch (failure) {
+    if (!lasts()) return;
+    tellFailure(failure);
+    const isRefused = 'msg' in (failure as object);
+    if (!isRefused) void lookUp(appStore, isOn);
+  }
+}
+
+/** The engine may have taken a code whose answer was lost: it says so once it can be asked. */
+async function lookUp(appStore: AppStore, isOn: boolean) {
+  const { accountId, userData } = appStore.userStore;
+  const user = await onceConnected(appStore, accountId, () =>
+    WebSocketManager.request('GetUserInfo', { OMSId, userId: userData?.userId }),
+  );
+  if (user?.Use2FA === isOn) await finish(appStore, isOn);
+}
+
+async function finish(appStore: AppStore, isOn: boolean) {
+  const lasts = ownSession(appStore);
+  if (!isOn) await forgetDevices(appStore);
+  if (!lasts()) return;
+  appStore.utilsStore.setTopMessageKey(isOn ? 'settings:2fa_enabled' : 'settings:2fa_disabled');
+  signOut(appStore);
+}
+
+/** Without two-factor codes nobody signs in by face or finger, on any of their phones. */
+async function forgetDevices(appStore: AppStore) {
+  const { authStore, userStore } = appStore;
+  const { userName } = authStore;
+  const revocation = lastCall(RestApiService.deviceAPIKeysApi.deviceApiKeysDeleteAll());
+  if (isEnrolled(appStore)) {
+    authStore.setUserAuth(userName, AuthMobileType.Password, userStore.userData?.userId ?? '');
+    await biometricRecord
+      .remove(userName)
+      .catch((error) => Logger.error('The biometric record is as it was', error));
+  }
+  await revocation;
+}

@@ -1,0 +1,49 @@
+import { candlePaths, volumePath } from './candle_paths';
+import { type CandleData, getDomain, getTimeScale, levelsOf } from './chart_scale';
+import { priceText, readingAt, readingsOf } from './crosshair_texts';
+
+test.each([
+  [24, [4, 12, 20]],
+  [30, [5, 15, 25]],
+  [90, [15, 45, 75]],
+  [3, [0, 1, 2]],
+  [1, []],
+])('of %i candles these have their times below them', (count, places) => {
+  expect(getTimeScale(count)).toEqual(places);
+});
+
+const candle = (open: number, close: number, volume: number): CandleData => ({
+  originalDate: 0,
+  open,
+  close,
+  high: 103,
+  low: 100,
+  volume,
+});
+const CANDLES = [candle(101, 102, 5), candle(102, 101, 10), candle(102, 102, 0)];
+const AREA = { width: 300, height: 60 };
+
+test('the finger reads the candle below it, and the price at its height, also beyond the edges', () => {
+  const domain = getDomain(CANDLES);
+  expect(levelsOf(domain).map(([, price]) => price.toFixed(2))).toEqual([
+    '103.00',
+    '102.00',
+    '101.00',
+    '100.00',
+  ]);
+  expect([0, 30, 60, 80].map((y) => priceText(y, domain, AREA, 2))).toEqual([
+    '$103.00',
+    '$101.50',
+    '$100.00',
+    '$99.00',
+  ]);
+  const readings = readingsOf(CANDLES, 'HH:mm');
+  const placeAt = (x: number) => readings.findIndex((one) => Object.is(one, readingAt(readings, x, 300)));
+  expect([-5, 120, 500].map(placeAt)).toEqual([0, 1, 2]);
+});
+
+test('one that ends where it began counts among those that rise; the busiest fills the band', () => {
+  const { rise, fall } = candlePaths(CANDLES, getDomain(CANDLES), AREA);
+  expect([rise, fall].map((path) => path.split('Z').length - 1)).toEqual([2, 1]);
+  expect(volumePath(CANDLES, AREA).match(/v[\d.]+/g)).toEqual(['v30.00', 'v60.00', 'v0.00']);
+});

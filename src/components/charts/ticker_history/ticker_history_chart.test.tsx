@@ -1,0 +1,48 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../../test/open_screen';
+
+const app = openScreen(() => import('./ticker_history_chart'), { as: 'olivia' });
+
+const nothing = () => undefined;
+const DEFAULTS = {
+  priceIncrement: 0.01,
+  isSocketSessionConnected: true,
+  defaultTimeframe: '24H',
+  defaultInterval: '30m',
+  isCandleDefaultValue: true,
+  setDefaultTimeframeTrade: nothing,
+  setDefaultIntervalTrade: nothing,
+  setIsCandleDefaultValue: nothing,
+};
+
+test('each market has its own history, and its ticker ends with the chart', async () => {
+  await app.connect();
+  const request = jest.spyOn(app.WebSocketManager, 'request');
+  const sent = () =>
+    request.mock.calls
+      .filter(([method]) => method.includes('Ticker'))
+      .map(([method, payload]) => `${method} ${(payload as { InstrumentId: number }).InstrumentId}`);
+  const highest = () => screen.queryAllByText(/^[\d,]+\.\d\d$/)[0]?.props.children;
+
+  const chart = app.show(<app.SetOrderChart {...DEFAULTS} instrumentId={1} />);
+  await waitFor(() => expect(highest()).toBeDefined());
+  const before = highest();
+  await act(async () => app.exchange.control.publish('BTC/CAD', 999_999));
+  await waitFor(() => expect(highest()).toBe('999,999.00'));
+  expect(before).not.toBe('999,999.00');
+  chart.unmount();
+
+  app.exchange.control.refuse('GetTickerHistory', 'Not now');
+  const other = app.show(<app.SetOrderChart {...DEFAULTS} instrumentId={2} />);
+  await screen.findByText('Not now');
+  app.exchange.control.restore();
+  await act(async () => fireEvent.press(screen.getByText('Try again')));
+  await waitFor(() => expect(highest()).toBeDefined());
+  other.unmount();
+
+  expect(sent()).toEqual([
+    ...['SubscribeTicker 1', 'GetTickerHistory 1', 'UnsubscribeTicker 1'],
+    ...['SubscribeTicker 2', 'GetTickerHistory 2', 'UnsubscribeTicker 2'],
+    ...['SubscribeTicker 2', 'GetTickerHistory 2', 'UnsubscribeTicker 2'],
+  ]);
+});

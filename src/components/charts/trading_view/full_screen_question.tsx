@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, INK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+
+type Props = { isVisible: boolean; answer: (isWanted: boolean) => void };
+
+/** Asks, until it is answered once, whether a turn of the phone shall fill it with the chart. */
+export const FullScreenQuestion = ({ isVisible, answer }: Props) => (
+  <InPlaceOverlay
+    isVisible={isVisible}
+    hide={() => answer(false)}
+    name="trading_view:title_modal"
+    place={styles.place}
+  >
+    <View style={styles.card}>
+      <BaseText accessibilityRole="header" textKey="trading_view:title_modal" style={styles.title} />
+      <BaseText textKey="trading_view:description_modal" style={styles.text} />
+      <View style={styles.buttons}>
+        <BaseButton
+          text="trading_view:no"
+          onPress={() => answer(false)}
+          style={[styles.button, styles.outlined]}
+          textStyle={styles.no}
+        />
+        <BaseButton
+          gradient
+          text="trading_view:yes"
+          onPress={() => answer(true)}
+          style={styles.button}
+          gradientStyle={styles.filled}
+        />
+      </View>
+    </View>
+  </InPlaceOverlay>
+);
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', justifyContent: 'center' },
+  card: {
+    gap: scaleHeight(14),
+    maxWidth: scaleWidth(520),
+    padding: scaleHeight(20),
+    borderRadius: scaleHeight(14),
+    backgroundColor: COLORS.WHITE,
+  },
+  title: { ...TEXT.title, textAlign: 'center' },
+  text: { ...TEXT.body, textAlign: 'center', color: INK.quiet },
+  buttons: { flexDirection: 'row', gap: scaleWidth(12) },
+  button: { flex: 1, height: scaleHeight(48) },
+  filled: { height: scaleHeight(48) },
+  outlined: { borderWidth: 1, borderColor: COLORS.PICTON_BLUE },
+  no: { color: INK.link },
+});

@@ -1,0 +1,99 @@
+import type { OpenOrder } from 'engine_model';
+import { observer } from 'mobx-react-lite';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { COLORS } from '@/config/theme';
+import type { InstrumentConfig } from '@/config/web_config';
+import { useLatest } from '@/listeners/use_latest';
+import { isNotchDevice } from '@/platform/scale';
+import { WebPage } from '@/platform/web_page';
+import { useStores } from '@/stores/context';
+import { i18n } from '@/translations';
+import { movedOrder } from './chart_orders';
+import { type OrderPrefill, readChartMessage, TradingViewMessageType } from './chart_page';
+import { FullScreenHeader, FullScreenSide } from './full_screen_bars';
+import { FullScreenQuestion } from './full_screen_question';
+import { BAR_HEIGHT, PortraitBar } from './portrait_bar';
+import { useChartControls } from './use_chart_controls';
+import { useChartPage } from './use_chart_page';
+import { useFullScreen } from './use_full_screen';
+
+type Props = {
+  /** Another market's chart is another component. */
+  instrument: InstrumentConfig;
+  /** Stands below other screens with a chart of their own, and reloads after them. */
+  isOrigin?: boolean;
+  isEdit: boolean;
+  placeOrder: (prefill: OrderPrefill) => void;
+  cancelOrder: (orderId: number) => void;
+  /** Gets an open order with the price that it was dragged to. */
+  changeOrder: (order: OpenOrder) => void;
+};
+
+/** The exchange's chart page of one market. It fills its place, and the phone on its side when somebody wants that. */
+export const TradingView = observer(function TradingView({
+  instrument,
+  isOrigin = false,
+  isEdit,
+  placeOrder,
+  cancelOrder,
+  changeOrder,
+}: Props) {
+  const { tradingStore, utilsStore } = useStores();
+  const { isFullScreen, enter, leave } = useFullScreen();
+  const { page, load, isLoading, send, loaded } = useChartPage({ instrument, isOrigin, isEdit });
+  const controls = useChartControls({ send, enterFullScreen: enter });
+
+  const hear = useLatest((data: unknown, origin: string) => {
+    const report = readChartMessage(data, origin);
+    if (report?.type === TradingViewMessageType.ChartLoaded) loaded();
+    if (report?.type === TradingViewMessageType.CancelOrder) cancelOrder(report.orderId);
+    if (report?.type === TradingViewMessageType.PlaceOrder) {
+      leave();
+      placeOrder(report.prefill);
+    }
+    if (report?.type === TradingViewMessageType.CancelReplaceOrder) {
+      const order = movedOrder(tradingStore.openOrders, report.move);
+      if (order) changeOrder(order);
+    }
+  });
+
+  return (
+    <View style={[styles.chart, isFullScreen ? styles.fullScreen : styles.upright]}>
+      {isLoading && !isFullScreen ? (
+        <ActivityIndicator size="large" color={COLORS.PICTON_BLUE} style={StyleSheet.absoluteFill} />
+      ) : null}
+      {isFullScreen ? <FullScreenHeader instrument={instrument} {...controls} /> : null}
+      <View style={styles.middle}>
+        <View style={[styles.page, isLoading && styles.hidden]}>
+          {load.address ? (
+            <WebPage
+              key={load.number}
+              ref={page}
+              address={load.address}
+              title={i18n.t('trading_view:chart')}
+              onMessage={hear}
+            />
+          ) : null}
+          <View style={styles.corner} />
+        </View>
+        {isFullScreen ? <FullScreenSide leave={leave} {...controls} /> : null}
+      </View>
+      {isFullScreen || isLoading ? null : <PortraitBar {...controls} />}
+      <FullScreenQuestion
+        isVisible={isFullScreen && utilsStore.isAutomaticFullscreenEnabled === null}
+        answer={utilsStore.setIsAutomaticFullscreenEnabled}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  chart: { flex: 1, backgroundColor: COLORS.PORT },
+  upright: { paddingTop: BAR_HEIGHT },
+  fullScreen: { paddingBottom: isNotchDevice ? 20 : 0 },
+  middle: { flex: 1, flexDirection: 'row' },
+  page: { flex: 1 },
+  hidden: { opacity: 0 },
+  /** Takes the touches on the page's own mark, which would lead out of the app. */
+  corner: { position: 'absolute', left: 28, bottom: 35, width: 60, height: 30 },
+});

@@ -1,0 +1,88 @@
+import { useStores } from '@/stores/context';
+import type { ChartData } from '@/stores/utils_store';
+import { useLater } from '../../tabs/use_later';
+import type { ChartInterval } from './chart_intervals';
+import { TradingViewMessageType } from './chart_page';
+
+/** One sheet has left the screen by then, so that the next can come. */
+const SHEET_EXIT_MS = 600;
+
+type Options = {
+  send: (type: TradingViewMessageType, value?: unknown) => void;
+  enterFullScreen: () => void;
+};
+
+/** What the buttons around the chart page do. Interval and type of the chart are kept. */
+export function useChartControls({ send, enterFullScreen }: Options) {
+  const { utilsStore } = useStores();
+  const { chartData, setChartData, setChooserData } = utilsStore;
+  const later = useLater();
+  const keep = (change: Partial<ChartData>) => setChartData({ ...utilsStore.chartData, ...change });
+
+  const setLine = (isLine: boolean) => {
+    send(TradingViewMessageType.SetChartType, isLine ? 2 : 1);
+    keep({ isLine });
+  };
+  const chooseType = () =>
+    setChooserData({
+      title: 'trading_view:chart_type',
+      isDark: true,
+      data: [
+        {
+          title: 'trading_view:candles',
+          ...CANDLES,
+          active: !utilsStore.chartData.isLine,
+          onPress: () => setLine(false),
+        },
+        {
+          title: 'trading_view:line',
+          ...LINE,
+          active: utilsStore.chartData.isLine,
+          onPress: () => setLine(true),
+        },
+      ],
+    });
+
+  return {
+    interval: chartData.interval,
+    chooseInterval(interval: ChartInterval) {
+      if (interval.value === chartData.interval.value) return;
+      send(TradingViewMessageType.ChangeInterval, interval.value);
+      keep({ interval });
+    },
+    showIndicators: () => send(TradingViewMessageType.ShowIndicatorsMenu),
+    showSettings: () =>
+      setChooserData({
+        title: 'trading_view:settings',
+        isDark: true,
+        data: [
+          {
+            title: 'trading_view:chart_type',
+            ...CANDLES,
+            onPress: () => later(chooseType, SHEET_EXIT_MS),
+          },
+          {
+            title: 'trading_view:chart_settings',
+            iconType: 'ionicons',
+            iconName: 'settings-sharp',
+            ...PLAIN,
+            onPress: () => send(TradingViewMessageType.ShowSettingsMenu),
+          },
+          {
+            title: 'trading_view:full_screen',
+            iconType: 'simple',
+            iconName: 'size-fullscreen',
+            iconSize: 20,
+            ...PLAIN,
+            onPress: enterFullScreen,
+          },
+        ],
+      }),
+  };
+}
+
+export type ChartControls = ReturnType<typeof useChartControls>;
+
+const PLAIN = { withoutArrow: true };
+const CANDLES = { iconType: 'material', iconName: 'candlestick-chart', iconSize: 26, ...PLAIN };
+const LINE = { iconType: 'ant', iconName: 'linechart', ...PLAIN };

@@ -1,0 +1,43 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useLatest } from '@/listeners/use_latest';
+import { onBackButton } from '@/platform/back_button';
+import { lockToLandscapeLeft, lockToPortrait, onTurn } from '@/platform/orientation';
+import { useStores } from '@/stores/context';
+
+/** The chart in front can fill the phone on its side. It follows turns of the phone unless the person said no. */
+export function useFullScreen() {
+  const { utilsStore } = useStores();
+  const { isChartFullScreenMode, isAutomaticFullscreenEnabled, setIsChartFullScreenMode } = utilsStore;
+  const isFocused = useIsFocused();
+  const isFullScreen = isFocused && isChartFullScreenMode;
+
+  const enter = useLatest(() => {
+    void lockToLandscapeLeft();
+    setIsChartFullScreenMode(true);
+  });
+  const leave = useLatest(() => {
+    if (!utilsStore.isChartFullScreenMode) return;
+    setIsChartFullScreenMode(false);
+    void lockToPortrait();
+  });
+
+  const followsTurns = isFocused && isAutomaticFullscreenEnabled !== false;
+  useEffect(() => {
+    if (followsTurns) return onTurn((turn) => (turn === 'PORTRAIT' ? leave() : enter()));
+  }, [followsTurns]);
+
+  useEffect(() => {
+    if (isFocused) return leave; // another screen comes to the front, or this one goes
+  }, [isFocused]);
+
+  useEffect(() => {
+    if (!isFullScreen) return;
+    return onBackButton(() => {
+      leave();
+      return true;
+    });
+  }, [isFullScreen]);
+
+  return { isFullScreen, enter, leave };
+}

@@ -1,0 +1,57 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import type { ProductConfig } from '@/config/web_config';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import type { AnyText } from '@/translations';
+import { BaseText } from '../../text/base_text';
+import { Logo } from '../base_row/logo';
+
+type Props = PropsWithChildren<{
+  /** What is bought; nothing when it isn't configured. */
+  product?: ProductConfig;
+  /** Stands at the right of its name. */
+  status: ReactNode;
+  onPress: () => void;
+}>;
+
+/** A subscription, or one of its purchases: what is bought, and lines about it. */
+export const RecurringCard = ({ product, status, onPress, children }: Props) => (
+  <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={onPress} style={styles.card}>
+    <View style={styles.header}>
+      <Logo uri={product?.iconMobile} size={28} />
+      {product ? (
+        <BaseText style={styles.name}>{product.fullName}</BaseText>
+      ) : (
+        <BaseText textKey="advanced_trading:orders.unlisted" style={styles.name} />
+      )}
+      {status}
+    </View>
+    {children}
+  </TouchableOpacity>
+);
+
+/** A name on the left, its value on the right. */
+export const CardLine = ({ title, children }: PropsWithChildren<{ title: AnyText }>) => (
+  <View style={styles.line}>
+    <BaseText textKey={title} style={styles.title} />
+    {children}
+  </View>
+);
+
+export const lineText = { ...TEXT.label, flexShrink: 1, textAlign: 'right' } as const;
+
+const styles = StyleSheet.create({
+  card: {
+    gap: scaleHeight(10),
+    marginBottom: scaleHeight(8),
+    paddingHorizontal: scaleWidth(14),
+    paddingVertical: scaleHeight(14),
+    borderRadius: scaleHeight(12),
+    backgroundColor: COLORS.CATSKILL,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(10) },
+  name: { ...TEXT.row, fontFamily: FONTS.SEMI, flex: 1 },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: scaleWidth(12) },
+  title: { ...TEXT.detail, color: INK.quiet },
+});

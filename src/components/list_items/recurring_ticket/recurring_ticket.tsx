@@ -1,0 +1,37 @@
+import { memo } from 'react';
+import { RecurringPurchaseTicketStatus } from '@/api/enums/recurring_purchases';
+import type { RecurringTicketRecord } from '@/api/records/recurring_purchases';
+import { DATE_FORMATS } from '@/config/date_formats';
+import { OmsService } from '@/services/oms_service';
+import { BaseText } from '../../text/base_text';
+import { NumberText } from '../../text/number_text';
+import { timeText } from '../base_row/time_text';
+import { CardLine, lineText, RecurringCard } from './recurring_card';
+import { TicketStatus } from './ticket_status';
+
+type Props = { ticket: RecurringTicketRecord; onPress: (ticket: RecurringTicketRecord) => void };
+
+/** One purchase of a subscription. */
+export const RecurringTicket = memo(function RecurringTicket({ ticket, onPress }: Props) {
+  const { instrumentId, status, amount, purchasedAt, updatedAt, createdAt } = ticket;
+  const [product] = OmsService.getInstrumentProducts(instrumentId);
+  const time = timeText(purchasedAt || updatedAt || createdAt, DATE_FORMATS.TIME_PICKER);
+  return (
+    <RecurringCard
+      product={product}
+      status={<TicketStatus status={status} />}
+      onPress={() => onPress(ticket)}
+    >
+      <CardLine title="recurring_history:time">
+        <BaseText style={lineText}>{time}</BaseText>
+      </CardLine>
+      {status === RecurringPurchaseTicketStatus.Accepted ? (
+        <CardLine title="recurring_history:amount">
+          <NumberText suffix=" CAD" style={lineText}>
+            {amount}
+          </NumberText>
+        </CardLine>
+      ) : null}
+    </RecurringCard>
+  );
+});

@@ -1,0 +1,111 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RecurringPurchasesTicketStatus } from '@/api/enums/recurring_purchases';
+import type { RecurringTicketRecord } from '@/api/records/recurring_purchases';
+import { DATE_FORMATS } from '@/config/date_formats';
+import { FONTS, INK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
+import { type AnyText, phrase } from '@/translations';
+import { MathManager } from '@/utils/math_manager';
+import { cardStyles } from '../../overlays/card_styles';
+import { CloseButton } from '../../overlays/close_button';
+import { InPlaceOverlay } from '../../overlays/in_place_overlay';
+import { BaseText } from '../../text/base_text';
+import { NumberText } from '../../text/number_text';
+import { Logo } from '../base_row/logo';
+import { timeText } from '../base_row/time_text';
+import { ticketError } from './ticket_error';
+import { TicketStatus } from './ticket_status';
+
+type Props = { ticket?: RecurringTicketRecord; close: () => void };
+
+/** All that there is to say of one purchase, over the page that lists it. */
+export const RecurringTicketDetails = ({ ticket, close }: Props) => (
+  <InPlaceOverlay hasClose isVisible={!!ticket} hide={close} name="recurring_history:ticket_details">
+    <View style={[cardStyles.card, styles.card]}>
+      <BaseText
+        accessibilityRole="header"
+        textKey="recurring_history:ticket_details"
+        style={cardStyles.title}
+      />
+      {ticket ? <Facts {...ticket} /> : null}
+      <CloseButton onPress={close} style={cardStyles.close} />
+    </View>
+  </InPlaceOverlay>
+);
+
+function Facts(ticket: RecurringTicketRecord) {
+  const { instrumentId, status, amount, price, quantity, errorCode, purchasedAt } = ticket;
+  const instrument = OmsService.getInstrument(instrumentId);
+  const product = OmsService.getProduct(instrument?.product1Id);
+  const isDone = status === RecurringPurchasesTicketStatus.Accepted;
+  return (
+    <>
+      {product ? (
+        <Fact title="recurring_history:asset">
+          <Logo uri={product.iconMobile} size={20} />
+          <BaseText textKey={phrase(`${product.fullName} (${product.symbol})`)} style={styles.value} />
+        </Fact>
+      ) : null}
+      {isDone && amount ? (
+        <Fact title="recurring_history:amount">
+          <NumberText suffix=" CAD" style={styles.value}>
+            {amount}
+          </NumberText>
+        </Fact>
+      ) : null}
+      {isDone && price ? (
+        <Fact title="recurring_history:price">
+          <NumberText
+            prefix="$"
+            suffix=" CAD"
+            decimalScale={MathManager.formattingIncrement(instrument?.priceIncrement ?? 0.01)}
+            style={styles.value}
+          >
+            {price}
+          </NumberText>
+        </Fact>
+      ) : null}
+      {isDone && quantity ? (
+        <Fact title="recurring_history:total">
+          <NumberText
+            suffix={product && ` ${product.symbol}`}
+            decimalScale={instrument?.quantityDecimals ?? 8}
+            style={styles.value}
+          >
+            {quantity}
+          </NumberText>
+        </Fact>
+      ) : null}
+      {errorCode ? (
+        <Fact title="recurring_history:error">
+          <BaseText textKey={ticketError(errorCode)} style={styles.value} />
+        </Fact>
+      ) : null}
+      <Fact title="recurring_history:status">
+        <TicketStatus status={status} />
+      </Fact>
+      {purchasedAt ? (
+        <Fact title="recurring_history:purchase_date">
+          <BaseText style={styles.value}>{timeText(purchasedAt, DATE_FORMATS.ORDER_TIME)}</BaseText>
+        </Fact>
+      ) : null}
+    </>
+  );
+}
+
+const Fact = ({ title, children }: PropsWithChildren<{ title: AnyText }>) => (
+  <View accessible style={styles.fact}>
+    <BaseText capitalize textKey={title} style={styles.title} />
+    <View style={styles.content}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: scaleHeight(16), padding: scaleWidth(20) },
+  fact: { flexDirection: 'row', justifyContent: 'space-between', gap: scaleWidth(12) },
+  title: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
+  content: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8) },
+  value: { ...TEXT.label, flexShrink: 1, textAlign: 'right' },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { COLORS, SIZES } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import type { StakingWalletEntry } from '@/stores/staking/staking_manager';
+import { StakeButton } from '../../buttons/stake_button';
+import { HeldStake } from './held_stake';
+import { Invitation } from './invitation';
+
+type Props = {
+  entry: StakingWalletEntry;
+  /** There is an assessment to take first. */
+  isStakingBlocked: boolean;
+  isStakingIn: boolean;
+  onPress: () => void;
+  onPressStake: () => unknown;
+};
+
+/** An asset of the staking tab: dark with what is staked, light as an invitation. */
+export function StakingWalletsItem({ entry, isStakingBlocked, isStakingIn, onPress, onPressStake }: Props) {
+  const { isActive, plans } = entry;
+  return (
+    <View style={[styles.card, isActive && styles.held, isActive && isStakingBlocked && styles.dimmed]}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        activeOpacity={0.8}
+        disabled={isStakingBlocked}
+        onPress={onPress}
+        style={styles.content}
+      >
+        {isActive ? <HeldStake entry={entry} /> : <Invitation entry={entry} />}
+      </TouchableOpacity>
+      {!isActive && plans.length && isStakingIn ? (
+        <StakeButton disabled={isStakingBlocked} onPress={onPressStake} />
+      ) : null}
+    </View>
+  );
+}
+
+export const CARD_HEIGHT = SIZES.HEIGHT * 0.28;
+export const NARROW = scaleWidth(136);
+
+const styles = StyleSheet.create({
+  card: {
+    width: NARROW,
+    height: CARD_HEIGHT,
+    padding: scaleWidth(14),
+    borderRadius: scaleHeight(16),
+    backgroundColor: COLORS.WHITE,
+  },
+  held: { width: scaleWidth(166), backgroundColor: COLORS.RHINO },
+  dimmed: { opacity: 0.6 },
+  content: { flex: 1, gap: scaleHeight(6) },
+});

@@ -1,0 +1,100 @@
+import { useMemo, useState } from 'react';
+import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, SIZES, TEXT } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import type { MarketRow } from '@/services/market_row';
+import { IconButton } from '../buttons/icon_button';
+import { Icons } from '../icons/icons';
+import { BaseInput } from '../inputs/base_input';
+import { findMarkets } from '../list_items/market/find_markets';
+import { BaseText } from '../text/base_text';
+import { MarketDrawerItem } from './market_drawer_item';
+
+/** All markets, to search for another one to trade on. */
+export function MarketDrawer({ marketsMobile }: { marketsMobile: readonly MarketRow[] }) {
+  const [query, setQuery] = useState('');
+  const [favoritesOnly, setFavoritesOnly] = useState(false);
+  const markets = useMemo(
+    () => findMarkets(marketsMobile, query).filter((market) => !favoritesOnly || market.isFavorite),
+    [marketsMobile, query, favoritesOnly],
+  );
+  const clear = () => {
+    setQuery('');
+    Keyboard.dismiss();
+  };
+  return (
+    <View style={styles.panel}>
+      <View style={styles.header}>
+        <BaseText accessibilityRole="header" textKey="markets:title" style={styles.title} />
+        <IconButton
+          label={favoritesOnly ? 'markets:show_all' : 'markets:show_favourites'}
+          name="star"
+          size={17}
+          color={favoritesOnly ? COLORS.PICTON_BLUE : COLORS.COMET}
+          box={40}
+          ground={COLORS.PORT_GORE_LIGHT_05}
+          onPress={() => setFavoritesOnly(!favoritesOnly)}
+        />
+      </View>
+      <BaseInput
+        value={query}
+        onChangeText={setQuery}
+        placeholder="markets:search_placeholder"
+        autoComplete="off"
+        autoCorrect={false}
+        returnKeyType="done"
+        style={styles.field}
+        placeholderStyle={styles.fieldText}
+        inputWrapper={styles.search}
+      >
+        <Icons type="feather" name="search" size={20} color={COLORS.AMETHYST_SMOKE} style={styles.glass} />
+        {query ? (
+          <IconButton
+            label="spoken:clear"
+            type="feather"
+            name="x"
+            color={COLORS.AMETHYST_SMOKE}
+            onPress={clear}
+            style={styles.clear}
+          />
+        ) : null}
+      </BaseInput>
+      <FlatList
+        data={markets}
+        keyExtractor={({ instrumentId }) => String(instrumentId)}
+        renderItem={({ item }) => <MarketDrawerItem item={item} />}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.rows}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    flex: 1,
+    paddingTop: SIZES.TOP_INSET + scaleHeight(12),
+    paddingLeft: scaleWidth(16),
+    paddingRight: scaleWidth(12),
+    backgroundColor: COLORS.PORT,
+  },
+  header: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: scaleHeight(12) },
+  title: { ...TEXT.heading, paddingTop: scaleHeight(5), color: COLORS.WHITE },
+  search: { height: scaleHeight(40), marginBottom: scaleHeight(16) },
+  field: {
+    height: scaleHeight(40),
+    paddingLeft: scaleWidth(44),
+    paddingRight: scaleWidth(44),
+    borderRadius: scaleHeight(6),
+    borderBottomWidth: 0,
+    backgroundColor: COLORS.RHINO,
+    color: COLORS.WHITE,
+    fontSize: scaleFont(14),
+    lineHeight: scaleFont(17),
+  },
+  fieldText: { fontFamily: FONTS.REGULAR, fontSize: scaleFont(14), lineHeight: scaleFont(17) },
+  glass: { position: 'absolute', left: scaleWidth(13) },
+  clear: { position: 'absolute', right: scaleWidth(13) },
+  rows: { paddingBottom: scaleHeight(30) },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '@/config/theme';
+import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { OrderSide } from '@/services/trading/market_vocabulary';
+import { BaseButton } from '../../buttons/base_button';
+import { PercentageBar } from '../../order_parts/percentage_bar';
+import { buttonText, withPart } from './sheet_order';
+import type { useSheetOrder } from './use_sheet_order';
+
+type Props = Pick<ReturnType<typeof useSheetOrder>, 'order' | 'market' | 'edit' | 'place' | 'canPlace'>;
+
+/** Sends the order; below it parts of the balance. */
+export const SheetButton = ({ order, market, edit, place, canPlace }: Props) => (
+  <View style={styles.footer}>
+    <BaseButton
+      gradient
+      gradientColors={
+        order.side === OrderSide.Buy ? [COLORS.DOWNY, COLORS.KEPPEL] : [COLORS.FROLY, COLORS.MANDY]
+      }
+      disabled={!canPlace}
+      onPress={place}
+      text={buttonText(order, market)}
+    />
+    <PercentageBar
+      onPercentPress={(part) => edit((now, newest) => withPart(now, part, newest))}
+      orderSide={order.side}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  footer: {
+    gap: scaleHeight(12),
+    paddingTop: scaleHeight(8),
+    paddingHorizontal: scaleWidth(20),
+    paddingBottom: scaleHeight(isNotchDevice ? 35 : 16),
+  },
+});

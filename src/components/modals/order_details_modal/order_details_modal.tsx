@@ -1,0 +1,171 @@
+import { memo, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DATE_FORMATS } from '@/config/date_formats';
+import { COLORS, INK, TEXT } from '@/config/theme';
+import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { FEE_DIGITS } from '@/services/trading/order_fee';
+import type { TextKey } from '@/translations';
+import type { BigNumber } from '@/utils/decimal';
+import { TransactionManager } from '@/utils/transaction_manager';
+import {
+  TransactionIcon,
+  DepositStatus as TransactionStatus,
+  TransactionType,
+} from '@/utils/transaction_vocabulary';
+import { BaseButton } from '../../buttons/base_button';
+import { Icons } from '../../icons/icons';
+import { Logo } from '../../list_items/base_row/logo';
+import { timeText } from '../../list_items/base_row/time_text';
+import { CloseButton } from '../../overlays/close_button';
+import { FittingScroll } from '../../overlays/fitting_scroll';
+import { Sheet } from '../../overlays/sheet';
+import { BaseText } from '../../text/base_text';
+import { NumberText } from '../../text/number_text';
+import { figuresOf, type OrderDetailsData } from './order_details';
+
+export { TransactionStatus, TransactionType };
+
+type Props = {
+  isVisible: boolean;
+  hide: () => void;
+  data: OrderDetailsData;
+  /** Repeats the movement; transfers can't be. */
+  onPress: () => void;
+};
+
+const TITLE = 'wallet:order_details.title';
+
+/** One movement of a person's money, fact by fact. */
+export const OrderDetailsModal = memo(function OrderDetailsModal({ isVisible, hide, data, onPress }: Props) {
+  const { asset, symbol, quoteSymbol, feeSymbol, decimals, ...figures } = figuresOf(data);
+  const icon = TransactionManager.getIconByTransaction({ type: data.type ?? 0, side: data.side });
+  const isMade = icon === TransactionIcon.Made;
+  return (
+    <Sheet isVisible={isVisible} hide={hide} name={TITLE} hasClose height={scaleHeight(565)}>
+      <View style={styles.header}>
+        <BaseText accessibilityRole="header" textKey={TITLE} style={styles.title} />
+        <CloseButton onPress={hide} />
+      </View>
+      <FittingScroll contentContainerStyle={styles.cells}>
+        <Cell title="wallet:order_details.asset">
+          <Logo uri={asset?.iconMobile} size={40} />
+          <Words>{asset ? `${asset.fullName} (${symbol})` : symbol}</Words>
+        </Cell>
+        <Cell title="wallet:order_details.type">
+          <Words>{TransactionType[data.type ?? 0]}</Words>
+        </Cell>
+        <Amount title="wallet:order_details.amount" decimals={decimals} symbol={symbol}>
+          {figures.amount}
+        </Amount>
+        {data.price ? (
+          <Amount
+            title="wallet:order_details.price"
+            prefix="$"
+            decimals={figures.priceDecimals}
+            symbol={quoteSymbol}
+          >
+            {data.price}
+          </Amount>
+        ) : null}
+        <Amount title="wallet:order_details.fee" decimals={FEE_DIGITS} symbol={feeSymbol}>
+          {figures.fee}
+        </Amount>
+        <Amount title="wallet:order_details.total" decimals={decimals} symbol={feeSymbol}>
+          {figures.total}
+        </Amount>
+        <Cell title="wallet:order_details.status">
+          <View style={[styles.badge, isMade && styles.madeBadge]}>
+            <Icons
+              type="materialCommunity"
+              name={icon}
+              size={16}
+              color={isMade ? COLORS.PICTON_BLUE : COLORS.HAITI}
+            />
+          </View>
+          <Words isLit={isMade}>{data.side ?? TransactionStatus[data.status ?? -1]}</Words>
+        </Cell>
+        <Cell title="wallet:order_details.date">
+          <Words>{timeText(data.datetime, DATE_FORMATS.ORDER_DETAILS_DATE_FORMAT)}</Words>
+        </Cell>
+      </FittingScroll>
+      {figures.isTransfer ? null : (
+        <BaseButton
+          text="wallet:order_details.repeat_transaction"
+          onPress={onPress}
+          style={styles.button}
+          textStyle={styles.lit}
+        />
+      )}
+      <View style={styles.foot} />
+    </Sheet>
+  );
+});
+
+const Cell = ({ title, children }: PropsWithChildren<{ title: TextKey }>) => (
+  <View accessible style={styles.cell}>
+    <BaseText capitalize textKey={title} style={styles.name} />
+    <View style={styles.fact}>{children}</View>
+  </View>
+);
+
+const Words = ({ isLit, children }: { isLit?: boolean; children?: string }) => (
+  <BaseText numberOfLines={1} style={[styles.text, isLit && styles.lit]}>
+    {children}
+  </BaseText>
+);
+
+type AmountProps = {
+  title: TextKey;
+  prefix?: string;
+  decimals: number;
+  symbol: string;
+  children: BigNumber.Value;
+};
+
+const Amount = ({ title, prefix, decimals, symbol, children }: AmountProps) => (
+  <Cell title={title}>
+    <NumberText
+      decimalScale={decimals}
+      fixedDecimalScale={false}
+      prefix={prefix}
+      suffix={` ${symbol}`}
+      numberOfLines={1}
+      style={styles.text}
+    >
+      {children}
+    </NumberText>
+  </Cell>
+);
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleWidth(20) },
+  title: { ...TEXT.title, flex: 1 },
+  cells: {
+    flexGrow: 1,
+    justifyContent: 'space-around',
+    gap: scaleHeight(10),
+    paddingVertical: scaleHeight(14),
+    paddingHorizontal: scaleWidth(20),
+  },
+  cell: { flexDirection: 'row', alignItems: 'center' },
+  name: { ...TEXT.caption, width: '40%', color: INK.quiet },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8), width: '60%' },
+  text: { ...TEXT.row, flexShrink: 1 },
+  lit: { color: INK.link },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: scaleHeight(28),
+    height: scaleHeight(28),
+    borderRadius: scaleHeight(14),
+    backgroundColor: COLORS.CATSKILL,
+  },
+  madeBadge: { backgroundColor: COLORS.PICTON_BLUE_01 },
+  button: {
+    width: 'auto',
+    marginHorizontal: scaleWidth(20),
+    borderWidth: 1.5,
+    borderColor: COLORS.PICTON_BLUE,
+  },
+  foot: { height: scaleHeight(isNotchDevice ? 35 : 26) },
+});

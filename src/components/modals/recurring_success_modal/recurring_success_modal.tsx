@@ -1,0 +1,119 @@
+import { memo, type PropsWithChildren, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n, phrase, type TextKey } from '@/translations';
+import { BaseButton } from '../../buttons/base_button';
+import { GradientIcon } from '../../gradient_icon/gradient_icon';
+import { CloseButton } from '../../overlays/close_button';
+import { FittingScroll } from '../../overlays/fitting_scroll';
+import { Sheet } from '../../overlays/sheet';
+import { BaseText } from '../../text/base_text';
+
+type Props = {
+  isVisible: boolean;
+  /** Runs once for each time the sheet was closed, by whatever means. */
+  hide: () => void;
+  confirm: () => void;
+  /** What the first payment bought. */
+  amountCrypto: number | string;
+  /** The asset's symbol. */
+  asset: string;
+  /** What each payment costs, in Canadian dollars. */
+  amountFiat?: number | string;
+  /** These three are shown as they are. */
+  frequency?: string;
+  timeline?: string;
+  nextPayment?: string;
+};
+
+/** A recurring purchase has begun: what it has bought, and when it goes on. */
+export const RecurringSuccessModal = memo(function RecurringSuccessModal(props: Props) {
+  const { isVisible, hide, confirm, timeline, nextPayment = '', frequency = '', amountFiat = '' } = props;
+  const { amountCrypto, asset } = props;
+  const [isClosed, setClosed] = useState(false);
+  if (!isVisible && isClosed) setClosed(false);
+  const close = () => setClosed(true);
+
+  const bought = `${amountCrypto} ${asset}`;
+  const say = (name: Said) =>
+    i18n.t(`recurring_purchases:recurring_success.${name}`, { amountCrypto, asset, amountFiat, frequency });
+  return (
+    <Sheet
+      hasClose
+      isVisible={isVisible && !isClosed}
+      hide={close}
+      onHidden={hide}
+      name={phrase(say('recurring_enabled'))}
+      height={SIZES.HEIGHT * 0.77}
+      backdrop={COLORS.TRANSPARENT}
+    >
+      <CloseButton onPress={close} style={styles.close} />
+      <FittingScroll contentContainerStyle={styles.content}>
+        <GradientIcon />
+        <BaseText accessibilityRole="header" style={styles.amount}>
+          {bought}
+        </BaseText>
+        <View style={styles.lines}>
+          <BaseText style={styles.text}>{say('recurring_enabled')}</BaseText>
+          <BaseText style={styles.text}>{say('recurring_timeline')}</BaseText>
+          <BaseText style={styles.text}>{timeline}</BaseText>
+        </View>
+        <Card title="recurring_purchases:recurring_success.first_payment" text={say('first_payment_details')}>
+          <BaseText textKey="recurring_purchases:recurring_success.complete" style={styles.badge} />
+        </Card>
+        <Card title="recurring_purchases:recurring_success.next_payment" text={nextPayment} />
+      </FittingScroll>
+      <BaseButton text={phrase(i18n.t('common:ok').toUpperCase())} onPress={confirm} style={styles.button} />
+    </Sheet>
+  );
+});
+
+type Said = 'recurring_enabled' | 'recurring_timeline' | 'first_payment_details';
+
+type CardProps = PropsWithChildren<{ title: TextKey; text: string }>;
+
+const Card = ({ title, text, children }: CardProps) => (
+  <View accessible style={styles.card}>
+    <View style={styles.head}>
+      <BaseText textKey={title} style={styles.cardTitle} />
+      {children}
+    </View>
+    <BaseText style={styles.note}>{text}</BaseText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15), zIndex: 1 },
+  content: { gap: scaleHeight(12), paddingHorizontal: scaleWidth(20), paddingBottom: scaleHeight(20) },
+  amount: { ...TEXT.heading, textAlign: 'center' },
+  lines: { marginBottom: scaleHeight(10) },
+  text: { ...TEXT.body, textAlign: 'center', color: INK.quiet },
+  card: {
+    justifyContent: 'center',
+    gap: scaleHeight(6),
+    minHeight: scaleHeight(70),
+    paddingHorizontal: scaleWidth(16),
+    paddingVertical: scaleHeight(10),
+    borderRadius: scaleHeight(12),
+    backgroundColor: COLORS.CATSKILL,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8) },
+  cardTitle: { ...TEXT.label, fontFamily: FONTS.SEMI },
+  note: { ...TEXT.detail, color: INK.quiet },
+  badge: {
+    ...TEXT.caption,
+    paddingHorizontal: scaleWidth(8),
+    paddingVertical: scaleHeight(2),
+    borderRadius: scaleHeight(4),
+    overflow: 'hidden',
+    color: INK.rise,
+    backgroundColor: COLORS.TRADEWIND_02,
+  },
+  button: {
+    alignSelf: 'center',
+    width: SIZES.WIDTH - scaleWidth(40),
+    marginBottom: scaleHeight(40),
+    backgroundColor: COLORS.HAVELOCK_BLUE,
+  },
+});

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import type { TrustedContact } from '@/api/records/trusted_contacts';
+import { BaseButton } from '@/components/buttons/base_button';
+import { CloseButton } from '@/components/overlays/close_button';
+import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n } from '@/translations';
+
+type Props = {
+  contact?: TrustedContact;
+  /** Deletes nobody. */
+  close: () => void;
+  cancelPress: () => void;
+};
+
+const MARK = '!';
+
+/** Asks before a contact is deleted. */
+export const RemoveTrustedModal = ({ contact, close, cancelPress }: Props) => (
+  <InPlaceOverlay
+    hasClose
+    isVisible={contact !== undefined}
+    hide={close}
+    name="verify_identity:trusted.are_you_sure"
+  >
+    <View style={styles.box}>
+      <View style={styles.ring}>
+        <View style={styles.disc}>
+          <BaseText style={styles.mark}>{MARK}</BaseText>
+        </View>
+      </View>
+      <BaseText
+        accessibilityRole="header"
+        textKey="verify_identity:trusted.are_you_sure"
+        style={styles.title}
+      />
+      <BaseText style={styles.text}>
+        {i18n.t('verify_identity:trusted.desc_confirmation1')}
+        <BaseText style={styles.name}>{contact ? `${contact.firstName} ${contact.lastName}` : ''}</BaseText>
+        {i18n.t('verify_identity:trusted.desc_confirmation2')}
+      </BaseText>
+      <BaseButton
+        gradient
+        gradientColors={[COLORS.FROLY, COLORS.MANDY]}
+        text="verify_identity:trusted.yes_delete"
+        onPress={cancelPress}
+      />
+      <CloseButton onPress={close} style={styles.close} />
+    </View>
+  </InPlaceOverlay>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    gap: scaleHeight(16),
+    marginHorizontal: scaleWidth(20),
+    padding: scaleHeight(20),
+    borderRadius: scaleHeight(14),
+    backgroundColor: COLORS.WHITE,
+  },
+  ring: { padding: scaleHeight(14), borderRadius: scaleHeight(40), backgroundColor: COLORS.FROLY_01 },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: scaleHeight(44),
+    height: scaleHeight(44),
+    borderRadius: scaleHeight(22),
+    backgroundColor: COLORS.MANDY,
+  },
+  mark: { ...TEXT.heading, color: COLORS.WHITE },
+  title: { ...TEXT.title, textAlign: 'center' },
+  text: { ...TEXT.body, textAlign: 'center', color: INK.quiet },
+  name: { ...TEXT.body, fontFamily: FONTS.MEDIUM, color: COLORS.BLACK },
+  close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
+});

@@ -1,0 +1,53 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../../test/open_screen';
+
+const mockLaunch = jest.fn();
+jest.mock('@sumsub/react-native-mobilesdk-module', () => {
+  const kit = { launch: () => mockLaunch() };
+  const steps = ['init', 'withHandlers', 'withDebug', 'withLocale', 'build'];
+  return Object.assign(kit, Object.fromEntries(steps.map((step) => [step, () => kit])));
+});
+
+const app = openScreen(() => import('./resubmission_chooser'), { as: 'leo' });
+
+const POPUP = 'Your profile review is past due';
+const HOUR = 3_600_000;
+const inHours = (hours: number) => new Date(Date.now() + hours * HOUR).toISOString();
+
+test.each<[string, () => unknown, postponedFor: number, isAskedAgain: boolean]>([
+  ['a finished', () => ({ status: 'ActionCompleted' }), 0, false],
+  ['a declined', () => ({ status: 'TemporarilyDeclined' }), 0, true],
+  ['a failed', () => Promise.reject(new Error('no camera')), 0, true],
+  ['a declined and meanwhile postponed', () => ({ status: 'TemporarilyDeclined' }), 30, false],
+])('%s check of documents', async (_, end, postponedFor, isAskedAgain) => {
+  const { control } = app.exchange;
+  control.profile('leo', { idResubmissionDelayedUntil: undefined });
+  app.show(<app.ResubmissionChooser />);
+  await screen.findByText(POPUP);
+
+  let finish = () => {};
+  mockLaunch.mockImplementation(() => new Promise((done) => (finish = () => done(end()))));
+  fireEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(mockLaunch).toHaveBeenCalled());
+  expect(screen.queryByText(POPUP)).toBeNull();
+
+  control.profile('leo', { idResubmissionDelayedUntil: postponedFor ? inHours(postponedFor) : undefined });
+  const read = jest.spyOn(app.RestApiService.userApi, 'userGetIdResubmissionToken');
+  await act(async () => finish());
+  if (isAskedAgain) await screen.findByText(POPUP);
+  else if (postponedFor) await waitFor(() => expect(read).toHaveBeenCalled());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(screen.queryByText(POPUP) !== null).toBe(isAskedAgain);
+});
+
+test('the reminder in three weeks hides it, and is offered once', async () => {
+  const { control } = app.exchange;
+  control.profile('leo', { idResubmissionDelayedUntil: undefined });
+  app.show(<app.ResubmissionChooser />);
+  fireEvent.press(await screen.findByText('Remind me in 3 weeks'));
+  await waitFor(() => expect(screen.queryByText(POPUP)).toBeNull());
+  await waitFor(() => expect(app.appStore.userStore.userData?.idResubmissionDelayCounter).toBe(1));
+  expect(Date.parse(app.appStore.userStore.userData?.idResubmissionDelayedUntil ?? '')).toBeGreaterThan(
+    Date.parse(inHours(20 * 24)),
+  );
+});

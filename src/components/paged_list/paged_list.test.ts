@@ -1,0 +1,81 @@
+import { PagedList } from './paged_list';
+
+const SIZE = 30;
+
+/** A list of a server that has so many records, the newest first, and answers when it is told to. */
+function start(count: number) {
+  const server = { records: Array.from({ length: count }, (_, i) => count - i), isDown: false };
+  const asked: number[] = [];
+  const list = new PagedList<number>({
+    size: SIZE,
+    keyOf: String,
+    read: async (from) => {
+      asked.push(from);
+      if (server.isDown) throw {};
+      return server.records.slice(from, from + SIZE);
+    },
+  });
+  /** The list signals its end for as long as that brings anything. */
+  const scroll = async () => {
+    for (let before = -1; before !== asked.length; ) {
+      before = asked.length;
+      await list.loadMore();
+    }
+  };
+  return { server, asked, list, scroll };
+}
+
+test.each([
+  ['exactly one page', 30, [0, 30]],
+  ['a short page', 3, [0, 3]],
+  ['an empty page', 0, [0, 0]],
+  ['two pages and a half', 75, [0, 30, 60]],
+])('a list of %s ends with a page that is not full', async (_, count, requests) => {
+  const { asked, list, scroll } = start(count);
+  expect(list.pages).toMatchObject({ rows: [], isLoading: true });
+  await list.loadFirst();
+  expect(list.pages.isWhole).toBe(false);
+  await scroll();
+  expect(asked).toEqual(requests);
+  expect(list.pages.rows).toHaveLength(count);
+  expect(list.pages).toMatchObject({ isWhole: true, isLoading: false });
+});
+
+test.each([
+  ['first', 0, []],
+  ['next', 30, [0]],
+])('a %s page that fails says so, and is asked for again only by the person', async (_, held, before) => {
+  const { server, asked, list, scroll } = start(45);
+  if (held) await list.loadFirst();
+  server.isDown = true;
+  await (held ? list.loadMore() : list.loadFirst());
+  await scroll();
+  expect(asked).toEqual([...before, held]);
+  expect(list.pages.rows).toHaveLength(held);
+  expect(list.pages).toMatchObject({ isLoading: false, problem: 'default_errors:exchange_unreachable' });
+
+  server.isDown = false;
+  await list.retry();
+  await scroll();
+  expect(list.pages.rows).toHaveLength(45);
+  expect(list.pages.problem).toBeUndefined();
+});
+
+test('records that came meanwhile make no row stand twice, and none is missed', async () => {
+  const { server, list, scroll } = start(70);
+  await list.loadFirst();
+  server.records.unshift(...Array.from({ length: 30 }, (_, i) => 100 - i));
+  await scroll();
+  expect(list.pages.rows).toEqual(Array.from({ length: 70 }, (_, i) => 70 - i));
+});
+
+test('a next page that a new start overtook is dropped', async () => {
+  const { list } = start(90);
+  await list.loadFirst();
+  await list.loadMore();
+  const late = list.loadMore();
+  await list.loadFirst();
+  await late;
+  expect(list.pages.rows).toHaveLength(30);
+  expect(list.pages.isLoading).toBe(false);
+});

@@ -1,0 +1,101 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { failureText } from '@/services/failure_text';
+import { LatestReply } from '@/stores/latest_reply';
+import { failed, firstPage, NO_PAGES, nextPage, type Pages, waiting, wantsMore } from './paging';
+
+type Source<Row> = {
+  /** Records of a page. */
+  size: number;
+  keyOf: (row: Row) => string;
+  read: (startIndex: number) => Promise<Row[]>;
+};
+
+/** A list that is read page by page while somebody scrolls. */
+export class PagedList<Row> {
+  pages: Pages<Row> = NO_PAGES;
+
+  readonly keyOf = (row: Row) => this.source.keyOf(row);
+
+  private firsts = new LatestReply();
+  private latest = {};
+  /** Changes with each new start: a next page belongs to the rows that it was asked for. */
+  private start = {};
+  private failedStep = this.loadFirst;
+
+  constructor(private source: Source<Row>) {
+    makeAutoObservable<this, 'source' | 'firsts' | 'latest' | 'start' | 'failedStep'>(
+      this,
+      {
+        pages: observableRef,
+        source: false,
+        firsts: false,
+        latest: false,
+        start: false,
+        failedStep: false,
+        keyOf: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  /** Begins anew; what is listed stays until the reply. */
+  async loadFirst() {
+    const request = {};
+    this.latest = request;
+    const counts = this.firsts.ask();
+    try {
+      const rows = await this.source.read(0);
+      if (!counts()) return;
+      this.start = {};
+      this.show(firstPage(rows));
+    } catch (failure) {
+      if (request === this.latest) this.fail(failure, this.loadFirst);
+    }
+  }
+
+  /** News of one record takes the place of its row, or stands above all others. */
+  take(row: Row) {
+    const { pages, keyOf } = this;
+    const isSame = (one: Row) => keyOf(one) === keyOf(row);
+    const isListed = pages.rows.some(isSame);
+    const rows = isListed ? pages.rows.map((one) => (isSame(one) ? row : one)) : [row, ...pages.rows];
+    this.show({ ...pages, rows });
+  }
+
+  async loadMore() {
+    if (wantsMore(this.pages)) await this.readMore();
+  }
+
+  /** Asks once more for the page that could not be loaded. */
+  async retry() {
+    this.show(waiting(this.pages));
+    await this.failedStep();
+  }
+
+  private async readMore() {
+    const { start, source } = this;
+    this.show(waiting(this.pages));
+    try {
+      const rows = await source.read(this.pages.received);
+      if (start === this.start) this.show(nextPage(this.pages, rows, source.size, source.keyOf));
+    } catch (failure) {
+      if (start === this.start) this.fail(failure, this.readMore);
+    }
+  }
+
+  /** What is listed no longer holds. */
+  async startOver() {
+    this.start = {};
+    this.show(NO_PAGES);
+    return this.loadFirst();
+  }
+
+  private fail(failure: unknown, step: () => Promise<void>) {
+    this.failedStep = step;
+    this.show(failed(this.pages, failureText(failure)));
+  }
+
+  private show(pages: Pages<Row>) {
+    this.pages = pages;
+  }
+}

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactElement, Ref } from 'react';
+import { type FlatList, type NativeScrollEvent, StyleSheet } from 'react-native';
+import { INK_ON_DARK, TEXT } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
+import type { TextKey } from '@/translations';
+import { ReadingNotice } from '../reading_notice/reading_notice';
+import { SheetList } from '../snap_sheet/sheet_list';
+import { BaseText } from '../text/base_text';
+import type { PagedList } from './paged_list';
+
+type Props<Row> = {
+  list: PagedList<Row>;
+  /** The last row is known once the list is loaded whole. */
+  draw: (row: Row, isLast: boolean) => ReactElement;
+  notFound: TextKey;
+  ref?: Ref<FlatList<Row>>;
+};
+
+/** Far enough ahead that nobody sees the list end, in heights of its window. */
+const AHEAD = 10;
+
+/** A row's height. What isn't drawn yet is no part of the list's own length. */
+const ROW = scaleHeight(64);
+
+const isNearEnd = (count: number, { contentOffset, layoutMeasurement: { height } }: NativeScrollEvent) =>
+  count * ROW - contentOffset.y - height < AHEAD * height;
+
+/** The rows of a paged list in a sheet, with what it is doing or why it can't go on. */
+export const PagedRows = observer(function PagedRows<Row>({ list, draw, notFound, ref }: Props<Row>) {
+  const { rows, isLoading, isWhole, problem } = list.pages;
+  const notice = (
+    <ReadingNotice isDark isLoading={isLoading} problem={problem} reload={list.retry} style={styles.notice} />
+  );
+  const isUnknown = isLoading || problem;
+  return (
+    <SheetList
+      ref={ref}
+      data={rows}
+      keyExtractor={list.keyOf}
+      renderItem={({ item, index }) => draw(item, isWhole && index === rows.length - 1)}
+      ListEmptyComponent={isUnknown ? notice : <BaseText textKey={notFound} style={styles.notFound} />}
+      ListFooterComponent={isUnknown && rows.length ? notice : null}
+      // it tells of its end only once the last row is drawn, and few are drawn ahead
+      onEndReached={list.loadMore}
+      onScroll={({ nativeEvent }) => isNearEnd(rows.length, nativeEvent) && void list.loadMore()}
+      windowSize={5}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  notice: { paddingTop: 0 },
+  notFound: { ...TEXT.body, marginTop: scaleHeight(16), textAlign: 'center', color: INK_ON_DARK.quiet },
+});

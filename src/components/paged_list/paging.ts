@@ -1,0 +1,55 @@
+import type { AnyText } from '@/translations';
+
+/** What of a list has been loaded, and what it is doing. */
+export type Pages<Row> = {
+  rows: readonly Row[];
+  /** How many records have come, those that were listed already included: the next page starts there. */
+  received: number;
+  isLoading: boolean;
+  /** There is nothing behind the last row. */
+  isWhole: boolean;
+  /** Why the latest page could not be loaded, in words. */
+  problem?: AnyText;
+};
+
+export const NO_PAGES: Pages<never> = { rows: [], received: 0, isLoading: true, isWhole: false };
+
+/** It is never taken for the whole list, however short: the next page tells. */
+export const firstPage = <Row>(rows: readonly Row[]): Pages<Row> => ({
+  rows,
+  received: rows.length,
+  isLoading: false,
+  isWhole: false,
+});
+
+/** After a failure it is the person who asks for more. */
+export const wantsMore = ({ isLoading, isWhole, problem }: Pages<unknown>) =>
+  !isLoading && !isWhole && !problem;
+
+export const waiting = <Row>(pages: Pages<Row>): Pages<Row> => ({
+  ...pages,
+  isLoading: true,
+  problem: undefined,
+});
+
+/** What is new at the top pushes records on into the next page, where they come a second time. */
+export function nextPage<Row>(
+  pages: Pages<Row>,
+  page: readonly Row[],
+  size: number,
+  keyOf: (row: Row) => string,
+): Pages<Row> {
+  const listed = new Set(pages.rows.map(keyOf));
+  return {
+    rows: [...pages.rows, ...page.filter((row) => !listed.has(keyOf(row)))],
+    received: pages.received + page.length,
+    isLoading: false,
+    isWhole: page.length < size,
+  };
+}
+
+export const failed = <Row>(pages: Pages<Row>, problem: AnyText): Pages<Row> => ({
+  ...pages,
+  isLoading: false,
+  problem,
+});

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { CryptoAddress } from '@/api/records/address_book';
+import { BaseButton } from '@/components/buttons/base_button';
+import { CloseButton } from '@/components/overlays/close_button';
+import { FittingScroll } from '@/components/overlays/fitting_scroll';
+import { Sheet } from '@/components/overlays/sheet';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, SIZES, TEXT } from '@/config/theme';
+import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n, phrase } from '@/translations';
+import type { Destination } from '../address_book';
+import { ContactFields } from './contact_fields';
+import { canSave, emptyForm, formOf } from './contact_form';
+import { RevokeBox } from './revoke_box';
+import { SavedCard } from './saved_card';
+import { AddContactStep, useSaveContact } from './use_save_contact';
+
+type Props = {
+  isVisible: boolean;
+  hide: () => void;
+  /** The contact to change; without one there will be a new one. Each opening needs a sheet of its own. */
+  defaultContact?: CryptoAddress;
+  /** Runs whenever the book may have changed, also after the sheet was closed. */
+  onCreated: () => void;
+  navigateToSend: (destination: Destination) => void;
+};
+
+const ADDING = {
+  title: 'contacts:add_new_contact.title',
+  save: 'contacts:add_new_contact.create_new_address',
+  done: 'contacts:add_new_contact.success_title',
+} as const;
+const EDITING = {
+  title: 'contacts:add_new_contact.edit',
+  save: 'contacts:add_new_contact.edit_address',
+  done: 'contacts:add_new_contact.edit_title',
+} as const;
+
+/** Takes down an address, and has it whitelisted. */
+export function AddContactModal({ isVisible, hide, defaultContact, onCreated, navigateToSend }: Props) {
+  const [form, setForm] = useState(() => (defaultContact ? formOf(defaultContact) : emptyForm()));
+  const { step, saved, save } = useSaveContact(defaultContact, onCreated);
+  const texts = defaultContact ? EDITING : ADDING;
+  const isEntering = step === AddContactStep.EnteringInfo;
+  const isDone = step === AddContactStep.Success;
+
+  const send = () => {
+    if (saved) navigateToSend(saved);
+    hide();
+  };
+  return (
+    <Sheet
+      hasClose
+      isVisible={isVisible}
+      hide={hide}
+      name={texts.title}
+      height={SIZES.HEIGHT - scaleHeight(80)}
+    >
+      <View style={styles.header}>
+        {isEntering ? (
+          <BaseText accessibilityRole="header" textKey={texts.title} style={styles.title} />
+        ) : null}
+        <CloseButton onPress={hide} style={styles.close} />
+      </View>
+      {isEntering || isDone ? (
+        <FittingScroll
+          key={step}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+          style={styles.fill}
+        >
+          {isDone ? (
+            <SavedCard title={texts.done} form={form} />
+          ) : (
+            <ContactFields form={form} edit={setForm} contact={saved} />
+          )}
+          {isEntering && saved ? <RevokeBox contact={saved} hide={hide} onRevoked={onCreated} /> : null}
+        </FittingScroll>
+      ) : (
+        <ActivityIndicator
+          accessibilityLabel={i18n.t('spoken:please_wait')}
+          size="large"
+          color={COLORS.PICTON_BLUE}
+          style={styles.fill}
+        />
+      )}
+      <View style={styles.footer}>
+        {isEntering ? (
+          <BaseButton gradient disabled={!canSave(form)} text={texts.save} onPress={() => void save(form)} />
+        ) : null}
+        {isDone ? (
+          <BaseButton
+            gradient
+            text={phrase(`${i18n.t('contacts:add_new_contact.send')} ${form.product?.symbol}`)}
+            onPress={send}
+          />
+        ) : null}
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { justifyContent: 'center', minHeight: scaleHeight(34), marginHorizontal: scaleWidth(20) },
+  title: { ...TEXT.title, textAlign: 'center' },
+  close: { position: 'absolute', right: 0 },
+  fill: { flex: 1 },
+  content: { gap: scaleHeight(16), paddingVertical: scaleHeight(16), paddingHorizontal: scaleWidth(20) },
+  footer: {
+    paddingTop: scaleHeight(8),
+    paddingHorizontal: scaleWidth(20),
+    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+  },
+});

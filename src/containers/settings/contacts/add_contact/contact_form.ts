@@ -1,0 +1,97 @@
+import { Funds, networksOf } from '@/actions/gates/moving_funds';
+import { CryptoAddressWhitelistingStatus, WithdrawTemplateForm } from '@/api/enums/funding';
+import type { CryptoAddress, CryptoAddressRequest } from '@/api/records/address_book';
+import { type ProductConfig, ProductType, type WithdrawProviderConfig } from '@/config/web_config';
+import { OmsService } from '@/services/oms_service';
+import { addressProblem } from '@/services/trading/crypto_address_check';
+
+/** `uri` is what is shown; a picked picture is sent as `base64`, a stored one goes back as it came. */
+export type AvatarPicture = { uri: string; base64: string };
+
+/** What has been entered of a contact. */
+export type ContactForm = {
+  name: string;
+  product?: ProductConfig;
+  network?: WithdrawProviderConfig;
+  address: string;
+  /** A destination tag or a memo. */
+  tag: string;
+  hasNoTag: boolean;
+  isWhitelisted: boolean;
+  picture?: AvatarPicture;
+};
+
+const NO_DETAILS = { tag: '', hasNoTag: false, isWhitelisted: false };
+const NO_TAG = '0';
+
+export const offeredProducts = () =>
+  OmsService.productsArray.filter(({ type }) => type === ProductType.CryptoCurrency);
+
+export const networksFor = (product?: ProductConfig) => (product ? networksOf(product, Funds.Send) : []);
+
+/** Begins with bitcoin. Where an asset has one network, there is nothing to choose. */
+export function emptyForm(): ContactForm {
+  const product = OmsService.getProduct('BTC') ?? offeredProducts()[0];
+  const [network, ...others] = networksFor(product);
+  return { ...NO_DETAILS, name: '', address: '', product, network: others.length ? undefined : network };
+}
+
+export function formOf({
+  name,
+  productId,
+  accountProviderId,
+  address,
+  tag,
+  icon,
+}: CryptoAddress): ContactForm {
+  const product = OmsService.getProduct(productId);
+  return {
+    ...NO_DETAILS,
+    name,
+    product,
+    network: product?.withdrawConfigs.find((config) => config.accountProviderId === accountProviderId),
+    address: address ?? '',
+    tag: tag ?? '',
+    picture: icon ? { uri: icon, base64: '' } : undefined,
+  };
+}
+
+/** A tag that was meant for another network would go out with the money. */
+export const withNetwork = (form: ContactForm, network?: WithdrawProviderConfig): ContactForm =>
+  network === form.network ? form : { ...form, ...NO_DETAILS, network };
+
+export const withProduct = (form: ContactForm, product: ProductConfig): ContactForm =>
+  product === form.product && form.network
+    ? form
+    : { ...withNetwork(form, networksFor(product)[0]), product };
+
+export const problemOf = ({ product, network, address }: ContactForm) =>
+  product && network && addressProblem(address, product.symbol, network);
+
+export const canSave = (form: ContactForm) =>
+  Boolean(form.product && form.network && form.name && form.address) && !problemOf(form);
+
+/** A network may let addresses be confirmed by a first withdrawal; one that has begun is not begun again. */
+export const canBeWhitelisted = ({ network }: ContactForm, contact?: CryptoAddress) =>
+  Boolean(network?.whitelisting) &&
+  (!contact || contact.whitelistedStatus === CryptoAddressWhitelistingStatus.NonWhitelisted);
+
+/** Only what the form shows is sent. A stored picture is removed by an explicit null. */
+export function requestOf(form: ContactForm, isStored: boolean): CryptoAddressRequest {
+  const { name, product, network, address, tag, picture } = form;
+  const hasTag = network && network.templateForm !== WithdrawTemplateForm.Only;
+  return {
+    accountProviderId: network?.accountProviderId ?? 0,
+    address,
+    name,
+    productId: product?.productId ?? 0,
+    ...(picture ? { icon: picture.base64 || picture.uri } : isStored && { icon: null }),
+    ...(hasTag && tag && { tag }),
+  };
+}
+
+export const toggleNoTag = (form: ContactForm): ContactForm => ({
+  ...form,
+  hasNoTag: !form.hasNoTag,
+  tag: form.hasNoTag ? '' : NO_TAG,
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { CryptoAddressWhitelistingStatus } from '@/api/enums/funding';
+import type { CryptoAddress } from '@/api/records/address_book';
+import { BaseButton } from '@/components/buttons/base_button';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, INK, TEXT } from '@/config/theme';
+import { alert } from '@/platform/alert';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { failureText } from '@/services/failure_text';
+import { RestApiService } from '@/services/rest_api_service';
+import { useStores } from '@/stores/context';
+import { i18n } from '@/translations';
+
+type Props = { contact: CryptoAddress; hide: () => void; onRevoked: () => void };
+
+/** For an address whose whitelisting waits for a first withdrawal: what it waits for, and a way back. */
+export function RevokeBox({ contact, hide, onRevoked }: Props) {
+  const { authStore } = useStores();
+  if (contact.whitelistedStatus !== CryptoAddressWhitelistingStatus.AwaitingFirstWithdrawal) return null;
+
+  const revoke = async () => {
+    hide();
+    try {
+      await RestApiService.cryptoAddressesApi.cryptoAddressesUnwhitelist(contact._id);
+      if (authStore.isAuthorized) alert(i18n.t('contacts:add_new_contact.revoked'));
+    } catch (failure) {
+      if (authStore.isAuthorized) alert(i18n.t(failureText(failure)));
+    }
+    onRevoked();
+  };
+  const ask = () =>
+    alert(i18n.t('common:confirm'), i18n.t('contacts:add_new_contact.revoke_confirm'), [
+      { text: i18n.t('common:cancel'), style: 'cancel' },
+      { text: i18n.t('common:confirm'), onPress: revoke },
+    ]);
+  return (
+    <View style={styles.box}>
+      <BaseText textKey="contacts:add_new_contact.revoking_desc" style={styles.text} />
+      <BaseButton
+        text="contacts:add_new_contact.revoke"
+        onPress={ask}
+        style={styles.button}
+        textStyle={styles.label}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: scaleHeight(8),
+    padding: scaleWidth(16),
+    borderRadius: scaleHeight(12),
+    backgroundColor: COLORS.CATSKILL,
+  },
+  text: { ...TEXT.detail, color: INK.quiet },
+  button: { height: 44 },
+  label: { ...TEXT.label, color: INK.link },
+});

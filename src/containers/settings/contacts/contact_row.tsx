@@ -1,0 +1,88 @@
+import { StyleSheet } from 'react-native';
+import type { CryptoAddress } from '@/api/records/address_book';
+import type { SavedBankAccount } from '@/api/records/bank_accounts';
+import { IconButton } from '@/components/buttons/icon_button';
+import { ContactItem } from '@/components/list_items/contact_item/contact_item';
+import { COLORS } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
+import { SwipeRow } from './swipe_row';
+
+type Props = {
+  contact: CryptoAddress;
+  bankAccounts?: SavedBankAccount[];
+  isLast: boolean;
+  send: () => void;
+  toggleFavourite: () => void;
+  edit: () => void;
+  remove: () => void;
+};
+
+/** A contact. Swiped to the right it can be marked and changed, to the left deleted. */
+export function ContactRow({ contact, bankAccounts, isLast, send, toggleFavourite, edit, remove }: Props) {
+  const mark = contact.favourite ? 'contacts:not_favourite' : 'contacts:favourite';
+  const closing = (close: () => void, run: () => void) => () => {
+    close();
+    run();
+  };
+  return (
+    <SwipeRow
+      onPress={send}
+      left={(close) => (
+        <>
+          <IconButton
+            label={mark}
+            name="star"
+            size={18}
+            box={CIRCLE}
+            color={contact.favourite ? COLORS.YELLOW_SEA : COLORS.CADET_BLUE}
+            onPress={closing(close, toggleFavourite)}
+            style={styles.circle}
+          />
+          <IconButton
+            label="common:edit"
+            type="materialCommunity"
+            name="pencil"
+            size={18}
+            box={CIRCLE}
+            color={COLORS.PICTON_BLUE}
+            onPress={closing(close, edit)}
+            style={styles.circle}
+          />
+        </>
+      )}
+      right={(close) => (
+        <IconButton
+          label="common:delete"
+          type="feather"
+          name="trash-2"
+          size={18}
+          box={CIRCLE}
+          color={COLORS.WHITE}
+          onPress={closing(close, remove)}
+          style={[styles.circle, styles.delete]}
+        />
+      )}
+    >
+      {(press) => (
+        <ContactItem
+          {...contact}
+          bankAccounts={bankAccounts}
+          isLast={isLast}
+          onPress={press}
+          actions={[
+            { label: mark, run: toggleFavourite },
+            { label: 'common:edit', run: edit },
+            { label: 'common:delete', run: remove },
+          ]}
+        />
+      )}
+    </SwipeRow>
+  );
+}
+
+const CIRCLE = 38;
+
+const styles = StyleSheet.create({
+  circle: { borderRadius: scaleHeight(CIRCLE / 2), backgroundColor: COLORS.CATSKILL_WHITE },
+  delete: { backgroundColor: COLORS.MANDY },
+});

@@ -1,0 +1,95 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { COLORS } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
+
+type Buttons = (close: () => void) => ReactNode;
+type Props = {
+  left: Buttons;
+  right: Buttons;
+  onPress: () => void;
+  /** Gets the press handler: in a browser the end of a swipe is a press too, and must not count as one. */
+  children: (press: () => void) => ReactNode;
+};
+
+const LEFT = scaleHeight(100);
+const RIGHT = scaleHeight(50);
+const SLOP = 10;
+/** A quick finger opens the row before it has come half the way. */
+const TOSS = 0.05;
+const SPRING = { mass: 1, damping: 22, stiffness: 122 };
+
+/**
+ * A row with buttons behind either end. The gesture library's own has room for one end only: on Android and in browsers
+ * what it hides at the right takes the touches meant for the left.
+ */
+export function SwipeRow({ left, right, onPress, children }: Props) {
+  const x = useSharedValue(0);
+  const start = useSharedValue(0);
+  /** Only then are there buttons, and the row itself can't be pressed. */
+  const [isMoved, setMoved] = useState(false);
+
+  const settle = (end: number) => {
+    'worklet';
+    x.set(
+      withSpring(end, SPRING, (isFinished) => {
+        if (isFinished && end === 0) scheduleOnRN(setMoved, false);
+      }),
+    );
+  };
+  const close = () => settle(0);
+  const press = () => {
+    if (x.get() === 0) onPress();
+  };
+  const pan = Gesture.Pan()
+    .activeOffsetX([-SLOP, SLOP])
+    .failOffsetY([-SLOP, SLOP])
+    .onStart(() => {
+      start.set(x.get());
+      scheduleOnRN(setMoved, true);
+    })
+    .onUpdate(({ translationX }) => {
+      x.set(Math.min(LEFT, Math.max(-RIGHT, start.get() + translationX)));
+    })
+    .onEnd(({ velocityX }) => {
+      const aim = x.get() + velocityX * TOSS;
+      if (aim > LEFT / 2) settle(LEFT);
+      else settle(aim < -RIGHT / 2 ? -RIGHT : 0);
+    });
+  const moved = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
+
+  return (
+    <GestureDetector gesture={pan} touchAction="pan-y">
+      <View style={styles.row}>
+        {isMoved ? (
+          <>
+            <View style={[styles.buttons, styles.left]}>{left(close)}</View>
+            <View style={[styles.buttons, styles.right]}>{right(close)}</View>
+          </>
+        ) : null}
+        <Animated.View style={[styles.content, moved]}>
+          {children(press)}
+          {isMoved ? <Pressable accessible={false} onPress={close} style={StyleSheet.absoluteFill} /> : null}
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { overflow: 'hidden' },
+  buttons: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+  },
+  left: { left: 0, width: LEFT },
+  right: { right: 0, width: RIGHT },
+  content: { backgroundColor: COLORS.WHITE },
+});

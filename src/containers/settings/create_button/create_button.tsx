@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import type { TextKey } from '@/translations';
+
+/** Floats over the foot of a list, whose last row leaves room for it. */
+export const CreateButton = (props: { text: TextKey; onPress: () => void }) => (
+  <View pointerEvents="box-none" style={styles.place}>
+    <BaseButton gradient {...props} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    bottom: scaleHeight(isNotchDevice ? 35 : 20),
+    left: scaleWidth(20),
+    right: scaleWidth(20),
+  },
+});

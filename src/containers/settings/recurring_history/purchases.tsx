@@ -1,0 +1,49 @@
+import dayjs from 'dayjs';
+import utc from 'dayjs/plugin/utc';
+import { observer } from 'mobx-react-lite';
+import { SectionList, StyleSheet } from 'react-native';
+import type { RecurringTicketRecord } from '@/api/records/recurring_purchases';
+import { RecurringTicket } from '@/components/list_items/recurring_ticket/recurring_ticket';
+import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { BaseText } from '@/components/text/base_text';
+import { DATE_FORMATS } from '@/config/date_formats';
+import { INK, TEXT } from '@/config/theme';
+import { useReading } from '@/listeners/use_reading';
+import { scaleHeight } from '@/platform/scale';
+import { RestApiService } from '@/services/rest_api_service';
+import { listStyles } from './list_styles';
+
+dayjs.extend(utc);
+
+/** The back end's own. */
+const TIMEZONE_OFFSET = 360;
+
+const ask = async (accountId: number) => {
+  const { recurringPurchasesApi } = RestApiService;
+  const reply = await recurringPurchasesApi.recurringPurchasesGetTickets(0, 100, accountId, TIMEZONE_OFFSET);
+  return (reply?.data ?? []).map(([day, data]) => ({
+    title: dayjs.utc(day).format(DATE_FORMATS.DAY_MONTH_YEAR),
+    data,
+  }));
+};
+
+/** What has been bought, day by day. */
+export const Purchases = observer(({ open }: { open: (ticket: RecurringTicketRecord) => void }) => {
+  const { data, ...reading } = useReading(ask);
+  if (!data) return <ReadingNotice {...reading} />;
+  return (
+    <SectionList
+      sections={data}
+      keyExtractor={({ _id }) => _id}
+      renderSectionHeader={({ section }) => <BaseText style={styles.day}>{section.title}</BaseText>}
+      renderItem={({ item }) => <RecurringTicket ticket={item} onPress={open} />}
+      stickySectionHeadersEnabled={false}
+      ListEmptyComponent={<BaseText textKey="recurring_history:no_purchases" style={listStyles.nothing} />}
+      contentContainerStyle={listStyles.list}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  day: { ...TEXT.label, marginTop: scaleHeight(12), marginBottom: scaleHeight(8), color: INK.quiet },
+});

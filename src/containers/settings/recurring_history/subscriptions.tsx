@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { FlatList } from 'react-native';
+import { RecurringSubscription } from '@/components/list_items/recurring_subscription/recurring_subscription';
+import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { BaseText } from '@/components/text/base_text';
+import { useStores } from '@/stores/context';
+import { AppScope } from '@/stores/scopes';
+import { listStyles } from './list_styles';
+import { useSubscriptions } from './use_subscriptions';
+
+/** The purchases that repeat, running or paused. */
+export const Subscriptions = observer(() => {
+  const { validateScope } = useStores().userStore;
+  const [mayEdit] = useState(() => validateScope(AppScope.RecurringPurchasesEdit));
+  const { subscriptions, stop, activate, remove, ...reading } = useSubscriptions();
+  const notice = <ReadingNotice {...reading} />;
+  if (!subscriptions) return notice;
+  return (
+    <FlatList
+      data={subscriptions}
+      keyExtractor={({ _id }) => _id}
+      renderItem={({ item }) => (
+        <RecurringSubscription
+          subscription={item}
+          isEditRecurringEnabled={mayEdit}
+          stopSubscription={stop}
+          activateSubscription={activate}
+          deleteSubscription={remove}
+        />
+      )}
+      ListHeaderComponent={reading.problem ? notice : null}
+      ListEmptyComponent={
+        <BaseText textKey="recurring_history:no_subscriptions" style={listStyles.nothing} />
+      }
+      contentContainerStyle={listStyles.list}
+    />
+  );
+});

@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Icons } from '@/components/icons/icons';
+import { Logo } from '@/components/list_items/base_row/logo';
+import { BaseText } from '@/components/text/base_text';
+import { NumberText } from '@/components/text/number_text';
+import { COLORS, TEXT } from '@/config/theme';
+import type { ProductConfig } from '@/config/web_config';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
+import { getDecimalsFromIncrement } from '@/services/trading/decimals';
+import { priceInCad } from '@/services/trading/price_in_cad';
+import { useStores } from '@/stores/context';
+import { phrase } from '@/translations';
+import { decimal } from '@/utils/decimal';
+
+type Props = { product?: ProductConfig; onPress: () => void };
+
+/** What is bought, and what one of it costs now. */
+export const AssetLine = observer(({ product, onPress }: Props) => {
+  const { marketStore, utilsStore } = useStores();
+  const price = product && priceInCad(product.productId, marketStore.marketsMobile, utilsStore.exchangeRates);
+  const instrument = product && OmsService.getInstrumentOfPair(product.symbol, 'CAD');
+  const decimals = getDecimalsFromIncrement(instrument?.priceIncrement ?? 0.01);
+  return (
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={onPress} style={styles.line}>
+      <Logo uri={product?.iconMobile} size={26} />
+      {product ? (
+        <BaseText textKey={phrase(`1 ${product.symbol} ≈`)} style={styles.text} />
+      ) : (
+        <BaseText textKey="common:choose_asset" style={styles.text} />
+      )}
+      {price ? (
+        <NumberText thousandSeparator={false} decimalScale={decimals} suffix=" CAD" style={styles.text}>
+          {decimal(price).dp(decimals)}
+        </NumberText>
+      ) : (
+        <BaseText textKey="common:none" style={styles.text} />
+      )}
+      <Icons type="material" name="keyboard-arrow-down" size={22} color={COLORS.HAITI} />
+    </TouchableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    justifyContent: 'center',
+    gap: scaleWidth(6),
+    minHeight: Math.max(44, scaleHeight(52)),
+    paddingHorizontal: scaleWidth(14),
+    borderRadius: scaleHeight(12),
+    backgroundColor: COLORS.CATSKILL,
+  },
+  text: TEXT.row,
+});

@@ -1,0 +1,63 @@
+import dayjs from 'dayjs';
+import type { RecurringSubscriptionRecord } from '@/api/records/recurring_purchases';
+import type { RecurringInstrument } from '@/services/trading/recurring_instruments';
+import { isComplete, recurringDraft, recurringRequest, roundDate, typeAmount } from './recurring_draft';
+
+const BITCOIN = { instrumentId: 1, product1Symbol: 'BTC' } as RecurringInstrument;
+
+const stored: RecurringSubscriptionRecord & { productId: number } = {
+  _id: '7',
+  productId: 1,
+  name: 'Two assets',
+  active: true,
+  amount: 100,
+  // between two half hours, and with a period that the form doesn't show
+  interval: { type: 'DAILY', time: 871, period: 3 },
+  items: [
+    { instrumentId: 1, percent: 60 },
+    { instrumentId: 2, percent: 40 },
+  ],
+};
+
+test('what the person leaves alone goes back as it is stored', () => {
+  const opened = recurringDraft(stored);
+  const send = (part: object) =>
+    recurringRequest({ ...opened, type: 'DAILY', ...part }, BITCOIN, { stored, opened });
+
+  const { interval, items } = stored;
+  expect(send({ amount: '250.50' })).toMatchObject({ amount: 250.5, interval, items });
+  expect(send({ amount: '250' }).name).toMatch(/^BTC, 250 CAD, \d\d-\d\d-\d{4} \d\d:\d\d:\d\d$/);
+  expect(send({ productId: 2 })).toMatchObject({ interval, items: [{ instrumentId: 1, percent: 100 }] });
+  const weekly = send({ type: 'WEEKLY', weekday: 5 });
+  expect(weekly).toMatchObject({ interval: { type: 'WEEKLY', time: 871, period: 5 }, items });
+});
+
+test.each([
+  ['12.', '12.'],
+  ['12,', '12.'],
+  ['12,505', '12.50'],
+  ['1.2.3', '1.2'],
+  ['0100', '100'],
+])('"%s" is typed: %s', (text, amount) => {
+  expect(typeAmount(text)).toBe(amount);
+});
+
+test.each([
+  [{ amount: '10', type: 'DAILY' }, true],
+  [{ amount: '0.00', type: 'DAILY' }, false],
+  [{ amount: '.', type: 'DAILY' }, false],
+  [{ amount: '10' }, false],
+  [{ amount: '10', type: 'WEEKLY', day: 3 }, false],
+  [{ amount: '10', type: 'MONTHLY', day: 3 }, true],
+] as const)('%j is complete: %s', (part, expected) => {
+  expect(isComplete({ time: 0, ...part })).toBe(expected);
+});
+
+test.each([
+  ['10:28', '10:00'],
+  ['10:29', '10:30'],
+  ['10:58', '10:30'],
+  ['10:59', '11:00'],
+])('%s is rounded to %s', (time, expected) => {
+  expect(roundDate(dayjs(`2027-01-12T${time}`), 'minute', 30).format('HH:mm')).toBe(expected);
+});

@@ -1,0 +1,81 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { RecurringPurchaseIntervalType as Type } from '@/api/enums/recurring_purchases';
+import type { RecurringSubscriptionRequest } from '@/api/records/recurring_purchases';
+import { typedAmount } from '@/components/amount_entry/amount_rules';
+import { DATE_FORMATS } from '@/config/date_formats';
+import type { RouteParams } from '@/navigation/routes/route_params';
+import { OmsService } from '@/services/oms_service';
+import { type LocalSchedule, toInterval, toSchedule } from '@/services/recurring_schedule';
+import { toFixed } from '@/services/trading/decimals';
+import type { RecurringInstrument } from '@/services/trading/recurring_instruments';
+import { type AnyText, i18n, phrase } from '@/translations';
+import { decimal } from '@/utils/decimal';
+import { replaceCommaWithDot } from '@/utils/number_format';
+
+type Stored = RouteParams['RecurringPurchase'];
+
+/** What is bought, for how much and when; a new one has no period yet. */
+export type RecurringDraft = Omit<LocalSchedule, 'type'> & {
+  type?: Type;
+  productId?: number;
+  /** In CAD. */
+  amount: string;
+};
+
+/** Down to a whole step; its last minute belongs to the next one. */
+export const roundDate = (date: Dayjs, unit: 'minute', step: number): Dayjs =>
+  date.set(unit, Math.floor((date.get(unit) + 1) / step) * step);
+
+/** Purchases begin every half hour. */
+export function timeOf(date?: Date): number {
+  const rounded = roundDate(dayjs(date), 'minute', 30);
+  return rounded.hour() * 60 + rounded.minute();
+}
+
+export const recurringDraft = ({
+  productId,
+  amount,
+  interval,
+}: NonNullable<Stored> = {}): RecurringDraft => ({
+  productId: productId ?? OmsService.productsArray[0]?.productId,
+  amount: toFixed(amount),
+  time: timeOf(),
+  ...(interval && toSchedule(interval)),
+});
+
+/** A comma is meant as the point, and there are no parts of a cent. */
+export const typeAmount = (text: string) => typedAmount(replaceCommaWithDot(text), { decimals: 2 });
+
+export function isComplete({ amount, type, weekday, day }: RecurringDraft): boolean {
+  const isPlanned = type === Type.Weekly ? !!weekday : type === Type.Monthly ? !!day : !!type;
+  return isPlanned && decimal(amount).gt(0);
+}
+
+export function limitProblem(
+  { amount }: RecurringDraft,
+  { minAmount, maxAmount }: RecurringInstrument,
+): AnyText {
+  if (decimal(amount).lt(minAmount))
+    return phrase(i18n.t('recurring_purchase:minimum', { amount: minAmount }));
+  if (decimal(amount).gt(maxAmount))
+    return phrase(i18n.t('recurring_purchase:maximum', { amount: maxAmount }));
+  return '';
+}
+
+const SCHEDULE = ['type', 'weekday', 'day', 'time'] as const;
+
+/** What the person left alone goes back as it is stored: it may hold more than the form shows. */
+export function recurringRequest(
+  draft: RecurringDraft & { type: Type },
+  { instrumentId, product1Symbol }: RecurringInstrument,
+  { stored, opened }: { stored: Stored; opened: RecurringDraft },
+): RecurringSubscriptionRequest {
+  const isSameTime = SCHEDULE.every((part) => draft[part] === opened[part]);
+  const isSameAsset = draft.productId === opened.productId;
+  return {
+    name: `${product1Symbol}, ${draft.amount} CAD, ${dayjs().format(DATE_FORMATS.TRADE)}`,
+    amount: decimal(draft.amount).toNumber(),
+    interval: (isSameTime && stored?.interval) || toInterval(draft),
+    items: (isSameAsset && stored?.items) || [{ instrumentId, percent: 100 }],
+  };
+}

@@ -1,0 +1,122 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { RecurringPurchaseIntervalType as Type } from '@/api/enums/recurring_purchases';
+import { PERIODS, WEEKDAYS } from '@/components/list_items/recurring_subscription/schedule_text';
+import { SymbolSheet } from '@/components/modals/currency_choosing_modal/symbol_sheet';
+import { Dropdown } from '@/components/personal_data/dropdown/dropdown';
+import { useArrow } from '@/components/personal_data/dropdown/use_arrow';
+import { useChoice } from '@/components/personal_data/dropdown/use_choice';
+import { DATE_FORMATS } from '@/config/date_formats';
+import { scaleHeight } from '@/platform/scale';
+import { i18n } from '@/translations';
+import { type RecurringDraft, timeOf } from './recurring_draft';
+import { TimePicker } from './time_picker';
+
+type Props = { draft: RecurringDraft; change: (part: Partial<RecurringDraft>) => void };
+
+const TYPES = Object.values(Type).map((value) => ({ value, label: i18n.t(PERIODS[value]) }));
+const DAYS_OF_WEEK = WEEKDAYS.map((name, index) => ({ value: String(index + 1), label: i18n.t(name) }));
+const DAYS = Array.from({ length: 31 }, (_, index) => String(index + 1));
+
+/** When it is bought. The choice of a period leads on to that of its day. */
+export function ScheduleFields({ draft, change }: Props) {
+  const { type, weekday, day, time } = draft;
+  const period = useChoice();
+  const week = useChoice();
+  const arrows = { day: useArrow(), time: useArrow() };
+  const [open, setOpen] = useState<keyof typeof arrows>();
+  const moment = dayjs()
+    .startOf('day')
+    .set('hour', Math.floor(time / 60))
+    .set('minute', time % 60);
+
+  const show = (sheet: keyof typeof arrows) => {
+    Keyboard.dismiss();
+    setOpen(sheet);
+    arrows[sheet].turn(true);
+  };
+  const hide = () => {
+    setOpen(undefined);
+    for (const { turn } of Object.values(arrows)) turn(false);
+  };
+  const chooseWeekday = () =>
+    week.choose({
+      title: 'recurring_purchase:day_of_week',
+      items: DAYS_OF_WEEK,
+      active: String(weekday),
+      onChoose: (value) => change({ weekday: Number(value) }),
+    });
+  const choosePeriod = () =>
+    period.choose({
+      title: 'recurring_purchase:period',
+      items: TYPES,
+      active: type ?? '',
+      onChoose: (value) => {
+        change({ type: value });
+        if (value === Type.Weekly) chooseWeekday();
+        if (value === Type.Monthly) show('day');
+      },
+    });
+
+  return (
+    <View style={styles.fields}>
+      <Dropdown
+        isDark
+        label="recurring_purchase:period"
+        value={type ? i18n.t(PERIODS[type]) : ''}
+        rotation={period.rotation}
+        onPress={choosePeriod}
+      />
+      {type === Type.Weekly ? (
+        <Dropdown
+          isDark
+          label="recurring_purchase:day_of_week"
+          value={i18n.t(WEEKDAYS[(weekday ?? 0) - 1] ?? '')}
+          rotation={week.rotation}
+          onPress={chooseWeekday}
+        />
+      ) : null}
+      {type === Type.Monthly ? (
+        <Dropdown
+          isDark
+          label="recurring_purchase:day_of_month"
+          value={day ? String(day) : ''}
+          rotation={arrows.day.rotation}
+          onPress={() => show('day')}
+        />
+      ) : null}
+      {type ? (
+        <Dropdown
+          isDark
+          label="recurring_purchase:time"
+          value={moment.format(DATE_FORMATS.TIME_PICKER)}
+          rotation={arrows.time.rotation}
+          onPress={() => show('time')}
+        />
+      ) : null}
+      <SymbolSheet
+        isVisible={open === 'day'}
+        hide={hide}
+        title="recurring_purchase:day_of_month"
+        symbols={DAYS}
+        defaultActive={String(day ?? 1)}
+        confirm={(value) => {
+          change({ day: Number(value) });
+          hide();
+        }}
+      />
+      <TimePicker
+        isVisible={open === 'time'}
+        hide={hide}
+        value={moment.toDate()}
+        confirm={(date) => {
+          change({ time: timeOf(date) });
+          hide();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: scaleHeight(20) } });

@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { SearchInput } from '@/components/inputs/search_input';
+import { AssetItem } from '@/components/list_items/asset_item/asset_item';
+import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { BaseText } from '@/components/text/base_text';
+import { CardPage } from '@/components/wrappers/card_page';
+import { INK, TEXT } from '@/config/theme';
+import { useReading } from '@/listeners/use_reading';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { useStores } from '@/stores/context';
+import { isGivable } from './gift_draft';
+
+type Props = { back: () => void; choose: (productId: number) => void };
+
+/** What of the account can be given. */
+export const AssetStep = observer(({ back, choose }: Props) => {
+  const { accountPositions, readPositions } = useStores().userStore;
+  const { problem, isLoading, reload } = useReading(readPositions);
+  const [query, setQuery] = useState('');
+  return (
+    <CardPage withoutScroll title="gifts:choose_asset" back={back}>
+      <SearchInput placeholder="markets:search_placeholder" query={query} setQuery={setQuery} />
+      {accountPositions.length ? (
+        <FlatList
+          data={accountPositions.filter(isGivable)}
+          keyExtractor={({ ProductId }) => String(ProductId)}
+          renderItem={({ item }) => (
+            <AssetItem
+              ProductId={item.ProductId}
+              Amount={Number(item.Amount)}
+              Hold={Number(item.Hold)}
+              query={query}
+              onPress={choose}
+            />
+          )}
+          keyboardShouldPersistTaps="handled"
+          ListEmptyComponent={<BaseText textKey="gifts:empty" style={styles.nothing} />}
+          contentContainerStyle={styles.list}
+        />
+      ) : (
+        <ReadingNotice problem={problem} isLoading={isLoading} reload={reload} />
+      )}
+    </CardPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: scaleWidth(16), paddingBottom: scaleHeight(30) },
+  nothing: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
+});

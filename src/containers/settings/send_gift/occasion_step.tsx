@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import type { GiftOccasion } from '@/api/records/transfers';
+import { BaseButton } from '@/components/buttons/base_button';
+import { BaseInput } from '@/components/inputs/base_input';
+import { Dropdown } from '@/components/personal_data/dropdown/dropdown';
+import { useArrow } from '@/components/personal_data/dropdown/use_arrow';
+import { BaseText } from '@/components/text/base_text';
+import { CardPage } from '@/components/wrappers/card_page';
+import { FONTS, INK, TEXT } from '@/config/theme';
+import { animateLayout } from '@/platform/layout_animation';
+import { scaleHeight } from '@/platform/scale';
+import { getEmailValidationError, getMessageTransferValidationError } from '@/services/validators';
+import { type AnyText, i18n } from '@/translations';
+import { CardChoice } from './card_choice';
+import { chooseOccasion, type GiftDraft, isAddressed } from './gift_draft';
+import { giftEventTexts } from './gift_event_texts';
+import { OccasionList } from './occasion_list';
+
+type Props = {
+  gift: GiftDraft;
+  change: (part: Partial<GiftDraft>) => void;
+  occasions: readonly GiftOccasion[];
+  next: () => void;
+};
+
+/** Who gets the gift, what for, and which card comes with it. */
+export function OccasionStep({ gift, change, occasions, next }: Props) {
+  const { email, note, template } = gift;
+  const [emailProblem, setEmailProblem] = useState<AnyText>('');
+  const [isOpen, setIsOpen] = useState(false);
+  const { rotation, turn } = useArrow();
+  const { event = '', templates = [] } = occasions[gift.occasion] ?? {};
+
+  const toggleDropDown = () => {
+    Keyboard.dismiss();
+    animateLayout();
+    turn(!isOpen);
+    setIsOpen(!isOpen);
+  };
+  const choose = (index: number) => {
+    const occasion = occasions[index];
+    if (occasion) change(chooseOccasion(index, occasion));
+    toggleDropDown();
+  };
+
+  return (
+    <CardPage
+      title="gifts:send_gift"
+      contentContainerStyle={styles.content}
+      footer={
+        isOpen ? null : (
+          <BaseButton gradient text="gifts:continue" disabled={!isAddressed(gift)} onPress={next} />
+        )
+      }
+    >
+      <BaseInput
+        label="gifts:email"
+        placeholder="gifts:email_placeholder"
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoComplete="off"
+        autoCorrect={false}
+        maxLength={80}
+        value={email}
+        onChangeText={(text) => change({ email: text })}
+        onBlur={() => setEmailProblem(getEmailValidationError(email))}
+        errorMessage={emailProblem}
+      />
+      <BaseInput
+        label="gifts:message"
+        placeholder="gifts:message_placeholder"
+        maxLength={200}
+        value={note}
+        onChangeText={(text) => change({ note: text })}
+        errorMessage={getMessageTransferValidationError(note)}
+      />
+      <Dropdown
+        isDark
+        label="gifts:event"
+        value={i18n.t(giftEventTexts(event).textKey)}
+        rotation={rotation}
+        onPress={toggleDropDown}
+      />
+      {isOpen ? (
+        <OccasionList occasions={occasions} chosen={gift.occasion} onChoose={choose} />
+      ) : (
+        <>
+          <BaseText capitalize textKey="gifts:template" style={styles.label} />
+          <CardChoice
+            templates={templates}
+            chosen={template}
+            onChoose={(file) => change({ template: file })}
+          />
+        </>
+      )}
+    </CardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: scaleHeight(30), paddingTop: scaleHeight(34), paddingBottom: scaleHeight(16) },
+  label: {
+    ...TEXT.caption,
+    marginBottom: -scaleHeight(18),
+    fontFamily: FONTS.MEDIUM,
+    color: INK.quiet,
+  },
+});

@@ -1,0 +1,43 @@
+import { PriceMovementAlertNotificationType, PriceMovementConditionType } from '@/api/enums/price_alerts';
+import type { PriceMovementAlertRequest } from '@/api/records/price_alerts';
+import { isInPercent } from '@/components/list_items/alert_item/condition_text';
+import { CONDITION_TYPES } from '@/components/list_items/alert_item/condition_types';
+import type { SetAlertParams } from '@/navigation/routes/route_params';
+import { toFixed } from '@/services/trading/decimals';
+import { decimal } from '@/utils/decimal';
+
+export type AlertDraft = {
+  /** Symbols. */
+  asset: string;
+  fiat: string;
+  condition: PriceMovementConditionType;
+  value: string;
+};
+
+/** A new alert starts without a value and with the first condition. */
+export function alertDraft({ defaultAsset, defaultFiatAsset, ...params }: SetAlertParams = {}): AlertDraft {
+  const stored = params.isUpdating ? params : {};
+  const condition = CONDITION_TYPES.find((one) => one.enum === stored.defaultCondition);
+  return {
+    asset: defaultAsset || 'BTC',
+    fiat: defaultFiatAsset || 'CAD',
+    condition: condition?.enum ?? PriceMovementConditionType.PriceLessThan,
+    value: toFixed(stored.defaultValue),
+  };
+}
+
+/** Only bitcoin is priced in several currencies. */
+export const hasFiatChoice = ({ asset }: AlertDraft) => asset === 'BTC';
+
+export function canSave({ condition, value }: AlertDraft): boolean {
+  const number = decimal(value);
+  return number.isFinite() && !number.isZero() && !(isInPercent(condition) && number.gt(100));
+}
+
+export const alertRequest = ({ asset, fiat, condition, value }: AlertDraft): PriceMovementAlertRequest => ({
+  emailNotification: true,
+  smsNotification: false,
+  instrumentSymbol: asset + fiat,
+  condition: { value: decimal(value).toNumber(), type: condition },
+  type: PriceMovementAlertNotificationType.OnlyOnce,
+});

@@ -1,0 +1,145 @@
+import { type App, openApp } from './support/open_app';
+import { signInWithCode } from './support/sign_in';
+
+let app: App;
+afterEach(async () => {
+  await app.close();
+  expect(app.faults).toEqual([]);
+});
+
+/** Jade, whose phone shows the time of Toronto. */
+async function open() {
+  app = await openApp({ frozen: true });
+  const devtools = await app.page.context().newCDPSession(app.page);
+  await devtools.send('Emulation.setTimezoneOverride', { timezoneId: 'America/Toronto' });
+  await signInWithCode(app, 'jade');
+}
+
+async function openSetting(name: string) {
+  await app.page.getByRole('tab', { name: 'Settings' }).click();
+  await app.press(name);
+}
+
+/** Does it twice: the exchange refuses the first time. */
+async function insist(operation: string, act: () => Promise<void>) {
+  const { exchange, press, shown } = app;
+  exchange.control.refuse(operation, 'Not now');
+  await act();
+  await shown('Not now');
+  await press('OK');
+  exchange.control.restore(operation);
+  await act();
+}
+
+/** A wheel is a drop-down in browsers. */
+async function turnWheel(name: string, value: string) {
+  await app.page.getByRole('combobox', { name }).selectOption(value);
+  await app.press('Confirm');
+}
+
+test('an alert is made, changed and removed, though each request is refused once', async () => {
+  await open();
+  const { page, press, type, shown, gone } = app;
+  await openSetting('Alerts');
+  await press('Create new');
+  await type('Condition value', '650.5');
+  await press('Asset: CAD');
+  await turnWheel('Currency', 'USDT');
+  await page.getByRole('radio', { name: 'Bid greater than' }).click();
+  await insist('priceMovementAlertsCreate', () => press('Create'));
+  await press('OK');
+
+  await page.getByText('Bid greater than $650.50').click();
+  await shown('Update');
+  await type('Condition value', '700');
+  await insist('priceMovementAlertsUpdate', () => press('Update'));
+  await press('OK');
+
+  await shown('Bid greater than $700.00');
+  await insist('priceMovementAlertsDelete', () => press('Remove'));
+  await gone('Bid greater than $700.00');
+});
+
+test('a purchase of each 31st is made, paused, changed and deleted, though each request is refused once', async () => {
+  await open();
+  const { page, press, type, shown, gone } = app;
+  const card = page.getByRole('button', { name: /Solana/ });
+  const choose = async (action: string) => {
+    await card.click();
+    await press(action);
+  };
+
+  await openSetting('Recurring Purchase');
+  await press('Create new');
+  await page.getByRole('button', { name: 'Solana' }).click();
+  await type('Set amount', '12,5');
+  await press('Period');
+  await page.getByRole('radio', { name: 'Monthly' }).click();
+  await turnWheel('Day of month', '31');
+  await press('Time');
+  await page.locator('input[type=time]').fill('20:00');
+  await page.getByRole('button', { name: 'Confirm' }).last().click();
+  await insist('recurringPurchasesCreateSubscription', () => press('Confirm'));
+  await press('OK');
+  await shown('Monthly / 31st / 8:00 PM');
+  await shown('12.50 CAD');
+
+  await insist('recurringPurchasesDeactivateSubscription', () => choose('Pause Subscription'));
+  await card.getByText('Paused').waitFor();
+  await choose('Edit Subscription');
+  await press('500');
+  await insist('recurringPurchasesUpdateSubscription', () => press('Edit subscription'));
+  await press('OK');
+  await shown('500.00 CAD');
+  await insist('recurringPurchasesDeleteSubscription', () => choose('Delete Subscription'));
+  await gone('500.00 CAD');
+});
+
+const sendTwice = (send: () => Promise<void>) => insist('transferFundsSend', send);
+
+/** The exchange carries it out, and its answer never arrives. */
+async function sendAndHearNothing(send: () => Promise<void>) {
+  await app.page.route(/transfers\/send/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await send();
+  await app.shown('Gift status unknown');
+  await app.press('OK');
+}
+
+test.each([
+  ['though it is refused once', sendTwice, 'Gift has been sent!'],
+  ['though no answer ever arrives', sendAndHearNothing, 'Markets'],
+])('a gift is sent once, with a code, %s', async (_, send, outcome) => {
+  await open();
+  const { exchange, page, press, type, shown } = app;
+  await page.getByRole('button', { name: /Send\s*Gift/ }).click();
+  await type("Recipient's email address", 'Olivia@example.com');
+  await page.getByRole('radio', { name: 'Gift card 2' }).click();
+  await press('Continue');
+  await page.getByRole('button', { name: /Ethereum/ }).click();
+  await press('50%');
+  await press('Confirm');
+  await shown('Jade Morin just sent you 0.75 ETH for your birthday on QOVA!');
+  await send(async () => {
+    await press('Send');
+    await type('Code', exchange.control.code('jade'));
+    await press('Continue');
+  });
+  await shown(outcome);
+  expect(exchange.control.mails('olivia@example.com')).toHaveLength(1);
+});
+
+test('an invitation is copied', async () => {
+  await open();
+  const { page, press, shown } = app;
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openSetting('Invite');
+  await press('Copy');
+  await shown('Copied');
+  const copied = () => page.evaluate(() => navigator.clipboard.readText());
+  expect(await copied()).toBe('https://qova.example/invite/jade');
+  await press('Share');
+  expect(await copied()).toContain('Your referral link: https://qova.example/invite/jade');
+});
