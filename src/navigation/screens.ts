@@ -3,9 +3,10 @@ import { Start } from '@/containers/auth/start/start';
 import { lazyScreen } from './lazy_screen';
 import type { RouteName } from './routes/route_params';
 
-const Unbuilt = lazyScreen(async () => (await import('@/containers/unbuilt/unbuilt')).Unbuilt);
+/** The signed-out pages have a navigator of their own behind their route. */
+type BuiltName = Exclude<RouteName, 'Registration'>;
 
-const built: Partial<Record<RouteName, ComponentType>> = {
+const screens: Record<BuiltName, ComponentType> = {
   SignIn: lazyScreen(async () => (await import('@/containers/auth/sign_in/sign_in')).SignIn),
   SignInBiometrics: lazyScreen(
     async () => (await import('@/containers/auth/sign_in_biometrics/sign_in_biometrics')).SignInBiometrics,
@@ -171,4 +172,4 @@ const built: Partial<Record<RouteName, ComponentType>> = {
 };
 
 /** The screen behind a route. */
-export const screenOf = (name: RouteName): ComponentType => built[name] ?? Unbuilt;
+export const screenOf = (name: BuiltName): ComponentType => screens[name];

@@ -92,7 +92,8 @@ async function walk(routes: Partial<RouteParams>) {
     const front = await openRoute(app, name, routes[name]);
     if (front !== name && name !== NAVIGATOR) wrong[name] = `leads to ${front}`;
     await app.page.waitForTimeout(SETTLE_MS);
-    if (await app.page.getByText('Something has gone wrong').count()) wrong[name] = 'crashes';
+    if (await app.page.getByText('Something has gone wrong').count())
+      return { ...wrong, [name]: 'crashes, and what follows was not opened' };
     if (await isPlaceholder(name)) wrong[name] = 'has no screen';
     const fault = app.faults.shift();
     if (fault) wrong[name] = fault;

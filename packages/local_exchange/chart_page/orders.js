@@ -5,9 +5,11 @@ const STOP = 3;
 const SIDES = ['Buy', 'Sell'];
 const COLORS = ['#6CD3BB', '#F07F8A'];
 
-const place = document.querySelector('#orders');
+const host = document.querySelector('#orders');
 const add = document.querySelector('#add');
 const lines = new Map();
+/** The chart has drawn its new state by then. */
+const DRAWN_MS = 30;
 
 /** Open orders as lines that can be dragged and cancelled, and a way to begin a new one at a price. */
 export function showOrderActions(chart, report) {
@@ -38,6 +40,7 @@ export function showOrderActions(chart, report) {
       label.setPointerCapture(event.pointerId);
       label.onpointermove = ({ clientY }) => {
         shown.value = priceAt(clientY);
+        place();
       };
       label.onpointerup = () => {
         label.onpointermove = null;
@@ -50,18 +53,25 @@ export function showOrderActions(chart, report) {
     return shown;
   }
 
-  /** The price axis moves with the candles. */
-  function follow() {
+  function place() {
     const height = chart.getSize('candle_pane')?.height ?? 0;
     for (const { line, value, text } of lines.values()) {
       const y = heightOf(value);
       line.hidden = !(y > 0 && y < height);
       line.style.transform = `translateY(${y}px)`;
-      if (text.textContent !== format(value)) text.textContent = format(value);
+      text.textContent = format(value);
     }
-    requestAnimationFrame(follow);
   }
-  follow();
+  let waiting;
+  const placeSoon = () => {
+    waiting ??= setTimeout(() => {
+      waiting = undefined;
+      place();
+    }, DRAWN_MS);
+  };
+  // the price axis moves with the candles
+  for (const action of ['onVisibleRangeChange', 'onScroll', 'onZoom', 'onPaneDrag'])
+    chart.subscribeAction(action, placeSoon);
 
   // a tap shows the crosshair, and beside it the way to an order at its price
   document.querySelector('#chart').addEventListener('pointerdown', () => {
@@ -88,6 +98,7 @@ export function showOrderActions(chart, report) {
   return (orders) => {
     lines.clear();
     for (const order of orders) lines.set(order.orderId, draw(order));
-    place.replaceChildren(...[...lines.values()].map(({ line }) => line));
+    host.replaceChildren(...[...lines.values()].map(({ line }) => line));
+    place();
   };
 }

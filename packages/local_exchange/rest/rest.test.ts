@@ -59,7 +59,11 @@ test('a newcomer signs up, confirms the address, signs in and enrols a device', 
   expect((await facts()).data).toEqual({ exists: true, closed: false, emailVerified: false });
   const { data: mails } = await http.post(`${exchange.apiUrl}control/mails`, ['newcomer@example.com']);
   const confirm = (given: string) =>
-    call('POST', '/auth/verify/email/submit', { code: given, username: 'newcomer', type: 'EMAIL_CONFIRMATION' });
+    call('POST', '/auth/verify/email/submit', {
+      code: given,
+      username: 'newcomer',
+      type: 'EMAIL_CONFIRMATION',
+    });
   expect((await confirm('wrong')).status).toBe(400);
   expect((await confirm(mails[0].code)).data).toEqual({ accepted: true });
   expect((await facts()).data.emailVerified).toBe(true);

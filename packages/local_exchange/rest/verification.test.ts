@@ -11,10 +11,10 @@ import { verification } from './verification';
 const PHONE = '+1416-555-0134';
 const areas = { ...verification, ...questionnaire, ...trustedContacts, ...userArea };
 
-/** The exchange and a newcomer to it. */
-function start() {
+/** The exchange and somebody in it, a newcomer unless named. */
+function start(name = 'emma') {
   const world = createWorld('http://exchange', { frozen: true });
-  const user = world.users.find(({ userName }) => userName === 'emma') as User;
+  const user = world.users.find(({ userName }) => userName === name) as User;
   const control = createControl(world);
 
   // biome-ignore lint/suspicious/noExplicitAny: replies of any operation
@@ -85,4 +85,11 @@ test('a second failed assessment is final, and trusted contacts are counted', ()
   expect(record().totalTrustedContacts).toBe(1);
   ask('deleteUserTrustedContact', {}, _id);
   expect(record().totalTrustedContacts).toBe(0);
+});
+
+test('new documents are asked for until they have been looked at', () => {
+  const { ask } = start('leo');
+  const token = ask('userGetIdResubmissionToken');
+  ask('identityCheck', { token });
+  expect([token, ask('userGetIdResubmissionToken')]).toEqual([expect.any(String), undefined]);
 });

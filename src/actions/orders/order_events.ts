@@ -39,7 +39,8 @@ let burst: ReturnType<typeof setTimeout> | undefined;
 /** Once for all that is told in a moment. */
 function readPositions(appStore: AppStore) {
   const { userStore } = appStore;
-  burst ??= setTimeout(() => {
+  if (burst) return;
+  burst = setTimeout(() => {
     burst = undefined;
     if (appStore.isActive(userStore.accountId)) userStore.getAccountPosition(userStore.accountId);
   }, BURST_MS);

@@ -141,3 +141,25 @@ test.each([
   await dismiss();
   expect(await sent).toEqual({ kind });
 });
+
+test('an order that is filled in many parts has the positions read once', async () => {
+  const sent = jest.spyOn(app.WebSocketManager, 'send');
+  const readings = () => sent.mock.calls.filter(([method]) => method === 'GetAccountPositions').length;
+  await send({ InstrumentId: 3, Quantity: '3' });
+  await waitFor(() => expect(readings()).toBeGreaterThan(0));
+  await new Promise((done) => setTimeout(done, 300));
+  expect(readings()).toBe(1);
+});
+
+test('a signed-out screen says nothing of an order whose reply was lost, and the next person can send', async () => {
+  app.exchange.control.silence('SendOrder');
+  const sent = send();
+  await history();
+  act(() => app.WebSocketManager.logOut());
+  expect(await sent).toEqual({ kind: 'unknown' });
+  expect(told()).toEqual([]);
+  app.exchange.control.restore();
+  await app.signIn('noah');
+  await app.connect();
+  expect(await send()).toEqual({ kind: 'placed' });
+});

@@ -13,8 +13,12 @@ export function ownSession({ authStore }: AppStore): () => boolean {
  * For the revocation of device keys before a sign-out, which would take its token away. It gets a few seconds; a failure
  * is only reported, for the person can do nothing about it. Never rejects.
  */
-export const lastCall = (revocation: Promise<unknown>): Promise<unknown> =>
-  Promise.race([
-    revocation.catch((error) => Logger.error('The device keys were not revoked', error)),
-    new Promise((resolve) => setTimeout(resolve, PATIENCE_MS)),
-  ]);
+export async function lastCall(revocation: Promise<unknown>) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const patience = new Promise((resolve) => {
+    timer = setTimeout(resolve, PATIENCE_MS);
+  });
+  const reported = revocation.catch((error) => Logger.error('The device keys were not revoked', error));
+  await Promise.race([reported, patience]);
+  clearTimeout(timer);
+}

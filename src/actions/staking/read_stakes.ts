@@ -15,8 +15,8 @@ export async function readStakes(appStore: AppStore) {
   const { accountId } = userStore;
   while (appStore.isActive(accountId)) {
     try {
-      await Promise.all([stakingStore.updateStakingData(accountId), userStore.readPositions(accountId)]);
-      return;
+      await userStore.readPositions(accountId); // first: what was staked would else count twice while the line is dead
+      return await stakingStore.updateStakingData(accountId);
     } catch {
       await pause();
     }

@@ -56,7 +56,9 @@ export async function requestStaking(
 
 /** Nothing more is asked for the product until its stakes and balances have been read. */
 async function settle(appStore: AppStore, productId: number) {
-  appStore.stakingStore.setIsSettled(productId, false);
+  const { stakingStore, userStore } = appStore;
+  const { accountId } = userStore;
+  stakingStore.setIsSettled(productId, false);
   await readStakes(appStore);
-  appStore.stakingStore.setIsSettled(productId, true);
+  if (appStore.isActive(accountId)) stakingStore.setIsSettled(productId, true);
 }

@@ -42,3 +42,14 @@ test('after a lost answer nothing more starts for the asset until its stakes hav
   expect(await stake()).toBe('done');
   await waitFor(() => expect(pending()).toContain('2'));
 });
+
+test('what was staked shows once the balance without it is known, so that it never counts twice', async () => {
+  const { control } = app.exchange;
+  const before = pending();
+  control.refuse('GetAccountPositions');
+  expect(await stake()).toBe('done');
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(pending()).toEqual(before);
+  control.restore();
+  await waitFor(() => expect(pending()).not.toEqual(before), { timeout: 5000 });
+});

@@ -19,6 +19,13 @@ type Props = {
   iconStyle?: StyleProp<ViewStyle>;
 };
 
+/** Its blue look, for what is neither a success nor a warning. */
+export const BLUE_BADGE = {
+  outerColor: COLORS.PICTON_BLUE_01,
+  gradientColor1: COLORS.CORNFLOWER_BLUE,
+  gradientColor2: COLORS.HAVELOCK_BLUE,
+};
+
 /** A round badge; as it is, the green check of a success. */
 export function GradientIcon({
   outerColor = COLORS.DOWNY_01,

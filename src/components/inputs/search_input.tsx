@@ -1,32 +1,71 @@
-import { StyleSheet, View } from 'react-native';
+import type { ComponentProps } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
 import { COLORS } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import type { AnyText } from '@/translations';
+import { IconButton } from '../buttons/icon_button';
 import { Icons } from '../icons/icons';
 import { BaseInput } from './base_input';
 
-type Props = { placeholder: AnyText; query: string; setQuery: (query: string) => void };
+type Props = Pick<
+  ComponentProps<typeof BaseInput>,
+  'placeholder' | 'style' | 'placeholderStyle' | 'wrapperStyle'
+> & {
+  query: string;
+  setQuery: (query: string) => void;
+  /** A cross empties it. */
+  hasClear?: boolean;
+  /** Of the glass and the cross. */
+  color?: string;
+  /** How far these two stand from the field's ends. */
+  inset?: number;
+};
 
 /** What the list below it is searched for. */
-export const SearchInput = ({ placeholder, query, setQuery }: Props) => (
-  <View style={styles.search}>
+export function SearchInput({
+  query,
+  setQuery,
+  hasClear,
+  color = COLORS.CADET_BLUE,
+  inset = scaleWidth(12),
+  style,
+  placeholderStyle,
+  wrapperStyle = styles.search,
+  ...rest
+}: Props) {
+  const clear = () => {
+    setQuery('');
+    Keyboard.dismiss();
+  };
+  const besideIcon = inset + scaleWidth(32);
+  return (
     <BaseInput
       value={query}
       onChangeText={setQuery}
-      placeholder={placeholder}
       returnKeyType="done"
       autoComplete="off"
       autoCorrect={false}
-      style={styles.field}
-      placeholderStyle={styles.text}
-    />
-    <Icons type="feather" name="search" size={20} color={COLORS.CADET_BLUE} style={styles.glass} />
-  </View>
-);
+      style={[{ paddingLeft: besideIcon, paddingRight: hasClear ? besideIcon : 0 }, style]}
+      placeholderStyle={[styles.text, placeholderStyle]}
+      wrapperStyle={wrapperStyle}
+      {...rest}
+    >
+      <Icons type="feather" name="search" size={20} color={color} style={[styles.icon, { left: inset }]} />
+      {hasClear && query ? (
+        <IconButton
+          label="spoken:clear"
+          type="feather"
+          name="x"
+          color={color}
+          onPress={clear}
+          style={[styles.icon, { right: inset }]}
+        />
+      ) : null}
+    </BaseInput>
+  );
+}
 
 const styles = StyleSheet.create({
-  search: { justifyContent: 'center', marginHorizontal: scaleWidth(16), marginVertical: scaleHeight(12) },
-  field: { paddingLeft: scaleWidth(44) },
+  search: { width: 'auto', marginHorizontal: scaleWidth(16), marginVertical: scaleHeight(12) },
   text: { fontSize: scaleFont(16) },
-  glass: { position: 'absolute', left: scaleWidth(12) },
+  icon: { position: 'absolute' },
 });

@@ -1,11 +1,10 @@
 import { useMemo, useState } from 'react';
-import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, SIZES, TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { MarketRow } from '@/services/market_row';
 import { IconButton } from '../buttons/icon_button';
-import { Icons } from '../icons/icons';
-import { BaseInput } from '../inputs/base_input';
+import { SearchInput } from '../inputs/search_input';
 import { findMarkets } from '../list_items/market/find_markets';
 import { BaseText } from '../text/base_text';
 import { MarketDrawerItem } from './market_drawer_item';
@@ -18,10 +17,6 @@ export function MarketDrawer({ marketsMobile }: { marketsMobile: readonly Market
     () => findMarkets(marketsMobile, query).filter((market) => !favoritesOnly || market.isFavorite),
     [marketsMobile, query, favoritesOnly],
   );
-  const clear = () => {
-    setQuery('');
-    Keyboard.dismiss();
-  };
   return (
     <View style={styles.panel}>
       <View style={styles.header}>
@@ -36,29 +31,16 @@ export function MarketDrawer({ marketsMobile }: { marketsMobile: readonly Market
           onPress={() => setFavoritesOnly(!favoritesOnly)}
         />
       </View>
-      <BaseInput
-        value={query}
-        onChangeText={setQuery}
+      <SearchInput
+        hasClear
         placeholder="markets:search_placeholder"
-        autoComplete="off"
-        autoCorrect={false}
-        returnKeyType="done"
+        query={query}
+        setQuery={setQuery}
+        color={COLORS.AMETHYST_SMOKE}
         style={styles.field}
         placeholderStyle={styles.fieldText}
-        inputWrapper={styles.search}
-      >
-        <Icons type="feather" name="search" size={20} color={COLORS.AMETHYST_SMOKE} style={styles.glass} />
-        {query ? (
-          <IconButton
-            label="spoken:clear"
-            type="feather"
-            name="x"
-            color={COLORS.AMETHYST_SMOKE}
-            onPress={clear}
-            style={styles.clear}
-          />
-        ) : null}
-      </BaseInput>
+        wrapperStyle={styles.search}
+      />
       <FlatList
         data={markets}
         keyExtractor={({ instrumentId }) => String(instrumentId)}
@@ -81,11 +63,9 @@ const styles = StyleSheet.create({
   },
   header: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: scaleHeight(12) },
   title: { ...TEXT.heading, paddingTop: scaleHeight(5), color: COLORS.WHITE },
-  search: { height: scaleHeight(40), marginBottom: scaleHeight(16) },
+  search: { marginBottom: scaleHeight(16) },
   field: {
     height: scaleHeight(40),
-    paddingLeft: scaleWidth(44),
-    paddingRight: scaleWidth(44),
     borderRadius: scaleHeight(6),
     borderBottomWidth: 0,
     backgroundColor: COLORS.RHINO,
@@ -94,7 +74,5 @@ const styles = StyleSheet.create({
     lineHeight: scaleFont(17),
   },
   fieldText: { fontFamily: FONTS.REGULAR, fontSize: scaleFont(14), lineHeight: scaleFont(17) },
-  glass: { position: 'absolute', left: scaleWidth(13) },
-  clear: { position: 'absolute', right: scaleWidth(13) },
   rows: { paddingBottom: scaleHeight(30) },
 });

@@ -4,6 +4,7 @@ export { DepositInfoModal } from './activity_info/deposit_info_modal';
 export { TradeInfoModal } from './activity_info/trade_info_modal';
 export { TransactionInfoModal } from './activity_info/transaction_info_modal';
 export { WithdrawInfoModal } from './activity_info/withdraw_info_modal';
+export { AddContactModal } from './add_contact_modal/add_contact_modal';
 export { AdditionalInformationModal } from './additional_information_modal/additional_information_modal';
 export { AdvancedExchangeModal } from './advanced_exchange_modal/advanced_exchange_modal';
 export { AnnualReviewModal as AnnualReview } from './annual_review/annual_review_modal';

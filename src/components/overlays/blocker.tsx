@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { COLORS, TEXT } from '@/config/theme';
+import { useBackHandler } from '@/listeners/use_back_handler';
 import { useNetwork } from '@/listeners/use_network';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
@@ -9,7 +10,11 @@ import { BaseText } from '../text/base_text';
 /** Takes every touch while a screen waits for the engine, and says so when it waits for the network. */
 export const Blocker = observer(() => {
   const { isConnected } = useNetwork(); // followed all the time: a fresh listener knows nothing at first
-  if (!useStores().utilsStore.isAppBlocked) return null;
+  return useStores().utilsStore.isAppBlocked ? <Cover isConnected={isConnected} /> : null;
+});
+
+function Cover({ isConnected }: { isConnected: boolean }) {
+  useBackHandler(() => true); // whoever leaves would be sent back once more by the answer
   return (
     <View aria-modal style={styles.layer}>
       {isConnected ? null : <BaseText textKey="common:connecting" style={styles.text} />}
@@ -20,7 +25,7 @@ export const Blocker = observer(() => {
       />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

@@ -15,6 +15,7 @@ import { COLORS } from '@/config/theme';
 import { useLatest } from '@/listeners/use_latest';
 import { onBackButton } from '@/platform/back_button';
 import { type AnyText, i18n } from '@/translations';
+import { DOUBLE_TAP_MS } from '../buttons/use_one_press';
 import { KeyboardAvoided } from '../wrappers/keyboard_wrapper';
 import { enterDialog } from './enter_dialog';
 import { Hosted } from './layer_host';
@@ -50,9 +51,6 @@ type Props = LayerProps & {
   /** Drawn over its parent rather than over the whole app. */
   isInPlace?: boolean;
 };
-
-/** The second tap of a double tap on what opened a layer is none on its backdrop. */
-const DOUBLE_TAP_MS = 300;
 
 export function Layer({ isInPlace, onHidden, ...props }: Props) {
   const [isPresent, setPresent] = useState(props.isVisible);
@@ -92,6 +90,15 @@ function MovingLayer({
   const dim = useSharedValue(0);
   const { pull, gesture } = useSwipeDown(isVisible, canSwipe, hide);
 
+  /** The second tap of a double tap on its button is none on the screen below. */
+  const [isLetGo, setLetGo] = useState(false);
+  useEffect(() => {
+    if (isVisible) return setLetGo(false);
+    const timer = setTimeout(() => setLetGo(true), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, [isVisible]);
+
+  /** Nor is that of a double tap on what opened it one on its backdrop. */
   const openedAt = useRef(0);
   const tapBackdrop = () => {
     if (Date.now() - openedAt.current > DOUBLE_TAP_MS) hide();
@@ -146,10 +153,13 @@ function MovingLayer({
       aria-modal
       accessibilityLabel={i18n.t(name)}
       onAccessibilityEscape={onBack}
-      pointerEvents={isVisible ? 'auto' : 'none'}
+      pointerEvents={isLetGo ? 'none' : 'auto'}
       style={styles.layer}
     >
-      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdrop }, backdropStyle]}>
+      <Animated.View
+        pointerEvents={isVisible ? 'auto' : 'none'}
+        style={[StyleSheet.absoluteFill, { backgroundColor: backdrop }, backdropStyle]}
+      >
         <Pressable
           aria-hidden={hasClose}
           accessibilityRole="button"
@@ -159,7 +169,10 @@ function MovingLayer({
           style={StyleSheet.absoluteFill}
         />
       </Animated.View>
-      <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, place, placeStyle]}>
+      <Animated.View
+        pointerEvents={isVisible ? 'box-none' : 'none'}
+        style={[StyleSheet.absoluteFill, place, placeStyle]}
+      >
         <GestureDetector gesture={gesture}>
           <Animated.View style={[styles.content, contentStyle]}>
             <KeyboardAvoided value>

@@ -1,8 +1,9 @@
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS, SIZES } from '@/config/theme';
 import { NAVIGATION_BAR_HEIGHT } from '@/platform/safe_area';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight } from '@/platform/scale';
 import { Layer, type LayerProps } from './layer';
+import { PullBar } from './pull_bar';
 
 type Props = LayerProps & {
   /** As tall as its content unless given; the keyboard can make it lower. */
@@ -16,7 +17,7 @@ export function Sheet({ height, style, barStyle, children, ...layer }: Props) {
   return (
     <Layer place={styles.place} {...layer}>
       <View style={[styles.panel, { height }, style]}>
-        <View style={[styles.bar, barStyle]} />
+        <PullBar style={[styles.bar, barStyle]} />
         {children}
       </View>
     </Layer>
@@ -32,12 +33,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
     paddingBottom: NAVIGATION_BAR_HEIGHT,
   },
-  bar: {
-    alignSelf: 'center',
-    width: scaleWidth(110),
-    height: 4,
-    marginVertical: scaleHeight(10),
-    borderRadius: 2,
-    backgroundColor: COLORS.MISCHKA,
-  },
+  bar: { marginBottom: scaleHeight(10) },
 });

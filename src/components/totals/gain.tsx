@@ -4,13 +4,12 @@ import { NumberText } from '@/components/text/number_text';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
-import { type BigNumber, decimalOrZero } from '@/utils/decimal';
+import type { BigNumber } from '@/utils/decimal';
 
-type Props = { percent: BigNumber.Value; amount: BigNumber.Value };
+type Props = { isLoss: boolean; percent: BigNumber.Value; amount: BigNumber.Value };
 
-/** What was won or lost: the arrow and the colour tell which, the numbers have no sign. */
-export function Gain({ percent, amount }: Props) {
-  const isLoss = decimalOrZero(amount).isNegative();
+/** What was won or lost. */
+export function Gain({ isLoss, percent, amount }: Props) {
   const color = isLoss ? INK.fall : INK.rise;
   return (
     <View accessible style={[styles.badge, isLoss && styles.loss]}>
@@ -22,10 +21,10 @@ export function Gain({ percent, amount }: Props) {
         style={isLoss && styles.down}
       />
       <NumberText fixedDecimalScale={false} suffix="%" style={[styles.text, { color }]}>
-        {decimalOrZero(percent).abs()}
+        {percent}
       </NumberText>
       <NumberText fixedDecimalScale={false} prefix="( $" suffix=")" style={[styles.text, { color }]}>
-        {decimalOrZero(amount).abs()}
+        {amount}
       </NumberText>
     </View>
   );

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseText } from '@/components/text/base_text';
 import { NumberText } from '@/components/text/number_text';
@@ -13,7 +14,7 @@ type Props = {
   title: TextKey;
   /** In Canadian dollars. */
   total?: BigNumber.Value;
-  gain?: { percent: BigNumber.Value; amount: BigNumber.Value };
+  gain?: ComponentProps<typeof Gain>;
   rows: readonly Row[];
 };
 

@@ -1,11 +1,12 @@
 import type { PropsWithChildren, ReactNode, Ref } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { COLORS, TEXT } from '@/config/theme';
+import { TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { IconButton } from '../buttons/icon_button';
 import { CloseButton } from '../overlays/close_button';
+import { PullBar } from '../overlays/pull_bar';
 import { BaseText } from '../text/base_text';
 import { BaseWrapper } from './base_wrapper';
 import { KeyboardWrapper } from './keyboard_wrapper';
@@ -36,7 +37,7 @@ export function CardPage({ title, aside, close, back, footer, isHeaderHidden, ch
     <KeyboardWrapper>
       {isHeaderHidden ? null : (
         <>
-          <View style={styles.handle} />
+          <PullBar />
           <View style={styles.header}>
             {back ? <IconButton label="spoken:back" name="arrow_back" size={16} onPress={back} /> : null}
             <BaseText accessibilityRole={title ? 'header' : undefined} textKey={title} style={styles.title} />
@@ -54,14 +55,6 @@ export function CardPage({ title, aside, close, back, footer, isHeaderHidden, ch
 }
 
 const styles = StyleSheet.create({
-  handle: {
-    alignSelf: 'center',
-    width: scaleWidth(110),
-    height: 4,
-    marginTop: scaleHeight(10),
-    borderRadius: 2,
-    backgroundColor: COLORS.MISCHKA,
-  },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -6,7 +6,9 @@ import { AppLayers } from '@/components/overlays/app_layers';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, TEXT } from '@/config/theme';
 import { AnnualReview } from '@/containers/settings/annual_review/annual_review';
+import { DisplayCurrency } from '@/containers/settings/display_currency/display_currency';
 import { PersonalInformation } from '@/containers/settings/personal_information/personal_information';
+import { SecurityAlerts } from '@/containers/settings/security_alerts/security_alerts';
 import { SuccessIdentity } from '@/containers/verify_identity/success_identity/success_identity';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { AmountsSection } from './sections/amounts';
@@ -51,6 +53,8 @@ export const Gallery = () => (
         <Stack.Screen name="AnnualReview" component={AnnualReview} />
         <Stack.Screen name="PersonalInformation" component={PersonalInformation} />
         <Stack.Screen name="SuccessIdentity" component={SuccessIdentity} />
+        <Stack.Screen name="SecurityAlerts" component={SecurityAlerts} />
+        <Stack.Screen name="DisplayCurrency" component={DisplayCurrency} />
       </Stack.Navigator>
     </NavigationContainer>
   </AppLayers>

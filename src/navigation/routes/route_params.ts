@@ -91,6 +91,11 @@ type Known = StakingRoutes & {
   RecurringPurchase: (Partial<RecurringSubscriptionRecord> & { productId?: number }) | undefined;
   RecurringHistory: undefined;
   Invite: undefined;
+  Contacts: undefined;
+  NotificationSettings: undefined;
+  ChangePassword: undefined;
+  SecurityAlerts: undefined;
+  DisplayCurrency: undefined;
   SendGift: undefined;
   AnnualReview: undefined;
   /** The yearly check leads through all tabs; the pop-up thanks for one that is done already. */

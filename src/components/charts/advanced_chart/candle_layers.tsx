@@ -11,7 +11,7 @@ type Props = { candles: readonly CandleData[]; area: Area };
 export const Chart = memo(function Chart({ candles, domain, area }: Props & { domain: Domain }) {
   const { rise, fall } = candlePaths(candles, domain, area);
   return (
-    <Svg aria-hidden pointerEvents="none" {...area} style={styles.top}>
+    <Svg aria-hidden pointerEvents="none" {...area} style={[styles.top]}>
       <Path d={rise} fill={COLORS.TRADEWIND} stroke={COLORS.TRADEWIND} strokeLinejoin="round" />
       <Path d={fall} fill={COLORS.FROLY} stroke={COLORS.FROLY} strokeLinejoin="round" />
     </Svg>
@@ -20,7 +20,7 @@ export const Chart = memo(function Chart({ candles, domain, area }: Props & { do
 
 export const VolumeChart = memo(function VolumeChart({ candles, area }: Props) {
   return (
-    <Svg aria-hidden pointerEvents="none" {...area} style={styles.bottom}>
+    <Svg aria-hidden pointerEvents="none" {...area} style={[styles.bottom]}>
       <Path d={volumePath(candles, area)} fill={COLORS.EAST_BAY} />
     </Svg>
   );

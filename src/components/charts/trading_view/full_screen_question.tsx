@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BaseButton } from '@/components/buttons/base_button';
+import { ButtonPair } from '@/components/buttons/button_pair';
 import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, TEXT } from '@/config/theme';
@@ -18,21 +18,11 @@ export const FullScreenQuestion = ({ isVisible, answer }: Props) => (
     <View style={styles.card}>
       <BaseText accessibilityRole="header" textKey="trading_view:title_modal" style={styles.title} />
       <BaseText textKey="trading_view:description_modal" style={styles.text} />
-      <View style={styles.buttons}>
-        <BaseButton
-          text="trading_view:no"
-          onPress={() => answer(false)}
-          style={[styles.button, styles.outlined]}
-          textStyle={styles.no}
-        />
-        <BaseButton
-          gradient
-          text="trading_view:yes"
-          onPress={() => answer(true)}
-          style={styles.button}
-          gradientStyle={styles.filled}
-        />
-      </View>
+      <ButtonPair
+        quiet={{ text: 'trading_view:no', onPress: () => answer(false) }}
+        main={{ text: 'trading_view:yes', onPress: () => answer(true) }}
+        height={scaleHeight(48)}
+      />
     </View>
   </InPlaceOverlay>
 );
@@ -48,9 +38,4 @@ const styles = StyleSheet.create({
   },
   title: { ...TEXT.title, textAlign: 'center' },
   text: { ...TEXT.body, textAlign: 'center', color: INK.quiet },
-  buttons: { flexDirection: 'row', gap: scaleWidth(12) },
-  button: { flex: 1, height: scaleHeight(48) },
-  filled: { height: scaleHeight(48) },
-  outlined: { borderWidth: 1, borderColor: COLORS.PICTON_BLUE },
-  no: { color: INK.link },
 });

@@ -7,7 +7,6 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { COLORS, INK_ON_DARK, SIZES } from '@/config/theme';
-import { barMotion } from '@/platform/bar_motion';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 import { NumberText } from '../../text/number_text';
@@ -31,6 +30,7 @@ type Props = {
   setSharedValue: (values: BookRowValues) => void;
 };
 
+export const ROW_HEIGHT = scaleHeight(30);
 /** The bar of the level with the largest total. */
 export const BOOK_BAR_WIDTH = SIZES.WIDTH / 2 - scaleWidth(16);
 
@@ -61,7 +61,7 @@ export const BookItem = memo(function BookItem({ isLow = false, onPress, setShar
       onPress={onPress}
       style={[styles.row, isLow && styles.lowRow]}
     >
-      <Animated.View style={[styles.bar, barMotion, isLow ? styles.lowBar : styles.highBar, bar]} />
+      <Animated.View style={[styles.bar, isLow ? styles.lowBar : styles.highBar, bar]} />
       <View style={styles.cell}>
         <NumberText animatedText={quantity} style={[styles.quantity, isLow && styles.right]} />
       </View>
@@ -73,7 +73,7 @@ export const BookItem = memo(function BookItem({ isLow = false, onPress, setShar
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', height: scaleHeight(30) },
+  row: { flexDirection: 'row', alignItems: 'center', height: ROW_HEIGHT },
   lowRow: { flexDirection: 'row-reverse' },
   bar: { position: 'absolute', top: 0, bottom: 0, width: BOOK_BAR_WIDTH },
   lowBar: { left: 0, transformOrigin: 'left', backgroundColor: COLORS.KEPPEL_015 },

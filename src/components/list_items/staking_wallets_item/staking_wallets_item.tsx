@@ -36,7 +36,8 @@ export function StakingWalletsItem({ entry, isStakingBlocked, isStakingIn, onPre
   );
 }
 
-export const CARD_HEIGHT = SIZES.HEIGHT * 0.28;
+/** Never lower than an invitation with its button, on the shortest phones. */
+export const CARD_HEIGHT = Math.max(SIZES.HEIGHT * 0.28, 196);
 export const NARROW = scaleWidth(136);
 
 const styles = StyleSheet.create({

@@ -1,12 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { BaseButton } from '../../buttons/base_button';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { ButtonPair } from '../../buttons/button_pair';
 import { Icons } from '../../icons/icons';
 import { cardStyles } from '../../overlays/card_styles';
 import { CloseButton } from '../../overlays/close_button';
 import { InPlaceOverlay } from '../../overlays/in_place_overlay';
 import { BaseText } from '../../text/base_text';
+import { BulletPoint } from '../../text/bullet_point';
 
 type Props = {
   isVisible: boolean;
@@ -28,36 +29,25 @@ export const BioAuthDisclaimer = ({ isVisible, close, onPress }: Props) => (
         <BaseText textKey="bio_disclaimer:description_1" style={styles.text} />
         <BaseText textKey="bio_disclaimer:description_2" style={[styles.text, styles.heavy]} />
         {(['bio_disclaimer:description_3', 'bio_disclaimer:description_4'] as const).map((textKey) => (
-          <View key={textKey} style={styles.point}>
-            <View style={styles.dot} />
-            <BaseText textKey={textKey} style={[styles.text, styles.pointText]} />
-          </View>
+          <BulletPoint key={textKey} textKey={textKey} style={styles.text} />
         ))}
       </ScrollView>
-      <View style={styles.buttons}>
-        <BaseButton
-          text="common:cancel"
-          onPress={close}
-          style={styles.cancel}
-          textStyle={styles.cancelText}
-        />
-        <BaseButton
-          gradient
-          text="common:enable"
-          onPress={() => {
+      <ButtonPair
+        quiet={{ text: 'common:cancel', onPress: close }}
+        main={{
+          text: 'common:enable',
+          onPress: () => {
             close();
             onPress();
-          }}
-          style={styles.button}
-          gradientStyle={styles.gradient}
-        />
-      </View>
+          },
+        }}
+        height={scaleHeight(50)}
+        style={styles.buttons}
+      />
       <CloseButton onPress={close} style={cardStyles.close} />
     </View>
   </InPlaceOverlay>
 );
-
-const BUTTON_HEIGHT = scaleHeight(50);
 
 const styles = StyleSheet.create({
   content: { paddingTop: scaleHeight(30), paddingHorizontal: scaleWidth(20) },
@@ -81,25 +71,5 @@ const styles = StyleSheet.create({
     color: INK.quiet,
   },
   heavy: { color: COLORS.HAITI, fontFamily: FONTS.SEMI },
-  point: { flexDirection: 'row' },
-  dot: {
-    width: 6,
-    height: 6,
-    marginTop: scaleFont(7),
-    marginRight: scaleWidth(10),
-    borderRadius: 3,
-    backgroundColor: COLORS.PICTON_BLUE,
-  },
-  pointText: { flex: 1 },
-  buttons: { flexDirection: 'row', gap: scaleWidth(12), padding: scaleWidth(20), paddingTop: scaleHeight(8) },
-  button: { flex: 1, width: 'auto', height: BUTTON_HEIGHT },
-  gradient: { height: BUTTON_HEIGHT },
-  cancel: {
-    flex: 1,
-    width: 'auto',
-    height: BUTTON_HEIGHT,
-    borderWidth: 1,
-    borderColor: COLORS.PICTON_BLUE,
-  },
-  cancelText: { color: INK.link },
+  buttons: { padding: scaleWidth(20), paddingTop: scaleHeight(8) },
 });

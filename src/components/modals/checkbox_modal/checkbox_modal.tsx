@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { type LayoutRectangle, Pressable, StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { CheckBox } from '@/components/checkboxes/check_box';
-import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
+import { BLUE_BADGE, GradientIcon } from '@/components/gradient_icon/gradient_icon';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, TEXT } from '@/config/theme';
+import { TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 import { ContactBubble } from './contact_bubble';
@@ -35,9 +35,7 @@ export function CheckboxModal({ isVisible, onPress, onHide }: Props) {
       style={styles.card}
     >
       <GradientIcon
-        outerColor={COLORS.PICTON_BLUE_01}
-        gradientColor1={COLORS.CORNFLOWER_BLUE}
-        gradientColor2={COLORS.HAVELOCK_BLUE}
+        {...BLUE_BADGE}
         iconType="feather"
         iconName="check-square"
         style={styles.badge}

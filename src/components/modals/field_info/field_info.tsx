@@ -1,11 +1,11 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
-import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
+import { InfoBadge } from '@/components/gradient_icon/info_badge';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
+import { INK, SIZES, TEXT } from '@/config/theme';
 import { URLS } from '@/config/urls';
 import { openUrl } from '@/platform/open_url';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
@@ -25,15 +25,7 @@ const WITHOUT_LINK: AnyText = 'add_new_bank:short_description_info';
 export const FieldInfo = memo(function FieldInfo({ isVisible, onHide, textKey = '', customContent }: Props) {
   return (
     <CentredModal isVisible={isVisible} hide={onHide} name="common:learn_more" style={styles.card}>
-      <GradientIcon
-        outerColor={COLORS.PICTON_BLUE_01}
-        gradientColor1={COLORS.CORNFLOWER_BLUE}
-        gradientColor2={COLORS.HAVELOCK_BLUE}
-        iconType="entypo"
-        iconName="info"
-        style={styles.badge}
-        iconStyle={styles.disc}
-      />
+      <InfoBadge />
       <FittingScroll style={styles.scroll} contentContainerStyle={styles.content}>
         {customContent ?? (
           <BaseText style={styles.text}>
@@ -56,8 +48,6 @@ export const FieldInfo = memo(function FieldInfo({ isVisible, onHide, textKey = 
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', paddingTop: scaleHeight(30), paddingBottom: scaleHeight(20) },
-  badge: { width: scaleHeight(60), height: scaleHeight(60), borderRadius: scaleHeight(30) },
-  disc: { width: scaleHeight(34), height: scaleHeight(34), borderRadius: scaleHeight(17) },
   scroll: { flexGrow: 0, alignSelf: 'stretch' },
   content: { alignItems: 'center' },
   text: {

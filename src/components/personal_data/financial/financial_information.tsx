@@ -5,9 +5,8 @@ import type {
   UserNetAssetsValue,
   UserNetFinancialAssetsValue,
 } from '@/api/enums/user';
-import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
+import { InfoBadge } from '@/components/gradient_icon/info_badge';
 import { PopupModal } from '@/components/modals/popup_modal/popup_modal';
-import { COLORS } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 import { Dropdown } from '../dropdown/dropdown';
@@ -67,7 +66,7 @@ export function FinancialInformation({ isDark, ...props }: Props) {
         title=""
         textKey={explained}
         buttonText="common:close"
-        topRender={badge}
+        topRender={<InfoBadge />}
       />
     </View>
   );
@@ -101,18 +100,4 @@ function Question<Value extends string>(props: QuestionProps<Value>) {
 
 const styles = StyleSheet.create({
   questions: { gap: scaleHeight(30) },
-  badge: { width: scaleHeight(60), height: scaleHeight(60), borderRadius: scaleHeight(30) },
-  disc: { width: scaleHeight(34), height: scaleHeight(34), borderRadius: scaleHeight(17) },
 });
-
-const badge = (
-  <GradientIcon
-    outerColor={COLORS.PICTON_BLUE_01}
-    gradientColor1={COLORS.CORNFLOWER_BLUE}
-    gradientColor2={COLORS.HAVELOCK_BLUE}
-    iconType="entypo"
-    iconName="info"
-    style={styles.badge}
-    iconStyle={styles.disc}
-  />
-);

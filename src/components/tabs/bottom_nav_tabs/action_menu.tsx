@@ -5,7 +5,7 @@ import { images } from '@/assets/images';
 import { COLORS, SIZES } from '@/config/theme';
 import { scaleFont, scaleHeight } from '@/platform/scale';
 import { i18n } from '@/translations';
-import { GradientIcon } from '../../gradient_icon/gradient_icon';
+import { BLUE_BADGE, GradientIcon } from '../../gradient_icon/gradient_icon';
 import { Layer } from '../../overlays/layer';
 import { ActionCard, CARD_PITCH } from './action_card';
 import { BAR_BOTTOM, BELOW, byNotch, CENTRE_SIZE, LIFT } from './bar_geometry';
@@ -60,9 +60,7 @@ function Content({ menu, cards }: Props) {
           style={styles.foot}
         >
           <GradientIcon
-            outerColor={COLORS.PICTON_BLUE_01}
-            gradientColor1={COLORS.CORNFLOWER_BLUE}
-            gradientColor2={COLORS.HAVELOCK_BLUE}
+            {...BLUE_BADGE}
             iconName="close"
             iconSize={scaleFont(18)}
             style={styles.ring}

@@ -1,8 +1,9 @@
 import { type RouteProp, StackActions, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseInput } from '@/components/inputs/base_input';
+import { PullBar } from '@/components/overlays/pull_bar';
 import { BaseText } from '@/components/text/base_text';
 import { headingStyles } from '@/components/text/heading_styles';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
@@ -50,7 +51,7 @@ export function AgreeWithdrawal() {
         keyboardShouldPersistTaps="handled"
         onBackButtonPress={navigation.goBack}
       >
-        <View style={styles.bar} />
+        <PullBar style={styles.bar} />
         <BaseText accessibilityRole="header" textKey="agree_withdrawal:title" style={headingStyles.title} />
         <BaseText textKey="agree_withdrawal:subtitle" style={headingStyles.text} />
         <BaseInput
@@ -78,15 +79,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleWidth(20),
     paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
   },
-  bar: {
-    alignSelf: 'center',
-    width: scaleWidth(110),
-    height: scaleHeight(4),
-    marginTop: scaleHeight(12),
-    marginBottom: scaleHeight(50),
-    borderRadius: scaleHeight(2),
-    backgroundColor: COLORS.MISCHKA,
-  },
+  bar: { marginBottom: scaleHeight(50) },
   field: { marginTop: scaleHeight(50) },
   word: {
     height: scaleHeight(90),

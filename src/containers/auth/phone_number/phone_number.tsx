@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
-import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
+import { BLUE_BADGE, GradientIcon } from '@/components/gradient_icon/gradient_icon';
 import { Icons } from '@/components/icons/icons';
 import { BaseInput } from '@/components/inputs/base_input';
 import { PhoneCountryModal } from '@/components/modals/phone_country_modal/phone_country_modal';
@@ -30,13 +30,7 @@ export function PhoneNumber() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
-        <GradientIcon
-          outerColor={COLORS.PICTON_BLUE_01}
-          gradientColor1={COLORS.CORNFLOWER_BLUE}
-          gradientColor2={COLORS.HAVELOCK_BLUE}
-          iconName="mobile_phone"
-          iconSize={scaleHeight(26)}
-        />
+        <GradientIcon {...BLUE_BADGE} iconName="mobile_phone" iconSize={scaleHeight(26)} />
         <BaseText accessibilityRole="header" textKey="phone_number:title" style={headingStyles.title} />
         <BaseText textKey="phone_number:description" style={headingStyles.text} />
         <Pressable

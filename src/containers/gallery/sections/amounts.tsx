@@ -29,7 +29,7 @@ export function AmountsSection() {
       <Totals
         title="wallets:title"
         total="1234567.891"
-        gain={{ percent: -12.5, amount: -154321.98 }}
+        gain={{ isLoss: true, percent: 12.5, amount: -154321.98 }}
         rows={[
           { label: 'wallets:deposits', value: '1388889.87', prefix: '$' },
           { label: 'wallets:total_pnl' },

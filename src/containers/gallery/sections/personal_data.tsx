@@ -61,6 +61,16 @@ export function PersonalDataSection() {
           text={phrase('Thanks for a verification')}
           onPress={() => navigation.navigate('SuccessIdentity')}
         />
+        <BaseButton
+          gradient
+          text={phrase('Security alerts')}
+          onPress={() => navigation.navigate('SecurityAlerts')}
+        />
+        <BaseButton
+          gradient
+          text={phrase('Display currency')}
+          onPress={() => navigation.navigate('DisplayCurrency')}
+        />
       </View>
     </View>
   );

@@ -1,8 +1,15 @@
-import { memo, useEffect, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BOOK_BAR_WIDTH, BookItem, type BookRowValues } from '@/components/list_items/book_item/book_item';
+import {
+  BOOK_BAR_WIDTH,
+  BookItem,
+  type BookRowValues,
+  ROW_HEIGHT,
+} from '@/components/list_items/book_item/book_item';
 import { SheetList } from '@/components/snap_sheet/sheet_list';
+import { SIZES } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
+import { useLatest } from '@/listeners/use_latest';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import type { Level2Book } from '@/stores/level2_book';
@@ -21,19 +28,30 @@ type Props = {
 
 /** Levels on each side. */
 const DEPTH = 40;
+const ROWS_IN_SIGHT = Math.ceil(SIZES.HEIGHT / ROW_HEIGHT);
 const POSITIONS = Array.from({ length: DEPTH }, (_, position) => position);
 
 /** The live book, asks on the left. Its rows are written into; they are drawn once. */
 export const Book = memo(function Book({ instrument, book, onPressSells, onPressBuys }: Props) {
   const [rows] = useState(() => ({ sells: [] as BookRowValues[], buys: [] as BookRowValues[] }));
-  useEffect(() => {
+  const top = useRef(0);
+  const draw = useLatest(() => {
     if (!book) return;
-    const draw = () =>
-      drawBook(rows, { levels: book.lvl2DataHold, count: DEPTH, barWidth: BOOK_BAR_WIDTH, instrument });
+    const from = Math.floor(top.current / ROW_HEIGHT);
+    drawBook(rows, {
+      levels: book.lvl2DataHold,
+      count: DEPTH,
+      inSight: [from, from + ROWS_IN_SIGHT],
+      barWidth: BOOK_BAR_WIDTH,
+      instrument,
+    });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another book is drawn at once
+  useEffect(() => {
     draw();
     const timer = setInterval(draw, TIMEOUT_ORDERBOOK);
     return () => clearInterval(timer);
-  }, [rows, book, instrument]);
+  }, [book]);
 
   const row = (side: 'sells' | 'buys', position: number, press: PressLevel) => (
     <View style={styles.side}>
@@ -59,6 +77,10 @@ export const Book = memo(function Book({ instrument, book, onPressSells, onPress
           </View>
         )}
         initialNumToRender={DEPTH}
+        onScroll={({ nativeEvent }) => {
+          top.current = nativeEvent.contentOffset.y;
+          draw();
+        }}
         contentContainerStyle={styles.rows}
       />
     </View>

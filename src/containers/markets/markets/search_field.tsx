@@ -1,15 +1,13 @@
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { IconButton } from '@/components/buttons/icon_button';
-import { Icons } from '@/components/icons/icons';
-import { BaseInput } from '@/components/inputs/base_input';
-import { COLORS, SIZES } from '@/config/theme';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { SearchInput } from '@/components/inputs/search_input';
+import { SIZES } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 type Props = {
   query: string;
@@ -27,34 +25,16 @@ export function SearchField({ query, setQuery, offset }: Props) {
     opacity: interpolate(offset.get(), [0, 20], [1, 0], Extrapolation.CLAMP),
     transform: [{ translateX: interpolate(offset.get(), [20, 21], [0, -SIZES.WIDTH], Extrapolation.CLAMP) }],
   }));
-  const clear = () => {
-    setQuery('');
-    Keyboard.dismiss();
-  };
   return (
     <Animated.View style={[styles.place, leave]}>
-      <BaseInput
-        value={query}
-        onChangeText={setQuery}
+      <SearchInput
+        hasClear
         placeholder="markets:search_placeholder"
-        autoComplete="off"
-        autoCorrect={false}
-        returnKeyType="done"
-        style={styles.field}
-        placeholderStyle={styles.text}
-      >
-        <Icons type="feather" name="search" size={20} color={COLORS.CADET_BLUE} style={styles.glass} />
-        {query ? (
-          <IconButton
-            label="spoken:clear"
-            type="feather"
-            name="x"
-            color={COLORS.CADET_BLUE}
-            onPress={clear}
-            style={styles.clear}
-          />
-        ) : null}
-      </BaseInput>
+        query={query}
+        setQuery={setQuery}
+        inset={0}
+        wrapperStyle={null}
+      />
     </Animated.View>
   );
 }
@@ -67,8 +47,4 @@ const styles = StyleSheet.create({
     right: scaleWidth(20),
     top: scaleHeight(4),
   },
-  field: { paddingLeft: scaleWidth(32), paddingRight: scaleWidth(36) },
-  text: { fontSize: scaleFont(16) },
-  glass: { position: 'absolute', left: 0 },
-  clear: { position: 'absolute', right: 0 },
 });

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images';
 import { BaseButton } from '@/components/buttons/base_button';
 import { CloseButton } from '@/components/overlays/close_button';
+import { PullBar } from '@/components/overlays/pull_bar';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
@@ -13,7 +14,7 @@ export function SetOrderDemo() {
   const { goBack } = useAppNavigation();
   return (
     <View style={styles.page}>
-      <View style={styles.bar} />
+      <PullBar style={styles.bar} />
       <Image source={images.qovaLabel} resizeMode="contain" style={styles.label} />
       <Image
         source={platformOS.isIOS ? images.tradingDemo : images.tradingDemoAndroid}
@@ -33,13 +34,7 @@ export function SetOrderDemo() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: COLORS.PORT_GORE, overflow: 'hidden' },
-  bar: {
-    width: scaleWidth(110),
-    height: 4,
-    marginTop: scaleHeight(10),
-    borderRadius: 2,
-    backgroundColor: COLORS.RHINO,
-  },
+  bar: { backgroundColor: COLORS.RHINO },
   close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
   label: { width: scaleWidth(100), height: scaleHeight(30), marginVertical: scaleHeight(20) },
   picture: { width: scaleWidth(240), height: scaleHeight(480) },

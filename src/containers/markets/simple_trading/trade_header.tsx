@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { TabSwitch } from '@/components/buttons/tab_switch';
 import { CloseButton } from '@/components/overlays/close_button';
-import { COLORS, SIZES } from '@/config/theme';
+import { PullBar } from '@/components/overlays/pull_bar';
+import { SIZES } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OrderSide } from '@/services/trading/market_vocabulary';
@@ -17,7 +18,7 @@ export function TradeHeader({ isModal, side, choose }: Props) {
   const { goBack } = useAppNavigation();
   return (
     <View style={!isModal && styles.page}>
-      {isModal ? <View style={styles.handle} /> : null}
+      {isModal ? <PullBar /> : null}
       <View style={styles.row}>
         <TabSwitch
           titleLeft="simple_trading:buy"
@@ -34,14 +35,6 @@ export function TradeHeader({ isModal, side, choose }: Props) {
 
 const styles = StyleSheet.create({
   page: { paddingTop: SIZES.TOP_INSET },
-  handle: {
-    alignSelf: 'center',
-    width: scaleWidth(110),
-    height: 4,
-    marginTop: scaleHeight(10),
-    borderRadius: 2,
-    backgroundColor: COLORS.MISCHKA,
-  },
   row: { justifyContent: 'center', marginTop: scaleHeight(14), marginHorizontal: scaleWidth(20) },
   close: { position: 'absolute', right: 0 },
 });

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { tellFailure } from '@/actions/tell_failure';
+import { DOUBLE_TAP_MS } from '@/components/buttons/use_one_press';
 import { useReading } from '@/listeners/use_reading';
 import { animateLayout } from '@/platform/layout_animation';
 import { RestApiService } from '@/services/rest_api_service';
@@ -14,7 +15,14 @@ export function useAlerts() {
   const { data, ...reading } = useReading(ask);
   const [removed, setRemoved] = useState<readonly string[]>([]);
 
+  const alerts = data?.filter(({ _id }) => !removed.includes(_id));
+
+  /** The alert that has just moved to where a removed one was: the second tap of a double tap is not meant for it. */
+  const moved = useRef({ id: '', at: 0 });
   const remove = async (id: string) => {
+    if (id === moved.current.id && Date.now() - moved.current.at < DOUBLE_TAP_MS) return;
+    const next = (alerts ?? []).findIndex(({ _id }) => _id === id) + 1;
+    moved.current = { id: alerts?.[next]?._id ?? '', at: Date.now() };
     animateLayout();
     setRemoved((ids) => [...ids, id]);
     try {
@@ -26,5 +34,5 @@ export function useAlerts() {
       tellFailure(failure);
     }
   };
-  return { ...reading, alerts: data?.filter(({ _id }) => !removed.includes(_id)), remove };
+  return { ...reading, alerts, remove };
 }

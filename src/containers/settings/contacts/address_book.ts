@@ -1,5 +1,6 @@
 import { Funds } from '@/actions/gates/moving_funds';
 import type { CryptoAddress } from '@/api/records/address_book';
+import type { Destination } from '@/components/modals/add_contact_modal/contact_form';
 import { ProductType } from '@/config/web_config';
 import type { SendReceiveParams } from '@/navigation/routes/route_params';
 import { OmsService } from '@/services/oms_service';
@@ -19,9 +20,6 @@ export const shownContacts = (book: readonly CryptoAddress[], search: string) =>
         (config) => config.accountProviderId === accountProviderId,
       ),
   );
-
-/** What to send to. */
-export type Destination = Pick<CryptoAddress, 'productId' | 'accountProviderId' | 'address' | 'tag'>;
 
 /** How sending to an address is opened; not at all for what is no crypto-asset of the exchange. */
 export function sendingTo(

@@ -5,10 +5,9 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { Icons } from '@/components/icons/icons';
-import { BaseInput } from '@/components/inputs/base_input';
-import { COLORS, SIZES } from '@/config/theme';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { SearchInput } from '@/components/inputs/search_input';
+import { SIZES } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
 
 type Props = {
   /** How far the list below has been scrolled. */
@@ -30,16 +29,7 @@ export function SearchField({ offset, search, setSearch }: Props) {
   });
   return (
     <Animated.View style={[styles.place, move]}>
-      <BaseInput
-        autoComplete="off"
-        autoCorrect={false}
-        onChangeText={setSearch}
-        placeholder="markets:search_placeholder"
-        returnKeyType="done"
-        value={search}
-        style={styles.field}
-      />
-      <Icons type="feather" name="search" size={20} color={COLORS.CADET_BLUE} style={styles.glass} />
+      <SearchInput placeholder="markets:search_placeholder" query={search} setQuery={setSearch} />
     </Animated.View>
   );
 }
@@ -51,8 +41,5 @@ const styles = StyleSheet.create({
     right: 0,
     justifyContent: 'center',
     height: SEARCH_HEIGHT,
-    paddingHorizontal: scaleWidth(20),
   },
-  field: { paddingLeft: scaleWidth(32) },
-  glass: { position: 'absolute', left: scaleWidth(20) },
 });

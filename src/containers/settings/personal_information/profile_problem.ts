@@ -31,7 +31,7 @@ export const tabsToCheck = (draft: ProfileDraft, user: UserProfile, isReview: bo
 
 const PROBLEMS: Record<ProfileTab, (draft: ProfileDraft, user: UserProfile) => AnyText> = {
   [ProfileTab.Personal]: (draft, user) =>
-    isChanged('phone', draft, user) ? getPhoneValidationError(draft.phoneNumber.replace(/\s/g, '')) : '',
+    isChanged('phone', draft, user) ? getPhoneValidationError(draft.phoneNumber) : '',
 
   [ProfileTab.Contact]: ({ address }, user) => {
     const missing = firstMissing([

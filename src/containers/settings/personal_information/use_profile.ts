@@ -22,7 +22,7 @@ const TABS: Record<ProfileRequest['part'], ProfileTab> = {
 /** A profile that is edited, and from tab to tab in the yearly review. One press sends all that was changed. */
 export function useProfile(user: UserProfile, isReview: boolean) {
   const appStore = useStores();
-  const { goBack } = useAppNavigation();
+  const { goBack, isFocused } = useAppNavigation();
   const [draft, setDraft] = useState(() => draftOf(user));
   const [tab, setTab] = useState(ProfileTab.Personal);
   const [isUpdated, setIsUpdated] = useState(false);
@@ -94,7 +94,7 @@ export function useProfile(user: UserProfile, isReview: boolean) {
     leave: () => {
       void refreshUser(appStore);
       setIsUpdated(false);
-      goBack();
+      if (isFocused()) goBack(); // once, also after a double tap
     },
   };
 }

@@ -43,8 +43,13 @@ export const recurringDraft = ({
   ...(interval && toSchedule(interval)),
 });
 
-/** A comma is meant as the point, and there are no parts of a cent. */
-export const typeAmount = (text: string) => typedAmount(replaceCommaWithDot(text), { decimals: 2 });
+const PASTED_WITH_BOTH = /^\d{1,3}(,\d{3})+\.\d*$/;
+
+/** A comma is meant as the point, unless there is one, as in "1,250.50"; and there are no parts of a cent. */
+export function typeAmount(text: string): string {
+  const amount = text.replace(/\s/g, '');
+  return typedAmount(PASTED_WITH_BOTH.test(amount) ? amount : replaceCommaWithDot(amount), { decimals: 2 });
+}
 
 export function isComplete({ amount, type, weekday, day }: RecurringDraft): boolean {
   const isPlanned = type === Type.Weekly ? !!weekday : type === Type.Monthly ? !!day : !!type;

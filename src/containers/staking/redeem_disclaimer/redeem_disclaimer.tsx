@@ -1,14 +1,14 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images';
-import { BaseButton } from '@/components/buttons/base_button';
+import { ButtonPair } from '@/components/buttons/button_pair';
 import { BaseText } from '@/components/text/base_text';
 import { CardPage } from '@/components/wrappers/card_page';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight } from '@/platform/scale';
 
 /** What it means to take assets out of a stake. */
 export function RedeemDisclaimer() {
@@ -16,20 +16,13 @@ export function RedeemDisclaimer() {
   const { params } = useRoute<RouteProp<RouteParams, 'RedeemDisclaimer'>>();
 
   const buttons = (
-    <View style={styles.buttons}>
-      <BaseButton
-        text="common:disagree"
-        onPress={navigation.goBack}
-        style={[styles.button, styles.outlined]}
-        textStyle={styles.disagree}
-      />
-      <BaseButton
-        gradient
-        text="common:agree"
-        onPress={() => navigation.navigate(SCREENS_CONFIG.STAKING.REDEEM_FUNDS, params)}
-        style={styles.button}
-      />
-    </View>
+    <ButtonPair
+      quiet={{ text: 'common:disagree', onPress: navigation.goBack }}
+      main={{
+        text: 'common:agree',
+        onPress: () => navigation.navigate(SCREENS_CONFIG.STAKING.REDEEM_FUNDS, params),
+      }}
+    />
   );
 
   return (
@@ -58,8 +51,4 @@ const styles = StyleSheet.create({
   title: { ...TEXT.heading, marginTop: scaleHeight(20), textAlign: 'center' },
   subtitle: { ...TEXT.body, marginTop: scaleHeight(12), textAlign: 'center', fontFamily: FONTS.MEDIUM },
   paragraph: { ...TEXT.body, marginVertical: scaleHeight(20), color: INK.quiet },
-  buttons: { flexDirection: 'row', gap: scaleWidth(12) },
-  button: { flex: 1, width: undefined },
-  outlined: { borderWidth: 1, borderColor: COLORS.PICTON_BLUE },
-  disagree: { color: INK.link },
 });

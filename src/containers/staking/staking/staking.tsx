@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Totals } from '@/components/totals/totals';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
 import { COLORS, SIZES } from '@/config/theme';
@@ -7,31 +7,37 @@ import { scaleHeight } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { StakingManager } from '@/stores/staking/staking_manager';
 import { decimalOrZero } from '@/utils/decimal';
+import { QuestionnaireTab } from './questionnaire_tab';
 import { StakingChart } from './staking_chart';
 import { StakingWallets } from './staking_wallets';
 
-/** All that is staked: its value above, each asset below. */
+/** All that is staked: its value above, each asset below. Whoever may not stake yet reads why, over the chart. */
 export const Staking = observer(() => {
-  const { stakingStore } = useStores();
+  const { stakingStore, userStore } = useStores();
   const { isKnown, statistics } = stakingStore;
   const { total, pending, averageAPY, earned, percentGained } = StakingManager.getStakingHeader(
     isKnown ? statistics : undefined,
   );
+  const gained = decimalOrZero(earned);
+  const share = decimalOrZero(percentGained).times(100);
   return (
     <KeyboardWrapper verticalOffset={0} style={styles.screen}>
-      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        <Totals
-          title="staking:common.title"
-          total={total}
-          gain={isKnown ? { percent: decimalOrZero(percentGained).times(100), amount: earned } : undefined}
-          rows={[
-            { label: 'staking:body.total_pending', value: pending, prefix: '$' },
-            { label: 'staking:body.avg_apy', value: averageAPY, suffix: '%' },
-            { label: 'staking:body.passive_earned', value: earned, prefix: '$' },
-          ]}
-        />
-        <StakingChart />
-      </ScrollView>
+      <View style={styles.figures}>
+        <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+          <Totals
+            title="staking:common.title"
+            total={total}
+            gain={isKnown ? { isLoss: gained.lt(0), percent: share, amount: gained.abs() } : undefined}
+            rows={[
+              { label: 'staking:body.total_pending', value: pending, prefix: '$' },
+              { label: 'staking:body.avg_apy', value: averageAPY, suffix: '%' },
+              { label: 'staking:body.passive_earned', value: earned, prefix: '$' },
+            ]}
+          />
+          <StakingChart />
+        </ScrollView>
+        <QuestionnaireTab status={userStore.userData?.stakingQuestionnaireStatus} />
+      </View>
       <StakingWallets />
     </KeyboardWrapper>
   );
@@ -39,5 +45,6 @@ export const Staking = observer(() => {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: COLORS.WHITE },
+  figures: { flex: 1 },
   content: { flexGrow: 1, paddingTop: SIZES.TOP_INSET + scaleHeight(14) },
 });

@@ -9,13 +9,12 @@ import { useReading } from '@/listeners/use_reading';
 import { scaleHeight } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { loadSeries } from './load_series';
-import { QuestionnaireTab } from './questionnaire_tab';
 
 const RANGES = ['1W', '1M', '3M', '6M', 'All'];
 
-/** What the stakes were worth. Whoever may not stake yet reads why, over the chart. */
+/** What the stakes were worth. */
 export const StakingChart = observer(() => {
-  const { stakingStore, userStore } = useStores();
+  const { stakingStore } = useStores();
   const { list } = stakingStore.stakingWalletsData;
   const ask = useCallback(
     (accountId: number) => loadSeries(accountId, stakingStore.stakingWalletsData.list),
@@ -44,7 +43,6 @@ export const StakingChart = observer(() => {
       ) : (
         <ReadingNotice {...reading} />
       )}
-      <QuestionnaireTab status={userStore.userData?.stakingQuestionnaireStatus} />
     </View>
   );
 });

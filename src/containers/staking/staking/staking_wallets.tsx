@@ -7,10 +7,11 @@ import {
   NARROW,
   StakingWalletsItem,
 } from '@/components/list_items/staking_wallets_item/staking_wallets_item';
+import { NothingFound } from '@/components/search_bar/nothing_found';
 import { SearchBar } from '@/components/search_bar/search_bar';
 import { BaseText } from '@/components/text/base_text';
 import { SCREENS_CONFIG } from '@/config/screens_config';
-import { COLORS, INK, TEXT } from '@/config/theme';
+import { COLORS, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
@@ -62,18 +63,14 @@ export const StakingWallets = observer(() => {
         directionalLockEnabled
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
-        ListEmptyComponent={stakingStore.isKnown ? NothingFound : null}
+        ListEmptyComponent={
+          stakingStore.isKnown ? <NothingFound width={NARROW} height={CARD_HEIGHT} /> : null
+        }
         contentContainerStyle={styles.cards}
       />
     </View>
   );
 });
-
-const NothingFound = () => (
-  <View style={styles.nothing}>
-    <BaseText textKey="wallets:no_search_results" style={styles.nothingText} />
-  </View>
-);
 
 const styles = StyleSheet.create({
   panel: {
@@ -83,14 +80,4 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.CATSKILL_WHITE,
   },
   cards: { paddingHorizontal: scaleWidth(16), gap: scaleWidth(8) },
-  nothing: {
-    width: NARROW,
-    height: CARD_HEIGHT,
-    padding: scaleWidth(14),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: scaleHeight(16),
-    backgroundColor: COLORS.WHITE,
-  },
-  nothingText: { ...TEXT.label, textAlign: 'center', color: INK.quiet },
 });

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseText } from '@/components/text/base_text';
+import { BulletPoint } from '@/components/text/bullet_point';
 import { COLORS, FONTS, TEXT } from '@/config/theme';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight } from '@/platform/scale';
 
 const ROWS = [
   'verify_identity:trusted.row1',
@@ -23,10 +24,7 @@ export function TrustedExplanation({ color = COLORS.HAITI }: { color?: string })
       <BaseText textKey="verify_identity:trusted.description2" style={text} />
       <BaseText textKey="verify_identity:trusted.title2" style={strong} />
       {ROWS.map((row) => (
-        <View key={row} style={styles.row}>
-          <View style={[styles.dot, { backgroundColor: color }]} />
-          <BaseText textKey={row} style={[text, styles.beside]} />
-        </View>
+        <BulletPoint key={row} textKey={row} color={color} style={text} />
       ))}
     </View>
   );
@@ -36,7 +34,4 @@ const styles = StyleSheet.create({
   texts: { gap: scaleHeight(12) },
   text: TEXT.body,
   strong: { ...TEXT.body, fontFamily: FONTS.SEMI },
-  row: { flexDirection: 'row', gap: scaleWidth(10) },
-  dot: { width: 5, height: 5, marginTop: scaleHeight(7), borderRadius: 2.5 },
-  beside: { flex: 1 },
 });

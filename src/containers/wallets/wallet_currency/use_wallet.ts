@@ -6,8 +6,18 @@ import { useReading } from '@/listeners/use_reading';
 import { RestApiService } from '@/services/rest_api_service';
 import { ownInstrument, priceInCad } from '@/services/trading/price_in_cad';
 import { useStores } from '@/stores/context';
+import type { UserStore } from '@/stores/user_store';
 
-/** One product's wallet as it stands: read anew whenever the page comes to the front. The page must be an observer. */
+/** Changes whenever money of a product comes or goes. */
+export function holdingOf({ accountPositions }: UserStore, productId: number): string {
+  const position = accountPositions.find((held) => held.ProductId === productId);
+  return `${position?.Amount} ${position?.Hold}`;
+}
+
+/**
+ * One product's wallet as it stands: read anew whenever the page comes to the front, and when the engine tells of
+ * another amount meanwhile. The page must be an observer.
+ */
 export function useWallet({ productId }: ProductConfig) {
   const { marketStore, userStore, utilsStore } = useStores();
   const { accountId, getAccountPosition } = userStore;
@@ -27,15 +37,16 @@ export function useWallet({ productId }: ProductConfig) {
     return reload();
   }, [getAccountPosition, accountId, reload]);
 
-  // the first reading comes by itself
-  const isFirst = useRef(true);
-  useFocusEffect(
-    useCallback(() => {
-      if (isFirst.current) getAccountPosition(accountId);
-      else void refresh();
-      isFirst.current = false;
-    }, [getAccountPosition, accountId, refresh]),
-  );
+  useFocusEffect(useCallback(() => getAccountPosition(accountId), [getAccountPosition, accountId]));
+
+  const holding = holdingOf(userStore, productId);
+  const isFirst = useRef(true); // that reading comes by itself
+  // biome-ignore lint/correctness/useExhaustiveDependencies: money that comes or goes changes the figures
+  const renew = useCallback(() => {
+    if (!isFirst.current) void reload();
+    isFirst.current = false;
+  }, [reload, holding]);
+  useFocusEffect(renew);
 
   return {
     wallet: data,

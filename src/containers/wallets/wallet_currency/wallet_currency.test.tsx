@@ -83,6 +83,14 @@ test('a full staking pool is told, and word of its opening can be had', async ()
   await waitFor(() => expect(appStore.utilsStore.topMessageKey).toBe('wallet:successfully_subscribed'));
 });
 
+test('money that arrives meanwhile is in the figures and in the history', async () => {
+  if (!app.appStore.authStore.isSocketSessionConnected) await app.connect();
+  await open('SOL');
+  act(() => void app.exchange.control.deposit('noah', 'SOL', 8.5));
+  await waitFor(() => expect(screen.getAllByText('40').length).toBeGreaterThan(0));
+  expect(await screen.findByText('+ 8.5 SOL')).toBeTruthy();
+});
+
 test('a history that could not be read is never called empty, and can be asked for again', async () => {
   app.exchange.control.refuse('GetAccountTransactions', 'Busy');
   await open('LTC');

@@ -9,7 +9,7 @@ const wallet = {
   onHold: 0.2,
   staking: '1.5',
   availableCad: 1000.1,
-  onHoldCad: '2000.2',
+  onHoldCad: '2000.209',
 } as WalletData;
 
 test.each([

@@ -13,11 +13,12 @@ const sum = (...parts: (BigNumber.Value | undefined)[]) => BigNumber.sum(0, ...p
 export const totalBalance = (wallet?: WalletData): BigNumber =>
   sum(wallet?.available, wallet?.staking, wallet?.onHold);
 
-/** What the wallet is worth: in dollars of its own for a currency, in CAD for all else. */
+/** What the wallet is worth, cut to cents: in dollars of its own for a currency, in CAD for all else. */
 export const walletValue = (wallet: WalletData | undefined, { type, symbol }: ProductConfig): BigNumber =>
-  type === ProductType.NationalCurrency && symbol !== 'CAD'
+  (type === ProductType.NationalCurrency && symbol !== 'CAD'
     ? totalBalance(wallet)
-    : sum(wallet?.availableCad, wallet?.stakingCad, wallet?.onHoldCad);
+    : sum(wallet?.availableCad, wallet?.stakingCad, wallet?.onHoldCad)
+  ).dp(2);
 
 /** How far the price went in a time, in percent. */
 export const priceChange = (wallet: WalletData, range: TimeRange): BigNumber =>

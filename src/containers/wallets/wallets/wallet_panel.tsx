@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { toggleFavoriteProduct } from '@/actions/account/favorites';
-import { BaseText } from '@/components/text/base_text';
-import { COLORS, INK, TEXT } from '@/config/theme';
+import { NothingFound } from '@/components/search_bar/nothing_found';
+import { COLORS } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { ContextMenu } from '@/platform/context_menu';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
@@ -67,7 +67,7 @@ export const WalletPanel = observer(({ prices }: { prices: UnitPrices }) => {
         initialNumToRender={3}
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
-        ListEmptyComponent={NothingFound}
+        ListEmptyComponent={<NothingFound width={NARROW} height={CARD_HEIGHT} />}
         contentContainerStyle={styles.cards}
       />
     </View>
@@ -80,12 +80,6 @@ const menuOf = ({ isFavourite }: WalletCardData) => [
     : { key: 'add', title: 'Add wallet to Favourites', image: 'star' },
 ];
 
-const NothingFound = () => (
-  <View style={styles.nothing}>
-    <BaseText textKey="wallets:no_search_results" style={styles.nothingText} />
-  </View>
-);
-
 const styles = StyleSheet.create({
   panel: {
     paddingBottom: scaleHeight(12),
@@ -94,18 +88,4 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.CATSKILL_WHITE,
   },
   cards: { paddingHorizontal: scaleWidth(16), gap: scaleWidth(8) },
-  nothing: {
-    width: NARROW,
-    height: CARD_HEIGHT,
-    padding: scaleWidth(14),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: scaleHeight(16),
-    backgroundColor: COLORS.WHITE,
-  },
-  nothingText: {
-    ...TEXT.body,
-    textAlign: 'center',
-    color: INK.quiet,
-  },
 });

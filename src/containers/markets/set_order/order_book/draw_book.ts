@@ -15,13 +15,18 @@ type Drawing = {
   step?: number;
   /** Rows on each side. */
   count: number;
+  /** Only rows from the one to the other are written, where nobody sees the rest. */
+  inSight?: [from: number, to: number];
   /** Of the bar whose row has the largest total. */
   barWidth: number;
   instrument: Pick<InstrumentConfig, 'quantityDecimals' | 'priceDecimals'>;
 };
 
 /** Writes the book into its rows, which show it without being drawn anew. */
-export function drawBook(rows: BookRows, { levels, step, count, barWidth, instrument }: Drawing) {
+export function drawBook(
+  rows: BookRows,
+  { levels, step, count, inSight: [from, to] = [0, count], barWidth, instrument }: Drawing,
+) {
   const { quantityDecimals, priceDecimals } = instrument;
   const table = calculateOrderBookTable(levels, step, count, quantityDecimals, priceDecimals);
   const write = (row: BookRowValues, level?: OrderBookRow) => {
@@ -33,7 +38,7 @@ export function drawBook(rows: BookRows, { levels, step, count, barWidth, instru
     row.width.set(level ? barTo(width) : 0);
   };
   for (const side of ['sells', 'buys'] as const)
-    for (const [position, row] of rows[side].slice(0, count).entries()) write(row, table[side][position]);
+    for (const [index, row] of rows[side].slice(from, to).entries()) write(row, table[side][from + index]);
   rows.spread?.set(table.spread);
 }
 

@@ -1,5 +1,5 @@
 import type { UserProfile } from '@/api/records/user';
-import { isPhoneEdit, phoneLock } from '../phone_rules';
+import { phoneLock, phoneTyped } from '../phone_rules';
 import { PencilField } from './pencil_field';
 import { ReadOnly } from './read_only';
 
@@ -13,6 +13,10 @@ type Props = {
 /** Who the person is, and their phone number, the only thing here that can change. */
 export function PersonalTab({ userData, phoneNumber, setPhoneNumber, is2FAEnabled }: Props) {
   const lock = phoneLock(userData, is2FAEnabled);
+  const edit = (text: string) => {
+    const number = phoneTyped(text);
+    if (number && number !== phoneNumber) setPhoneNumber(number);
+  };
   return (
     <>
       <ReadOnly label="verify_identity:name_step.first_name" value={userData.firstName} />
@@ -22,7 +26,7 @@ export function PersonalTab({ userData, phoneNumber, setPhoneNumber, is2FAEnable
         pencil="personal_information:change_phone"
         label="verify_identity:phone_number"
         value={phoneNumber}
-        onChangeText={(text) => isPhoneEdit(text) && setPhoneNumber(text)}
+        onChangeText={edit}
         disabled={lock !== ''}
         hintMessage={lock}
         keyboardType="phone-pad"

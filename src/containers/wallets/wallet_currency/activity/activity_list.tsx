@@ -30,6 +30,8 @@ export type RowLook = {
 };
 
 export type ListProps = Wallet & {
+  /** Another one tells that something has happened. */
+  holding: string;
   /** Of the product's amounts. */
   decimalPlaces: number;
   /** The list that is drawn; the others only keep what they know. */
@@ -41,14 +43,15 @@ export type ListProps = Wallet & {
   cancelWithdrawal?: (requestCode: string) => Promise<boolean>;
 };
 
-/** The list of one kind of activity. It reads its first page whenever the wallet comes to the front. */
+/** The list of one kind of activity. It reads its first page whenever the wallet comes to the front, or changes there. */
 export function ActivityList<Row>({ activity, ...props }: ListProps & { activity: Activity<Row> }) {
-  const { accountId, productId, decimalPlaces, showing, sharedVal, scrollUpPixelsValue } = props;
+  const { accountId, productId, holding, decimalPlaces, showing, sharedVal, scrollUpPixelsValue } = props;
   const { size, keyOf, read, draw, notFound } = activity;
   const [list] = useState(
     () => new PagedList<Row>({ size, keyOf, read: (start) => read({ accountId, productId }, start) }),
   );
-  useFocusEffect(useCallback(() => void list.loadFirst(), [list]));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what has happened is read anew
+  useFocusEffect(useCallback(() => void list.loadFirst(), [list, holding]));
 
   const cancel = useLatest(async (requestCode: string) => {
     const isCancelled = await props.cancelWithdrawal?.(requestCode);

@@ -15,6 +15,7 @@ import { Radio } from '@/stores/utils_store';
 import type { TextKey } from '@/translations';
 import { Deposits, Trades, Transactions, Withdrawals } from '../activity/lists';
 import { SHEET_STOPS } from '../sheet_stops';
+import { holdingOf } from '../use_wallet';
 
 const FILTERS: Record<Radio, TextKey> = {
   [Radio.Transactions]: 'wallet:transactions',
@@ -54,6 +55,7 @@ export const ActivitySheet = observer(({ product, position, opensHigher, stake, 
   const list = (filter: Radio) => ({
     accountId,
     productId,
+    holding: holdingOf(userStore, productId),
     decimalPlaces,
     showing: filter === active,
     sharedVal: position,

@@ -5,6 +5,9 @@ import { type ProductConfig, ProductType, type WithdrawProviderConfig } from '@/
 import { OmsService } from '@/services/oms_service';
 import { addressProblem } from '@/services/trading/crypto_address_check';
 
+/** What to send to. */
+export type Destination = Pick<CryptoAddress, 'productId' | 'accountProviderId' | 'address' | 'tag'>;
+
 /** `uri` is what is shown; a picked picture is sent as `base64`, a stored one goes back as it came. */
 export type AvatarPicture = { uri: string; base64: string };
 

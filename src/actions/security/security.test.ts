@@ -1,0 +1,188 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { when } from 'mobx';
+import { openScreen } from '../../../test/open_screen';
+
+jest.setTimeout(60_000);
+
+let mockSecret: string | null = null;
+let mockIsRefused = false;
+/** The person's answer to the prompt. */
+let mockAnswer: Promise<void> | undefined;
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async () => {
+    await mockAnswer;
+    if (mockIsRefused) throw new Error('The person refused');
+    return mockSecret;
+  },
+  setItemAsync: async (_: string, value: string) => {
+    mockSecret = value;
+  },
+  deleteItemAsync: async () => {
+    mockSecret = null;
+  },
+}));
+const FINGER = 1;
+let mockTypes: number[] | null = [];
+jest.mock('expo-local-authentication', () => ({
+  ...jest.requireActual('expo-local-authentication'),
+  isEnrolledAsync: async () => {
+    if (!mockTypes) throw new Error('The phone is busy');
+    return mockTypes.length > 0;
+  },
+  supportedAuthenticationTypesAsync: async () => mockTypes,
+}));
+jest.mock('expo-application', () => ({ getIosIdForVendorAsync: async () => 'phone-1' }));
+
+const app = openScreen(async () => ({
+  ...(await import('./two_factor')),
+  ...(await import('./biometric_sign_in')),
+  ...(await import('../sign_in/enrol_biometrics')),
+}));
+
+/** What was asked of the engine and of the back end, oldest first. */
+let asked: string[] = [];
+beforeAll(() => {
+  const send = app.WebSocketManager.send.bind(app.WebSocketManager);
+  jest.spyOn(app.WebSocketManager, 'send').mockImplementation((method, payload) => {
+    if (/2FA|Logout/.test(method)) asked.push(method);
+    send(method, payload);
+  });
+  const { deviceAPIKeysApi } = app.RestApiService;
+  for (const name of ['deviceApiKeysDelete', 'deviceApiKeysDeleteAll'] as const) {
+    const call = deviceAPIKeysApi[name].bind(deviceAPIKeysApi) as (...given: unknown[]) => Promise<undefined>;
+    jest.spyOn(deviceAPIKeysApi, name).mockImplementation((...given: unknown[]) => {
+      asked.push(name);
+      return call(...given);
+    });
+  }
+});
+
+beforeEach(() => {
+  app.appStore.authStore.setUsers([]);
+  mockIsRefused = false;
+  mockAnswer = undefined;
+  mockTypes = [FINGER];
+});
+afterEach(async () => {
+  app.exchange.control.restore();
+  app.signOut(app.appStore);
+  await when(() => !app.appStore.authStore.isSocketSessionConnected);
+});
+
+const encode = (record: object) => Buffer.from(JSON.stringify(record)).toString('base64');
+const keys = () => Object.keys(JSON.parse(Buffer.from(mockSecret ?? '', 'base64').toString() || '{}'));
+const saved = () => app.appStore.authStore.users.map(({ auth }) => auth);
+const told = () => app.alert.mock.calls.map(([title, text]) => text || title);
+
+async function giveCode(code: string) {
+  const { utilsStore } = app.appStore;
+  await waitFor(() => expect(utilsStore.is2FAModalVisible).toBe(true));
+  act(() => utilsStore.closeModal(code));
+}
+
+/** The engine carries it out, and the line breaks before it can say so. */
+async function loseAnswer(method: string) {
+  app.exchange.control.silence(method);
+  await waitFor(() => expect(asked).toContain(method));
+  app.exchange.control.dropSockets();
+  await waitFor(() => expect(told()).toEqual([UNREACHABLE]));
+  app.exchange.control.restore();
+  await app.connect();
+}
+
+const UNREACHABLE = "The exchange can't be reached. Please check your connection.";
+const ON = ['EnableGoogle2FA', 'Authenticate2FA'];
+const OFF = ['Disable2FA', 'Authenticate2FA'];
+const REVOKED = [...OFF, 'deviceApiKeysDeleteAll', 'Logout'];
+
+/** What goes wrong meanwhile, the code that is given in place of the right one, and what the person reads. */
+type Case = { trouble?: () => unknown; code?: string; words?: string[] };
+const refused = (name: string) => ({ trouble: () => app.exchange.control.refuse(name) });
+const silent = (name: string) => ({ trouble: () => app.exchange.control.silence(name) });
+const wrong = { code: '000000', words: ['Code is incorrect'] };
+const lost = { trouble: () => loseAnswer('Authenticate2FA'), words: [UNREACHABLE] };
+
+test.each<['on' | 'off', how: string, who: string, steps: string[], Case?]>([
+  ['on', '', 'olivia', [...ON, 'Logout']],
+  ['on', ', with a wrong code', 'emma', ON, wrong],
+  ['on', ', refused', 'emma', ON.slice(0, 1), { ...refused('EnableGoogle2FA'), words: ['Refused'] }],
+  ['on', ', without the answer', 'liam', [...ON, 'Logout'], lost],
+  ['off', '', 'noah', REVOKED],
+  ['off', ', with a cancelled prompt', 'grace', REVOKED, { trouble: () => (mockIsRefused = true) }],
+  ['off', ', with a refused revocation', 'oscar', REVOKED, refused('deviceApiKeysDeleteAll')],
+  ['off', ', with an endless revocation', 'mia', REVOKED, silent('deviceApiKeysDeleteAll')],
+  ['off', ', with a wrong code', 'henry', OFF, wrong],
+  ['off', ', refused', 'henry', OFF.slice(0, 1), { ...refused('Disable2FA'), words: ['Refused'] }],
+  ['off', ', without a code', 'henry', [], { code: '' }],
+  ['off', ', without the answer', 'henry', REVOKED, lost],
+])('turning two-factor codes %s%s', async (turn, _, who, steps, { trouble, code, words = [] } = {}) => {
+  const { appStore, exchange } = app;
+  await enrol(who);
+  const given = code ?? exchange.control.code(who);
+  await act(() =>
+    Promise.all([
+      turn === 'on' ? app.enableTwoFactor(appStore, given, jest.fn()) : app.disableTwoFactor(appStore),
+      turn === 'on' || giveCode(given),
+      trouble?.(),
+    ]),
+  );
+
+  await waitFor(() => expect(appStore.authStore.isAuthorized).toBe(!steps.includes('Logout')));
+  await waitFor(() => expect(told()).toEqual(words));
+  expect(asked).toEqual(steps);
+  expect(appStore.utilsStore.isLoaderVisible).toBe(false);
+  const isRevoked = steps === REVOKED;
+  expect(saved()).toEqual([isRevoked ? 'PASSWORD' : 'BIOMETRIC']);
+  expect(keys()).toEqual(isRevoked && !mockIsRefused ? ['other'] : ['other', who]);
+});
+
+/** Signed in, enrolled, and with another person's key in the record. */
+async function enrol(who: string) {
+  mockSecret = encode({ other: '{}' });
+  await app.signIn(who);
+  await act(() => app.enrolBiometrics(app.appStore));
+  expect(keys()).toEqual(['other', who]);
+  asked = [];
+}
+
+test('a refused prompt leaves sign-in by finger as it was; a confirmed one ends it on this phone', async () => {
+  await enrol('jade');
+  mockIsRefused = true;
+  await app.disableBiometrics(app.appStore);
+  expect([asked, saved(), app.isBiometricOn(app.appStore)]).toEqual([[], ['BIOMETRIC'], true]);
+
+  mockIsRefused = false;
+  await act(() => app.disableBiometrics(app.appStore));
+  expect([asked, saved(), keys()]).toEqual([['deviceApiKeysDelete', 'Logout'], ['PASSWORD'], ['other']]);
+});
+
+test('a prompt that is answered in the next person’s session ends nothing of theirs', async () => {
+  const { appStore } = app;
+  await enrol('jade');
+  let confirm: () => void = jest.fn();
+  mockAnswer = new Promise((resolve) => {
+    confirm = resolve;
+  });
+  const first = app.disableBiometrics(appStore);
+  act(() => app.signOut(appStore));
+  await app.signIn('emma');
+  asked = [];
+  confirm();
+  await act(() => first);
+  expect([appStore.authStore.isAuthorized, asked, keys()]).toEqual([true, [], ['other']]);
+  expect(appStore.authStore.users).toEqual([expect.objectContaining({ userName: 'jade', auth: 'PASSWORD' })]);
+});
+
+test('who signs in here is forgotten when the phone has no biometry, and not when it can’t tell', async () => {
+  const { appStore } = app;
+  await enrol('jade');
+  for (const types of [null, [FINGER]]) {
+    mockTypes = types;
+    await app.checkBiometry(appStore);
+    expect(saved()).toEqual(['BIOMETRIC']);
+  }
+  mockTypes = [];
+  await app.checkBiometry(appStore);
+  expect([saved(), mockSecret, app.isBiometricOn(appStore)]).toEqual([[], null, false]);
+  await waitFor(() => expect(asked).toEqual(['deviceApiKeysDelete']));
+});

@@ -1,0 +1,61 @@
+import type { ProductConfig, WithdrawProviderConfig } from '@/config/web_config';
+import { type ContactForm, canSave, requestOf, toggleNoTag, withNetwork, withProduct } from './contact_form';
+
+const network = (accountProviderId: number, more: object = {}) =>
+  ({
+    accountProviderId,
+    type: 'TO_EXTERNAL_WALLET',
+    templateForm: 'ADDRESS_ONLY',
+    ...more,
+  }) as WithdrawProviderConfig;
+const PLAIN = network(1);
+const TAGGED = network(2, { templateForm: 'ADDRESS_AND_DESTINATION_TAG' });
+const MEMO = network(3, { templateForm: 'ADDRESS_AND_MEMO', addressValidatorRegex: '/^G/' });
+const product = (productId: number, ...withdrawConfigs: WithdrawProviderConfig[]) =>
+  ({ productId, symbol: 'ATOM', withdrawConfigs }) as ProductConfig;
+const ASSET = product(7, TAGGED, PLAIN, MEMO);
+
+const FORM: ContactForm = {
+  name: 'Zoe',
+  product: ASSET,
+  network: TAGGED,
+  address: 'Gabc',
+  tag: '31',
+  hasNoTag: false,
+  isWhitelisted: true,
+};
+const SENT = { accountProviderId: 2, address: 'Gabc', name: 'Zoe', productId: 7 };
+const picked = { uri: 'file:1', base64: 'data:image/jpeg;base64,AA' };
+const stored = { uri: 'https://x/1.png', base64: '' };
+
+test.each<[string, Partial<ContactForm>, isStored: boolean, object]>([
+  ['a new contact', {}, false, { ...SENT, tag: '31' }],
+  ['one without a tag', toggleNoTag(FORM), false, { ...SENT, tag: '0' }],
+  ['an empty tag', { tag: '' }, false, SENT],
+  ['a tag that the network doesn’t ask for', { network: PLAIN }, false, { ...SENT, accountProviderId: 1 }],
+  ['a new picture', { picture: picked }, true, { ...SENT, tag: '31', icon: picked.base64 }],
+  ['the stored picture', { picture: stored }, true, { ...SENT, tag: '31', icon: stored.uri }],
+  ['no picture any more', {}, true, { ...SENT, tag: '31', icon: null }],
+])('%s is sent', (_, change, isStored, request) => {
+  expect(requestOf({ ...FORM, ...change }, isStored)).toEqual(request);
+});
+
+test('another network or asset takes along neither tag nor whitelisting; the same one changes nothing', () => {
+  const emptied = { tag: '', hasNoTag: false, isWhitelisted: false };
+  expect(withNetwork(FORM, MEMO)).toEqual({ ...FORM, ...emptied, network: MEMO });
+  const other = product(8, PLAIN);
+  expect(withProduct(FORM, other)).toEqual({ ...FORM, ...emptied, product: other, network: PLAIN });
+  expect(withProduct(withNetwork(FORM, TAGGED), ASSET)).toBe(FORM);
+});
+
+test.each([
+  [{}, true],
+  [{ tag: '' }, true],
+  [{ name: '' }, false],
+  [{ address: '' }, false],
+  [{ network: undefined }, false],
+  [{ network: MEMO }, true],
+  [{ network: MEMO, address: 'abc' }, false],
+])('with %j it can be saved: %s', (change, isComplete) => {
+  expect(canSave({ ...FORM, ...change })).toBe(isComplete);
+});

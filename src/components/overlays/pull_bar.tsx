@@ -1,0 +1,17 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { COLORS } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+
+/** The bar at the top of whatever can be pulled down. */
+export const PullBar = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style={[styles.bar, style]} />;
+
+const styles = StyleSheet.create({
+  bar: {
+    alignSelf: 'center',
+    width: scaleWidth(110),
+    height: 4,
+    marginTop: scaleHeight(10),
+    borderRadius: 2,
+    backgroundColor: COLORS.MISCHKA,
+  },
+});

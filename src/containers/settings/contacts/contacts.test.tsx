@@ -1,0 +1,115 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../../test/open_screen';
+
+jest.setTimeout(60_000);
+
+const app = openScreen(
+  async () => ({ ...(await import('./contacts')), ...(await import('./address_book')) }),
+  {
+    as: 'ruby',
+  },
+);
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const told = () => app.alert.mock.calls.map(([title, text]) => text || title);
+const book = async () => (await app.RestApiService.cryptoAddressesApi.cryptoAddressesGet())?.data ?? [];
+
+/** The list lies under the sheet. */
+const BELOW = { includeHiddenElements: true };
+
+async function open() {
+  app.show(<app.Contacts />);
+  await screen.findByText('Savings at the bank'); // which comes by another call than the contacts
+}
+
+/** A new bitcoin address, up to the press. */
+function fillIn(name: string, address: string) {
+  press('Add new contact');
+  type('Name', name);
+  type('Address', address);
+}
+
+test('the favourites first, in the order of names; what is no crypto-asset can’t be sent to', async () => {
+  await open();
+  const names = app
+    .sortingAddresses(
+      ['bob', 'Alice', 'carol', 'Dave'].map((name) => ({ name, favourite: /[AD]/.test(name) }) as never),
+    )
+    .map(({ name }) => name);
+  expect(names).toEqual(['Alice', 'Dave', 'bob', 'carol']);
+
+  fireEvent.press(screen.getByText('Myself'));
+  expect(app.navigation.navigate).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText('another exchange'));
+  expect(app.navigation.navigate).toHaveBeenCalledWith('SendReceive', {
+    active: 'XRP',
+    activeTabIndex: 1,
+    balance: expect.any(Number),
+    providerId: 40,
+    defaultAddress: 'rPT1Sjq2YGrBMTttX4GZHjKu9dyfzbpAYe',
+    defaultTag: '31415926',
+  });
+});
+
+test('a book that can’t be read is not called empty; one without its bank accounts is shown', async () => {
+  const { control } = app.exchange;
+  control.refuse('bankAccountsGet');
+  control.refuse('cryptoAddressesGet', 'Closed for an hour');
+  app.show(<app.Contacts />);
+  await screen.findByText('Closed for an hour');
+  expect(screen.queryByText('Addresses not found')).toBeNull();
+
+  control.restore('cryptoAddressesGet');
+  press('Try again');
+  await screen.findByText('Étienne');
+});
+
+test('a save that outlives its sheet reaches the list, and not the next contact', async () => {
+  await open();
+  app.exchange.control.delay('cryptoAddressesCreate', 1000);
+  fillIn('Late', 'bc1qxy2kgdygjrsqtzq2n0yrf2493p83kkfjhx0wlh');
+  press('Create new address');
+  press('Close');
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  press('Add new contact');
+  await screen.findByText('Late', BELOW, { timeout: 3000 });
+  expect(screen.getByLabelText('Name').props.value).toBe('');
+  screen.getByRole('button', { name: 'Create new address' });
+});
+
+test('a contact whose whitelisting fails is in the book, and the next press goes on from there', async () => {
+  await open();
+  const { control } = app.exchange;
+  control.refuse('cryptoAddressesWhitelist', 'Not now');
+  fillIn('Vault', '1BoatSLRHtKNngkdXEeobR76b53LETtpyT');
+  fireEvent.press(screen.getByRole('switch', { name: 'Whitelist' }));
+  press('Create new address');
+  await waitFor(() => expect(told()).toEqual(['Not now']));
+  await screen.findByText('Vault', BELOW);
+
+  control.restore();
+  type('Name', 'Cold vault');
+  press('Create new address');
+  await screen.findByText('Send BTC');
+  expect((await book()).filter(({ name }) => /vault/i.test(name))).toEqual([
+    expect.objectContaining({ name: 'Cold vault', whitelistedStatus: 'AWAITING_FIRST_WITHDRAWAL' }),
+  ]);
+});
+
+test('without two-factor codes nothing is changed or sent', async () => {
+  await open();
+  act(() => app.appStore.authStore.setIs2FARequired(false));
+  press('Add new contact');
+  fireEvent.press(screen.getByText('Étienne'));
+  const row = screen.getByRole('button', { name: /Étienne/ });
+  for (const actionName of ['contacts:favourite', 'common:edit', 'common:delete'])
+    fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName } });
+  expect(told()).toEqual(Array(5).fill('You need to enable 2FA for that.'));
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(app.navigation.navigate).not.toHaveBeenCalled();
+  expect(await book()).toContainEqual(expect.objectContaining({ name: 'Étienne', favourite: false }));
+
+  act(() => app.alert.mock.lastCall?.[2]?.[1]?.onPress?.());
+  expect(app.navigation.navigate).toHaveBeenCalledWith('Settings');
+});
