@@ -208,6 +208,8 @@ export const SIZES = {
   BASE_HEADER_HEIGHT: scaleHeight(isNotchDevice ? 80 : 60),
   TOP_INSET: insets?.top ?? 0,
   BOTTOM_INSET: insets?.bottom || 50,
+  /** What a page leaves free below its last button. */
+  PAGE_FOOT: scaleHeight(isNotchDevice ? 35 : 20),
   STATUS_BAR_HEIGHT,
   BOTTOM_TABS_HEIGHT: scaleHeight(60) + (isNotchDevice ? 28 : 24),
   ADVANCED_CHART_HEIGHT: window.width - STATUS_BAR_HEIGHT - scaleHeight(platformOS.isIOS ? 35 : 45),

@@ -4,7 +4,7 @@ import { quietly } from './quietly';
 
 // Both are large, and nothing needs them before the first screen stands.
 const loadMessaging = () => import('@react-native-firebase/messaging');
-const loadNotifications = () => import('expo-notifications');
+const loadNotifications = () => import('./notifications_sdk');
 
 /** The channel to which the push service sends what names no channel of its own. */
 const CHANNEL = 'fcm_fallback_notification_channel';

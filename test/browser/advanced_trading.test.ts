@@ -23,7 +23,7 @@ async function lowerSheet() {
 test('a trader takes a price from the book, sees the order on the chart and cancels it, and changes the market', async () => {
   app = await openApp({ frozen: true });
   const { page, press, type, shown, gone } = app;
-  await signIn(app, 'ethan');
+  await signIn(app, 'olivia'); // with no other order: the chart page knows no message for "none"
   await openMarket(app, 'Bitcoin');
   await tab('Book');
   await page

@@ -58,6 +58,11 @@ test('an alert is made, changed and removed, though each request is refused once
   await shown('Bid greater than $700.00');
   await insist('priceMovementAlertsDelete', () => press('Remove'));
   await gone('Bid greater than $700.00');
+
+  // the second of them moves under the finger
+  const others = page.getByRole('button', { name: 'Remove' });
+  await others.first().dblclick();
+  expect(await others.count()).toBe(1);
 });
 
 test('a purchase of each 31st is made, paused, changed and deleted, though each request is refused once', async () => {
@@ -78,7 +83,7 @@ test('a purchase of each 31st is made, paused, changed and deleted, though each 
   await turnWheel('Day of month', '31');
   await press('Time');
   await page.locator('input[type=time]').fill('20:00');
-  await page.getByRole('button', { name: 'Confirm' }).last().click();
+  await page.getByRole('button', { name: 'Confirm' }).last().dblclick(); // the form's own button lies right below
   await insist('recurringPurchasesCreateSubscription', () => press('Confirm'));
   await press('OK');
   await shown('Monthly / 31st / 8:00 PM');

@@ -44,7 +44,7 @@ test('each piece of a profile is changed from the settings, and sent with one pr
   await Promise.all([page.waitForResponse(/avatar/), chooser.setFiles(picture)]);
 
   await press('Personal Information');
-  await type('PHONE NUMBER', '+16045550199');
+  await type('PHONE NUMBER', '+1 604 555 0199 '); // as pasted
   await openTab('Address');
   await type('Search', '1055 canada');
   await press(/^1055 Canada/);

@@ -62,10 +62,12 @@ export function showOrderActions(chart, report) {
       text.textContent = format(value);
     }
   }
-  let waiting;
+  let isWaiting = false;
   const placeSoon = () => {
-    waiting ??= setTimeout(() => {
-      waiting = undefined;
+    if (isWaiting) return;
+    isWaiting = true;
+    setTimeout(() => {
+      isWaiting = false;
       place();
     }, DRAWN_MS);
   };

@@ -11,7 +11,7 @@ interface Details {
 /** What sets one account of a person apart from the others. */
 export const accountDetails = (world: World) => records(world, 'accounts', () => new Map<number, Details>());
 
-export const ownerOf = (world: World, accountId: number) =>
+const ownerOf = (world: World, accountId: number) =>
   world.users.find(({ accountIds }) => accountIds.includes(accountId));
 
 /** The first account of a person has their own name. */

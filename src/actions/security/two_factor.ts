@@ -33,9 +33,10 @@ export async function disableTwoFactor(appStore: AppStore) {
   const { utilsStore } = appStore;
   const code = await askForCode(utilsStore);
   if (!code) return;
+  const lasts = ownSession(appStore);
   utilsStore.setIsLoaderVisible(true);
   await change(appStore, { code, isOn: false, prepare: () => askNow(appStore, 'Disable2FA', { OMSId }) });
-  utilsStore.setIsLoaderVisible(false);
+  if (lasts()) utilsStore.setIsLoaderVisible(false); // the end of the session has lifted it
 }
 
 type Change = { code: string; isOn: boolean; prepare: () => Promise<unknown> };

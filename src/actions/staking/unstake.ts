@@ -7,8 +7,6 @@ import type {
 } from '@/api/records/staking';
 import { BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
 
-export type RedemptionTerms = ReturnType<typeof redemptionTerms>;
-
 /** What it costs, and how long it takes, to get an amount back under one of the plan's policies. */
 export function redemptionTerms(
   { type, cooldown }: StakingRedemptionPolicy,

@@ -4,6 +4,7 @@ import { INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 import { BaseButton } from '../buttons/base_button';
+import { cardStyles } from '../overlays/card_styles';
 import { CentredModal } from '../overlays/centred_modal';
 import { CloseButton } from '../overlays/close_button';
 import { FittingScroll } from '../overlays/fitting_scroll';
@@ -35,7 +36,7 @@ export function Notice({ isVisible, title, onHide, isFirm = false, button, child
         {children}
       </FittingScroll>
       {button ? <BaseButton gradient {...button} style={styles.button} /> : null}
-      <CloseButton onPress={onHide} style={styles.close} />
+      <CloseButton onPress={onHide} style={cardStyles.close} />
     </CentredModal>
   );
 }
@@ -53,5 +54,4 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0, marginTop: scaleHeight(16) },
   content: { gap: scaleHeight(14) },
   button: { marginTop: scaleHeight(20) },
-  close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
 });

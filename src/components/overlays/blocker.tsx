@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { COLORS, TEXT } from '@/config/theme';
+import { StyleSheet, View } from 'react-native';
+import { TEXT } from '@/config/theme';
 import { useBackHandler } from '@/listeners/use_back_handler';
 import { useNetwork } from '@/listeners/use_network';
 import { useStores } from '@/stores/context';
-import { i18n } from '@/translations';
+import { Spinner } from '../spinner/spinner';
 import { BaseText } from '../text/base_text';
 
 /** Takes every touch while a screen waits for the engine, and says so when it waits for the network. */
@@ -18,11 +18,7 @@ function Cover({ isConnected }: { isConnected: boolean }) {
   return (
     <View aria-modal style={styles.layer}>
       {isConnected ? null : <BaseText textKey="common:connecting" style={styles.text} />}
-      <ActivityIndicator
-        accessibilityLabel={i18n.t('spoken:please_wait')}
-        size="large"
-        color={COLORS.PICTON_BLUE}
-      />
+      <Spinner />
     </View>
   );
 }

@@ -1,16 +1,12 @@
 import type { PropsWithChildren } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/components/spinner/spinner';
 import { COLORS } from '@/config/theme';
-import { i18n } from '@/translations';
 
 /** A dimmed layer with a spinner; it takes every touch meant for what lies below it. */
 export const BusyLayer = ({ children }: PropsWithChildren) => (
   <View aria-modal style={styles.layer}>
-    <ActivityIndicator
-      accessibilityLabel={i18n.t('spoken:please_wait')}
-      size="large"
-      color={COLORS.PICTON_BLUE}
-    />
+    <Spinner />
     {children}
   </View>
 );

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS, SIZES } from '@/config/theme';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight } from '@/platform/scale';
+import { cardStyles } from './card_styles';
 import { CloseButton } from './close_button';
 import { Layer, type LayerProps } from './layer';
 
@@ -10,9 +11,9 @@ type Props = LayerProps & { hideCloseButton?: boolean; style?: StyleProp<ViewSty
 export function CentredModal({ hideCloseButton, style, children, ...layer }: Props) {
   return (
     <Layer place={styles.place} hasClose={!hideCloseButton} {...layer}>
-      <View style={[styles.card, style]}>
+      <View style={[cardStyles.card, styles.card, style]}>
         {children}
-        {hideCloseButton ? null : <CloseButton onPress={layer.hide} style={styles.close} />}
+        {hideCloseButton ? null : <CloseButton onPress={layer.hide} style={cardStyles.close} />}
       </View>
     </Layer>
   );
@@ -21,16 +22,11 @@ export function CentredModal({ hideCloseButton, style, children, ...layer }: Pro
 const styles = StyleSheet.create({
   place: { alignItems: 'center', justifyContent: 'center' },
   card: {
-    flexShrink: 1,
     marginVertical: Math.max(SIZES.TOP_INSET, scaleHeight(20)),
-    width: SIZES.WIDTH - scaleWidth(40),
-    borderRadius: scaleHeight(14),
-    backgroundColor: COLORS.WHITE,
     shadowColor: COLORS.BLACK,
     shadowOffset: { width: 0, height: 4 },
     shadowOpacity: 0.2,
     shadowRadius: 12,
     elevation: 8,
   },
-  close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
 });

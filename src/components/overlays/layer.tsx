@@ -90,15 +90,15 @@ function MovingLayer({
   const dim = useSharedValue(0);
   const { pull, gesture } = useSwipeDown(isVisible, canSwipe, hide);
 
-  /** The second tap of a double tap on its button is none on the screen below. */
+  /** While it is seen, it takes the touches: the second tap of a double tap is none on the screen below. */
   const [isLetGo, setLetGo] = useState(false);
   useEffect(() => {
     if (isVisible) return setLetGo(false);
-    const timer = setTimeout(() => setLetGo(true), DOUBLE_TAP_MS);
+    const timer = setTimeout(() => setLetGo(true), exitMs);
     return () => clearTimeout(timer);
-  }, [isVisible]);
+  }, [isVisible, exitMs]);
 
-  /** Nor is that of a double tap on what opened it one on its backdrop. */
+  /** And that of a double tap on what opened it is none on its backdrop. */
   const openedAt = useRef(0);
   const tapBackdrop = () => {
     if (Date.now() - openedAt.current > DOUBLE_TAP_MS) hide();

@@ -79,3 +79,15 @@ test('a next page that a new start overtook is dropped', async () => {
   expect(list.pages.rows).toHaveLength(30);
   expect(list.pages.isLoading).toBe(false);
 });
+
+test('news of a record takes the place of its row, or stands above all others', async () => {
+  const records = [
+    { id: 2, state: 'open' },
+    { id: 1, state: 'open' },
+  ];
+  const list = new PagedList({ size: SIZE, keyOf: ({ id }) => String(id), read: async () => records });
+  await list.loadFirst();
+  list.take({ id: 1, state: 'filled' });
+  list.take({ id: 3, state: 'open' });
+  expect(list.pages.rows.map(({ id, state }) => `${id} ${state}`)).toEqual(['3 open', '2 open', '1 filled']);
+});

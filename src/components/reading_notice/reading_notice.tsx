@@ -1,8 +1,9 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { COLORS, INK, INK_ON_DARK, TEXT } from '@/config/theme';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { INK, INK_ON_DARK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { type AnyText, i18n } from '@/translations';
+import type { AnyText } from '@/translations';
 import { BaseButton } from '../buttons/base_button';
+import { Spinner } from '../spinner/spinner';
 import { BaseText } from '../text/base_text';
 
 type Props = {
@@ -18,11 +19,7 @@ type Props = {
 export const ReadingNotice = ({ problem, isLoading, reload, isDark, style }: Props) => (
   <View style={[styles.notice, style]}>
     {isLoading || !problem ? (
-      <ActivityIndicator
-        accessibilityLabel={i18n.t('spoken:please_wait')}
-        size="large"
-        color={COLORS.PICTON_BLUE}
-      />
+      <Spinner />
     ) : (
       <>
         <BaseText textKey={problem} style={[styles.text, isDark && styles.darkText]} />

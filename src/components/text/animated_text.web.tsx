@@ -6,12 +6,13 @@ import { numberStyle } from './number_style';
 
 /** A plain text here: the browser has no second thread, and a field would be read out as one. */
 export function AnimatedText({ text, color, style }: AnimatedTextProps) {
-  const element = useRef<Text>(null);
+  const element = useRef<Text & Node>(null);
   const [first] = useState(() => text.get() || ' '); // holds the line open; React never writes again
   useAnimatedReaction(
     () => text.get(),
     (shown) => {
-      if (element.current) Object.assign(element.current, { textContent: shown });
+      const text = element.current?.firstChild;
+      if (text) text.nodeValue = shown; // to replace the node would cost much more
     },
   );
   useAnimatedReaction(

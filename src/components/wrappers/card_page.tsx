@@ -2,7 +2,7 @@ import type { PropsWithChildren, ReactNode, Ref } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { IconButton } from '../buttons/icon_button';
 import { CloseButton } from '../overlays/close_button';
@@ -10,6 +10,7 @@ import { PullBar } from '../overlays/pull_bar';
 import { BaseText } from '../text/base_text';
 import { BaseWrapper } from './base_wrapper';
 import { KeyboardWrapper } from './keyboard_wrapper';
+import { PageFooter } from './page_footer';
 
 type Props = PropsWithChildren<{
   title?: AnyText;
@@ -49,7 +50,7 @@ export function CardPage({ title, aside, close, back, footer, isHeaderHidden, ch
       <BaseWrapper bounces={false} keyboardShouldPersistTaps="handled" {...content}>
         {children}
       </BaseWrapper>
-      {footer ? <View style={styles.footer}>{footer}</View> : null}
+      {footer ? <PageFooter>{footer}</PageFooter> : null}
     </KeyboardWrapper>
   );
 }
@@ -64,9 +65,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleWidth(20),
   },
   title: { ...TEXT.title, flex: 1 },
-  footer: {
-    paddingTop: scaleHeight(8),
-    paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 16),
-  },
 });

@@ -42,7 +42,7 @@ const LOADINGS: Record<TimeRange, Loading> = {
 
 export type ChartChoice = { value: TimeRange; interval: CandleInterval; isCandle: boolean };
 
-export const secondsOf = ({ value, interval, isCandle }: ChartChoice): number =>
+const secondsOf = ({ value, interval, isCandle }: ChartChoice): number =>
   isCandle ? INTERVALS[interval] : LOADINGS[value].lineInterval;
 
 /** From a day in UTC to one on the phone: more than is needed rather than less. */

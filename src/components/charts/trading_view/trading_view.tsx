@@ -1,6 +1,7 @@
 import type { OpenOrder } from 'engine_model';
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/components/spinner/spinner';
 import { COLORS } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
 import { useLatest } from '@/listeners/use_latest';
@@ -59,9 +60,7 @@ export const TradingView = observer(function TradingView({
 
   return (
     <View style={[styles.chart, isFullScreen ? styles.fullScreen : styles.upright]}>
-      {isLoading && !isFullScreen ? (
-        <ActivityIndicator size="large" color={COLORS.PICTON_BLUE} style={StyleSheet.absoluteFill} />
-      ) : null}
+      {isLoading && !isFullScreen ? <Spinner style={StyleSheet.absoluteFill} /> : null}
       {isFullScreen ? <FullScreenHeader instrument={instrument} {...controls} /> : null}
       <View style={styles.middle}>
         <View style={[styles.page, isLoading && styles.hidden]}>

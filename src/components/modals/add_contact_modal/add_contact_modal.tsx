@@ -1,13 +1,14 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CryptoAddress } from '@/api/records/address_book';
 import { BaseButton } from '@/components/buttons/base_button';
 import { CloseButton } from '@/components/overlays/close_button';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { Sheet } from '@/components/overlays/sheet';
+import { Spinner } from '@/components/spinner/spinner';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, SIZES, TEXT } from '@/config/theme';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { SIZES, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, phrase } from '@/translations';
 import { ContactFields } from './contact_fields';
 import { canSave, type Destination, emptyForm, formOf } from './contact_form';
@@ -77,12 +78,7 @@ export function AddContactModal({ isVisible, hide, defaultContact, onCreated, na
           {isEntering && saved ? <RevokeBox contact={saved} hide={hide} onRevoked={onCreated} /> : null}
         </FittingScroll>
       ) : (
-        <ActivityIndicator
-          accessibilityLabel={i18n.t('spoken:please_wait')}
-          size="large"
-          color={COLORS.PICTON_BLUE}
-          style={styles.fill}
-        />
+        <Spinner style={styles.fill} />
       )}
       <View style={styles.footer}>
         {isEntering ? (
@@ -109,6 +105,6 @@ const styles = StyleSheet.create({
   footer: {
     paddingTop: scaleHeight(8),
     paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+    paddingBottom: SIZES.PAGE_FOOT,
   },
 });

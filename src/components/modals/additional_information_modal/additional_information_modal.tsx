@@ -5,9 +5,9 @@ import { BaseButton } from '@/components/buttons/base_button';
 import { CloseButton } from '@/components/overlays/close_button';
 import { Sheet } from '@/components/overlays/sheet';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS, TEXT } from '@/config/theme';
+import { COLORS, FONTS, SIZES, TEXT } from '@/config/theme';
 import { platformOS } from '@/platform/os';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { confirmedValue, type PickerItem, sortByLabel } from './picker_items';
 
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: '90%',
     marginTop: scaleHeight(20),
-    marginBottom: scaleHeight(isNotchDevice ? 35 : 20),
+    marginBottom: SIZES.PAGE_FOOT,
   },
   list: { height: scaleHeight(300), flexGrow: 0, marginTop: scaleHeight(10) },
   row: {

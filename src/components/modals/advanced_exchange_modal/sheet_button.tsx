@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/config/theme';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { BaseButton } from '../../buttons/base_button';
 import { PercentageBar } from '../../order_parts/percentage_bar';
+import { PageFooter } from '../../wrappers/page_footer';
 import { buttonText, withPart } from './sheet_order';
 import type { useSheetOrder } from './use_sheet_order';
 
@@ -11,7 +10,7 @@ type Props = Pick<ReturnType<typeof useSheetOrder>, 'order' | 'market' | 'edit' 
 
 /** Sends the order; below it parts of the balance. */
 export const SheetButton = ({ order, market, edit, place, canPlace }: Props) => (
-  <View style={styles.footer}>
+  <PageFooter>
     <BaseButton
       gradient
       gradientColors={
@@ -25,14 +24,5 @@ export const SheetButton = ({ order, market, edit, place, canPlace }: Props) => 
       onPercentPress={(part) => edit((now, newest) => withPart(now, part, newest))}
       orderSide={order.side}
     />
-  </View>
+  </PageFooter>
 );
-
-const styles = StyleSheet.create({
-  footer: {
-    gap: scaleHeight(12),
-    paddingTop: scaleHeight(8),
-    paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 16),
-  },
-});

@@ -11,6 +11,7 @@ import { BaseButton } from '../../buttons/base_button';
 import { PersonalInfoBox } from '../../list_items/personal_info_box/personal_info_box';
 import { noticeStyles } from '../../notice/notice';
 import { SupportLink } from '../../notice/text_link';
+import { cardStyles } from '../../overlays/card_styles';
 import { CentredModal } from '../../overlays/centred_modal';
 import { CloseButton } from '../../overlays/close_button';
 import { FittingScroll } from '../../overlays/fitting_scroll';
@@ -73,7 +74,7 @@ export function AnnualReviewModal({ userData, isVisible, setIsVisible }: Props) 
           gradientStyle={styles.gradient}
         />
       </View>
-      <CloseButton onPress={close} style={styles.close} />
+      <CloseButton onPress={close} style={cardStyles.close} />
     </CentredModal>
   );
 }
@@ -95,5 +96,4 @@ const styles = StyleSheet.create({
   gradient: { height: BUTTON_HEIGHT, borderRadius: scaleHeight(11) },
   edit: { backgroundColor: COLORS.PICTON_BLUE_01, shadowOpacity: 0, elevation: 0 },
   editText: { color: INK.link },
-  close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
 });

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { Icons } from '@/components/icons/icons';
+import { cardStyles } from '@/components/overlays/card_styles';
 import { CloseButton } from '@/components/overlays/close_button';
 import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, INK, TEXT } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
 
 type Props = {
   /** The order to cancel; the sheet shows while there is one. */
@@ -23,9 +24,8 @@ export const CancelOrderModal = ({ orderId, close, cancelPress }: Props) => (
     hasClose
     hide={close}
     name="advanced_trading:orders.cancel_title"
-    place={styles.place}
   >
-    <View style={styles.card}>
+    <View style={[cardStyles.card, styles.card]}>
       <View style={styles.mark}>
         <Icons type="fontAwesome" name="exclamation" size={32} color={COLORS.WHITE} />
       </View>
@@ -41,21 +41,13 @@ export const CancelOrderModal = ({ orderId, close, cancelPress }: Props) => (
         text="advanced_trading:orders.cancel_button"
         onPress={() => orderId && cancelPress(orderId)}
       />
-      <CloseButton onPress={close} style={styles.close} />
+      <CloseButton onPress={close} style={cardStyles.close} />
     </View>
   </InPlaceOverlay>
 );
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center', justifyContent: 'center' },
-  card: {
-    alignItems: 'center',
-    width: SIZES.WIDTH - scaleWidth(40),
-    padding: scaleHeight(20),
-    borderRadius: scaleHeight(14),
-    backgroundColor: COLORS.WHITE,
-  },
-  close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
+  card: { alignItems: 'center', padding: scaleHeight(20) },
   mark: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { images } from '@/assets/images';
-import { TEXT } from '@/config/theme';
+import { SIZES, TEXT } from '@/config/theme';
 import { animateLayout } from '@/platform/layout_animation';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, type TextKey } from '@/translations';
 import { RadioPoint } from '../../list_items/base_row/radio_point';
 import { BaseText } from '../../text/base_text';
@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleWidth(20),
   },
   label: { ...TEXT.row, flex: 1 },
-  foot: { height: scaleHeight(isNotchDevice ? 35 : 20) },
+  foot: { height: SIZES.PAGE_FOOT },
 });

@@ -5,6 +5,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, phrase } from '@/translations';
 import { BaseButton } from '../../buttons/base_button';
 import { Icons } from '../../icons/icons';
+import { cardStyles } from '../../overlays/card_styles';
 import { CloseButton } from '../../overlays/close_button';
 import { FittingScroll } from '../../overlays/fitting_scroll';
 import { Sheet } from '../../overlays/sheet';
@@ -34,7 +35,7 @@ export const CongratulationsAddContactModal = ({ isVisible, hide, address }: Pro
       </View>
       <BaseButton gradient text={phrase(`${i18n.t('contacts:send.send')} ${BTC}`)} style={styles.button} />
     </FittingScroll>
-    <CloseButton onPress={hide} style={styles.close} />
+    <CloseButton onPress={hide} style={cardStyles.close} />
   </Sheet>
 );
 
@@ -60,5 +61,4 @@ const styles = StyleSheet.create({
   contact: { flex: 1, gap: scaleHeight(4) },
   address: { ...TEXT.detail, color: INK.quiet },
   button: { marginTop: 'auto' },
-  close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
 });

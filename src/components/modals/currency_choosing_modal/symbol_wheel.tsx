@@ -2,8 +2,8 @@ import { Picker } from '@react-native-picker/picker';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
-import { COLORS, TEXT } from '@/config/theme';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, SIZES, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { type AnyText, i18n } from '@/translations';
 
 export type ChoiceProps = {
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   content: {
     gap: scaleHeight(20),
     paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+    paddingBottom: SIZES.PAGE_FOOT,
   },
   wheel: {
     ...TEXT.row,

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
+import { cardStyles } from '@/components/overlays/card_styles';
 import { CloseButton } from '@/components/overlays/close_button';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
@@ -37,7 +38,7 @@ export function CurrencyInfoModal({ abbreviation, isVisible, hide }: Props) {
     >
       <View style={styles.card}>
         <BaseText accessibilityRole="header" textKey="simple_trading:information" style={styles.title} />
-        <CloseButton onPress={hide} style={styles.close} />
+        <CloseButton onPress={hide} style={cardStyles.close} />
         <Image source={{ uri: product.iconMobile }} style={styles.logo} />
         <BaseText style={styles.name}>{product.fullName}</BaseText>
         <FittingScroll style={styles.scroll}>
@@ -65,7 +66,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
   },
   title: TEXT.title,
-  close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
   logo: { width: scaleWidth(60), height: scaleWidth(60), marginTop: scaleHeight(20), resizeMode: 'contain' },
   name: {
     ...TEXT.title,

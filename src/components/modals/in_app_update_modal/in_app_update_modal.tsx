@@ -5,12 +5,14 @@ import { Icons } from '@/components/icons/icons';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { BaseText } from '@/components/text/base_text';
+import { BulletPoint } from '@/components/text/bullet_point';
 import { COLORS, FONTS, INK } from '@/config/theme';
 import { URLS } from '@/config/urls';
 import { openUrl } from '@/platform/open_url';
 import { platformOS } from '@/platform/os';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
+import { phrase } from '@/translations';
 
 /** Tells of a newer version in the store. A required one stays until it is installed. */
 export const InAppUpdateModal = observer(() => {
@@ -41,7 +43,7 @@ export const InAppUpdateModal = observer(() => {
       ) : null}
       <FittingScroll style={styles.notes}>
         {releaseData?.notes?.map((note) => (
-          <PointInfo key={note} text={note} />
+          <BulletPoint key={note} textKey={phrase(note)} style={[styles.text, styles.note]} />
         ))}
       </FittingScroll>
       <BaseButton
@@ -70,13 +72,6 @@ const REACH = { top: 6, bottom: 6 };
 
 const openStore = () => openUrl(platformOS.isAndroid ? URLS.PlayStoreURL : URLS.AppStoreURL);
 
-const PointInfo = ({ text }: { text: string }) => (
-  <View style={styles.point}>
-    <View style={styles.dot} />
-    <BaseText style={[styles.text, styles.note]}>{text}</BaseText>
-  </View>
-);
-
 const styles = StyleSheet.create({
   card: { padding: scaleWidth(20), paddingTop: scaleHeight(25) },
   logo: {
@@ -98,16 +93,11 @@ const styles = StyleSheet.create({
   text: { color: INK.quiet, fontSize: scaleFont(14), lineHeight: scaleFont(22) },
   version: { marginBottom: scaleHeight(12), textAlign: 'center', fontSize: scaleFont(15) },
   notes: { flexGrow: 0, flexShrink: 1, marginBottom: scaleHeight(20) },
-  point: { flexDirection: 'row', marginTop: scaleHeight(4) },
-  dot: {
-    width: scaleHeight(6),
-    height: scaleHeight(6),
-    borderRadius: scaleHeight(3),
-    marginTop: scaleHeight(8),
-    marginRight: scaleWidth(10),
-    backgroundColor: COLORS.PICTON_BLUE,
+  note: {
+    marginBottom: scaleHeight(4),
+    lineHeight: scaleFont(20),
+    paddingRight: platformOS.isAndroid ? scaleWidth(15) : 0,
   },
-  note: { flex: 1, lineHeight: scaleFont(20), paddingRight: platformOS.isAndroid ? scaleWidth(15) : 0 },
   button: { height: scaleHeight(38) },
   fill: { height: '100%' },
   cancel: {

@@ -2,11 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
+import { cardStyles } from '@/components/overlays/card_styles';
 import { CloseButton } from '@/components/overlays/close_button';
 import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, INK, TEXT } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
 import { i18n } from '@/translations';
 
 type Props = {
@@ -29,9 +30,8 @@ export function PoolIsFoolModal({ isVisible, close, onPress, symbol }: Props) {
       hide={close}
       onBack={navigation.goBack}
       name="wallet:staking.pool_full_title"
-      place={styles.place}
     >
-      <View style={styles.card}>
+      <View style={[cardStyles.card, styles.card]}>
         <GradientIcon
           outerColor={COLORS.TREE_POPPY_01}
           gradientColor1={COLORS.TREE_POPPY}
@@ -44,21 +44,14 @@ export function PoolIsFoolModal({ isVisible, close, onPress, symbol }: Props) {
           {i18n.t('wallet:staking.pool_full_description', { value: symbol })}
         </BaseText>
         <BaseButton gradient text="wallet:staking.notify" onPress={onPress} />
-        <CloseButton onPress={close} style={styles.close} />
+        <CloseButton onPress={close} style={cardStyles.close} />
       </View>
     </InPlaceOverlay>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center', justifyContent: 'center' },
-  card: {
-    width: SIZES.WIDTH - scaleWidth(40),
-    padding: scaleHeight(20),
-    borderRadius: scaleHeight(14),
-    backgroundColor: COLORS.WHITE,
-  },
-  close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
+  card: { padding: scaleHeight(20) },
   title: { ...TEXT.title, textAlign: 'center' },
   text: { ...TEXT.body, marginVertical: scaleHeight(16), textAlign: 'center', color: INK.quiet },
 });

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { TrustedContact } from '@/api/records/trusted_contacts';
 import { BaseButton } from '@/components/buttons/base_button';
+import { cardStyles } from '@/components/overlays/card_styles';
 import { CloseButton } from '@/components/overlays/close_button';
 import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight } from '@/platform/scale';
 import { i18n } from '@/translations';
 
 type Props = {
@@ -25,7 +26,7 @@ export const RemoveTrustedModal = ({ contact, close, cancelPress }: Props) => (
     hide={close}
     name="verify_identity:trusted.are_you_sure"
   >
-    <View style={styles.box}>
+    <View style={[cardStyles.card, styles.card]}>
       <View style={styles.ring}>
         <View style={styles.disc}>
           <BaseText style={styles.mark}>{MARK}</BaseText>
@@ -47,20 +48,13 @@ export const RemoveTrustedModal = ({ contact, close, cancelPress }: Props) => (
         text="verify_identity:trusted.yes_delete"
         onPress={cancelPress}
       />
-      <CloseButton onPress={close} style={styles.close} />
+      <CloseButton onPress={close} style={cardStyles.close} />
     </View>
   </InPlaceOverlay>
 );
 
 const styles = StyleSheet.create({
-  box: {
-    alignItems: 'center',
-    gap: scaleHeight(16),
-    marginHorizontal: scaleWidth(20),
-    padding: scaleHeight(20),
-    borderRadius: scaleHeight(14),
-    backgroundColor: COLORS.WHITE,
-  },
+  card: { alignItems: 'center', gap: scaleHeight(16), padding: scaleHeight(20) },
   ring: { padding: scaleHeight(14), borderRadius: scaleHeight(40), backgroundColor: COLORS.FROLY_01 },
   disc: {
     alignItems: 'center',
@@ -74,5 +68,4 @@ const styles = StyleSheet.create({
   title: { ...TEXT.title, textAlign: 'center' },
   text: { ...TEXT.body, textAlign: 'center', color: INK.quiet },
   name: { ...TEXT.body, fontFamily: FONTS.MEDIUM, color: COLORS.BLACK },
-  close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
 });

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseInput } from '@/components/inputs/base_input';
 import { CODE_LENGTH, CodeField } from '@/components/inputs/code_field';
@@ -6,11 +6,10 @@ import { cardStyles } from '@/components/overlays/card_styles';
 import { CloseButton } from '@/components/overlays/close_button';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
+import { Spinner } from '@/components/spinner/spinner';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { getEmailValidationError } from '@/services/validators';
-import { i18n } from '@/translations';
 import { useTwoFactorReset } from './use_two_factor_reset';
 
 const EMAIL_LENGTH = 64;
@@ -93,16 +92,7 @@ export function ResetVerificationModal({ isVisible, hide }: Props) {
             textKey="verification_code:reset.title"
             style={cardStyles.title}
           />
-          {loading ? (
-            <ActivityIndicator
-              accessibilityLabel={i18n.t('spoken:please_wait')}
-              color={COLORS.PICTON_BLUE}
-              size="large"
-              style={styles.busy}
-            />
-          ) : (
-            step
-          )}
+          {loading ? <Spinner style={styles.busy} /> : step}
         </FittingScroll>
         <CloseButton onPress={reset.startOver} style={cardStyles.close} />
       </View>

@@ -15,7 +15,9 @@ type Props = {
 /** By then the sheet has left the screen. */
 const CLEAR_MS = 500;
 
-const abridged = (key: string) => `${key.slice(0, 11)}..${key.slice(-11)}`;
+const END = 11;
+/** A short key would only get longer. */
+const abridged = (key: string) => (key.length > 2 * END ? `${key.slice(0, END)}..${key.slice(-END)}` : key);
 
 /** Shows a person their two-factor key, and takes a code as the proof that it has arrived in an app. */
 export function Enable2faModal({ value, enable, isVisible, hide }: Props) {

@@ -12,7 +12,7 @@ import { BaseText } from '@/components/text/base_text';
 import { headingStyles } from '@/components/text/heading_styles';
 import { SIZES } from '@/config/theme';
 import { useKeyboard } from '@/listeners/use_keyboard';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 
 /** The one place where a signed-in person gives a two-factor code; it knows nothing of what the code is for. */
@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
   footer: {
     paddingHorizontal: scaleWidth(20),
     paddingTop: scaleHeight(10),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+    paddingBottom: SIZES.PAGE_FOOT,
   },
 });

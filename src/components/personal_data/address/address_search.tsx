@@ -1,8 +1,9 @@
 import { type PropsWithChildren, useRef } from 'react';
-import { ActivityIndicator, StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { IconButton } from '@/components/buttons/icon_button';
 import { Icons } from '@/components/icons/icons';
 import { BaseInput } from '@/components/inputs/base_input';
+import { Spinner } from '@/components/spinner/spinner';
 import { COLORS } from '@/config/theme';
 import type { Place } from '@/platform/address_search';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
@@ -45,7 +46,7 @@ export function AddressSearch({ label, onPlace, country, isOnDark, children }: P
             isOnDark={isOnDark}
           />
         </View>
-        {isBusy ? <ActivityIndicator color={COLORS.CORNFLOWER_BLUE} /> : null}
+        {isBusy ? <Spinner size="small" color={COLORS.CORNFLOWER_BLUE} /> : null}
         {query && !isBusy ? (
           <IconButton
             label="spoken:clear"

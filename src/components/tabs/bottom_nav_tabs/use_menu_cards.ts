@@ -1,4 +1,4 @@
-import { sendGift } from '@/actions/gates/send_gift';
+import { openGifts } from '@/actions/gates/open_gifts';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
@@ -43,7 +43,7 @@ export function useMenuCards(navigation: TabBarProps['navigation'], deposit: () 
       iconName: 'call-made',
       title: 'tab_navigator:send',
       description: 'tab_navigator:send_description',
-      onPress: () => sendGift(authStore, navigation),
+      onPress: () => openGifts(authStore, navigation),
     },
     {
       iconType: 'ant',

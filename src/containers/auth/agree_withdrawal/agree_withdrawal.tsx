@@ -8,10 +8,10 @@ import { BaseText } from '@/components/text/base_text';
 import { headingStyles } from '@/components/text/heading_styles';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
-import { COLORS, FONTS } from '@/config/theme';
+import { COLORS, FONTS, SIZES } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { isNotchDevice, scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 
 const WORD = 'AGREE';
 /** The card has begun to rise by then. */
@@ -77,7 +77,7 @@ export function AgreeWithdrawal() {
 const styles = StyleSheet.create({
   content: {
     paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+    paddingBottom: SIZES.PAGE_FOOT,
   },
   bar: { marginBottom: scaleHeight(50) },
   field: { marginTop: scaleHeight(50) },

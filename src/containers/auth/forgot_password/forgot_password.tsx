@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { callWithCaptcha } from '@/actions/sign_in/captcha';
 import { tellFailure } from '@/actions/tell_failure';
 import { BaseButton } from '@/components/buttons/base_button';
+import { Spinner } from '@/components/spinner/spinner';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { animateLayout } from '@/platform/layout_animation';
@@ -11,7 +12,6 @@ import { scaleHeight } from '@/platform/scale';
 import { RestApiService } from '@/services/rest_api_service';
 import { getEmailValidationError } from '@/services/validators';
 import { useStores } from '@/stores/context';
-import { i18n } from '@/translations';
 import { AuthPage } from '../page/auth_page';
 import { QuestionButton } from '../page/question_button';
 import { AddressForm } from './address_form';
@@ -71,16 +71,7 @@ export function ForgotPassword() {
             onPress={send}
           />
         ) : null}
-        {loading ? (
-          <ActivityIndicator
-            accessibilityLabel={i18n.t('spoken:please_wait')}
-            size="large"
-            color={COLORS.PICTON_BLUE}
-            style={styles.busy}
-          />
-        ) : (
-          button
-        )}
+        {loading ? <Spinner style={styles.busy} /> : button}
       </View>
     </AuthPage>
   );

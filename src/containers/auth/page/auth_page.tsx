@@ -5,7 +5,7 @@ import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
 import { SIZES } from '@/config/theme';
 import { platformOS } from '@/platform/os';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 type Props = PropsWithChildren<{
   /** Stands beside the back button. */
@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
   content: {
     paddingTop: scaleHeight(34),
     paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+    paddingBottom: SIZES.PAGE_FOOT,
   },
 });

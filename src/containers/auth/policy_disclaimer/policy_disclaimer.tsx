@@ -8,7 +8,7 @@ import { StartNotice } from '@/components/start_notice/start_notice';
 import { COLORS, SIZES } from '@/config/theme';
 import { useBackHandler } from '@/listeners/use_back_handler';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleWidth } from '@/platform/scale';
 import { Header } from './header';
 import { usePolicies } from './use_policies';
 
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
   button: {
     position: 'absolute',
-    bottom: scaleHeight(isNotchDevice ? 35 : 20),
+    bottom: SIZES.PAGE_FOOT,
     alignSelf: 'center',
     width: SIZES.WIDTH - scaleWidth(40),
   },

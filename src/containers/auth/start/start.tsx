@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { images } from '@/assets/images';
 import { BaseButton } from '@/components/buttons/base_button';
 import { FocusSimpleChart } from '@/components/charts/focus_simple_chart/focus_simple_chart';
+import { Spinner } from '@/components/spinner/spinner';
 import { BaseTopTabs } from '@/components/tabs/base_top_tabs';
 import { BaseText } from '@/components/text/base_text';
 import { HorizontalCharts } from '@/components/ticker_tape/horizontal_charts';
@@ -11,7 +12,7 @@ import { QOVA_CONFIG } from '@/config/qova_config';
 import { COLORS, INK_ON_DARK, SIZES, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { animateLayout } from '@/platform/layout_animation';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { i18n, phrase } from '@/translations';
 import { forgetOldKeys } from './forget_old_keys';
@@ -70,11 +71,7 @@ export const Start = observer(() => {
               />
             ) : (
               <View style={styles.waiting}>
-                <ActivityIndicator
-                  accessibilityLabel={i18n.t('spoken:please_wait')}
-                  size="large"
-                  color={COLORS.PICTON_BLUE}
-                />
+                <Spinner />
               </View>
             )}
           </>
@@ -115,7 +112,7 @@ const styles = StyleSheet.create({
   waiting: { height: CHART_HEIGHT + scaleHeight(35), alignItems: 'center', justifyContent: 'center' },
   footer: {
     paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+    paddingBottom: SIZES.PAGE_FOOT,
     backgroundColor: COLORS.PORT,
   },
   signIn: {

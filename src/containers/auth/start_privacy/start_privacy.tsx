@@ -6,11 +6,11 @@ import { PullBar } from '@/components/overlays/pull_bar';
 import { BaseText } from '@/components/text/base_text';
 import { BulletPoint } from '@/components/text/bullet_point';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
-import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
 import { URLS } from '@/config/urls';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { openUrl } from '@/platform/open_url';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, type TextKey } from '@/translations';
 
 const OFFERS: TextKey[] = ['start_privacy:offers_1', 'start_privacy:offers_2', 'start_privacy:offers_3'];
@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
   buttons: {
     paddingTop: scaleHeight(12),
     paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+    paddingBottom: SIZES.PAGE_FOOT,
   },
 });

@@ -87,6 +87,14 @@ export function quoteOrder(
   };
 }
 
+/** Whether a fee was asked for the order as it stands; the market's own price may have moved since. */
+export function isFeeOf(asked: FeeQuote, answered?: FeeQuote): boolean {
+  const { Amount, Side, OrderType: type, Price } = asked.request;
+  const { request } = answered ?? {};
+  const isSame = request?.Amount === Amount && request.Side === Side && request.OrderType === type;
+  return isSame && (typeof Price === 'number' || request.Price === Price);
+}
+
 const AT_LIMIT_PRICE = [OrderType.FillOrKill, OrderType.IOC, OrderType.ReserveOrder];
 
 function feePrice(state: AdvancedOrderState, market: AdvancedMarket): string | number {

@@ -3,9 +3,9 @@ import type { Level2Row } from '@/services/level2_row';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { OrderType, PegPriceType } from '@/services/trading/order_vocabulary';
 import { BigNumber } from '@/utils/decimal';
-import { checkIsButtonDisabled, getReceived, getTextButton, quoteOrder } from './order_check';
+import { checkIsButtonDisabled, getReceived, getTextButton, isFeeOf, quoteOrder } from './order_check';
 import type { AdvancedOrderState } from './order_fields';
-import { type AdvancedEdit, type AdvancedMarket, editOrder, resetFields } from './order_state';
+import { type AdvancedEdit, type AdvancedMarket, editOrder, resetFields, settleOrder } from './order_state';
 
 const { Buy, Sell } = OrderSide;
 const {
@@ -84,6 +84,22 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], string, string, string]
   expect(play(type, side, edits)).toMatchObject({ orderSize, secondField, orderTotal });
 });
 
+test.each<[string, OrderType, AdvancedEdit[], object]>([
+  [
+    'a size between two steps',
+    Limit,
+    [size('0.017'), second('100')],
+    { orderSize: '0.015', orderTotal: '1.5' },
+  ],
+  ['a size that became cheaper', Market, [size('2')], { orderSize: '2', orderTotal: '100' }],
+  ['money that buys more now', Market, [second('200')], { orderSize: '4', orderTotal: '200' }],
+  ['the part that shows', ReserveOrder, [size('2'), second('50'), third('0.507')], { thirdField: '0.505' }],
+])('what is confirmed is what goes out: %s', (_, type, edits, expected) => {
+  const inSteps = { ...market, instrument: { ...market.instrument, quantityIncrement: 0.005 } };
+  const later = { ...inSteps, levels: [level(Sell, 50, 10)] };
+  expect(settleOrder(play(type, Buy, edits, inSteps), later)).toMatchObject(expected);
+});
+
 test('before a trade is known, trailing orders go by the best ask', () => {
   const state = play(TrailingStopMarket, Sell, [size('2'), second('5')], {
     ...market,
@@ -143,4 +159,16 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], asked: unknown[], recei
     Price,
   });
   expect(getReceived(state, market, '0.4')).toBe(received);
+});
+
+test.each<[string, OrderType, AdvancedEdit, isStill: boolean]>([
+  ['another size', Market, size('1'), false],
+  ['another price', Limit, second('99'), false],
+  ['another market', Market, { chosenPeg: PegPriceType.Ask }, true],
+])('a fee holds for the order that it was asked for: %s', (_, type, edit, isStill) => {
+  const edits = type === Market ? [size('2')] : [size('2'), second('100')];
+  const answered = quoteOrder(play(type, Sell, edits), market, 9);
+  const moved = { ...market, levels: [level(Buy, 98, 10)] };
+  const asked = quoteOrder(play(type, Sell, [...edits, edit], moved), moved, 9);
+  expect(asked && isFeeOf(asked, answered)).toBe(isStill);
 });

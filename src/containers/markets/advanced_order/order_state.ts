@@ -65,6 +65,18 @@ export function editOrder(
   return withTotal({ ...state, ...edit }, market);
 }
 
+/** The order as it would go out now: whole steps, and at the newest prices. A total that was set is walked again. */
+export function settleOrder(state: AdvancedOrderState, market: AdvancedMarket): AdvancedOrderState {
+  const cut = (text: string) => text && cutToSteps(text, market.instrument);
+  const isReserve = state.chosenOrderType === OrderType.ReserveOrder;
+  const settled = {
+    ...state,
+    orderSize: cut(state.orderSize),
+    thirdField: isReserve ? cut(state.thirdField) : state.thirdField,
+  };
+  return state.isTotalLocked ? withSize(settled, market) : withTotal(settled, market);
+}
+
 function typeSize(state: AdvancedOrderState, text: string, market: AdvancedMarket): AdvancedOrderState {
   const orderSize = typed(text, 'quantityDecimals', market);
   if (orderSize === undefined) return state;

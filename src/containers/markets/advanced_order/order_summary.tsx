@@ -8,7 +8,7 @@ import { OrderSide } from '@/services/trading/market_vocabulary';
 import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { decimalOrZero } from '@/utils/decimal';
-import { getReceived, marketPrice, quoteOrder } from './order_check';
+import { getReceived, isFeeOf, marketPrice, quoteOrder } from './order_check';
 import type { useAdvancedOrder } from './use_advanced_order';
 
 type Props = Pick<ReturnType<typeof useAdvancedOrder>, 'state' | 'market' | 'fees'>;
@@ -28,8 +28,9 @@ export const OrderSummary = observer(function OrderSummary({ state, market, fees
   const total = MathService.toFormat(decimalOrZero(state.orderTotal), priceDecimals, priceDecimals);
 
   // before there is an order there is no fee; after that it is unknown until the engine has told
-  const isAsked = quoteOrder(state, market, 0) !== undefined;
-  const fee = isAsked ? fees.answer?.fee : '0';
+  const asked = quoteOrder(state, market, 0);
+  const answer = asked && isFeeOf(asked, fees.answer?.quote) ? fees.answer : undefined;
+  const fee = asked ? answer?.fee : '0';
   const received = fee === undefined ? UNKNOWN_AMOUNT : getReceived(state, market, fee);
   const shown = (amount?: string) =>
     amount === undefined || amount === UNKNOWN_AMOUNT

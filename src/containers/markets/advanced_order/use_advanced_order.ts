@@ -21,7 +21,7 @@ import { removeCommas } from '@/utils/number_format';
 import { useFollowedBook } from '../order_forms/use_followed_book';
 import { checkIsButtonDisabled, quoteOrder } from './order_check';
 import { entryOf } from './order_fields';
-import { type AdvancedEdit, type AdvancedMarket, editOrder, resetFields } from './order_state';
+import { type AdvancedEdit, type AdvancedMarket, editOrder, resetFields, settleOrder } from './order_state';
 
 /** One order of any type, from the first digit to what became of it. */
 export function useAdvancedOrder(instrument: InstrumentConfig) {
@@ -58,25 +58,24 @@ export function useAdvancedOrder(instrument: InstrumentConfig) {
     else fees.clear();
   }, [orderSize, secondField, chosenOrderType, tradeSide, accountId]);
 
-  /** A total that was set is walked again: by now it may buy less. */
+  /** The order as it would go out now, which is shown from then on; nothing if it can't go any more. */
   function priceNow() {
-    const isWalked = chosenOrderType === OrderType.Market && state.isTotalLocked;
-    const now = isWalked ? editOrder(state, { secondField }, newest()) : state;
-    setState({ ...now, activePercent: state.activePercent });
+    const now = settleOrder(state, newest());
+    setState(now);
     return checkIsButtonDisabled(now, newest()) ? undefined : now;
   }
 
   async function send() {
     const order = priceNow();
     if (!order) return;
-    const { instrumentId } = instrument;
+    let isBeyond = false;
     if (tradeSide === OrderSide.Buy) {
       utilsStore.setIsAppBlocked(true);
-      const isBeyond = await exceedsInvestmentLimit(accountId, instrumentId, order.orderSize);
+      isBeyond = await exceedsInvestmentLimit(accountId, instrument.instrumentId, order.orderSize);
       utilsStore.setIsAppBlocked(false);
-      if (!appStore.isActive(accountId)) return;
-      if (isBeyond) return alert(i18n.t('simple_trading:exceeds_limit'));
     }
+    if (!appStore.isActive(accountId)) return;
+    if (isBeyond) return alert(i18n.t('simple_trading:exceeds_limit'));
     const request = orderRequest(entryOf(order), { accountId, instrument });
     const outcome = await sendOrder(appStore, { TimeInForce: TimeInForce.Unknown, ...request });
     if (outcome?.kind === 'over_limit') alert(i18n.t('simple_trading:exceeds_limit'));
@@ -93,7 +92,7 @@ export function useAdvancedOrder(instrument: InstrumentConfig) {
     async press() {
       Keyboard.dismiss();
       if (!authStore.isSocketSessionConnected) tellNotSent();
-      else if (await confirmOrder()) await send();
+      else if (priceNow() && (await confirmOrder())) await send();
     },
   };
 }

@@ -29,7 +29,7 @@ export function FloatingFoot({ position, children }: PropsWithChildren<{ positio
     const part = interpolate(SHEET_STOPS[0] - position.get(), [0, WAY], [0, 1], Extrapolation.CLAMP);
     return platformOS.isAndroid ? { transform: [{ translateY: 200 * part }] } : { opacity: 1 - part };
   });
-  return <Animated.View style={[styles.foot, place, isGone && styles.gone]}>{children}</Animated.View>;
+  return isGone ? null : <Animated.View style={[styles.foot, place]}>{children}</Animated.View>;
 }
 
 const styles = StyleSheet.create({
@@ -40,5 +40,4 @@ const styles = StyleSheet.create({
     bottom: scaleHeight(20) + NAVIGATION_BAR_HEIGHT,
     alignItems: 'center',
   },
-  gone: { display: 'none' },
 });

@@ -2,10 +2,12 @@ import type { OpenOrder } from 'engine_model';
 import { type NewOrder, type OrderOutcome, sendOrder, tellNotSent } from '@/actions/orders/send_order';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { alert } from '@/platform/alert';
+import { toFixed } from '@/services/trading/decimals';
 import type { EngineOrder } from '@/services/trading/engine_order';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
+import { decimal } from '@/utils/decimal';
 
 /** An open order that is about to be replaced. */
 export type EditedOrder = {
@@ -23,6 +25,14 @@ export const priceOfOrder = ({ Price, StopPrice }: Pick<EngineOrder, 'Price' | '
 export function editedOrder(order: OpenOrder, openOrders: readonly EngineOrder[]): EditedOrder | undefined {
   const stored = openOrders.find(({ OrderId }) => OrderId === order.orderId);
   return stored && { stored, price: order.price || order.stopPrice || priceOfOrder(stored) };
+}
+
+/** What a reserve order doesn't show in the book stays hidden when the order is changed. */
+export function stillHidden({ DisplayQuantity, Quantity }: EngineOrder, order: Pick<NewOrder, 'Quantity'>) {
+  const isReserve = DisplayQuantity > 0 && DisplayQuantity < Quantity;
+  return isReserve && decimal(order.Quantity).gt(DisplayQuantity)
+    ? { UseDisplayQuantity: true, DisplayQuantity: toFixed(DisplayQuantity) }
+    : undefined;
 }
 
 /**
@@ -46,7 +56,12 @@ export async function replaceOrder(
   tradingStore.setOpenOrders(orders);
   const current = orders.find(({ OrderId }) => OrderId === stored.OrderId);
   const isSame = current?.Quantity === stored.Quantity && priceOfOrder(current) === priceOfOrder(stored);
-  if (isSame) return sendOrder(appStore, { ...order, OrderIdToReplace: stored.OrderId });
+  if (isSame)
+    return sendOrder(appStore, {
+      ...order,
+      ...stillHidden(current, order),
+      OrderIdToReplace: stored.OrderId,
+    });
   alert(i18n.t('advanced_trading:orders.changed_title'), i18n.t('advanced_trading:orders.changed'));
   return { kind: 'not_sent' };
 }

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images';
 import { BaseButton } from '@/components/buttons/base_button';
+import { cardStyles } from '@/components/overlays/card_styles';
 import { CloseButton } from '@/components/overlays/close_button';
 import { PullBar } from '@/components/overlays/pull_bar';
 import { BaseText } from '@/components/text/base_text';
@@ -27,7 +28,7 @@ export function SetOrderDemo() {
         <BaseText textKey="set_order_demo:description" style={styles.text} />
         <BaseButton gradient text="set_order_demo:button_title" onPress={() => goBack()} />
       </View>
-      <CloseButton isDark onPress={() => goBack()} style={styles.close} />
+      <CloseButton isDark onPress={() => goBack()} style={cardStyles.close} />
     </View>
   );
 }
@@ -35,7 +36,6 @@ export function SetOrderDemo() {
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: COLORS.PORT_GORE, overflow: 'hidden' },
   bar: { backgroundColor: COLORS.RHINO },
-  close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
   label: { width: scaleWidth(100), height: scaleHeight(30), marginVertical: scaleHeight(20) },
   picture: { width: scaleWidth(240), height: scaleHeight(480) },
   foot: {

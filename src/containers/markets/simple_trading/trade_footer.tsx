@@ -1,8 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { PartButtons } from '@/components/amount_entry/part_buttons';
 import { BaseButton } from '@/components/buttons/base_button';
+import { Spinner } from '@/components/spinner/spinner';
+import { PageFooter } from '@/components/wrappers/page_footer';
 import { COLORS } from '@/config/theme';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import { type AnyText, i18n } from '@/translations';
 
 type Props = {
@@ -15,7 +15,7 @@ type Props = {
 
 /** The button that sends the order, and parts of the balance to choose from. */
 export const TradeFooter = ({ caption, canSend, isBusy, press, choosePart }: Props) => (
-  <View style={styles.footer}>
+  <PageFooter>
     <BaseButton
       gradient
       accessibilityLabel={i18n.t(caption)}
@@ -23,19 +23,8 @@ export const TradeFooter = ({ caption, canSend, isBusy, press, choosePart }: Pro
       onPress={press}
       text={caption}
     >
-      {isBusy ? (
-        <ActivityIndicator accessibilityLabel={i18n.t('spoken:please_wait')} color={COLORS.WHITE} />
-      ) : undefined}
+      {isBusy ? <Spinner size="small" color={COLORS.WHITE} /> : undefined}
     </BaseButton>
     <PartButtons choose={choosePart} />
-  </View>
+  </PageFooter>
 );
-
-const styles = StyleSheet.create({
-  footer: {
-    gap: scaleHeight(12),
-    paddingTop: scaleHeight(8),
-    paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 16),
-  },
-});

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -59,6 +59,12 @@ export function SwipeRow({ left, right, onPress, children }: Props) {
       if (aim > LEFT / 2) settle(LEFT);
       else settle(aim < -RIGHT / 2 ? -RIGHT : 0);
     });
+  const tap = Gesture.Tap()
+    .enabled(isMoved)
+    .maxDistance(SLOP)
+    .onEnd((_, isDone) => {
+      if (isDone) settle(0);
+    });
   const moved = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
 
   return (
@@ -70,10 +76,12 @@ export function SwipeRow({ left, right, onPress, children }: Props) {
             <View style={[styles.buttons, styles.right]}>{right(close)}</View>
           </>
         ) : null}
-        <Animated.View style={[styles.content, moved]}>
-          {children(press)}
-          {isMoved ? <Pressable accessible={false} onPress={close} style={StyleSheet.absoluteFill} /> : null}
-        </Animated.View>
+        <GestureDetector gesture={tap} touchAction="pan-y">
+          <Animated.View style={[styles.content, moved]}>
+            {children(press)}
+            {isMoved ? <View style={StyleSheet.absoluteFill} /> : null}
+          </Animated.View>
+        </GestureDetector>
       </View>
     </GestureDetector>
   );

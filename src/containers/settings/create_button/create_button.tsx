@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { SIZES } from '@/config/theme';
+import { scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 
 /** Floats over the foot of a list, whose last row leaves room for it. */
@@ -13,7 +14,7 @@ export const CreateButton = (props: { text: TextKey; onPress: () => void }) => (
 const styles = StyleSheet.create({
   place: {
     position: 'absolute',
-    bottom: scaleHeight(isNotchDevice ? 35 : 20),
+    bottom: SIZES.PAGE_FOOT,
     left: scaleWidth(20),
     right: scaleWidth(20),
   },

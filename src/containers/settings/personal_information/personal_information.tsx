@@ -12,9 +12,10 @@ import { PhoneCodeSheet } from '@/components/personal_data/phone_code/phone_code
 import { BaseTopTabs } from '@/components/tabs/base_top_tabs';
 import { useLater } from '@/components/tabs/use_later';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
+import { SIZES } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { platformOS } from '@/platform/os';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { ProfileTab, TAB_TITLES } from './profile_tab';
 import { AdditionalTab } from './tabs/additional_tab';
@@ -133,6 +134,6 @@ const styles = StyleSheet.create({
   footer: {
     paddingTop: scaleHeight(8),
     paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+    paddingBottom: SIZES.PAGE_FOOT,
   },
 });

@@ -9,11 +9,11 @@ import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
-import { COLORS, INK, TEXT } from '@/config/theme';
+import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { useStores } from '@/stores/context';
 import { i18n, phrase } from '@/translations';
@@ -139,6 +139,6 @@ const styles = StyleSheet.create({
   footer: {
     paddingTop: scaleHeight(8),
     paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+    paddingBottom: SIZES.PAGE_FOOT,
   },
 });

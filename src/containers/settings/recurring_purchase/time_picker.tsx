@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { WheelSheet } from '@/components/modals/currency_choosing_modal/symbol_sheet';
+import { SIZES } from '@/config/theme';
 import { DateField } from '@/platform/date_field';
 import { platformOS } from '@/platform/os';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 
 type Choice = {
@@ -45,7 +46,7 @@ const styles = StyleSheet.create({
   content: {
     gap: scaleHeight(20),
     paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+    paddingBottom: SIZES.PAGE_FOOT,
   },
   wheel: { alignItems: 'center' },
 });

@@ -14,7 +14,7 @@ import { useBackHandler } from '@/listeners/use_back_handler';
 import { useReading } from '@/listeners/use_reading';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleWidth } from '@/platform/scale';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { phrase } from '@/translations';
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   text: { flex: 1 },
   button: {
     position: 'absolute',
-    bottom: scaleHeight(isNotchDevice ? 35 : 20),
+    bottom: SIZES.PAGE_FOOT,
     alignSelf: 'center',
     width: SIZES.WIDTH - scaleWidth(40),
   },

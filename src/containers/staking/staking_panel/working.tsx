@@ -1,15 +1,11 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/components/spinner/spinner';
 import { COLORS } from '@/config/theme';
-import { i18n } from '@/translations';
 
 /** Covers the card of a stake while the exchange works on it. */
 export const Working = () => (
   <View style={styles.layer}>
-    <ActivityIndicator
-      accessibilityLabel={i18n.t('spoken:please_wait')}
-      size="large"
-      color={COLORS.PICTON_BLUE}
-    />
+    <Spinner />
   </View>
 );
 

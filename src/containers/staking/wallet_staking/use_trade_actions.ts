@@ -22,6 +22,7 @@ export function useTradeActions(productId: number, symbol: string) {
   const trade = (activeTabIndex: OrderSide) => () =>
     navigation.navigate(SCREENS_CONFIG.MARKETS.SIMPLE_TRADING, {
       active: symbol,
+      activeFiat: instrument?.product2Symbol,
       activeTabIndex,
       isModalType: true,
     });

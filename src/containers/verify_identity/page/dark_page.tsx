@@ -4,7 +4,7 @@ import { images } from '@/assets/images';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
 import { COLORS, SIZES } from '@/config/theme';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 type Props = PropsWithChildren<{
   header?: ReactNode;
@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
     gap: scaleHeight(10),
     paddingTop: scaleHeight(10),
     paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+    paddingBottom: SIZES.PAGE_FOOT,
   },
 });

@@ -4,7 +4,7 @@ import { BaseButton } from '@/components/buttons/base_button';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 /** Thanks a customer who has been verified. */
 export function SuccessIdentity() {
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   content: {
     flexGrow: 1,
     paddingTop: SIZES.TOP_INSET,
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+    paddingBottom: SIZES.PAGE_FOOT,
   },
   picture: { alignSelf: 'center', width: scaleWidth(375), height: scaleHeight(475) },
   texts: { flexGrow: 1, gap: scaleHeight(12), paddingHorizontal: scaleWidth(30) },

@@ -7,13 +7,13 @@ import { RemoveTrustedModal } from '@/components/modals/remove_trusted_modal/rem
 import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { useLater } from '@/components/tabs/use_later';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
-import { COLORS, INK } from '@/config/theme';
+import { COLORS, INK, SIZES } from '@/config/theme';
 import { useLatest } from '@/listeners/use_latest';
 import { useReading } from '@/listeners/use_reading';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
 import { animateLayout } from '@/platform/layout_animation';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { failureText } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   footer: {
     paddingTop: scaleHeight(8),
     paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 20),
+    paddingBottom: SIZES.PAGE_FOOT,
     backgroundColor: COLORS.CATSKILL_WHITE,
   },
 });

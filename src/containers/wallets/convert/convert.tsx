@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, type TextInput } from 'react-native';
 import { type ConversionPair, conversionPair } from '@/actions/conversion/conversion_pair';
+import { LabelledAmount } from '@/components/amount_entry/labelled_amount';
 import { PartButtons } from '@/components/amount_entry/part_buttons';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseInput } from '@/components/inputs/base_input';
@@ -12,7 +13,6 @@ import { INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { MathService } from '@/services/math_service';
 import { i18n, phrase } from '@/translations';
-import { Balance } from '../fiat/balance';
 import { useAvailable } from '../fiat/use_available';
 import { cadOf, canAskForQuote, type Entry, exceedsBalance, typeCad, typeUsd } from './convert_form';
 import { QuoteRows } from './quote_rows';
@@ -82,7 +82,7 @@ const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
         ) : null
       }
       contentContainerStyle={styles.content}
-      footer={<View style={styles.footer}>{footer}</View>}
+      footer={footer}
     >
       <DollarField
         symbol="USD"
@@ -104,7 +104,15 @@ const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
         value={cadOf(entry, rate)}
         onChangeText={(text) => rate && setEntry((typed) => typeCad(typed, text, rate))}
       />
-      {quote ? null : <Balance hasCents product={pair.usd} available={available} />}
+      {quote ? null : (
+        <LabelledAmount
+          isFixed
+          label="simple_trading:your_balance"
+          symbol={pair.usd.symbol}
+          icon={pair.usd.iconMobile}
+          amount={available}
+        />
+      )}
     </CardPage>
   );
 });
@@ -129,5 +137,4 @@ const styles = StyleSheet.create({
   content: { gap: scaleHeight(36), paddingTop: scaleHeight(36), paddingBottom: scaleHeight(20) },
   faded: { opacity: 0.7 },
   symbol: { ...TEXT.row, marginLeft: scaleWidth(8), color: INK.quiet },
-  footer: { gap: scaleHeight(12) },
 });

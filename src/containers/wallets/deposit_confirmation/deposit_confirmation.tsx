@@ -8,11 +8,12 @@ import { UploadReceiptButton } from '@/components/buttons/upload_receipt_button/
 import { ETransferConfirmation } from '@/components/modals/etransfer_confirmation/etransfer_confirmation';
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
+import { PageFooter } from '@/components/wrappers/page_footer';
 import { FONTS, INK, TEXT } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { platformOS } from '@/platform/os';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { i18n, phrase } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
@@ -90,7 +91,7 @@ export const DepositConfirmation = () => {
           />
         )}
       </BaseWrapper>
-      <View style={styles.footer}>
+      <PageFooter>
         {method === FiatDepositMethod.Interac ? (
           <BaseButton gradient text="common:ok" onPress={() => setConfirming(true)} />
         ) : (
@@ -101,7 +102,7 @@ export const DepositConfirmation = () => {
             text={phrase(`${i18n.t('deposit:deposit')} $${amount.toFixed(2)} ${product.symbol}`)}
           />
         )}
-      </View>
+      </PageFooter>
       <ETransferConfirmation
         visible={isConfirming}
         setInvisible={() => setConfirming(false)}
@@ -115,9 +116,4 @@ const styles = StyleSheet.create({
   content: { paddingTop: scaleHeight(24), paddingBottom: scaleHeight(20) },
   label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
   details: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', marginTop: scaleHeight(14) },
-  footer: {
-    paddingTop: scaleHeight(8),
-    paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 16),
-  },
 });

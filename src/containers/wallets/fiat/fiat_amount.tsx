@@ -1,18 +1,17 @@
 import { type PropsWithChildren, type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { typedAmount } from '@/components/amount_entry/amount_rules';
-import { fittingSize } from '@/components/amount_entry/fitting_size';
-import { BaseInput } from '@/components/inputs/base_input';
+import { FigureInput } from '@/components/amount_entry/figure_input';
+import { LabelledAmount } from '@/components/amount_entry/labelled_amount';
 import { BaseText } from '@/components/text/base_text';
-import { NumberText } from '@/components/text/number_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
-import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import { PageFooter } from '@/components/wrappers/page_footer';
+import { FONTS, INK, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { useKeyboard } from '@/listeners/use_keyboard';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight } from '@/platform/scale';
 import { i18n, phrase, type TextKey } from '@/translations';
-import { Balance } from './balance';
 import { FiatHeader } from './fiat_header';
 
 type Props = PropsWithChildren<{
@@ -52,30 +51,27 @@ export function FiatAmount(props: Props) {
       >
         <View style={[styles.entry, keyboardShown && styles.raised]}>
           <BaseText textKey={phrase(symbol)} style={styles.label} />
-          <BaseInput
+          <FigureInput
             refProp={field}
             accessibilityLabel={i18n.t('spoken:amount_to_send', { symbol })}
             placeholder=""
-            keyboardType="numeric"
-            addCommasToValue
-            autoComplete="off"
             value={amount}
             onChangeText={(text) => onChange(typedAmount(text, CENTS))}
-            style={[styles.amount, fittingSize(amount, 62)]}
+            style={styles.amount}
           />
         </View>
         {fee === undefined ? null : (
-          <View accessible style={styles.sum}>
-            <BaseText capitalize textKey="send_receive:transaction_fee" style={styles.label} />
-            <NumberText suffix=" CAD" style={styles.figure}>
-              {fee}
-            </NumberText>
-          </View>
+          <LabelledAmount isFixed label="send_receive:transaction_fee" symbol="CAD" amount={fee} />
         )}
-        <Balance product={product} available={available} />
+        <LabelledAmount
+          label="simple_trading:your_balance"
+          symbol={symbol}
+          icon={product.iconMobile}
+          amount={available}
+        />
         {children}
       </BaseWrapper>
-      <View style={styles.footer}>{footer}</View>
+      <PageFooter>{footer}</PageFooter>
     </KeyboardWrapper>
   );
 }
@@ -85,18 +81,5 @@ const styles = StyleSheet.create({
   entry: { alignSelf: 'stretch', alignItems: 'center', marginTop: scaleHeight(70) },
   raised: { marginTop: scaleHeight(20) },
   label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
-  amount: {
-    height: scaleHeight(84),
-    textAlign: 'center',
-    color: COLORS.HAITI,
-    fontFamily: FONTS.SEMI,
-  },
-  sum: { alignItems: 'center', gap: scaleHeight(8) },
-  figure: { ...TEXT.row, fontFamily: FONTS.SEMI },
-  footer: {
-    gap: scaleHeight(12),
-    paddingTop: scaleHeight(8),
-    paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 16),
-  },
+  amount: { borderBottomWidth: 2 },
 });

@@ -8,12 +8,13 @@ import { TabSwitch } from '@/components/buttons/tab_switch';
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
+import { PageFooter } from '@/components/wrappers/page_footer';
 import { COLORS, INK, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import type { RouteParams, SendReceiveParams } from '@/navigation/routes/route_params';
 import { animateLayout } from '@/platform/layout_animation';
 import { platformOS } from '@/platform/os';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
@@ -94,10 +95,10 @@ const Transfer = observer(({ product, params }: Props) => {
         )}
       </BaseWrapper>
       {isSending && sending.network ? (
-        <View style={styles.footer}>
+        <PageFooter style={styles.footer}>
           <BaseButton gradient disabled={!sending.isReady} onPress={confirm} text="common:confirm" />
           <PartButtons choose={sending.takePart} disabled={sending.available === undefined} />
-        </View>
+        </PageFooter>
       ) : null}
     </KeyboardWrapper>
   );
@@ -111,11 +112,5 @@ const styles = StyleSheet.create({
     marginTop: scaleHeight(platformOS.isIOS ? 50 : 25) - scaleHeight(10),
   },
   content: { paddingBottom: scaleHeight(24) },
-  footer: {
-    gap: scaleHeight(12),
-    paddingTop: scaleHeight(8),
-    paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 16),
-    backgroundColor: COLORS.CATSKILL_WHITE,
-  },
+  footer: { backgroundColor: COLORS.CATSKILL_WHITE },
 });

@@ -13,7 +13,7 @@ const belowChart = CURRENCY_CHART_HEIGHT + STATUS_BAR_HEIGHT + scaleHeight(25) +
 export const SHEET_STOPS = [belowChart, belowHeader, top] as const;
 
 /** Above this the sheet covers the header, and a small one takes its place. */
-export const COVERS_HEADER = belowHeader - 80;
+const COVERS_HEADER = belowHeader - 80;
 
 /** From 0, where the sheet starts to cover the header, to 1 at its highest place. */
 export function coverage(position: number): number {

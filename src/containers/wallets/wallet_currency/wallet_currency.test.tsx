@@ -49,11 +49,14 @@ test.each([
   expect(app.navigation.navigate.mock.lastCall).toMatchObject([route, params]);
 });
 
-test('with advanced trading turned off, an asset is traded quickly', async () => {
+test.each([
+  ['ETH', 'CAD'],
+  ['ATOM', 'USD'],
+])('with advanced trading turned off, %s is traded quickly, against %s', async (active, activeFiat) => {
   app.appStore.marketStore.setIsAdvancedTradingOn(false);
-  await open('ETH');
-  ['Menu', 'Sell ETH'].forEach(press);
-  const params = { active: 'ETH', activeTabIndex: 1, isModalType: true };
+  await open(active);
+  ['Menu', `Sell ${active}`].forEach(press);
+  const params = { active, activeFiat, activeTabIndex: 1, isModalType: true };
   expect(app.navigation.navigate.mock.lastCall).toEqual(['SimpleTrading', params]);
 });
 

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { PortfolioChart } from '@/components/charts/portfolio_chart/portfolio_chart';
+import { Spinner } from '@/components/spinner/spinner';
 import { BaseText } from '@/components/text/base_text';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
 import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import { getUnitPrices } from '@/services/trading/unit_prices';
 import { useStores } from '@/stores/context';
-import { i18n } from '@/translations';
 import { Balance } from './balance';
 import { getBalance } from './get_balance';
 import { useMarketSummary } from './use_market_summary';
@@ -39,11 +39,7 @@ export const Wallets = observer(() => {
       priceIncrement={0.01}
     />
   ) : (
-    <ActivityIndicator
-      accessibilityLabel={i18n.t('spoken:please_wait')}
-      size="large"
-      color={COLORS.PICTON_BLUE}
-    />
+    <Spinner />
   );
 
   return (

@@ -10,11 +10,12 @@ import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { BaseText } from '@/components/text/base_text';
 import { NumberText } from '@/components/text/number_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
+import { PageFooter } from '@/components/wrappers/page_footer';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { i18n } from '@/translations';
 import { FiatHeader } from '../fiat/fiat_header';
@@ -91,7 +92,7 @@ export const WithdrawConfirmation = observer(() => {
           <BaseText textKey="withdraw:add_bank_account" style={TEXT.row} />
         </TouchableOpacity>
       </BaseWrapper>
-      <View style={styles.footer}>
+      <PageFooter>
         <BaseButton
           gradient={!!chosen}
           disabled={!chosen}
@@ -100,7 +101,7 @@ export const WithdrawConfirmation = observer(() => {
           onPress={() => chosen && withdraw(product.productId, chosen)}
           text="withdraw:withdraw"
         />
-      </View>
+      </PageFooter>
     </>
   );
 });
@@ -134,9 +135,4 @@ const styles = StyleSheet.create({
   },
   closed: { opacity: 1, backgroundColor: COLORS.ATHENS_GRAY },
   closedText: { color: INK.quiet },
-  footer: {
-    paddingTop: scaleHeight(8),
-    paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 16),
-  },
 });

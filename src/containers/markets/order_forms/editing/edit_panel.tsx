@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
@@ -10,6 +11,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { OrderType } from '@/services/trading/order_vocabulary';
+import { useStores } from '@/stores/context';
 import { OrderForm } from '../../set_order/order_form/order_form';
 import type { EditedOrder } from '../edited_order';
 
@@ -22,10 +24,11 @@ type Props = {
 };
 
 /** The form of an open order slides in over the page. */
-export function EditPanel({ edited, isOpen, close, onHidden }: Props) {
+export const EditPanel = observer(function EditPanel({ edited, isOpen, close, onHidden }: Props) {
   const { Side, OrderType: type, Instrument } = edited.stored;
   const instrument = OmsService.getInstrument(Instrument);
   const { keyboardShown } = useKeyboard();
+  const { isChartFullScreenMode } = useStores().utilsStore; // then there is little height
   const offset = useSharedValue(SIZES.HEIGHT);
   useEffect(() => {
     offset.set(withSpring(isOpen ? 0 : SIZES.HEIGHT, SPRING));
@@ -45,7 +48,7 @@ export function EditPanel({ edited, isOpen, close, onHidden }: Props) {
       backdropEnterMs={FADE_MS}
       backdropExitMs={FADE_MS}
       exitMs={CLEAR_MS}
-      place={[styles.place, keyboardShown && styles.high]}
+      place={[styles.place, (keyboardShown || isChartFullScreenMode) && styles.high]}
     >
       <Animated.View style={[styles.panel, slide]}>
         <FittingScroll contentContainerStyle={styles.content}>
@@ -62,7 +65,7 @@ export function EditPanel({ edited, isOpen, close, onHidden }: Props) {
       </Animated.View>
     </InPlaceOverlay>
   );
-}
+});
 
 /** An open order keeps its type. */
 const keep = () => undefined;

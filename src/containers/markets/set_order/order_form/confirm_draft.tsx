@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { OrderConfirmation } from '@/components/modals/order_confirmation/order_confirmation';
+import { MathService } from '@/services/math_service';
 import { OrderType } from '@/services/trading/order_vocabulary';
-import { answerTexts } from './fee_quote';
+import { answerTexts, isQuoteOf } from './fee_quote';
 import { formKind } from './form_kinds';
-import { totalText } from './order_rows';
 import type { useOrderForm } from './use_order_form';
 import { usePresence } from './use_presence';
 
@@ -38,8 +38,8 @@ export const ConfirmDraft = observer(function ConfirmDraft({
       trailingAmount={draft.trailingAmount}
       timeInForce={choices?.includes('timeInForce') ? draft.timeInForce : undefined}
       pegPrice={choices?.includes('peg') ? draft.peg : undefined}
-      orderTotal={isMarket || draft.type === OrderType.Limit ? draft.total : totalText(form)}
-      {...answerTexts(fees.answer)}
+      orderTotal={isMarket || draft.type === OrderType.Limit ? draft.total : MathService.toFormat(view.total)}
+      {...answerTexts(isQuoteOf(draft, view.total, fees.answer?.quote) ? fees.answer : undefined)}
     />
   );
 });

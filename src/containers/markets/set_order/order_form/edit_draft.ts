@@ -2,7 +2,7 @@ import { cutToSteps, getInstrumentDecimals } from '@/services/trading/decimals';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { OrderType, type PegPriceType, type TimeInForce } from '@/services/trading/order_vocabulary';
 import { decimalOrZero } from '@/utils/decimal';
-import { linkLimitOrder, linkMarketOrder } from './linked_amounts';
+import { linkLimitOrder, linkMarketOrder, totalOf } from './linked_amounts';
 import type { Field, OrderDraft, OrderMarket } from './order_draft';
 
 export type DraftEdit =
@@ -63,6 +63,24 @@ function offerPrice(draft: OrderDraft, offered: string, market: OrderMarket): Or
   if (draft.type === OrderType.Stop) return write(draft, 'stopPrice', price, market);
   const takesLimit = draft.type === OrderType.Limit || draft.type === OrderType.StopLimit;
   return takesLimit ? write(draft, 'limitPrice', price, market) : draft;
+}
+
+/** The order as it would go out now: plain amounts in whole steps, a market order at the newest prices. */
+export function settleDraft(draft: OrderDraft, market: OrderMarket): OrderDraft {
+  const plain = (text: string) => text && decimalOrZero(text).toFixed();
+  const settled = {
+    ...draft,
+    size: draft.size && cutToSteps(draft.size, market.instrument),
+    displayQuantity: draft.displayQuantity && cutToSteps(draft.displayQuantity, market.instrument),
+    limitPrice: plain(draft.limitPrice),
+    stopPrice: plain(draft.stopPrice),
+    trailingAmount: plain(draft.trailingAmount),
+    limitOffset: plain(draft.limitOffset),
+    total: plain(draft.total),
+  };
+  if (draft.type === OrderType.Limit) return { ...settled, total: totalOf(settled, market) };
+  if (draft.type !== OrderType.Market) return settled;
+  return linkMarketOrder(settled, draft.isTotalLeading ? 'total' : 'size', market);
 }
 
 function stepped(draft: OrderDraft, { field, step }: { field: Field; step: number }, market: OrderMarket) {

@@ -2,7 +2,8 @@ import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { OrderType, PegPriceType } from '@/services/trading/order_vocabulary';
-import { answerTexts, quoteDraft } from './fee_quote';
+import { viewDraft } from './draft_view';
+import { answerTexts, isQuoteOf, quoteDraft } from './fee_quote';
 import { emptyDraft, type OrderDraft, type OrderMarket } from './order_draft';
 
 const { Buy, Sell } = OrderSide;
@@ -130,4 +131,14 @@ test.each([
 ])('a fee that eats up the sale (%s)', (type, received) => {
   const asked = quote(type, Sell, { size: '1', limitPrice: '98', peg: PegPriceType.Last });
   expect(answerTexts(asked && { quote: asked, fee: '100' })).toMatchObject({ received });
+});
+
+test.each<[string, OrderType, Partial<OrderDraft>, isStill: boolean]>([
+  ['the same order', OrderType.Limit, {}, true],
+  ['another size', OrderType.Limit, { size: '3' }, false],
+  ['another price', OrderType.Limit, { limitPrice: '96' }, false],
+  ['a market that moves', OrderType.Market, { total: '203' }, true],
+])('a fee is confirmed with the order that it was asked for: %s', (_, type, more, isStill) => {
+  const draft = { ...emptyDraft(type, Sell), ...filled, ...more };
+  expect(isQuoteOf(draft, viewDraft(draft, market).total, quote(type, Sell))).toBe(isStill);
 });

@@ -66,6 +66,17 @@ const EXACT = [OrderType.Limit, OrderType.StopLimit];
 /** Where a fee eats up what an order brings, these have nothing to show. */
 const AT_LIMIT_PRICE = [OrderType.FillOrKill, OrderType.IOC, OrderType.ReserveOrder];
 
+/** These are worth what the market says, from one moment to the next. */
+const BY_MARKET = [OrderType.Market, OrderType.TrailingStopMarket, OrderType.TrailingStopLimit];
+
+/** Whether a fee was asked for this very order. While one is typed, that of the last key is still shown. */
+export function isQuoteOf(draft: OrderDraft, total: BigNumber, quote?: DraftQuote): boolean {
+  if (quote?.side !== draft.side) return false;
+  const isTotalSame = total.eq(quote.total);
+  if (draft.type === OrderType.Market && draft.isTotalLeading) return isTotalSame; // its size follows the market
+  return quote.size === draft.size && (isTotalSame || BY_MARKET.includes(draft.type));
+}
+
 /** The texts of the rows, for the amounts that were asked for. */
 export function answerTexts(answer?: { quote: DraftQuote; fee: string }) {
   if (!answer) return { fees: UNKNOWN_AMOUNT, received: UNKNOWN_AMOUNT, total: UNKNOWN_AMOUNT };

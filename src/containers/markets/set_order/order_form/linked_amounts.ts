@@ -23,7 +23,7 @@ const priceOf = ({ total, size }: OrderDraft, market: OrderMarket) => {
   return price ? cutPrice(price, market) : '';
 };
 
-function totalOf({ size, limitPrice }: OrderDraft, market: OrderMarket): string {
+export function totalOf({ size, limitPrice }: OrderDraft, market: OrderMarket): string {
   const total = decimalOrZero(size).times(decimalOrZero(limitPrice));
   return total.gt(0) ? cutPrice(total, market) : '';
 }

@@ -4,7 +4,7 @@ import { OrderSide } from '@/services/trading/market_vocabulary';
 import { OrderType, PegPriceType, TimeInForce } from '@/services/trading/order_vocabulary';
 import { BigNumber } from '@/utils/decimal';
 import { viewDraft } from './draft_view';
-import { type DraftEdit, editDraft } from './edit_draft';
+import { type DraftEdit, editDraft, settleDraft } from './edit_draft';
 import { clearDraft, emptyDraft, type OrderMarket } from './order_draft';
 
 const { Buy, Sell } = OrderSide;
@@ -87,6 +87,22 @@ test.each<[string, OrderSide, string[], string]>([
   ['all of the money', Buy, ['share 1'], '5.5 - 1000*'],
 ])('a market order: %s', (_, side, steps, expected) => {
   expect(amounts(play(Market, side, steps))).toBe(expected);
+});
+
+test.each<[string, OrderType, OrderSide, string[], string]>([
+  ['a size between two steps', Limit, Buy, ['size 0.0017', 'limitPrice 100'], '0.0015 100 0.15'],
+  ['what its fields hold of typing', Limit, Sell, ['size 007', 'limitPrice 010.'], '7 10 70'],
+  ['what a typed total leaves', Limit, Buy, ['limitPrice 300', 'total 10'], '0.033 300 9.9*'],
+  ['a size that became cheaper', Market, Buy, ['size 2'], '2 - 100'],
+  ['money that buys more now', Market, Buy, ['total 200'], '4 - 200*'],
+])('what is confirmed is what goes out: %s', (_, type, side, steps, expected) => {
+  const later = { ...market, levels: [level(Sell, 50, 10)] };
+  expect(amounts(settleDraft(play(type, side, steps), later))).toBe(expected);
+});
+
+test('the shown part of a reserve order is confirmed in whole steps', () => {
+  const draft = play(ReserveOrder, Buy, ['size 2', 'limitPrice 99', 'displayQuantity 0.5003']);
+  expect(settleDraft(draft, market).displayQuantity).toBe('0.5');
 });
 
 test('a share is marked until its amount is written over, and lists keep their choice', () => {

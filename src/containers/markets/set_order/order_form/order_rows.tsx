@@ -12,7 +12,7 @@ import type { useOrderForm } from './use_order_form';
 type Form = ReturnType<typeof useOrderForm>;
 
 /** What the order comes to. Some forms know it only together with the fee; of a stop nothing is told before its price. */
-export function totalText({ draft, view, fees }: Form): string {
+function totalText({ draft, view, fees }: Form): string {
   const { type, side } = draft;
   const comesWithFee = type === OrderType.Market || (type === OrderType.StopLimit && side === OrderSide.Sell);
   if (comesWithFee) return answerTexts(fees.answer).total;

@@ -9,7 +9,7 @@ import type { Level2Book } from '@/stores/level2_book';
 import { BigNumber } from '@/utils/decimal';
 import { type EditedOrder, priceOfOrder } from '../../order_forms/edited_order';
 import { viewDraft } from './draft_view';
-import { type DraftEdit, editDraft } from './edit_draft';
+import { type DraftEdit, editDraft, settleDraft } from './edit_draft';
 import { clearDraft, draftOf, emptyDraft, type OrderMarket } from './order_draft';
 
 export type DraftInput = {
@@ -71,9 +71,7 @@ export function useDraft(input: DraftInput) {
     clear: () => setDraft((now) => clearDraft(now, side)),
     /** The order at the newest prices, which is shown from then on; nothing if it can't go any more. */
     priceNow() {
-      const { type, total, isTotalLeading } = draft;
-      const isWalked = type === OrderType.Market && isTotalLeading;
-      const now = isWalked ? editDraft(draft, { field: 'total', text: total }, readMarket()) : draft;
+      const now = settleDraft(draft, readMarket());
       setDraft(now);
       return viewDraft(now, readMarket()).canSend ? now : undefined;
     },

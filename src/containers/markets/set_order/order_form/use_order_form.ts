@@ -39,10 +39,24 @@ export function useOrderForm(input: OrderFormInput) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks when the words of the question change
   useEffect(() => {
     if (!quote) return fees.clear();
-    const timer = setTimeout(() => fees.ask(quote)); // what was typed is drawn first
-    return () => clearTimeout(timer);
+    // what was typed is drawn first
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const picture = requestAnimationFrame(() => {
+      timer = setTimeout(() => fees.ask(quote));
+    });
+    return () => {
+      cancelAnimationFrame(picture);
+      clearTimeout(timer);
+    };
   }, [question]);
   const marketPrice = useMarketPrice(form, fees);
+  const priceNow = useLatest(form.priceNow);
+  const followsMarket = isConfirming && draft.type === OrderType.Market;
+  useEffect(() => {
+    if (!followsMarket) return;
+    const timer = setInterval(priceNow, PRICE_TICK); // what is confirmed is what it comes to by then
+    return () => clearInterval(timer);
+  }, [followsMarket]);
 
   async function send() {
     const order = form.priceNow();

@@ -82,7 +82,9 @@ export const WalletActions = observer((props: Props) => {
             onWithdrawPress={withdraw}
             stake={stake}
             recurring={() => navigation.navigate(RECURRING_PURCHASE, { productId })}
-            showSimpleTrading={(params) => navigation.navigate(SIMPLE_TRADING, params)}
+            showSimpleTrading={(params) =>
+              navigation.navigate(SIMPLE_TRADING, { ...params, activeFiat: instrument?.product2Symbol })
+            }
             showAdvancedTrading={(params) => navigation.navigate(ADVANCED_TRADING, params)}
           />
         )}

@@ -8,7 +8,7 @@ const { SEND_GIFT, SETTINGS } = SCREENS_CONFIG.SETTINGS;
 type Opener = { navigate(screen: typeof SEND_GIFT | typeof SETTINGS): void };
 
 /** Leads to the gifts; money leaves only with two-factor codes. */
-export function sendGift({ is2FARequired }: AuthStore, navigation: Opener) {
+export function openGifts({ is2FARequired }: AuthStore, navigation: Opener) {
   if (is2FARequired) navigation.navigate(SEND_GIFT);
   else askForTwoFactor('wallets:access_with_2fa_funds_gift', navigation);
 }

@@ -1,0 +1,78 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { UserProfile } from '@/api/records/user';
+import { openScreen } from '../../../../test/open_screen';
+
+const load = async () => ({
+  ...(await import('./advanced_trading')),
+  ...(await import('@/actions/account/load_account')),
+  ...(await import('@/actions/orders/read_orders')),
+  ...(await import('@/platform/remote_flags')),
+});
+const app = openScreen(load, { as: 'ethan' });
+const BITCOIN = { instrumentId: 1 };
+/** What bitcoin is offered at, on the button that buys. */
+const ASK = '128,489.18';
+const wait = (ms: number) => act(() => new Promise<void>((done) => setTimeout(done, ms)));
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+beforeAll(async () => {
+  const { appStore, remoteFlags } = app;
+  jest.spyOn(remoteFlags, 'isOn').mockReturnValue(true); // the new order page is on
+  await act(async () => {
+    await app.loadVerificationLevel(appStore, appStore.userStore.accountId);
+  });
+});
+
+async function open(params = {}) {
+  const shown = app.show(<app.AdvancedTrading />, { ...BITCOIN, ...params });
+  await screen.findByText(ASK);
+  return shown;
+}
+const opened = () => app.navigation.navigate.mock.calls.map(([name, params]) => [name, params?.side]);
+
+test('a moment after the start come the tour, once ever, and the side that was asked for', async () => {
+  const first = await open({ sellDefault: true });
+  await wait(1100);
+  expect(opened()).toEqual([
+    ['SetOrderDemo', undefined],
+    ['SetOrder', 1],
+  ]);
+  first.unmount();
+
+  app.navigation.navigate.mockClear();
+  const second = await open({ buyDefault: true });
+  await wait(1100);
+  expect(opened()).toEqual([['SetOrder', 0]]);
+  second.unmount();
+
+  app.navigation.navigate.mockClear();
+  (await open({ buyDefault: true })).unmount();
+  await wait(1100);
+  expect(opened()).toEqual([]);
+});
+
+test('who may not trade any more reads why, on every way to an order, and can still cancel', async () => {
+  const { userStore, tradingStore } = app.appStore;
+  await open();
+  const user = userStore.userData as UserProfile;
+  act(() => userStore.setUserData({ ...user, userInfoCheckedAt: '2020-01-01T00:00:00.000Z' }));
+  expect(screen.queryByText(ASK)).toBeNull();
+  await screen.findByText(/Your profile review is/);
+
+  await waitFor(() => expect(tradingStore.openOrders.length).toBeGreaterThan(0));
+  const choose = (title: string) => {
+    fireEvent.press(screen.getByText('0.05 BTC'));
+    const { data } = app.appStore.utilsStore.chooserData;
+    act(() => data.find((row) => row.title === title)?.onPress());
+  };
+  choose('advanced_trading:orders.edit_order');
+  expect(app.alert.mock.lastCall?.[1]).toMatch(/Your profile review is/);
+  choose('advanced_trading:orders.cancel_order');
+  press('Yes, cancel this order');
+  await waitFor(async () => {
+    await app.readOpenOrders(app.appStore);
+    expect(tradingStore.openOrders.some(({ Quantity }) => Quantity === 0.05)).toBe(false);
+  });
+  act(() => userStore.setUserData(user));
+  await screen.findByText(ASK);
+});

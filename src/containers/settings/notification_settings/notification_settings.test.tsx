@@ -1,0 +1,80 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState, type AppStateStatus, Linking } from 'react-native';
+import { openScreen } from '../../../../test/open_screen';
+
+/** What the phone's owner allows, and whether they can still be asked. */
+let mockAnswer = { granted: false, canAskAgain: true };
+jest.mock('expo-notifications', () => ({
+  IosAuthorizationStatus: { PROVISIONAL: 3 },
+  getPermissionsAsync: async () => mockAnswer,
+  requestPermissionsAsync: async () => {
+    mockAnswer = { granted: true, canAskAgain: true };
+  },
+}));
+let mockToken = 'token-1';
+jest.mock('@react-native-firebase/messaging', () => ({
+  getMessaging: () => ({}),
+  registerDeviceForRemoteMessages: async () => undefined,
+  getToken: async () => mockToken,
+}));
+
+const app = openScreen(() => import('./notification_settings'), { as: 'olivia' });
+
+const listeners = new Set<(state: AppStateStatus) => void>();
+const openSettings = jest.spyOn(Linking, 'openSettings');
+beforeEach(() => {
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) } as never;
+  });
+  openSettings.mockResolvedValue();
+  act(() => app.appStore.authStore.setPushToken(''));
+  mockToken = 'token-1';
+});
+const pass = (...states: AppStateStatus[]) =>
+  act(async () => {
+    for (const state of states) for (const listener of listeners) listener(state);
+  });
+
+const find = (name: string) => screen.getByRole('switch', { name });
+const isOn = (name: string) => find(name).props.accessibilityState?.checked;
+const press = (name: string) => act(async () => fireEvent.press(find(name)));
+const PUSH = 'Push notification';
+
+test('push messages begin with the phone’s question, or on the way back from its settings', async () => {
+  mockAnswer = { granted: false, canAskAgain: true };
+  app.show(<app.NotificationSettings />);
+  await press(PUSH);
+  await waitFor(() => expect(isOn(PUSH)).toBe(true));
+  expect(openSettings).not.toHaveBeenCalled();
+
+  mockAnswer = { granted: false, canAskAgain: false };
+  await pass('inactive', 'active');
+  expect(isOn(PUSH)).toBe(true);
+  await pass('background', 'active');
+  await waitFor(() => expect(isOn(PUSH)).toBe(false));
+
+  act(() => app.appStore.authStore.setPushToken(''));
+  await press(PUSH);
+  expect(openSettings).toHaveBeenCalledTimes(1);
+  mockAnswer = { granted: true, canAskAgain: true };
+  mockToken = '';
+  await pass('background', 'active');
+  await waitFor(() => expect(app.alert).toHaveBeenCalledTimes(1));
+  expect(isOn(PUSH)).toBe(false);
+});
+
+test('a switch shows what the exchange has stored', async () => {
+  const { control } = app.exchange;
+  app.show(<app.NotificationSettings />);
+  control.refuse('userUpdateNotificationPreferences', 'Not now');
+  await press('Newsletters');
+  await waitFor(() => expect(app.alert).toHaveBeenCalledWith('', 'Not now', undefined));
+  expect(isOn('Newsletters')).toBe(false);
+
+  control.restore();
+  await press('Newsletters');
+  await waitFor(() => expect(isOn('Newsletters')).toBe(true));
+  const user = await app.RestApiService.userApi.userGetUserAndVerificationTicket();
+  expect(user?.data.notificationPreferences).toMatchObject({ newsletters: true, surveyEmail: false });
+});

@@ -1,0 +1,8 @@
+/** What the app uses of the notifications library; the rest stays out of the bundle. */
+export {
+  AndroidImportance,
+  getPermissionsAsync,
+  IosAuthorizationStatus,
+  requestPermissionsAsync,
+  setNotificationChannelAsync,
+} from 'expo-notifications';

@@ -1,0 +1,106 @@
+import { type App, openApp } from './support/open_app';
+import { openMarket } from './support/open_market';
+import { signIn } from './support/sign_in';
+
+let app: App;
+afterEach(async () => {
+  await app.close();
+  expect(app.faults).toEqual([]);
+});
+
+/** The rows of the confirmation, and what the engine calls them. */
+const NAMES = {
+  'Order Size': 'Quantity',
+  'Limit Price': 'LimitPrice',
+  'Stop Price': 'StopPrice',
+  'Trailing Amount': 'TrailingAmount',
+  'Limit Offset': 'LimitOffset',
+  'Display Quantity': 'DisplayQuantity',
+};
+
+type Order = [type: string, side: 'BUY' | 'SELL', typed: { [field: string]: string }];
+
+/** AVAX trades in steps of 0.005. */
+const ORDERS: Order[] = [
+  ['Market', 'BUY', { 'Order Size (AVAX)': '0010.512' }],
+  ['Limit', 'SELL', { 'Order Size (AVAX)': '0,512', 'Limit Price (CAD)': '0050.' }],
+  ['Stop', 'SELL', { 'Order Size (AVAX)': '0.512', 'Stop Price (CAD)': '20' }],
+  [
+    'Stop Limit',
+    'SELL',
+    { 'Order Size (AVAX)': '1.', 'Stop Price (CAD)': '20', 'Limit Price (CAD)': '19.5' },
+  ],
+  ['Trailing Stop Market', 'BUY', { 'Order Size (AVAX)': '007', 'Trailing Amount (CAD)': '0,5' }],
+  [
+    'Trailing Stop Limit',
+    'SELL',
+    { 'Order Size (AVAX)': '0.512', 'Trailing Amount (CAD)': '5.', 'Limit Offset (CAD)': '0,25' },
+  ],
+  ['Fill or Kill', 'BUY', { 'Order Size (AVAX)': '0.512', 'Limit Price (CAD)': '60' }],
+  ['Ioc', 'SELL', { 'Order Size (AVAX)': '0.512', 'Limit Price (CAD)': '20' }],
+  [
+    'Reserve Order',
+    'BUY',
+    { 'Order Size (AVAX)': '0.512', 'Limit Price (CAD)': '20', 'Display Quantity (AVAX)': '0.212' },
+  ],
+];
+
+test('what is confirmed is what the exchange gets, for each type in a moving market', async () => {
+  app = await openApp({ height: 900 });
+  const { page } = app;
+  const sent: Record<string, string>[] = [];
+  const held: { OrigQuantity: number; OrderState: string }[] = [];
+  const read = (into: object[], method: string) => (frame: { payload: string | Buffer }) => {
+    const { n, o } = JSON.parse(String(frame.payload));
+    if (n === method) into.push(JSON.parse(o));
+  };
+  page.on('websocket', (socket) => {
+    socket.on('framesent', read(sent, 'SendOrder'));
+    socket.on('framereceived', read(held, 'OrderStateEvent'));
+  });
+  await page.reload();
+  await signIn(app, 'ethan');
+  await openMarket(app, 'Avalanche');
+  await app.press(/Buy$/);
+
+  for (const [index, [type, side, typed]] of ORDERS.entries()) {
+    await app.press(/^Order Type/);
+    await page.getByRole('radio', { name: type, exact: true }).click();
+    await page.getByText(side, { exact: true }).last().click();
+    for (const [field, text] of Object.entries(typed)) {
+      await page.getByLabel(field, { exact: true }).last().click();
+      await page.keyboard.type(text);
+    }
+    await app.press(type === 'Market' ? /^Buy AVAX/i : 'Place Order');
+    const confirm = page.getByRole('button', { name: side === 'BUY' ? 'Confirm Buying' : 'Confirm Selling' });
+    await confirm.waitFor();
+    const sheet = (await page.getByRole('dialog').last().textContent()) ?? '';
+    const shown = Object.entries(NAMES).flatMap(([title, name]) => {
+      const amount = new RegExp(`${title}:\\s*([\\d.,]+)`).exec(sheet)?.[1];
+      return amount ? [[name, amount]] : [];
+    });
+    await confirm.dblclick();
+    while (held.length <= index) await page.waitForTimeout(50);
+
+    expect(sent).toHaveLength(index + 1);
+    expect(shown).toHaveLength(Object.keys(typed).length);
+    expect(sent[index]).toMatchObject({ ...Object.fromEntries(shown), Side: side === 'BUY' ? 0 : 1 });
+    expect(held[index]?.OrderState).toMatch(/Working|FullyExecuted/);
+    expect(held[index]?.OrigQuantity).toBe(Number(sent[index]?.Quantity));
+    await confirm.waitFor({ state: 'hidden' });
+  }
+}, 180_000);
+
+test('while it is being confirmed, a market order follows the market', async () => {
+  app = await openApp({ frozen: true });
+  await signIn(app, 'ethan');
+  await openMarket(app, 'Bitcoin');
+  await app.press(/Buy$/);
+  await app.type('Order Size (BTC)', '0.1');
+  await app.press(/^Buy BTC/i);
+  await app.shown(/^12,8\d\d\.?\d* CAD$/);
+  app.exchange.control.publish('BTC/CAD', 150_000);
+  await app.shown(/^15,0\d\d\.?\d* CAD$/);
+  app.exchange.control.publish('BTC/CAD', 900_000);
+  await app.shown('Insufficient funds');
+});
