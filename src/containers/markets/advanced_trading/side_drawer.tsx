@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
 import { COLORS, SIZES } from '@/config/theme';
 import { useLatest } from '@/listeners/use_latest';
+import { dropClick } from '@/platform/drop_click';
 import type { TextKey } from '@/translations';
 
 type Props = PropsWithChildren<{
@@ -71,7 +72,8 @@ const EDGE = 24;
 const swipe = (direction: 1 | -1) =>
   Gesture.Pan()
     .activeOffsetX(direction * 12)
-    .failOffsetY([-15, 15]);
+    .failOffsetY([-15, 15])
+    .onEnd(() => scheduleOnRN(dropClick));
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
