@@ -29,6 +29,7 @@ export interface Exchange {
 export async function startExchange(options: ExchangeOptions = {}): Promise<Exchange> {
   const { port = 0 } = options;
   const server = createServer();
+  server.keepAliveTimeout = 0; // a test may load code for longer than the usual five seconds
   await new Promise<void>((done, fail) => {
     server.once('error', fail);
     server.listen(port, '127.0.0.1', done);

@@ -9,6 +9,7 @@ export { ChoosingItem } from './choosing_item/choosing_item';
 export { GradientIcon } from './gradient_icon/gradient_icon';
 export { Icons } from './icons/icons';
 export { BaseInput } from './inputs/base_input';
+export { MarketDrawer } from './market_drawer/market_drawer';
 export { BaseText } from './text/base_text';
 export { NumberText } from './text/number_text';
 export { ConvertTimer } from './timers/convert_timer';

@@ -20,12 +20,14 @@ const DOWN = platformOS.isAndroid ? 1 : -1;
 /** Reports turns of the phone, also while the screen is locked. Returns its release. */
 export function onTurn(listener: (turn: Turn) => void): () => void {
   let last: Turn | undefined;
+  let isKnown = false; // how the phone is held at first is no turn
   Accelerometer.setUpdateInterval(500);
   const subscription = Accelerometer.addListener(({ x, y }) => {
     const turn = y * DOWN > 0.7 ? 'PORTRAIT' : x * DOWN > 0.7 ? 'LANDSCAPE-LEFT' : undefined;
-    if (!turn || turn === last) return;
-    last = turn;
-    listener(turn);
+    const isTurn = isKnown && turn && turn !== last;
+    isKnown = true;
+    last = turn ?? last;
+    if (isTurn) listener(turn);
   });
   return () => subscription.remove();
 }

@@ -2,7 +2,6 @@ import { type PropsWithChildren, type ReactNode, useEffect, useMemo } from 'reac
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
 import { COLORS, SIZES } from '@/config/theme';
 import { useLatest } from '@/listeners/use_latest';
@@ -34,14 +33,10 @@ export function SideDrawer({ isOpen, setOpen, isLocked, name, content, children 
   const open = useLatest(() => setOpen(true));
   const close = useLatest(() => setOpen(false));
   const fromEdge = useMemo(
-    () =>
-      swipe(-1)
-        .hitSlop({ right: 0, width: EDGE })
-        .enabled(!isLocked)
-        .onStart(() => scheduleOnRN(open)),
+    () => swipe(-1).hitSlop({ right: 0, width: EDGE }).enabled(!isLocked).onStart(open),
     [isLocked],
   );
-  const back = useMemo(() => swipe(1).onStart(() => scheduleOnRN(close)), []);
+  const back = useMemo(() => swipe(1).onStart(close), []);
 
   return (
     <GestureDetector gesture={fromEdge} touchAction="pan-y">
@@ -71,9 +66,10 @@ const EDGE = 24;
 /** To one side, and not while something is scrolled. */
 const swipe = (direction: 1 | -1) =>
   Gesture.Pan()
+    .runOnJS(true)
     .activeOffsetX(direction * 12)
     .failOffsetY([-15, 15])
-    .onEnd(() => scheduleOnRN(dropClick));
+    .onEnd(dropClick);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
