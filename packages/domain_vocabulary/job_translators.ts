@@ -1,5 +1,5 @@
 import type { ReceivedCode } from './enumeration';
-import { INDUSTRIES, type Industry, type IndustryCode, SHARED_TITLES } from './industries';
+import { INDUSTRIES, INDUSTRY_CODES, type Industry, type IndustryCode, SHARED_TITLES } from './industries';
 import { titleOfCode, titleOfMember } from './titles';
 
 type JobTranslator = {
@@ -7,65 +7,68 @@ type JobTranslator = {
   translate<T extends ReceivedCode>(code: T): T | string;
 };
 
-const translators = new Map<ReceivedCode, JobTranslator>();
+/** Their titles follow from the members' names, the others' from the codes. */
+// biome-ignore format: the list is set as a block
+const TITLED_BY_NAME: readonly IndustryCode[] = [
+  'MEDICAL_AND_HEALTH', 'RESOURCE_INDUSTRY', 'MILITARY_PROFESSIONAL', 'PROJECT_AND_PROGRAM_MANAGEMENT',
+  'PERSONAL_CARE_SERVICES', 'QUALITY_ASSURANCE_AND_SAFETY', 'REAL_ESTATE', 'RELIGIOUS_PROFESSIONALS',
+  'RETAIL_AND_BUSINESS_DEVELOPMENT', 'SCIENCE_AND_TECHNOLOGY', 'SECURITY_AND_EMERGENCY_SERVICES',
+  'SKILLED_TRADES_MAINTENANCE_AND_REPAIR', 'SOFTWARE_DEVELOPMENT_AND_INFORMATION_TECHNOLOGY',
+  'SPORTS_GAMING_ENTERTAINMENT', 'TRANSPORTATION_AND_LOGISTICS', 'UTILITIES', 'WRITING_EDITORIAL',
+];
 
-function jobTranslator(industry: IndustryCode, titleOf: (code: string, member: string) => string) {
-  const { jobs, titles }: Industry = INDUSTRIES[industry];
-  const translator: JobTranslator = {
-    translate(code) {
-      const member = Object.keys(jobs).find((name) => jobs[name] === code);
-      if (!code || !member) return code;
-      return titles?.[code] ?? SHARED_TITLES[code] ?? titleOf(code, member);
-    },
-  };
-  translators.set(industry, translator);
-  return translator;
-}
+const jobTranslator = (industry: IndustryCode): JobTranslator => ({
+  translate(code) {
+    const { jobs, titles }: Industry = INDUSTRIES[industry];
+    const member = Object.keys(jobs).find((name) => jobs[name] === code);
+    if (!code || !member) return code;
+    const title = TITLED_BY_NAME.includes(industry) ? titleOfMember(member) : titleOfCode(code);
+    return titles?.[code] ?? SHARED_TITLES[code] ?? title;
+  },
+});
 
-// Some industries' titles follow from the codes, the others' from the members' names.
-const fromCodes = (industry: IndustryCode) => jobTranslator(industry, titleOfCode);
-const fromNames = (industry: IndustryCode) => jobTranslator(industry, (_, member) => titleOfMember(member));
-
-export const AccountingJobTranslator = fromCodes('ACCOUNTING');
-export const AdministrativeJobTranslator = fromCodes('ADMINISTRATIVE');
-export const AgricultureAndFarmingJobTranslator = fromCodes('AGRICULTURE_AND_FARMING');
-export const BankingAndMortgageJobTranslator = fromCodes('BANKING_AND_MORTGAGE_PROFESSIONALS');
-export const BuildingConstructionJobTranslator = fromCodes('BUILDING_CONSTRUCTION');
-export const BusinessManagementJobTranslator = fromCodes('BUSINESS_MANAGEMENT');
-export const ClientSupportJobTranslator = fromCodes('CLIENT_SUPPORT');
-export const DesignAndCreativityJobTranslator = fromCodes('DESIGN_AND_CREATIVITY');
-export const EducationAndTrainingJobTranslator = fromCodes('EDUCATION_AND_TRAINING');
-export const EngineeringAndArchitectJobTranslator = fromCodes('ENGINEERING_AND_ARCHITECT');
-export const FinanceAndFinTechJobTranslator = fromCodes('FINANCE_AND_FINTECH');
-export const FoodServicesJobTranslator = fromCodes('FOOD_SERVICES_AND_HOSPITALITY');
-export const GovernmentAndDiplomaticJobTranslator = fromCodes('GOVERNMENT_AND_DIPLOMATIC');
-export const HumanResourcesJobTranslator = fromCodes('HUMAN_RESOURCES');
-export const InsuranceJobTranslator = fromCodes('INSURANCE');
-export const LegalJobTranslator = fromCodes('LEGAL');
-export const ManufacturingAndOperationsJobTranslator = fromCodes('MANUFACTURING_AND_OPERATIONS');
-export const MarketingJobTranslator = fromCodes('MARKETING');
-
-export const MedicalAndHealthJobTranslator = fromNames('MEDICAL_AND_HEALTH');
-export const ResourceIndustryJobTranslator = fromNames('RESOURCE_INDUSTRY');
-export const MilitaryProffesionalJobTranslator = fromNames('MILITARY_PROFESSIONAL');
-export const ProjectAndProgramManagementJobTranslator = fromNames('PROJECT_AND_PROGRAM_MANAGEMENT');
-export const PersonalCareServicesJobTranslator = fromNames('PERSONAL_CARE_SERVICES');
-export const QualityAssuranceAndSafetyJobTranslator = fromNames('QUALITY_ASSURANCE_AND_SAFETY');
-export const RealEstateJobTranslator = fromNames('REAL_ESTATE');
-export const ReligiousProfessionalsJobTranslator = fromNames('RELIGIOUS_PROFESSIONALS');
-export const RetailAndBusinessDevelopmentJobTranslator = fromNames('RETAIL_AND_BUSINESS_DEVELOPMENT');
-export const ScienceAndTechnologyJobTranslator = fromNames('SCIENCE_AND_TECHNOLOGY');
-export const SecurityAndEmergencyJobTranslator = fromNames('SECURITY_AND_EMERGENCY_SERVICES');
-export const SkilledTradesJobTranslator = fromNames('SKILLED_TRADES_MAINTENANCE_AND_REPAIR');
-export const SoftwareDevelopmentJobTranslator = fromNames('SOFTWARE_DEVELOPMENT_AND_INFORMATION_TECHNOLOGY');
-export const SportsGamingEntertainmentJobTranslator = fromNames('SPORTS_GAMING_ENTERTAINMENT');
-export const TransportationAndLogisticsJobTranslator = fromNames('TRANSPORTATION_AND_LOGISTICS');
-export const UtilitiesJobTranslator = fromNames('UTILITIES');
-export const WritingEditorialJobTranslator = fromNames('WRITING_EDITORIAL');
+export const AccountingJobTranslator = jobTranslator('ACCOUNTING');
+export const AdministrativeJobTranslator = jobTranslator('ADMINISTRATIVE');
+export const AgricultureAndFarmingJobTranslator = jobTranslator('AGRICULTURE_AND_FARMING');
+export const BankingAndMortgageJobTranslator = jobTranslator('BANKING_AND_MORTGAGE_PROFESSIONALS');
+export const BuildingConstructionJobTranslator = jobTranslator('BUILDING_CONSTRUCTION');
+export const BusinessManagementJobTranslator = jobTranslator('BUSINESS_MANAGEMENT');
+export const ClientSupportJobTranslator = jobTranslator('CLIENT_SUPPORT');
+export const DesignAndCreativityJobTranslator = jobTranslator('DESIGN_AND_CREATIVITY');
+export const EducationAndTrainingJobTranslator = jobTranslator('EDUCATION_AND_TRAINING');
+export const EngineeringAndArchitectJobTranslator = jobTranslator('ENGINEERING_AND_ARCHITECT');
+export const FinanceAndFinTechJobTranslator = jobTranslator('FINANCE_AND_FINTECH');
+export const FoodServicesJobTranslator = jobTranslator('FOOD_SERVICES_AND_HOSPITALITY');
+export const GovernmentAndDiplomaticJobTranslator = jobTranslator('GOVERNMENT_AND_DIPLOMATIC');
+export const HumanResourcesJobTranslator = jobTranslator('HUMAN_RESOURCES');
+export const InsuranceJobTranslator = jobTranslator('INSURANCE');
+export const LegalJobTranslator = jobTranslator('LEGAL');
+export const ManufacturingAndOperationsJobTranslator = jobTranslator('MANUFACTURING_AND_OPERATIONS');
+export const MarketingJobTranslator = jobTranslator('MARKETING');
+export const MedicalAndHealthJobTranslator = jobTranslator('MEDICAL_AND_HEALTH');
+export const ResourceIndustryJobTranslator = jobTranslator('RESOURCE_INDUSTRY');
+export const MilitaryProffesionalJobTranslator = jobTranslator('MILITARY_PROFESSIONAL');
+export const ProjectAndProgramManagementJobTranslator = jobTranslator('PROJECT_AND_PROGRAM_MANAGEMENT');
+export const PersonalCareServicesJobTranslator = jobTranslator('PERSONAL_CARE_SERVICES');
+export const QualityAssuranceAndSafetyJobTranslator = jobTranslator('QUALITY_ASSURANCE_AND_SAFETY');
+export const RealEstateJobTranslator = jobTranslator('REAL_ESTATE');
+export const ReligiousProfessionalsJobTranslator = jobTranslator('RELIGIOUS_PROFESSIONALS');
+export const RetailAndBusinessDevelopmentJobTranslator = jobTranslator('RETAIL_AND_BUSINESS_DEVELOPMENT');
+export const ScienceAndTechnologyJobTranslator = jobTranslator('SCIENCE_AND_TECHNOLOGY');
+export const SecurityAndEmergencyJobTranslator = jobTranslator('SECURITY_AND_EMERGENCY_SERVICES');
+export const SkilledTradesJobTranslator = jobTranslator('SKILLED_TRADES_MAINTENANCE_AND_REPAIR');
+export const SoftwareDevelopmentJobTranslator = jobTranslator(
+  'SOFTWARE_DEVELOPMENT_AND_INFORMATION_TECHNOLOGY',
+);
+export const SportsGamingEntertainmentJobTranslator = jobTranslator('SPORTS_GAMING_ENTERTAINMENT');
+export const TransportationAndLogisticsJobTranslator = jobTranslator('TRANSPORTATION_AND_LOGISTICS');
+export const UtilitiesJobTranslator = jobTranslator('UTILITIES');
+export const WritingEditorialJobTranslator = jobTranslator('WRITING_EDITORIAL');
 
 export class UserJobTitleTranslator {
   /** A job can have different titles in different industries. */
   translate<T extends ReceivedCode>(typeOfBusiness: ReceivedCode, jobTitle: T) {
-    return translators.get(typeOfBusiness)?.translate(jobTitle) ?? jobTitle;
+    const industry = INDUSTRY_CODES.find((code) => code === typeOfBusiness);
+    return industry ? jobTranslator(industry).translate(jobTitle) : jobTitle;
   }
 }
