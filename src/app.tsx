@@ -10,7 +10,7 @@ import { KeyboardBar } from '@/components/wrappers/keyboard_bar';
 import { MAIN_CONFIG } from '@/config/main_config';
 import { COLORS } from '@/config/theme';
 import { useStart } from '@/listeners/session/use_start';
-import { lazyScreen } from '@/navigation/lazy_screen';
+import { screenOf } from '@/navigation/screens';
 import { loadFonts } from '@/platform/fonts';
 import { isInPageQuery } from '@/platform/page_query';
 import { remoteFlags } from '@/platform/remote_flags';
@@ -35,12 +35,8 @@ void preventScreenCapture();
 void loadFonts();
 remoteFlags.configure(`${MAIN_CONFIG.API_URL}v1/remote-config`);
 
-// Written out, so that the bundler sees it and leaves the gallery out of the app that customers get.
-const Gallery =
-  process.env.EXPO_PUBLIC_ENV === 'stage'
-    ? lazyScreen(async () => (await import('@/containers/gallery/gallery')).Gallery)
-    : undefined;
-const isGalleryAsked = isInPageQuery('gallery');
+const isGalleryAsked = process.env.EXPO_PUBLIC_ENV === 'stage' && isInPageQuery('gallery');
+const Gallery = screenOf('Gallery');
 
 const missingSetting = (['API_URL', 'ALPHA_POINT_WS_HOST'] as const).find((name) => !settings[name]);
 
@@ -71,7 +67,7 @@ function Started() {
       return (
         <StoresProvider appStore={appStore}>
           <ErrorBoundary>
-            <ActionSheetProvider>{Gallery && isGalleryAsked ? <Gallery /> : <Root />}</ActionSheetProvider>
+            <ActionSheetProvider>{isGalleryAsked ? <Gallery /> : <Root />}</ActionSheetProvider>
           </ErrorBoundary>
         </StoresProvider>
       );

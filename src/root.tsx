@@ -10,7 +10,9 @@ import { useMarketsPoll } from '@/listeners/session/use_markets_poll';
 import { usePushRegistration } from '@/listeners/session/use_push_registration';
 import { useStartSteps } from '@/listeners/session/use_start_steps';
 import { Navigation } from '@/navigation/navigation';
+import { loadLaterScreens } from '@/navigation/screens';
 import { useDeepLinks } from '@/navigation/use_deep_links';
+import { quietly } from '@/platform/quietly';
 
 /** When the first screen stands. */
 const AFTER_START = 3000;
@@ -24,7 +26,10 @@ export const Root = observer(() => {
   usePushRegistration();
   useDeepLinks();
   useEffect(() => {
-    const timer = setTimeout(loadIconFonts, AFTER_START); // or each set's first glyph would come late
+    const timer = setTimeout(() => {
+      void loadIconFonts(); // or each set's first glyph would come late
+      void quietly(loadLaterScreens, undefined); // or in a browser the first of them would
+    }, AFTER_START);
     return () => clearTimeout(timer);
   }, []);
   return (

@@ -1,0 +1,110 @@
+import type { ComponentType } from 'react';
+import type { RouteName } from './routes/route_params';
+
+/** The signed-out pages have a navigator of their own behind their route; the start comes with the app. */
+export type LaterName = Exclude<RouteName, 'Registration' | 'Start'> | 'Gallery';
+
+/** Loads the screen behind a route. To a browser they come in one piece (`babel.config.js`). */
+export const laterScreens: Record<LaterName, () => Promise<ComponentType>> = {
+  SignIn: async () => (await import('@/containers/auth/sign_in/sign_in')).SignIn,
+  SignInBiometrics: async () =>
+    (await import('@/containers/auth/sign_in_biometrics/sign_in_biometrics')).SignInBiometrics,
+  VerificationCode: async () =>
+    (await import('@/containers/auth/verification_code/verification_code')).VerificationCode,
+  SignUp: async () => (await import('@/containers/auth/sign_up/sign_up')).SignUp,
+  VerifyEmail: async () => (await import('@/containers/auth/verify_email/verify_email')).VerifyEmail,
+  ForgotPassword: async () =>
+    (await import('@/containers/auth/forgot_password/forgot_password')).ForgotPassword,
+  StartPrivacy: async () => (await import('@/containers/auth/start_privacy/start_privacy')).StartPrivacy,
+  ReceiveMail: async () => (await import('@/containers/auth/receive_mail/receive_mail')).ReceiveMail,
+  PhoneNumber: async () => (await import('@/containers/auth/phone_number/phone_number')).PhoneNumber,
+  Pin: async () => (await import('@/containers/auth/pin/pin')).Pin,
+  PolicyDisclaimer: async () =>
+    (await import('@/containers/auth/policy_disclaimer/policy_disclaimer')).PolicyDisclaimer,
+  SimpleTrading: async () =>
+    (await import('@/containers/markets/simple_trading/simple_trading')).SimpleTrading,
+  AgreeWithdrawal: async () =>
+    (await import('@/containers/auth/agree_withdrawal/agree_withdrawal')).AgreeWithdrawal,
+  Markets: async () => (await import('@/containers/markets/markets/markets')).Markets,
+  Wallets: async () => (await import('@/containers/wallets/wallets/wallets')).Wallets,
+  AdvancedTrading: async () =>
+    (await import('@/containers/markets/advanced_trading/advanced_trading')).AdvancedTrading,
+  AdvancedOrder: async () =>
+    (await import('@/containers/markets/advanced_order/advanced_order')).AdvancedOrder,
+  SetOrder: async () => (await import('@/containers/markets/set_order/set_order')).SetOrder,
+  SetOrderDemo: async () => (await import('@/containers/markets/set_order_demo/set_order_demo')).SetOrderDemo,
+  WalletCurrency: async () =>
+    (await import('@/containers/wallets/wallet_currency/wallet_currency')).WalletCurrency,
+  WithdrawEntering: async () =>
+    (await import('@/containers/wallets/withdraw_entering/withdraw_entering')).WithdrawEntering,
+  DepositEntering: async () =>
+    (await import('@/containers/wallets/deposit_entering/deposit_entering')).DepositEntering,
+  DepositConfirmation: async () =>
+    (await import('@/containers/wallets/deposit_confirmation/deposit_confirmation')).DepositConfirmation,
+  WithdrawConfirmation: async () =>
+    (await import('@/containers/wallets/withdraw_confirmation/withdraw_confirmation')).WithdrawConfirmation,
+  SendReceive: async () => (await import('@/containers/wallets/send_receive/send_receive')).SendReceive,
+  QRScanner: async () => (await import('@/containers/wallets/qr_scanner/qr_scanner')).QRScanner,
+  Convert: async () => (await import('@/containers/wallets/convert/convert')).Convert,
+  AddBank: async () => (await import('@/containers/wallets/add_bank/add_bank')).AddBank,
+  RecurringPurchase: async () =>
+    (await import('@/containers/settings/recurring_purchase/recurring_purchase')).RecurringPurchase,
+  DynamicPolicyDisclaimer: async () =>
+    (await import('@/containers/staking/dynamic_policy_disclaimer/dynamic_policy_disclaimer'))
+      .DynamicPolicyDisclaimer,
+  Staking: async () => (await import('@/containers/staking/staking/staking')).Staking,
+  WalletStaking: async () =>
+    (await import('@/containers/staking/wallet_staking/wallet_staking')).WalletStaking,
+  RewardHistory: async () =>
+    (await import('@/containers/staking/reward_history/reward_history')).RewardHistory,
+  RedeemSuccess: async () =>
+    (await import('@/containers/staking/redeem_success/redeem_success')).RedeemSuccess,
+  ChooseRedeemPolicy: async () =>
+    (await import('@/containers/staking/choose_redeem_policy/choose_redeem_policy')).ChooseRedeemPolicy,
+  RedeemDisclaimer: async () =>
+    (await import('@/containers/staking/redeem_disclaimer/redeem_disclaimer')).RedeemDisclaimer,
+  StakingSuccess: async () =>
+    (await import('@/containers/staking/staking_success/staking_success')).StakingSuccess,
+  PlanSelection: async () =>
+    (await import('@/containers/staking/plan_selection/plan_selection')).PlanSelection,
+  RedeemFunds: async () => (await import('@/containers/staking/redeem_funds/redeem_funds')).RedeemFunds,
+  RedeemConfirmation: async () =>
+    (await import('@/containers/staking/redeem_confirmation/redeem_confirmation')).RedeemConfirmation,
+  AddFundsStaking: async () =>
+    (await import('@/containers/staking/add_funds_staking/add_funds_staking')).AddFundsStaking,
+  Questionnaire: async () => (await import('@/containers/staking/questionnaire/questionnaire')).Questionnaire,
+  Settings: async () => (await import('@/containers/settings/settings/settings')).Settings,
+  DisplayCurrency: async () =>
+    (await import('@/containers/settings/display_currency/display_currency')).DisplayCurrency,
+  NotificationSettings: async () =>
+    (await import('@/containers/settings/notification_settings/notification_settings')).NotificationSettings,
+  SecurityAlerts: async () =>
+    (await import('@/containers/settings/security_alerts/security_alerts')).SecurityAlerts,
+  ChangePassword: async () =>
+    (await import('@/containers/settings/change_password/change_password')).ChangePassword,
+  SwitchAccounts: async () =>
+    (await import('@/containers/settings/switch_accounts/switch_accounts')).SwitchAccounts,
+  PersonalInformation: async () =>
+    (await import('@/containers/settings/personal_information/personal_information')).PersonalInformation,
+  Contacts: async () => (await import('@/containers/settings/contacts/contacts')).Contacts,
+  Alerts: async () => (await import('@/containers/settings/alerts/alerts')).Alerts,
+  RecurringHistory: async () =>
+    (await import('@/containers/settings/recurring_history/recurring_history')).RecurringHistory,
+  Invite: async () => (await import('@/containers/settings/invite/invite')).Invite,
+  SendGift: async () => (await import('@/containers/settings/send_gift/send_gift')).SendGift,
+  SetAlert: async () => (await import('@/containers/settings/set_alert/set_alert')).SetAlert,
+  AddTrustedContact: async () =>
+    (await import('@/containers/verify_identity/add_trusted_contact/add_trusted_contact')).AddTrustedContact,
+  TrustedContact: async () =>
+    (await import('@/containers/verify_identity/trusted_contact/trusted_contact')).TrustedContact,
+  AnnualReview: async () => (await import('@/containers/settings/annual_review/annual_review')).AnnualReview,
+  VerifyIdentity: async () =>
+    (await import('@/containers/verify_identity/verify_identity/verify_identity')).VerifyIdentity,
+  SuccessIdentity: async () =>
+    (await import('@/containers/verify_identity/success_identity/success_identity')).SuccessIdentity,
+  // Written out, so that the bundler sees it and leaves the gallery out of the app that customers get.
+  Gallery: async () =>
+    process.env.EXPO_PUBLIC_ENV === 'stage'
+      ? (await import('@/containers/gallery/gallery')).Gallery
+      : () => null,
+};
