@@ -20,4 +20,13 @@ config.cacheVersion = JSON.stringify(extra); // or a changed setting would wait 
 config.transformer.getTransformOptions = async (_entries, { platform }) => ({
   transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' },
 });
+
+const { resolveRequest } = config.resolver;
+config.resolver.resolveRequest = (context, name, platform) => {
+  // The gesture library asks for Reanimated while it runs, which would keep all of that in the bundle.
+  const isAskedLate =
+    name === 'react-native-reanimated' && context.originModulePath.includes('reanimatedWrapper');
+  const asked = isAskedLate ? require.resolve('./src/platform/gesture_animations.ts') : name;
+  return resolveRequest(context, asked, platform);
+};
 module.exports = config;
