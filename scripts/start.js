@@ -1,14 +1,31 @@
 // Brings up the app in a browser, fed by the local exchange unless settings name another one.
+const { connect } = require('node:net');
 const { setTimeout: sleep } = require('node:timers/promises');
 const { bin, start, ended, install } = require('./processes');
 
+try {
+  process.loadEnvFile();
+} catch {
+  // no .env file: the environment alone counts
+}
+
 const ADDRESSES = ['API_URL', 'ALPHA_POINT_WS_HOST'];
+const { PORT = '8081', EXCHANGE_PORT = '4010' } = process.env;
+
+const isTaken = (port) =>
+  new Promise((done) => {
+    const probe = connect(port, '127.0.0.1').on('error', () => done(false));
+    probe.on('connect', () => {
+      probe.destroy();
+      done(true);
+    });
+  });
 
 /** Settles with the addresses that the exchange prints. */
 function startExchange() {
   const exchange = start(bin('tsx'), ['packages/local_exchange/main.ts'], {
     stdio: ['ignore', 'pipe', 'inherit'],
-    env: { EXCHANGE_PORT: '4010', ...process.env },
+    env: { ...process.env, EXCHANGE_PORT },
   });
   exchange.on('exit', (code) => process.exit(code ?? 1));
   return new Promise((done) => {
@@ -32,11 +49,6 @@ function startExchange() {
 }
 
 async function main() {
-  try {
-    process.loadEnvFile();
-  } catch {
-    // no .env file: the environment alone counts
-  }
   const missing = ADDRESSES.filter((name) => !process.env[name]);
   if (missing.length === 1) {
     console.error(
@@ -44,13 +56,17 @@ async function main() {
     );
     process.exit(1);
   }
+  for (const [name, port] of Object.entries(missing.length ? { PORT, EXCHANGE_PORT } : { PORT })) {
+    if (!(await isTaken(port))) continue;
+    console.error(`Port ${port} is taken. Choose another one: ${name}=${Number(port) + 1} npm start`);
+    process.exit(1);
+  }
   await install();
   const settings = missing.length
     ? { ENV: 'stage', ...process.env, ...(await startExchange()) }
     : process.env;
-  const port = process.env.PORT || '8081';
-  const bundler = start(bin('expo'), ['start', '--web', '--offline', '--port', port], { env: settings });
-  void greet(`http://127.0.0.1:${port}`, missing.length > 0);
+  const bundler = start(bin('expo'), ['start', '--web', '--offline', '--port', PORT], { env: settings });
+  void greet(`http://127.0.0.1:${PORT}`, missing.length > 0);
   process.exit(await ended(bundler));
 }
 
