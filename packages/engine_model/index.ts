@@ -17,5 +17,6 @@ export * from './positions';
 export * from './products';
 export * from './trades';
 export * from './transaction_name_converter';
+export * from './transaction_reference_type';
 export * from './transactions';
 export * from './verification_levels';

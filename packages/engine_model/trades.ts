@@ -3,11 +3,12 @@ import { boolean, number, text } from './core/fields';
 import { record } from './core/record';
 import { toNumber } from './core/to_number';
 import { TransformApEnum } from './core/transform_ap_enum';
-import { MakerTaker, OrderSide, OrderType } from './orders/enumerations';
+import { OrderSide, OrderType } from './orders/enumerations';
+import { executionFields } from './orders/execution';
 
 export class Trade extends record({
+  ...executionFields,
   omsId: number('OMSId'),
-  accountId: number('AccountId'),
   clientOrderId: number('ClientOrderId'),
   insideAsk: number('InsideAsk'),
   insideAskSize: number('InsideAskSize'),
@@ -19,30 +20,8 @@ export class Trade extends record({
   price: number('Price'),
   quantity: number('Quantity'),
   side: number('Side', TransformApEnum(OrderSide)),
-  fee: number('Fee'),
-  feeProductId: number('FeeProductId'),
-  tradeId: number('TradeId'),
-  instrumentId: number('InstrumentId'),
-  value: number('Value'),
-  executionId: number('ExecutionId'),
-  tradeTimeMS: number('TradeTimeMS'),
   accountName: text('AccountName'),
-  subAccountId: number('SubAccountId'),
-  remainingQuantity: number('RemainingQuantity'),
-  counterParty: text('CounterParty'),
-  orderTradeRevision: number('OrderTradeRevision'),
-  direction: text('Direction'),
-  isBlockTrade: boolean('IsBlockTrade'),
-  orderOriginator: number('OrderOriginator'),
   username: text('UserName'),
-  makerTaker: number('MakerTaker', TransformApEnum(MakerTaker)),
-  adapterTradeId: number('AdapterTradeId'),
-  counterPartyClientUserId: number('CounterPartyClientUserId'),
-  notionalProductId: number('NotionalProductId'),
-  notionalRate: number('NotionalRate'),
-  notionalValue: number('NotionalValue'),
-  notionalHoldAmount: number('NotionalHoldAmount'),
-  tradeTime: number('TradeTime'),
 }) {}
 
 /** A public trade, made of the ten values of its row; amounts may come as text. */

@@ -1,5 +1,6 @@
 import { memberLabel } from './core/member_label';
-import { type Transaction, TransactionReferenceType, TransactionType } from './transactions';
+import { TransactionReferenceType } from './transaction_reference_type';
+import { type Transaction, TransactionType } from './transactions';
 
 // labels that are not just the words of the member's name
 const TYPE_LABELS = new Map<unknown, string>([

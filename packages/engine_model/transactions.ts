@@ -2,30 +2,7 @@ import { OmsOption } from './core/base_records';
 import { number, untyped } from './core/fields';
 import { record } from './core/record';
 import { TransformApEnum } from './core/transform_ap_enum';
-
-export enum TransactionReferenceType {
-  Trade = 1,
-  Deposit = 2,
-  Withdraw = 3,
-  Transfer = 4,
-  OrderHold = 5,
-  WithdrawHold = 6,
-  DepositHold = 7,
-  MarginHold = 8,
-  ManualHold = 9,
-  ManualEntry = 10,
-  MarginAcquisition = 11,
-  MarginRelinquish = 12,
-  MarginInterestNetting = 13,
-  MarginOperatorTransferToMarginAccount = 14,
-  MarginOperatorTransferToAssetAccount = 15,
-  MarginUserTransfer = 16,
-  MarginPositionReverseTrade = 17,
-  AffiliateRebate = 18,
-  DistributionEntry = 19,
-  TransferHold = 20,
-  Reward = 21,
-}
+import { TransactionReferenceType } from './transaction_reference_type';
 
 export enum TransactionType {
   Fee = 1,

@@ -1,6 +1,11 @@
 import { createHmac } from 'node:crypto';
+import type { World } from './types';
 
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
+
+/** 80 random bits in Base32, as authenticator apps take them. */
+export const newSecret = (world: World): string =>
+  Array.from({ length: 16 }, () => LETTERS[Math.floor(world.random() * LETTERS.length)]).join('');
 
 /** The code that an authenticator app shows for this secret: six digits, new every 30 seconds. */
 export function currentCode(secret: string, now: number): string {

@@ -4,12 +4,8 @@ import { SocketFeed } from './gateway/feed';
 import { CROWD, MAKER, MarketMaker } from './market/market_maker';
 import { PriceCurves } from './market/price_curves';
 import { createConfig, createMarkets, createProducts } from './seed/config';
-import { seedOrders } from './seed/orders';
 import { seedPeople } from './seed/people';
-import { seedStaking } from './seed/stakes';
 import { seedTrades } from './seed/trades';
-import { createUsers } from './seed/users';
-import { seedWallets } from './seed/wallets';
 import { Switches } from './switches';
 import type { World } from './types';
 
@@ -48,8 +44,7 @@ export function createWorld(
     for (const { productId } of products) world.accounts.credit(house, productId, 1e12);
   seedTrades(world);
   world.marketMaker = new MarketMaker(world.markets, world.engine, world.prices, world.random);
-  createUsers(world);
-  for (const seed of [seedPeople, seedWallets, seedOrders, seedStaking]) seed(world);
+  seedPeople(world);
   return world;
 }
 

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
+import { createUuid } from './uuid';
 
-/** Stands in where no real token can be had. Only the local exchange takes this one. */
+/** Stands in where no real token can be had. Only the local exchange takes these; like real ones, each works once. */
 export function NoCaptcha({ onToken }: { onToken: (token: string) => void }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: one token for each mounting
-  useEffect(() => onToken('no-captcha'), []);
+  useEffect(() => onToken(createUuid()), []);
   return null;
 }

@@ -3,6 +3,7 @@ export * from './accounts';
 export * from './balance_reconciliation';
 export * from './deposits';
 export * from './ledger';
+export * from './ticket_status';
 export * from './transfers';
 export * from './users';
 export * from './withdraw_template_forms';

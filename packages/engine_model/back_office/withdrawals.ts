@@ -4,6 +4,8 @@ import { boolean, list, number, text } from '../core/fields';
 import { recordText, recordTextOrNull, recordTexts } from '../core/json_text';
 import { record } from '../core/record';
 import { TransformApEnum } from '../core/transform_ap_enum';
+import { ticketFields } from './ticket_fields';
+import { WithdrawTicketStatus } from './ticket_status';
 
 export class CreateWithdrawTicketRequest extends record({}) {}
 
@@ -49,35 +51,6 @@ export class WithdrawTemplateType extends record({
   accountProviderName: text('AccountProviderName'),
 }) {}
 
-export enum WithdrawTicketStatus {
-  New = 0,
-  AdminProcessing = 1,
-  Accepted = 2,
-  Rejected = 3,
-  SystemProcessing = 4,
-  FullyProcessed = 5,
-  Failed = 6,
-  Pending = 7,
-  Pending2Fa = 8,
-  AutoAccepted = 9,
-  Delayed = 10,
-  UserCancelled = 11,
-  AdminCancelled = 12,
-  AmlAddressVerificationProcessing = 13,
-  AmlAccepted = 14,
-  AmlRejected = 15,
-  AmlFailed = 16,
-  LimitsAccepted = 17,
-  LimitsRejected = 18,
-  Submitted = 19,
-  Confirmed = 20,
-  ManuallyConfirmed = 21,
-  Confirmed2Fa = 22,
-  AvsPending = 23,
-  AmlAcceptedOverride = 24,
-  ManualReview = 28,
-}
-
 export class WithdrawTicketTemplateForm extends record({
   userId: number('UserId'),
   templateType: text('TemplateType'),
@@ -113,37 +86,17 @@ export class WithdrawTicketAttachment extends record({}) {
 }
 
 export class WithdrawTicket extends record({
-  accountProviderId: number('AccountProviderId'),
-  assetManagerId: number('AssetManagerId'),
-  accountId: number('AccountId'),
-  accountName: text('AccountName'),
-  assetId: number('AssetId'),
-  assetName: text('AssetName'),
-  amount: number('Amount'),
-  notionalValue: number('NotionalValue'),
-  notionalProductId: number('NotionalProductId'),
+  ...ticketFields,
   templateForm: recordText('TemplateForm', WithdrawTicketTemplateForm),
   templateFormType: text('TemplateFormType'),
-  omsId: number('OMSId'),
-  requestCode: text('RequestCode'),
   emailRequestCode: text('EmailRequestCode'),
-  requestIP: text('RequestIP'),
   requestUserId: number('RequestUserId'),
-  requestUserName: text('RequestUserName'),
-  operatorId: number('OperatorId'),
   status: number('Status', TransformApEnum(WithdrawTicketStatus)),
-  feeAmt: number('FeeAmt'),
-  updatedByUser: number('UpdatedByUser'),
-  updatedByUserName: text('UpdatedByUserName'),
-  ticketNumber: number('TicketNumber'),
   withdrawTransactionDetails: recordTextOrNull(
     'WithdrawTransactionDetails',
     WithdrawTicketTransactionDetails,
   ),
-  rejectReason: text('RejectReason'),
-  createdTimestamp: text('CreatedTimestamp'),
   lastUpdateTimestamp: text('LastUpdateTimestamp'),
-  createdTimestampTick: number('CreatedTimestampTick'),
   lastUpdateTimestampTick: number('LastUpdateTimestampTick'),
   comments: recordTexts('Comments', WithdrawTicketComment),
   attachments: recordTexts('Attachments', WithdrawTicketAttachment),

@@ -1,33 +1,10 @@
-import { boolean, number, text } from '../core/fields';
+import { text } from '../core/fields';
 import { record } from '../core/record';
-import { TransformApEnum } from '../core/transform_ap_enum';
-import { MakerTaker } from './enumerations';
+import { executionFields } from './execution';
 import { OpenOrder } from './open_order';
 
 export class Order extends record({
   ...OpenOrder.fields,
-  accountId: number('AccountId'),
-  fee: number('Fee'),
-  feeProductId: number('FeeProductId'),
-  tradeId: number('TradeId'),
-  instrumentId: number('InstrumentId'),
-  value: number('Value'),
-  executionId: number('ExecutionId'),
-  tradeTimeMS: number('TradeTimeMS'),
-  subAccountId: number('SubAccountId'),
-  remainingQuantity: number('RemainingQuantity'),
-  counterParty: text('CounterParty'),
-  orderTradeRevision: number('OrderTradeRevision'),
-  direction: text('Direction'),
-  isBlockTrade: boolean('IsBlockTrade'),
-  orderOriginator: number('OrderOriginator'),
-  makerTaker: number('MakerTaker', TransformApEnum(MakerTaker)),
-  adapterTradeId: number('AdapterTradeId'),
-  counterPartyClientUserId: number('CounterPartyClientUserId'),
-  notionalProductId: number('NotionalProductId'),
-  notionalRate: number('NotionalRate'),
-  notionalValue: number('NotionalValue'),
-  notionalHoldAmount: number('NotionalHoldAmount'),
-  tradeTime: number('TradeTime'),
+  ...executionFields,
   ipAddress: text('IpAddress'),
 }) {}

@@ -1,8 +1,8 @@
+import { marketNamed } from '../lookup';
 import { worth } from '../prices';
 import { type Fault, Switches } from '../switches';
 import { currentCode } from '../two_factor';
 import type { World } from '../types';
-import type { Market } from '../web_config';
 import { ordersControl } from './orders';
 import { peopleControl } from './people';
 import { stakingControl } from './staking';
@@ -81,7 +81,7 @@ export function createControl(world: World) {
     },
     /** Brings a market to a price, frozen or not: publish("BTC/CAD", 100000). */
     publish(pair: string, price: number) {
-      const market = marketOf(world, pair);
+      const market = marketNamed(world, pair);
       const quoteValue = worth(world, market.product2Symbol, 'CAD').toNumber();
       world.prices.publish(market.product1Symbol, price * quoteValue);
       for (const one of world.markets)
@@ -103,9 +103,3 @@ export function createControl(world: World) {
 }
 
 export type Control = ReturnType<typeof createControl>;
-
-function marketOf(world: World, pair: string): Market {
-  const market = world.markets.find((one) => `${one.product1Symbol}/${one.product2Symbol}` === pair);
-  if (!market) throw new Error(`No market ${pair}`);
-  return market;
-}

@@ -1,20 +1,59 @@
 import { BigNumber } from '@/utils/decimal';
 import type { Side } from '../engine/order';
+import { accountName } from '../gateway/accounts';
+import { marketNamed } from '../lookup';
 import { CROWD } from '../market/market_maker';
 import type { World } from '../types';
+
+/** The latest order of an account that stands in a book. */
+function latestOrder(world: World, account: string) {
+  const accountId = world.users
+    .flatMap(({ accountIds }) => accountIds)
+    .find((id) => accountName(world, id) === account);
+  const order = world.engine.openOrders(accountId ?? 0).find(({ stopPrice }) => !stopPrice);
+  if (!order) throw new Error(`${account} has no open order`);
+  return order;
+}
 
 export const ordersControl = (world: World) => ({
   /** Somebody takes this much from the book at once, best price first: trade("BTC/CAD", "Sell", 0.01). */
   trade(pair: string, side: Side, quantity: number) {
-    const market = world.markets.find((one) => `${one.product1Symbol}/${one.product2Symbol}` === pair);
-    if (!market) throw new Error(`No market ${pair}`);
     world.engine.send({
       accountId: CROWD,
-      instrumentId: market.instrumentId,
+      instrumentId: marketNamed(world, pair).instrumentId,
       side,
       type: 'Market',
       timeInForce: 'IOC',
       quantity: new BigNumber(quantity),
     });
+  },
+
+  /** Somebody takes the latest open order of an account: fillOrder("Bergeron Holdings"). */
+  fillOrder(account: string) {
+    const order = latestOrder(world, account);
+    const market = world.markets.find((one) => one.instrumentId === order.instrumentId);
+    if (!market) throw new Error(`${account}'s order has no market`);
+    const { instrumentId, limitPrice, open } = order;
+    const side = order.side === 'Buy' ? 'Sell' : 'Buy';
+    // the better ones go first
+    const offers = world.engine.book(instrumentId)?.offersFor(side, limitPrice) ?? [];
+    const quantity = offers
+      .slice(0, offers.indexOf(order))
+      .reduce((sum, offer) => sum.plus(offer.open), open);
+    world.engine.send({
+      accountId: CROWD,
+      instrumentId,
+      side,
+      type: 'Limit',
+      timeInForce: 'IOC',
+      quantity,
+      limitPrice,
+    });
+    world.marketMaker.settle(market);
+  },
+
+  /** The account's latest open order is cancelled on another device. */
+  cancelOrder(account: string) {
+    world.engine.cancel(latestOrder(world, account));
   },
 });

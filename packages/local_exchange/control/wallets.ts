@@ -1,13 +1,12 @@
 import { type BigNumber, decimal } from '@/utils/decimal';
 import { confirm, deposit, withdrawalsOf } from '../funds/tickets';
+import { productNamed } from '../lookup';
 import type { World } from '../types';
 
 export const walletsControl = (world: World) => ({
   /** Lets money arrive: deposit("olivia", "BTC", 0.5). */
   deposit(userName: string, symbol: string, amount: BigNumber.Value) {
-    const product = world.config.products.find((one) => one.symbol === symbol);
-    if (!product) throw new Error(`No product ${symbol}`);
-    const { productId } = product;
+    const { productId } = productNamed(world, symbol);
     deposit(world, { accountId: accountOf(world, userName), productId, amount: decimal(amount) });
   },
   /** Answers the mail about the user's latest withdrawal: the money leaves. */

@@ -1,5 +1,4 @@
-import type { DepositTicketStatus } from 'engine_model/back_office/deposits';
-import type { WithdrawTicketStatus } from 'engine_model/back_office/withdrawals';
+import type { DepositTicketStatus, WithdrawTicketStatus } from 'engine_model/back_office/ticket_status';
 import { BigNumber } from '@/utils/decimal';
 import { sendMail } from '../mails';
 import { records } from '../records';

@@ -11,15 +11,13 @@ export const account: GatewayArea = {
   GetUserPermissions: (_, { user }) => user?.enginePermissions,
 
   SubscribeAccountEvents: (payload, session) => {
-    session.topics.add(`account/${payload.number('AccountId')}`);
+    session.topics.add(`account/${payload.accountId}`);
     return DONE;
   },
 
   /** One position a product, zeros included. */
   GetAccountPositions: (payload, _, world) =>
-    world.config.products.map(({ productId }) =>
-      positionRecord(world, payload.number('AccountId'), productId),
-    ),
+    world.config.products.map(({ productId }) => positionRecord(world, payload.accountId, productId)),
 };
 
 export const userRecord = (user: User) => ({

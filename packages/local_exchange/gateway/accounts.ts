@@ -18,7 +18,7 @@ const ownerOf = (world: World, accountId: number) =>
 export const accountName = (world: World, accountId: number) =>
   accountDetails(world).get(accountId)?.name ?? ownerOf(world, accountId)?.userName ?? '';
 
-export const verificationLevel = (world: World, accountId: number) =>
+const verificationLevel = (world: World, accountId: number) =>
   accountDetails(world).get(accountId)?.verificationLevel ?? ownerOf(world, accountId)?.verificationLevel;
 
 /** The accounts among which a person can change. */
@@ -26,7 +26,7 @@ export const accounts: GatewayArea = {
   GetUserAccounts: (_, { user }) => user?.accountIds,
 
   GetAccountInfo: (payload, _, world) => {
-    const AccountId = payload.number('AccountId');
+    const AccountId = payload.accountId;
     return {
       OMSID: OMS_ID,
       AccountId,
@@ -37,7 +37,7 @@ export const accounts: GatewayArea = {
   },
 
   GetVerificationLevelConfig: (payload, _, world) => ({
-    Level: verificationLevel(world, payload.number('AccountId')),
+    Level: verificationLevel(world, payload.accountId),
     OMSId: OMS_ID,
     Products: [],
   }),

@@ -69,6 +69,7 @@ test.each([
       DisplayQuantity: '0.2',
     },
   ],
+  ['Invalid order type or side', { OrderType: 1, Quantity: '0.1' }],
   ['Investment Limit Exceeded', { InstrumentId: 3, Side: 0, OrderType: 1, Quantity: '20' }],
 ])('%s', (errormsg, payload) => {
   expect(ask('SendOrder', payload)).toMatchObject({ status: 'Rejected', errormsg });

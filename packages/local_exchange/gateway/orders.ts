@@ -1,6 +1,6 @@
 import { BigNumber } from '@/utils/decimal';
 import { FEES } from '../engine/matching';
-import type { Order, OrderRequest, OrderType, Peg, TimeInForce } from '../engine/order';
+import type { Order, OrderRequest, OrderType, Peg, Side, TimeInForce } from '../engine/order';
 import { investmentLeft } from '../investment_limit';
 import type { GatewayArea, World } from '../types';
 import { DONE } from './market_data';
@@ -38,13 +38,13 @@ export const orders: GatewayArea = {
   },
 
   GetOpenOrders: (payload, _, world) =>
-    world.engine.openOrders(payload.number('AccountId')).map((order) => orderRecord(order, world)),
+    world.engine.openOrders(payload.accountId).map((order) => orderRecord(order, world)),
 
   /** The newest first, in pages. */
   GetOrderHistory: (payload, _, world) => {
     const start = payload.number('StartIndex') || 0;
     return world.feed
-      .orderHistory(payload.number('AccountId'))
+      .orderHistory(payload.accountId)
       .slice(start, start + (payload.number('Limit') || 100))
       .map((order) => orderRecord(order, world));
   },
@@ -75,13 +75,13 @@ function outcome({ rejectReason, orderId }: Order) {
 
 function openOrder(payload: Payload, key: string, world: World): Order | undefined {
   const order = world.engine.openOrder(payload.number(key));
-  return order?.accountId === payload.number('AccountId') ? order : undefined;
+  return order?.accountId === payload.accountId ? order : undefined;
 }
 
 /** Hands an order to the engine, unless it would take the account beyond its investment limit. */
 function take(payload: Payload, world: World, send: (request: OrderRequest) => Order) {
   const request = readOrder(payload);
-  if (!request) return rejected('Invalid order type');
+  if (!request) return rejected('Invalid order type or side');
   const { side, accountId, instrumentId, quantity } = request;
   const market = world.markets.find((one) => one.instrumentId === instrumentId);
   const left = side === 'Buy' && market ? investmentLeft(world, accountId, market) : undefined;
@@ -89,18 +89,20 @@ function take(payload: Payload, world: World, send: (request: OrderRequest) => O
   return outcome(isBeyond ? world.engine.reject(request, 'Investment_Limit_Exceeded') : send(request));
 }
 
-const sideOf = (payload: Payload) => (/^(0|buy)$/i.test(payload.text('Side')) ? 'Buy' : 'Sell');
+const SIDES: Record<string, Side> = { 0: 'Buy', 1: 'Sell', buy: 'Buy', sell: 'Sell' };
+const sideOf = (payload: Payload) => SIDES[payload.text('Side').toLowerCase()];
 
 function readOrder(payload: Payload): OrderRequest | undefined {
   const type = ORDER_TYPES[payload.number('OrderType')];
-  if (!type) return undefined;
+  const side = sideOf(payload);
+  if (!type || !side) return undefined;
   const price = (key: string, ...types: OrderType[]) =>
     types.includes(type) ? payload.decimal(key) : undefined;
   const isReserve = payload.text('UseDisplayQuantity') === 'true' && payload.has('DisplayQuantity');
   return {
-    accountId: payload.number('AccountId'),
+    accountId: payload.accountId,
     instrumentId: payload.number('InstrumentId'),
-    side: sideOf(payload),
+    side,
     type,
     timeInForce: TIMES_IN_FORCE[payload.number('TimeInForce')] ?? 'GTC',
     quantity: payload.decimal('Quantity'),

@@ -10,6 +10,12 @@ export class Payload {
     this.fields = new Map(entries.map(([key, value]) => [key.toLowerCase(), value]));
   }
 
+  /** Whose orders or balances it is about. The gateway has made sure that they are the sender's. */
+  get accountId(): number {
+    if (!this.has('AccountId')) throw new Error('No account is named');
+    return this.number('AccountId');
+  }
+
   has(key: string): boolean {
     return this.text(key) !== '';
   }

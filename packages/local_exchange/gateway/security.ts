@@ -1,6 +1,6 @@
 import { records } from '../records';
 import { mailNewPassword } from '../rest/auth';
-import { newSecret } from '../seed/users';
+import { newSecret } from '../two_factor';
 import type { GatewayArea, Session, User, World } from '../types';
 import { DONE } from './market_data';
 

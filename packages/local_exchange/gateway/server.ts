@@ -90,7 +90,7 @@ function answer(world: World, session: Session, name: string, payload: Payload, 
   const handler = forAll.get(name) ?? (user && forUsers.get(name));
   if (!handler) return NOT_FOUND;
   if (fault?.kind === 'refuse') return refuse(name, session, fault);
-  if (payload.has('AccountId') && !user?.accountIds.includes(payload.number('AccountId')))
+  if (payload.has('AccountId') && !user?.accountIds.includes(payload.accountId))
     return { result: false, errormsg: 'Not Authorized', errorcode: 20 };
   try {
     return handler(payload, session, world);

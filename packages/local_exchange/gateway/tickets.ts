@@ -9,26 +9,24 @@ import { OMS_ID } from './records';
 /** What has happened to an account's money: pages of records, the newest first. */
 export const tickets: GatewayArea = {
   GetDepositTickets: (payload, _, world) =>
-    page(payload, depositsOf(world, payload.number('AccountId')), (ticket) => [ticket.productId]).map(
-      (ticket) => depositRecord(ticket, world),
+    page(payload, depositsOf(world, payload.accountId), (ticket) => [ticket.productId]).map((ticket) =>
+      depositRecord(ticket, world),
     ),
 
   GetWithdrawTickets: (payload, _, world) =>
-    page(payload, withdrawalsOf(world, payload.number('AccountId')), (ticket) => [ticket.productId]).map(
-      (ticket) => withdrawRecord(ticket, world),
+    page(payload, withdrawalsOf(world, payload.accountId), (ticket) => [ticket.productId]).map((ticket) =>
+      withdrawRecord(ticket, world),
     ),
 
   GetAccountTransactions: (payload, _, world) =>
-    page(payload, ledgerOf(world, payload.number('AccountId')), (entry) => [entry.productId]).map(
-      entryRecord,
-    ),
+    page(payload, ledgerOf(world, payload.accountId), (entry) => [entry.productId]).map(entryRecord),
 
   GetAccountTrades: (payload, _, world) =>
-    page(payload, tradesOf(world, payload.number('AccountId')), (trade) => productsOf(world, trade)),
+    page(payload, tradesOf(world, payload.accountId), (trade) => productsOf(world, trade)),
 
   /** Only while its mail waits for an answer. */
   CancelWithdraw: (payload, _, world) => {
-    const ticket = withdrawalsOf(world, payload.number('AccountId')).find(
+    const ticket = withdrawalsOf(world, payload.accountId).find(
       ({ requestCode }) => requestCode === payload.text('RequestCode'),
     );
     if (ticket?.status !== 'Pending2Fa')

@@ -22,11 +22,10 @@ export const transfers: GatewayArea = {
     );
     if (!network || network.disabled || network.suspended) return refused('This network takes no deposits');
     const isNewWanted = payload.text('GenerateNewKey') === 'true';
-    const keys = depositKeys(world, payload.number('AccountId'), network, isNewWanted);
+    const keys = depositKeys(world, payload.accountId, network, isNewWanted);
     return {
       result: true,
       errormsg: null,
-
       DepositInfo: JSON.stringify(keys),
     };
   },
@@ -93,6 +92,7 @@ function order(world: World, user: User, ticket: Fields): string | undefined {
   const providerId = Number(ticket.accountProviderId);
   const problem = isFiat ? undefined : addressProblem(product, providerId, ticket, form);
   const amount = decimal(String(ticket.amount));
+  if (amount.dp(product.decimalPlaces).lt(amount)) return 'Invalid amount';
   const fee = feeOf(product, providerId, amount);
   if (problem || !fee) return problem ?? 'Unknown network';
   const { ExternalAddress, Tag } = form;

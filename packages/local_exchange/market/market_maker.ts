@@ -1,7 +1,6 @@
-import { BigNumber } from '@/utils/decimal';
 import type { MatchingEngine } from '../engine/matching';
 import type { Order, Side } from '../engine/order';
-import { toSteps } from '../engine/steps';
+import { toPriceStep, toSteps } from '../engine/steps';
 import type { Market } from '../web_config';
 import { priceAt } from './candles';
 import type { PriceCurves } from './price_curves';
@@ -73,7 +72,7 @@ export class MarketMaker {
       if (!zone || cell % zone.every !== 0) continue;
       const price = Math.exp(cell * CELL);
       const size = (market.depth * zone.weight * (0.2 + this.random())) / price;
-      const key = `${side} ${new BigNumber(price.toFixed(market.priceDecimals))}`;
+      const key = `${side} ${toPriceStep(price, market)}`;
       rows.push([key, Math.max(size, market.minimumQuantity)]);
     }
     return rows;
@@ -93,7 +92,7 @@ export class MarketMaker {
       type: price ? 'Limit' : 'Market',
       timeInForce: 'GTC',
       quantity: toSteps(quantity, market),
-      limitPrice: price ? new BigNumber(price.toFixed(market.priceDecimals)) : undefined,
+      limitPrice: price ? toPriceStep(price, market) : undefined,
     });
   }
 }

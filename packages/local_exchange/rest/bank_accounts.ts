@@ -1,7 +1,7 @@
 import type { CreateBankAccountRequest, SavedBankAccount } from '@/api/records/bank_accounts';
 import type { RestArea, RestCall, User, World } from '../types';
 import { Collection } from './collection';
-import { refuse } from './refuse';
+import { refuse, requireFields } from './refuse';
 
 const accounts = new Collection<SavedBankAccount>('bank accounts');
 
@@ -12,8 +12,7 @@ export const bankAccounts: RestArea = {
 
   bankAccountsCreate: (call) => {
     const request: CreateBankAccountRequest = call.body;
-    const missing = FIELDS.find((field) => !call.body[field]);
-    if (missing) refuse(`Please fill in: ${missing}.`, 'FC002');
+    requireFields(call.body, FIELDS);
     if (!/^\d{7,12}$/.test(request.accountNumber) || !/^\d{5}$/.test(request.transitNumber))
       refuse('Check the account and transit numbers.', 'FC001');
     return accounts.add(call, request);

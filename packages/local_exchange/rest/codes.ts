@@ -5,7 +5,7 @@ import { refuse } from './refuse';
 const LIFE = 15 * 60_000;
 
 /** What a code proves: that its owner reads this address or answers this phone. */
-export type Purpose = 'email' | 'password' | 'two-factor' | 'phone';
+export type Purpose = 'email' | 'password' | 'two-factor' | `phone ${string}`;
 
 interface Code {
   code: string;

@@ -1,5 +1,5 @@
 import type { ConvertAssetsRequest, PriceReservation } from '@/api/records/converter';
-import { BigNumber } from '@/utils/decimal';
+import type { BigNumber } from '@/utils/decimal';
 import { FEES } from '../engine/matching';
 import { enter } from '../funds/ledger';
 import { worth } from '../prices';
@@ -8,6 +8,7 @@ import type { RestArea, World } from '../types';
 import { accountOf } from './caller';
 import { newId } from './collection';
 import { refuse } from './refuse';
+import { amountToSpend } from './spending';
 
 const LIFE = 15_000;
 
@@ -44,15 +45,13 @@ export const converter: RestArea = {
   },
 
   convertAssets: (call) => {
-    const { amount, reservationId }: ConvertAssetsRequest = call.body;
+    const { reservationId }: ConvertAssetsRequest = call.body;
     const { accounts, now } = call.world;
     const reserved = reservations(call.world).get(reservationId);
     const accountId = accountOf(call);
     if (!reserved || reserved.accountId !== accountId || reserved.until < now())
       refuse('This price is no longer on offer.', 'TR002');
-    const sold = new BigNumber(amount);
-    if (!sold.gt(0) || sold.gt(accounts.available(accountId, reserved.fromId)))
-      refuse('You do not have enough funds.', 'TR003');
+    const sold = amountToSpend(call, reserved.fromId, 'TR003');
     reservations(call.world).delete(reservationId);
     const income = sold.times(reserved.price);
     const bought = income.minus(income.times(FEES.Maker)).dp(2);

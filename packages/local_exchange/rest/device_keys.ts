@@ -1,5 +1,5 @@
 import type { CreateDeviceApiKeyRequest, DeviceApiKey } from '@/api/records/device_keys';
-import { newSecret } from '../seed/users';
+import { newSecret } from '../two_factor';
 import type { RestArea } from '../types';
 import { callerOf } from './caller';
 import { refuse } from './refuse';

@@ -3,7 +3,8 @@ import WebSocket from 'ws';
 import { signatureOf } from '../gateway/sign_in';
 import { type Exchange, startExchange } from '../server';
 
-const CAPTCHA = { authorization: 'no-captcha' };
+let people = 0;
+const captcha = () => ({ authorization: `person ${++people}` });
 
 let exchange: Exchange;
 beforeAll(async () => {
@@ -33,7 +34,7 @@ async function authenticate(payload: object) {
 async function signIn(UserName: string, Password: string) {
   const { SessionToken } = await authenticate({ UserName, Password });
   const body = { platform: 'ios', deviceToken: '', token: SessionToken };
-  const { data } = await call('POST', '/auth/sign-in', body, CAPTCHA);
+  const { data } = await call('POST', '/auth/sign-in', body, captcha());
   const ask = (method: string, path: string, sent?: object) =>
     call(method, path, sent, { authorization: `Bearer ${data.accessToken}` });
   return { ask };
@@ -51,11 +52,11 @@ test('a newcomer signs up, confirms the address, signs in and enrols a device', 
   };
   const refused = await call('POST', '/auth/sign-up', form, { authorization: 'bad' });
   expect(refused).toMatchObject({ status: 400, data: { error: 'Invalid recaptcha' } });
-  expect((await call('POST', '/auth/sign-up', form, CAPTCHA)).status).toBe(200);
-  const again = await call('POST', '/auth/sign-up', { ...form, username: 'newcomer2' }, CAPTCHA);
+  expect((await call('POST', '/auth/sign-up', form, captcha())).status).toBe(200);
+  const again = await call('POST', '/auth/sign-up', { ...form, username: 'newcomer2' }, captcha());
   expect(again).toMatchObject({ status: 400, data: { error: 'User Email already exists.' } });
 
-  const facts = () => call('GET', '/auth/user/newcomer', undefined, CAPTCHA);
+  const facts = () => call('GET', '/auth/user/newcomer', undefined, captcha());
   expect((await facts()).data).toEqual({ exists: true, closed: false, emailVerified: false });
   const { data: mails } = await http.post(`${exchange.apiUrl}control/mails`, ['newcomer@example.com']);
   const confirm = (given: string) =>

@@ -1,6 +1,6 @@
 import type { SignUpRequest } from '@/api/records/auth';
 import { sendMail } from '../mails';
-import { createUser } from '../seed/users';
+import { createUser } from '../seed/create_user';
 import type { User, World } from '../types';
 import { createCode } from './codes';
 import { refuse } from './refuse';

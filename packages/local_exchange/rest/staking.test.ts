@@ -20,6 +20,7 @@ function start() {
   // biome-ignore lint/suspicious/noExplicitAny: replies of any operation
   const ask = (name: OperationName, body: object = {}, path: Record<string, string> = {}): any => {
     const query = new URLSearchParams({
+      accountId: String(user.accountIds[0]),
       baseFiatId: '5',
       interval: '7D',
       productIds: String(SOL),

@@ -9,6 +9,7 @@ import { PLANS, type SeedPlan } from '../seed/staking';
 import type { RestArea, RestCall, World } from '../types';
 import { accountOf, callerOf } from './caller';
 import { refuse } from './refuse';
+import { amountToSpend } from './spending';
 import {
   DAY,
   heldAmount,
@@ -91,12 +92,9 @@ export const staking: RestArea = {
 };
 
 function amountToStake(call: RestCall, plan: SeedPlan): BigNumber {
-  const { world } = call;
-  const amount = new BigNumber(call.body.amount);
-  if (planRecord(world, plan).isPoolClosed) refuse('The staking pool is full.', 'STK0003');
-  if (!amount.gte(plan.minAmount)) refuse(`The least is ${plan.minAmount}.`, 'STK0004');
-  if (amount.gt(world.accounts.available(accountOf(call), plan.productId)))
-    refuse('You do not have enough funds.', 'STK0006');
+  if (planRecord(call.world, plan).isPoolClosed) refuse('The staking pool is full.', 'STK0003');
+  const amount = amountToSpend(call, plan.productId, 'STK0006');
+  if (amount.lt(plan.minAmount)) refuse(`The least is ${plan.minAmount}.`, 'STK0004');
   return amount;
 }
 

@@ -1,11 +1,11 @@
 import type { GiftOccasion, SendTransferFundsRequest } from '@/api/records/transfers';
-import { BigNumber } from '@/utils/decimal';
 import { enter } from '../funds/ledger';
 import { sendMail } from '../mails';
 import { isCode } from '../two_factor';
 import type { RestArea } from '../types';
 import { accountOf, callerOf } from './caller';
 import { refuse } from './refuse';
+import { amountToSpend } from './spending';
 
 /** Their pictures lie under "/gifts/". */
 export const OCCASIONS: GiftOccasion[] = [
@@ -23,7 +23,7 @@ export const transfers: RestArea = {
   transferFundsSend: (call) => {
     const { world } = call;
     const sender = callerOf(call);
-    const { amount, code, email, note, productId }: SendTransferFundsRequest = call.body;
+    const { code, email, note, productId }: SendTransferFundsRequest = call.body;
     if (!sender.twoFactorOn || !isCode(sender.twoFactorSecret, code, world.now()))
       refuse('Invalid authentication code.', 'AUTH002');
     const recipient = world.users.find((user) => user.email.toLowerCase() === String(email).toLowerCase());
@@ -32,9 +32,7 @@ export const transfers: RestArea = {
     if (recipient === sender) refuse('A gift is for someone else.', 'TR005');
 
     const accountId = accountOf(call);
-    const given = new BigNumber(amount);
-    if (!given.gt(0) || given.gt(world.accounts.available(accountId, productId)))
-      refuse('You do not have enough funds.', 'TR003');
+    const given = amountToSpend(call, productId, 'TR003');
     world.accounts.debit(accountId, productId, given);
     enter(world, { accountId, productId, amount: given.negated(), reference: 'Transfer' });
     world.accounts.credit(receiving, productId, given);

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import type { OperationName } from '@/api/operations';
 import { createControl } from '../control/control';
+import { verified } from '../seed/profiles';
 import type { Refusal, User } from '../types';
 import { createWorld } from '../world';
 import { questionnaire } from './questionnaire';
@@ -9,6 +10,7 @@ import { user as userArea } from './user';
 import { verification } from './verification';
 
 const PHONE = '+1416-555-0134';
+const { phoneNumber: _, ...ANSWERS } = { firstName: 'Emma', ...verified };
 const areas = { ...verification, ...questionnaire, ...trustedContacts, ...userArea };
 
 /** The exchange and somebody in it, a newcomer unless named. */
@@ -49,8 +51,9 @@ test('a newcomer is verified by phone, answers and documents, in this order', ()
   const { user, ask, refusal, newCode, record, answer } = start();
   expect(refusal('userPhoneSendCode', { phoneNumber: '+14165550004', channel: 'call' })).toBe('SYS0004');
   const verify = (lastName: string, code = newCode()) =>
-    refusal('userVerify', { firstName: 'Emma', lastName, phoneNumber: PHONE, code });
+    refusal('userVerify', { ...ANSWERS, lastName, phoneNumber: PHONE, code });
   expect(verify('Roy', 'wrong')).toBe('AUTH002');
+  expect(verify('', newCode())).toBe('FC002');
   expect([verify('Known'), verify('Helped')]).toEqual(['USR0008', 'USR0006']);
   expect(record().verificationTicket.verificationResults).toEqual([]);
 

@@ -10,7 +10,7 @@ import type { RestArea, User, World } from '../types';
 import { callerOf } from './caller';
 import { createCode, takeCode } from './codes';
 import { places } from './places';
-import { refuse } from './refuse';
+import { refuse, requireFields } from './refuse';
 
 /** Numbers that end so cannot be verified. */
 const NO_SERVICE = '0004';
@@ -19,6 +19,13 @@ const KNOWN = 'known';
 const HELPED = 'helped';
 
 const THREE_WEEKS = 21 * 86_400_000;
+
+/** What the exchange has to know of everybody who trades. */
+const PERSONAL = ['firstName', 'lastName', 'phoneNumber', 'dob', 'address', 'occupation', 'accountType'];
+const FINANCIAL = ['netAnnualIncomeValue', 'netAssetsValue', 'netFinancialAssetsValue'];
+
+/** A code proves the number that it was sent to, and no other. */
+const purposeOf = (phoneNumber: unknown) => `phone ${String(phoneNumber).replace(/\D/g, '')}` as const;
 
 /** With which the check of documents works, and for whom. */
 const kitTokens = (world: World) => records(world, 'kit tokens', () => new Map<string, User>());
@@ -35,7 +42,7 @@ export const verification: RestArea = {
     const digits = phoneNumber.replace(/[\s()-]/g, '');
     if (!/^\+1\d{10}$/.test(digits)) refuse('This is no Canadian phone number.');
     if (digits.endsWith(NO_SERVICE)) refuse('This number cannot be verified.', 'SYS0004');
-    const code = createCode(call.world, 'phone', callerOf(call));
+    const code = createCode(call.world, purposeOf(phoneNumber), callerOf(call));
     sendMail(call.world, {
       to: phoneNumber,
       subject: channel === 'call' ? 'Call' : 'Text message',
@@ -49,7 +56,7 @@ export const verification: RestArea = {
     const { phoneNumber, phoneCode, mfaCode }: UserPhoneChangeRequest = call.body;
     if (user.twoFactorOn && !isCode(user.twoFactorSecret, mfaCode, call.world.now()))
       refuse('The authentication code is wrong.', 'AUTH002');
-    takeCode(call.world, 'phone', user, phoneCode);
+    takeCode(call.world, purposeOf(phoneNumber), user, phoneCode);
     Object.assign(user.profile, {
       phoneNumber,
       lastPhoneChangeDate: new Date(call.world.now()).toISOString(),
@@ -59,7 +66,8 @@ export const verification: RestArea = {
   userVerify: (call) => {
     const user = callerOf(call);
     const { code, platformReference: _, sin: __, ...data }: UserVerifyRequest = call.body;
-    takeCode(call.world, 'phone', user, code);
+    requireFields(data, [...PERSONAL, ...FINANCIAL]);
+    takeCode(call.world, purposeOf(data.phoneNumber), user, code);
     const name = data.lastName?.trim().toLowerCase();
     if (name === KNOWN) refuse('There is an account for this person.', 'USR0008');
     if (name === HELPED) refuse('Somebody else seems to act for this person.', 'USR0006');
@@ -98,7 +106,9 @@ export const verification: RestArea = {
   userAnnualInfoCheck: (call) => {
     const user = callerOf(call);
     const { code, ...data }: UserAnnualInfoCheckRequest = call.body;
-    if (data.phoneNumber !== user.profile.phoneNumber) takeCode(call.world, 'phone', user, code);
+    requireFields(data, PERSONAL);
+    const purpose = purposeOf(data.phoneNumber);
+    if (purpose !== purposeOf(user.profile.phoneNumber)) takeCode(call.world, purpose, user, code);
     Object.assign(user.profile, data, { userInfoCheckedAt: new Date(call.world.now()).toISOString() });
   },
 

@@ -1,17 +1,16 @@
 import { BigNumber } from '@/utils/decimal';
 import type { Side } from '../engine/order';
-import { deposit } from '../funds/tickets';
 import { accountDetails } from '../gateway/accounts';
+import { lastPriceOf, marketNamed } from '../lookup';
 import { openSubscription } from '../rest/staking_ledger';
 import type { World } from '../types';
-import { verified } from './profiles';
+import { createCustomer, type Funds, fund } from './create_user';
 import { PLANS } from './staking';
-import { createUser, PASSWORD } from './users';
 
 const DAY = 86_400_000;
 
 interface Content {
-  funds: Record<string, string>;
+  funds: Funds;
   order: { pair: string; side: Side; quantity: string; percent: number };
   stake?: { planId: number; amount: string };
 }
@@ -29,33 +28,26 @@ const COMPANY: Content = {
 
 /** Somebody with an account of their own and one for their company, and somebody whose yearly review is due. */
 export function seedAccounts(world: World) {
-  const common = { password: PASSWORD, verificationLevel: 2, twoFactorOn: true };
-  const owner = createUser(world, { ...common, userName: 'grace', firstName: 'Grace', lastName: 'Bergeron' });
-  Object.assign(owner.profile, verified);
-  const [own = 0] = owner.accountIds;
+  const grace = { userName: 'grace', firstName: 'Grace', lastName: 'Bergeron', twoFactorOn: true };
+  const { user, accountId: own } = createCustomer(world, grace);
   const company = own + 1000;
-  owner.accountIds.push(company);
+  user.accountIds.push(company);
   accountDetails(world).set(company, { name: 'Bergeron Holdings', verificationLevel: 1 });
   fill(world, own, OWN);
   fill(world, company, COMPANY);
 
-  const late = createUser(world, { ...common, userName: 'oscar', firstName: 'Oscar', lastName: 'Pelletier' });
-  Object.assign(late.profile, verified, {
+  const oscar = { userName: 'oscar', firstName: 'Oscar', lastName: 'Pelletier', twoFactorOn: true };
+  const profile = {
     createdAt: new Date(world.now() - 800 * DAY).toISOString(),
     userInfoCheckedAt: new Date(world.now() - 396 * DAY).toISOString(),
-  });
+  };
+  createCustomer(world, oscar, { profile });
 }
 
 function fill(world: World, accountId: number, { funds, order, stake }: Content) {
-  const createdAt = world.now() - 90 * DAY;
-  for (const { productId, symbol } of world.config.products) {
-    const amount = funds[symbol];
-    if (amount) deposit(world, { accountId, productId, amount, createdAt });
-  }
-
-  const market = world.markets.find((one) => `${one.product1Symbol}/${one.product2Symbol}` === order.pair);
-  const price = market && world.engine.book(market.instrumentId)?.lastPrice;
-  if (!price) throw new Error(`No market ${order.pair}`);
+  fund(world, accountId, funds);
+  const market = marketNamed(world, order.pair);
+  const price = lastPriceOf(world, market);
   world.engine.send({
     accountId,
     instrumentId: market.instrumentId,

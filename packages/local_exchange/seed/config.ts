@@ -2,12 +2,9 @@ import type { Market, ProductConfig, WebConfig } from '../web_config';
 import { INSTRUMENTS, instrumentConfig, UNLISTED } from './instruments';
 import { cryptoProduct, PRODUCTS } from './products';
 
-export const CAD = 5;
-export const USD = 6;
-
 const CURRENCIES: Omit<ProductConfig, 'iconMobile'>[] = [
   {
-    productId: CAD,
+    productId: 5,
     symbol: 'CAD',
     type: 'NationalCurrency',
     fullName: 'Canadian Dollar',
@@ -17,7 +14,7 @@ const CURRENCIES: Omit<ProductConfig, 'iconMobile'>[] = [
     withdrawConfigs: [fiatWithdraw(51)],
   },
   {
-    productId: USD,
+    productId: 6,
     symbol: 'USD',
     type: 'NationalCurrency',
     fullName: 'US Dollar',

@@ -1,12 +1,10 @@
 import type { CryptoAddress } from '@/api/records/address_book';
-import { deposit } from '../funds/tickets';
+import { productNamed } from '../lookup';
 import { addresses } from '../rest/address_book';
 import { saveBankAccount } from '../rest/bank_accounts';
 import { newId } from '../rest/collection';
 import type { World } from '../types';
-import { CAD } from './config';
-import { verified } from './profiles';
-import { createUser, PASSWORD } from './users';
+import { createCustomer } from './create_user';
 
 const FUNDS = { CAD: '3100', BTC: '0.052', ETH: '1.1', XRP: '640' };
 
@@ -57,32 +55,19 @@ const CONTACTS: Contact[] = [
 
 /** Somebody with an address book: a tag, each state of whitelisting, networks that are suspended or gone. */
 export function seedContacts(world: World) {
-  const user = createUser(world, {
-    password: PASSWORD,
-    userName: 'ruby',
-    firstName: 'Ruby',
-    lastName: 'Caron',
-    verificationLevel: 2,
-    twoFactorOn: true,
-  });
-  Object.assign(user.profile, verified);
-  const [accountId = 0] = user.accountIds;
-  const productOf = (symbol: string) => world.config.products.find((one) => one.symbol === symbol);
-  for (const [symbol, amount] of Object.entries(FUNDS)) {
-    const createdAt = world.now() - 90 * 86_400_000;
-    deposit(world, { accountId, productId: productOf(symbol)?.productId ?? 0, amount, createdAt });
-  }
+  const ruby = { userName: 'ruby', firstName: 'Ruby', lastName: 'Caron', twoFactorOn: true };
+  const { user } = createCustomer(world, ruby, { funds: FUNDS });
 
   const common = { favourite: false, whitelistedStatus: 'NON_WHITELISTED' } as const;
   const book = addresses.ofUser(world, user.userId);
   for (const { symbol, network, ...contact } of CONTACTS) {
-    const product = productOf(symbol);
-    const config = product?.withdrawConfigs.find((one) => one.network === network);
+    const { productId, withdrawConfigs } = productNamed(world, symbol);
+    const config = withdrawConfigs.find((one) => one.network === network);
     book.push({
       ...common,
       ...contact,
       _id: newId(world),
-      productId: product?.productId ?? 0,
+      productId,
       accountProviderId: config?.accountProviderId,
     });
   }
@@ -96,12 +81,13 @@ export function seedContacts(world: World) {
     description: 'Savings at the bank',
     type: 'EFT',
   });
+  const { productId, withdrawConfigs } = productNamed(world, 'CAD');
   book.push({
     ...common,
     _id: newId(world),
     name: 'Myself',
-    productId: CAD,
-    accountProviderId: productOf('CAD')?.withdrawConfigs[0]?.accountProviderId,
+    productId,
+    accountProviderId: withdrawConfigs[0]?.accountProviderId,
     address: '',
     bankAccountId: _id,
   });

@@ -1,12 +1,11 @@
 import type { RecurringTicketRecord } from '@/api/records/recurring_purchases';
-import { deposit } from '../funds/tickets';
+import { marketNamed } from '../lookup';
 import { newId } from '../rest/collection';
 import { alerts } from '../rest/price_alerts';
 import { subscriptions, tickets } from '../rest/recurring_purchases';
 import type { World } from '../types';
+import { createCustomer } from './create_user';
 import { UNLISTED } from './instruments';
-import { verified } from './profiles';
-import { createUser, PASSWORD } from './users';
 
 const DAY = 86_400_000;
 const FUNDS = { CAD: '9000', BTC: '0.12', ETH: '1.5', DOGE: '800', USDC: '0.5' };
@@ -23,21 +22,9 @@ const EXECUTIONS: Execution[] = [
 
 /** Somebody with alerts, with purchases that repeat in every way, and with something to give. */
 export function seedFeatures(world: World) {
-  const user = createUser(world, {
-    password: PASSWORD,
-    userName: 'jade',
-    firstName: 'Jade',
-    lastName: 'Morin',
-    verificationLevel: 2,
-    twoFactorOn: true,
-  });
-  Object.assign(user.profile, verified);
-  const { userId, accountIds } = user;
-  const [accountId = 0] = accountIds;
-  for (const { productId, symbol } of world.config.products) {
-    const amount = (FUNDS as Record<string, string>)[symbol];
-    if (amount) deposit(world, { accountId, productId, amount, createdAt: world.now() - 90 * DAY });
-  }
+  const jade = { userName: 'jade', firstName: 'Jade', lastName: 'Morin', twoFactorOn: true };
+  const { user, accountId } = createCustomer(world, jade, { funds: FUNDS });
+  const { userId } = user;
 
   const ago = (days: number) => new Date(world.now() - days * DAY).toISOString();
   alerts.ofUser(world, userId).push(
@@ -57,8 +44,7 @@ export function seedFeatures(world: World) {
     },
   );
 
-  const idOf = (pair: string) =>
-    world.markets.find(({ symbol }) => symbol === pair.replace('/', ''))?.instrumentId ?? 0;
+  const idOf = (pair: string) => marketNamed(world, pair).instrumentId;
   const common = { accountId, active: true, checkedAt: world.now() };
   subscriptions.ofUser(world, userId).push(
     {

@@ -11,6 +11,8 @@ export interface SeedInstrument {
   depth: number;
   /** In what quantities it is traded, where that is no power of ten. */
   step?: number;
+  /** Between its prices, likewise. */
+  priceStep?: number;
   visible?: boolean;
 }
 
@@ -22,6 +24,7 @@ type Row = [
   volume: number,
   depth: number,
   step?: number,
+  priceStep?: number,
 ];
 
 /** The order is the app's: its landing page shows the first five. */
@@ -40,7 +43,7 @@ const ROWS: Row[] = [
   ['USD/CAD', 4, 2, 1, 4_100_000, 9000],
   ['BTC/USD', 2, 6, 0.0001, 2_300_000, 1500],
   ['ETH/USD', 2, 5, 0.001, 1_100_000, 1200],
-  ['ATOM/USD', 4, 3, 0.1, 130_000, 500],
+  ['ATOM/USD', 4, 3, 0.1, 130_000, 500, undefined, 0.0005],
   // the thin book
   ['XLM/CAD', 5, 1, 5, 9_000, 30],
   ['BCH/CAD', 2, 4, 0.01, 60_000, 300],
@@ -54,7 +57,7 @@ const HIDDEN = ['BCH/CAD', 'MAPL/CAD'];
 export const UNLISTED = 'LTC/USD';
 
 export const INSTRUMENTS: SeedInstrument[] = ROWS.map(
-  ([pair, priceDecimals, quantityDecimals, minimum, volume, depth, step], i) => ({
+  ([pair, priceDecimals, quantityDecimals, minimum, volume, depth, step, priceStep], i) => ({
     instrumentId: i + 1,
     pair,
     priceDecimals,
@@ -63,6 +66,7 @@ export const INSTRUMENTS: SeedInstrument[] = ROWS.map(
     volume,
     depth,
     step,
+    priceStep,
     visible: HIDDEN.includes(pair) ? false : undefined,
   }),
 );
@@ -78,7 +82,7 @@ export function instrumentConfig(seed: SeedInstrument, products: ProductConfig[]
     product2Id: quote.productId,
     product2Symbol: quote.symbol,
     quantityIncrement: seed.step ?? Number(`1e-${seed.quantityDecimals}`),
-    priceIncrement: Number(`1e-${seed.priceDecimals}`),
+    priceIncrement: seed.priceStep ?? Number(`1e-${seed.priceDecimals}`),
     minimumQuantity: seed.minimum,
     priceDecimals: seed.priceDecimals,
     quantityDecimals: seed.quantityDecimals,

@@ -1,21 +1,10 @@
 import { BigNumber } from '@/utils/decimal';
 import type { OrderRequest, OrderType, Side } from '../engine/order';
-import { deposit } from '../funds/tickets';
+import { lastPriceOf, marketNamed } from '../lookup';
 import type { World } from '../types';
-import { verified } from './profiles';
-import { seedTraders } from './traders';
-import { createUser, PASSWORD } from './users';
+import { createCustomer } from './create_user';
 
-const DAY = 86_400_000;
-
-const FUNDS: Record<string, string> = {
-  CAD: '60000',
-  USD: '5000',
-  BTC: '0.8',
-  ETH: '6',
-  LTC: '40',
-  SOL: '120',
-};
+const FUNDS = { CAD: '60000', USD: '5000', BTC: '0.8', ETH: '6', LTC: '40', SOL: '120' };
 
 type Row = [
   pair: string,
@@ -65,24 +54,11 @@ const OPEN: Row[] = [
 
 /** A trader whose solana comes close to the investment limit. */
 export function seedOrders(world: World) {
-  const trader = createUser(world, {
-    password: PASSWORD,
-    userName: 'ethan',
-    firstName: 'Ethan',
-    lastName: 'Moreau',
-    verificationLevel: 2,
-  });
-  Object.assign(trader.profile, verified);
-  const [accountId = 0] = trader.accountIds;
-  for (const { productId, symbol } of world.config.products) {
-    const amount = FUNDS[symbol];
-    if (amount) deposit(world, { accountId, productId, amount, createdAt: world.now() - 60 * DAY });
-  }
-
+  const ethan = { userName: 'ethan', firstName: 'Ethan', lastName: 'Moreau' };
+  const { accountId } = createCustomer(world, ethan, { funds: FUNDS });
   for (const [pair, side, type, quantity, more] of OPEN) {
-    const market = world.markets.find((one) => `${one.product1Symbol}/${one.product2Symbol}` === pair);
-    const price = market && world.engine.book(market.instrumentId)?.lastPrice;
-    if (!price) throw new Error(`No market ${pair}`);
+    const market = marketNamed(world, pair);
+    const price = lastPriceOf(world, market);
     world.engine.send({
       accountId,
       instrumentId: market.instrumentId,
@@ -93,5 +69,4 @@ export function seedOrders(world: World) {
       ...more(price),
     });
   }
-  seedTraders(world);
 }

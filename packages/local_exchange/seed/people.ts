@@ -1,10 +1,30 @@
 import type { World } from '../types';
 import { seedAccounts } from './accounts';
+import { seedAssessment } from './assessment';
 import { seedContacts } from './contacts';
+import { seedFeatures } from './features';
+import { seedFiat } from './fiat';
+import { seedOrders } from './orders';
 import { seedResubmission } from './resubmission';
+import { seedTraders } from './traders';
+import { seedTransfers } from './transfers';
+import { seedUsers } from './users';
+import { seedWallets } from './wallets';
 
+/** Everybody who can sign in; the README names them. Their ids follow from the order. */
 export function seedPeople(world: World) {
-  seedAccounts(world);
-  seedContacts(world);
-  seedResubmission(world);
+  const seeds = [
+    seedUsers,
+    seedAccounts,
+    seedContacts,
+    seedResubmission,
+    seedWallets,
+    seedTransfers,
+    seedFiat,
+    seedFeatures,
+    seedOrders,
+    seedTraders,
+    seedAssessment,
+  ];
+  for (const seed of seeds) seed(world);
 }

@@ -1,23 +1,19 @@
 import { BigNumber } from '@/utils/decimal';
 import type { World } from '../types';
-import { verified } from './profiles';
-import { createUser, PASSWORD } from './users';
+import { createCustomer } from './create_user';
 
 const HOUR = 3_600_000;
 const PAST_ORDERS = 90;
 
 /** People who may not trade, each for a reason of their own, and one with a long history of orders. */
 export function seedTraders(world: World) {
-  const common = { password: PASSWORD, verificationLevel: 2 };
-  const failed = createUser(world, { ...common, userName: 'nora', firstName: 'Nora', lastName: 'Lavoie' });
-  Object.assign(failed.profile, verified, { appropriatenessQuestionnaireStatus: 'FAILED' });
+  const profile = { appropriatenessQuestionnaireStatus: 'FAILED' } as const;
+  createCustomer(world, { userName: 'nora', firstName: 'Nora', lastName: 'Lavoie' }, { profile });
+  createCustomer(world, { userName: 'hugo', firstName: 'Hugo', lastName: 'Martel', verificationLevel: 0 });
 
-  const unknown = { verificationLevel: 0, userName: 'hugo', firstName: 'Hugo', lastName: 'Martel' };
-  Object.assign(createUser(world, { ...common, ...unknown }).profile, verified);
-
-  const busy = createUser(world, { ...common, userName: 'felix', firstName: 'Felix', lastName: 'Wong' });
-  Object.assign(busy.profile, verified);
-  for (let ago = PAST_ORDERS; ago > 0; ago--) tellPastOrder(world, busy.accountIds[0] ?? 0, ago);
+  const felix = { userName: 'felix', firstName: 'Felix', lastName: 'Wong' };
+  const { accountId } = createCustomer(world, felix);
+  for (let ago = PAST_ORDERS; ago > 0; ago--) tellPastOrder(world, accountId, ago);
 }
 
 /** One order so many hours ago; every third was cancelled. It has left nothing in books and balances. */

@@ -1,16 +1,14 @@
 import type { UserProfile } from '@/api/records/user';
-import { deposit } from '../funds/tickets';
 import type { User, World } from '../types';
-import { newProfile, verified } from './profiles';
-
-export const PASSWORD = 'Maple2027!';
+import { createUser, type Funds, fund, type Person } from './create_user';
+import { verified } from './profiles';
 
 const FUNDS = { CAD: '25000', USD: '3200', BTC: '0.185', ETH: '2.4', SOL: '31.5', XRP: '1800', USDC: '940' };
 
 interface Seed {
   about: Person & Partial<User>;
   profile?: Partial<UserProfile>;
-  funds?: Record<string, string>;
+  funds?: Funds;
 }
 
 /** The README names them. All have the same password. */
@@ -49,57 +47,10 @@ const SEEDS: Seed[] = [
   { about: { userName: 'lucas', firstName: 'Lucas', lastName: 'Martin', emailVerified: false } },
 ];
 
-export function createUsers(world: World) {
+export function seedUsers(world: World) {
   for (const { about, profile, funds = {} } of SEEDS) {
-    const user = createUser(world, { password: PASSWORD, ...about });
+    const user = createUser(world, about);
     Object.assign(user.profile, profile);
-    for (const [symbol, amount] of Object.entries(funds)) {
-      const product = world.config.products.find((one) => one.symbol === symbol);
-      const [accountId = 0] = user.accountIds;
-      const createdAt = Date.parse(user.profile.createdAt ?? '');
-      if (product) deposit(world, { accountId, productId: product.productId, amount, createdAt });
-    }
+    fund(world, user.accountIds[0] ?? 0, funds);
   }
-}
-
-interface Person {
-  userName: string;
-  firstName: string;
-  lastName: string;
-}
-
-/** Opens an account for a new, unverified person. */
-export function createUser(
-  world: World,
-  { firstName, lastName, ...given }: Person & Partial<User> & { password: string },
-): User {
-  const userId = 101 + world.users.length;
-  const user: User = {
-    userId,
-    email: `${given.userName}@example.com`,
-    accountIds: [userId + 900],
-    emailVerified: true,
-    closed: false,
-    twoFactorSecret: newSecret(world),
-    twoFactorOn: false,
-    verificationLevel: 0,
-    enginePermissions: ['Deposit', 'Trading', 'Withdraw'],
-    deviceKeys: [],
-    profile: {
-      ...newProfile(world.now()),
-      userId,
-      firstName,
-      lastName,
-      affiliateLink: `https://qova.example/invite/${given.userName}`,
-    },
-    ...given,
-  };
-  world.users.push(user);
-  return user;
-}
-
-/** 80 random bits in Base32. */
-export function newSecret(world: World): string {
-  const letters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
-  return Array.from({ length: 16 }, () => letters[Math.floor(world.random() * 32)]).join('');
 }

@@ -1,18 +1,14 @@
-import { DepositTicketStatus } from 'engine_model/back_office/deposits';
-import { WithdrawTicketStatus } from 'engine_model/back_office/withdrawals';
+import { DepositTicketStatus, WithdrawTicketStatus } from 'engine_model/back_office/ticket_status';
 import { BigNumber } from '@/utils/decimal';
 import { FEES } from '../engine/matching';
 import { ledgerOf } from '../funds/ledger';
 import { deposit, withdraw } from '../funds/tickets';
 import { keepTrade } from '../funds/trades';
 import { OMS_ID } from '../gateway/records';
+import { marketNamed, productNamed } from '../lookup';
 import type { World } from '../types';
 import type { Market } from '../web_config';
-import { seedFeatures } from './features';
-import { seedFiat } from './fiat';
-import { verified } from './profiles';
-import { seedTransfers } from './transfers';
-import { createUser, PASSWORD } from './users';
+import { createCustomer } from './create_user';
 
 const DAY = 86_400_000;
 /** The tickets of each kind, and the entries around them. */
@@ -26,36 +22,18 @@ const WITHDRAWALS = namesOf(WithdrawTicketStatus);
 
 /** Somebody who has done a lot: with ether everything that can happen, with solana thirty deposits. */
 export function seedWallets(world: World) {
-  const { accountIds, profile } = createUser(world, {
-    password: PASSWORD,
-    userName: 'mia',
-    firstName: 'Mia',
-    lastName: 'Fournier',
-    verificationLevel: 2,
-    twoFactorOn: true,
-  });
-  Object.assign(profile, verified);
-  const [accountId = 0] = accountIds;
-  const idOf = (symbol: string) => world.config.products.find((one) => one.symbol === symbol)?.productId ?? 0;
-  const start = Date.parse(profile.createdAt ?? '') + DAY;
+  const mia = { userName: 'mia', firstName: 'Mia', lastName: 'Fournier', twoFactorOn: true };
+  const { user, accountId } = createCustomer(world, mia, { funds: { CAD: '40000', USD: '2500', ETH: '8' } });
+  const start = Date.parse(user.profile.createdAt ?? '') + DAY;
 
-  for (const [symbol, amount] of [
-    ['CAD', '40000'],
-    ['USD', '2500'],
-    ['ETH', '8'],
-  ] as const)
-    deposit(world, { accountId, productId: idOf(symbol), amount, createdAt: start });
+  const solana = productNamed(world, 'SOL').productId;
   for (let i = 1; i <= 30; i++)
-    deposit(world, { accountId, productId: idOf('SOL'), amount: i / 10, createdAt: start + i * DAY });
-  seedBusyWallet(world, accountId, idOf('ETH'), start + DAY);
-  seedTransfers(world);
-  seedFiat(world);
-  seedFeatures(world);
+    deposit(world, { accountId, productId: solana, amount: i / 10, createdAt: start + i * DAY });
+  seedBusyWallet(world, accountId, marketNamed(world, 'ETH/CAD'), start + DAY);
 }
 
-function seedBusyWallet(world: World, accountId: number, productId: number, start: number) {
-  const market = world.markets.find((one) => one.product1Id === productId);
-  if (!market) return;
+function seedBusyWallet(world: World, accountId: number, market: Market, start: number) {
+  const productId = market.product1Id;
   const step = (world.now() - start) / TICKETS;
   const entryCount = () => ledgerOf(world, accountId).filter((entry) => entry.productId === productId).length;
   let tradeId = 2000;

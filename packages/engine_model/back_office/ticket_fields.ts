@@ -1,0 +1,26 @@
+import { number, text } from '../core/fields';
+
+/** What the tickets of deposits and withdrawals share. */
+export const ticketFields = {
+  accountProviderId: number('AccountProviderId'),
+  assetManagerId: number('AssetManagerId'),
+  accountId: number('AccountId'),
+  accountName: text('AccountName'),
+  assetId: number('AssetId'),
+  assetName: text('AssetName'),
+  amount: number('Amount'),
+  notionalValue: number('NotionalValue'),
+  notionalProductId: number('NotionalProductId'),
+  omsId: number('OMSId'),
+  requestCode: text('RequestCode'),
+  requestIP: text('RequestIP'),
+  requestUserName: text('RequestUserName'),
+  operatorId: number('OperatorId'),
+  feeAmt: number('FeeAmt'),
+  updatedByUser: number('UpdatedByUser'),
+  updatedByUserName: text('UpdatedByUserName'),
+  ticketNumber: number('TicketNumber'),
+  rejectReason: text('RejectReason'),
+  createdTimestamp: text('CreatedTimestamp'),
+  createdTimestampTick: number('CreatedTimestampTick'),
+};
