@@ -47,6 +47,8 @@ const loadApp = async () => ({
  *     const app = openScreen(() => import('./send_gift'), { as: 'olivia' });
  *     test('…', async () => {
  *       app.show(<app.SendGift />);
+ *
+ * Wait for what goes with `not.toBeOnTheScreen()`: `toBeNull()` writes out the whole app at each try, which takes seconds.
  */
 export function openScreen<Modules extends object>(load: () => Promise<Modules>, options: Options = {}) {
   const { as, ...exchangeOptions } = options;
@@ -64,7 +66,7 @@ export function openScreen<Modules extends object>(load: () => Promise<Modules>,
     await modules.loadWebConfig({ storage, fetchConfig, later: () => undefined });
     reaction(
       () => authStore.updatingCaptchaCount,
-      () => authStore.setCaptcha('a person'),
+      (count) => authStore.setCaptcha(`a person, time ${count}`),
     );
 
     return {

@@ -2,7 +2,8 @@ import { alert } from '@/platform/alert';
 import { getNetwork } from '@/platform/network';
 import { isReplyLost } from '@/services/failure_text';
 import type { AppStore } from '@/stores/app_store';
-import { i18n } from '@/translations';
+import { i18n, type TextKey } from '@/translations';
+import { tellFailure } from './tell_failure';
 
 export type Outcome =
   | 'done'
@@ -11,18 +12,29 @@ export type Outcome =
   /** It may have been carried out: tell the person where it would show. */
   | 'lost';
 
-/** Sends what moves money, once, under the loader. Why it was refused is told through `tell`. */
+type Telling = {
+  tellRefusal?: (failure: unknown) => void;
+  /** What somebody reads who is offline. */
+  notSent?: { title: TextKey; message: TextKey };
+  /** Takes the touches without showing the loader. */
+  isUnseen?: boolean;
+};
+
+const NOT_SENT = { title: 'common:no_connection', message: 'common:not_sent' } as const;
+
+/** Sends what moves money over REST, once, with the screen covered. All but a lost reply is told. */
 export async function sendOnce(
   appStore: AppStore,
   send: () => Promise<unknown>,
-  tell: (failure: unknown) => void,
+  { tellRefusal = tellFailure, notSent = NOT_SENT, isUnseen }: Telling = {},
 ): Promise<Outcome> {
-  const { userStore, utilsStore } = appStore;
-  const { accountId } = userStore;
-  utilsStore.setIsLoaderVisible(true);
+  const { accountId } = appStore.userStore;
+  const { setIsAppBlocked, setIsLoaderVisible } = appStore.utilsStore;
+  const cover = isUnseen ? setIsAppBlocked : setIsLoaderVisible;
+  cover(true);
   try {
     if (!(await getNetwork()).isConnected) {
-      alert(i18n.t('lost_order:not_sent_title'), i18n.t('staking:request.not_sent'));
+      alert(i18n.t(notSent.title), i18n.t(notSent.message));
       return 'refused';
     }
     await send();
@@ -30,9 +42,9 @@ export async function sendOnce(
   } catch (failure) {
     if (!appStore.isActive(accountId)) return 'refused';
     if (isReplyLost(failure)) return 'lost';
-    tell(failure);
+    tellRefusal(failure);
     return 'refused';
   } finally {
-    utilsStore.setIsLoaderVisible(false);
+    cover(false);
   }
 }

@@ -37,6 +37,7 @@ export function useReading<Data>(ask: (accountId: number) => Promise<Data>) {
     return {
       subject,
       reload: async () => {
+        if (!appStore.isActive(accountId)) return;
         const request = {};
         latest = request;
         const counts = replies.ask();

@@ -3,8 +3,9 @@ import { SCREENS_CONFIG } from '@/config/screens_config';
 import { returnToRoute } from './return_to_route';
 import type { RouteParams } from './routes/route_params';
 import { screenOf } from './screens';
+import { shielded } from './shielded';
 import { Tabs } from './tabs';
-import { pages } from './transitions';
+import { pages, useTransitions } from './transitions';
 
 const { MARKETS, WALLETS, STAKING, SETTINGS, AUTH } = SCREENS_CONFIG;
 const Stack = createStackNavigator<RouteParams>();
@@ -40,7 +41,12 @@ const PAGES = [
 
 /** The tabs, and the pages that slide in over them. */
 export const Main = () => (
-  <Stack.Navigator UNSTABLE_router={returnToRoute} initialRouteName="Tabs" screenOptions={pages}>
+  <Stack.Navigator
+    UNSTABLE_router={returnToRoute}
+    initialRouteName="Tabs"
+    screenLayout={shielded}
+    screenOptions={useTransitions(pages)}
+  >
     <Stack.Screen name="Tabs" component={Tabs} />
     {PAGES.map((name) => (
       <Stack.Screen key={name} name={name} component={screenOf(name)} />

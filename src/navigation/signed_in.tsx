@@ -4,7 +4,8 @@ import { Main } from './main';
 import { returnToRoute } from './return_to_route';
 import type { RouteParams } from './routes/route_params';
 import { screenOf } from './screens';
-import { modalCards } from './transitions';
+import { shielded } from './shielded';
+import { modalCards, useTransitions } from './transitions';
 
 const { MARKETS, WALLETS, STAKING, SETTINGS, AUTH } = SCREENS_CONFIG;
 const Stack = createStackNavigator<RouteParams>();
@@ -32,7 +33,12 @@ const CARDS = [
 
 /** The pages of a signed-in person, and the cards that rise above them. */
 export const SignedIn = () => (
-  <Stack.Navigator UNSTABLE_router={returnToRoute} initialRouteName="Main" screenOptions={modalCards}>
+  <Stack.Navigator
+    UNSTABLE_router={returnToRoute}
+    initialRouteName="Main"
+    screenLayout={shielded}
+    screenOptions={useTransitions(modalCards)}
+  >
     <Stack.Screen name="Main" component={Main} options={{ animation: 'none' }} />
     {CARDS.map((name) => (
       <Stack.Screen key={name} name={name} component={screenOf(name)} />

@@ -6,7 +6,8 @@ import { useStores } from '@/stores/context';
 import { returnToRoute } from './return_to_route';
 import type { RouteParams } from './routes/route_params';
 import { screenOf } from './screens';
-import { defaultNavigationOptions, modalCards } from './transitions';
+import { shielded } from './shielded';
+import { defaultNavigationOptions, modalCards, useTransitions } from './transitions';
 
 const { AUTH } = SCREENS_CONFIG;
 const Stack = createStackNavigator<RouteParams>();
@@ -30,7 +31,8 @@ function Registration() {
     <Stack.Navigator
       UNSTABLE_router={returnToRoute}
       initialRouteName={wasLoggedIn ? AUTH.SIGN_IN : AUTH.START}
-      screenOptions={defaultNavigationOptions}
+      screenLayout={shielded}
+      screenOptions={useTransitions(defaultNavigationOptions)}
     >
       {PAGES.map((name) => (
         <Stack.Screen key={name} name={name} component={screenOf(name)} />
@@ -48,7 +50,7 @@ export function SignedOut() {
   const { authStore } = useStores();
   const [wasLoggedIn] = useState(authStore.userName !== '');
   return (
-    <Stack.Navigator UNSTABLE_router={returnToRoute} screenOptions={modalCards}>
+    <Stack.Navigator UNSTABLE_router={returnToRoute} screenOptions={useTransitions(modalCards)}>
       <Stack.Screen name={AUTH.REGISTRATION} component={Registration} initialParams={{ wasLoggedIn }} />
       <Stack.Screen name={AUTH.START_PRIVACY} component={screenOf(AUTH.START_PRIVACY)} />
     </Stack.Navigator>

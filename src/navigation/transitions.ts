@@ -1,4 +1,5 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import { useReducedMotion } from 'react-native-reanimated';
 import { COLORS } from '@/config/theme';
 import { platformOS } from '@/platform/os';
 
@@ -30,3 +31,8 @@ export const defaultNavigationOptions: StackNavigationOptions = {
   ...hiddenHeader,
   cardStyle: { ...cardStyle, backgroundColor: COLORS.WHITE, elevation: 0, shadowOpacity: 0 },
 };
+
+/** Screens come without a movement on a phone that is set to less of it. */
+export function useTransitions(options: StackNavigationOptions): StackNavigationOptions {
+  return useReducedMotion() ? { ...options, animation: 'none' } : options;
+}

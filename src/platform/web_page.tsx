@@ -48,6 +48,7 @@ export function WebPage({ address, title, onMessage, ref }: WebPageProps) {
       setBuiltInZoomControls={false}
       source={{ uri: address }}
       style={styles.page}
+      textZoom={100} // the phone's own text size would cut off a chart's labels
     />
   );
 }

@@ -1,7 +1,7 @@
 import type { EngineMethod } from '@/config/alphapoint_config';
 import type { EnginePosition } from './session_callbacks';
 import type { Level2Values } from './trading/book';
-import type { EngineOrder, EngineTrade, OrderTypeName, SideName } from './trading/engine_order';
+import type { EngineOrder, EngineTrade, OrderSideStr, OrderTypeStr } from './trading/engine_order';
 import type { EngineDepositTicket, EngineLedgerEntry, EngineWithdrawTicket } from './trading/engine_tickets';
 import type { TradeValues } from './trading/trade_rows';
 
@@ -69,9 +69,9 @@ export type FeeRequest = OfInstrument & {
   ProductId: number;
   Amount: string | number;
   /** This and the next two by name or by number. */
-  OrderType: OrderTypeName | number;
+  OrderType: OrderTypeStr | number;
   MakerTaker: string | number;
-  Side: SideName | number;
+  Side: OrderSideStr | number;
   Quantity?: string | number;
   /** The market's when it is 0 or absent. */
   Price?: string | number;

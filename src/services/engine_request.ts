@@ -17,8 +17,15 @@ export const NOT_FOUND = 'Endpoint Not Found';
 
 const REPLY_TIMEOUT = 30_000;
 
-const { SendOrder, CancelReplaceOrder, CreateWithdrawTicket, CancelWithdraw } = ALPHAPOINT_CONFIG;
-const MOVES_MONEY: EngineMethod[] = [SendOrder, CancelReplaceOrder, CreateWithdrawTicket, CancelWithdraw];
+const { SendOrder, CancelReplaceOrder, CancelOrder, CreateWithdrawTicket, CancelWithdraw } =
+  ALPHAPOINT_CONFIG;
+const MOVES_MONEY: EngineMethod[] = [
+  SendOrder,
+  CancelReplaceOrder,
+  CancelOrder,
+  CreateWithdrawTicket,
+  CancelWithdraw,
+];
 
 /** One request to the engine; only its first outcome counts. */
 export class EngineRequest {

@@ -15,7 +15,7 @@ export const isRefusedFor = (failure: unknown, reason: keyof typeof ERRORS) =>
  * Why the back end or the engine did not do something: in its own words where it gave some. `otherwise` is for a
  * refusal without any. For what moves money and was lost this is no answer: look it up.
  */
-export function failureText(failure: unknown, otherwise: TextKey = 'default_errors:error'): AnyText {
+export function failureText(failure: unknown, otherwise: TextKey = 'personal_information:error'): AnyText {
   if (isRefusedFor(failure, 'INVALID_RECAPTCHA')) return 'default_errors:login_block';
   const { status, data, msg } = failure as RestFailure & EngineFailure;
   const words = data?.message || msg;

@@ -2,6 +2,7 @@
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { crashReports } from '@/platform/crash_reports';
+import { turnUntil } from '../../test/turn_until';
 import { createRestApi } from './rest_api_service';
 
 interface Call {
@@ -120,7 +121,7 @@ describe('access tokens', () => {
       ({ status }) => status,
     );
     expect(signedOut.mock.calls.length ? 'signed out' : reply).toBe(row.ends);
-    if (row.after === 841) while (calls.length < 2) await new Promise(setImmediate);
+    if (row.after === 841) await turnUntil(() => calls.length > 1);
     expect(sent().sort().join(' ')).toBe(row.sends.split(' ').sort().join(' '));
   });
 

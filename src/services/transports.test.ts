@@ -40,7 +40,7 @@ async function signIn() {
   });
   rest.setSessionAPToken(SessionToken);
   rest.setToken2('');
-  const options = { headers: { authorization: 'captcha' } };
+  const options = { headers: { authorization: `captcha ${Math.random()}` } };
   const reply = await rest.authApi.authSignIn({ token: SessionToken } as never, options);
   rest.setToken2(reply?.data.accessToken ?? '');
   const AccountId = User?.AccountId ?? 0;

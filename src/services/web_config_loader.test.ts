@@ -3,6 +3,7 @@
 import { startExchange } from 'local_exchange/server';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { WebConfig } from '@/config/web_config';
+import { turnUntil } from '../../test/turn_until';
 import { checkMaintenance } from './maintenance';
 import { createRestApi } from './rest_api_service';
 import { loadWebConfig } from './web_config_loader';
@@ -85,7 +86,7 @@ test.each([
   const starting = start().then((is) => {
     ended = is;
   });
-  while (!requests.length) await new Promise(setImmediate);
+  await turnUntil(() => requests.length);
   await jest.advanceTimersByTimeAsync(seconds * 1000 - 100);
   expect(ended).toBeUndefined();
   await jest.advanceTimersByTimeAsync(200);

@@ -1,8 +1,8 @@
 import { TransactionManager } from './transaction_manager';
-import { TransactionType } from './transaction_vocabulary';
+import { type TransactionSide, TransactionType } from './transaction_vocabulary';
 
 test('the arrow tells whether money comes in', () => {
-  const icon = (type: TransactionType, side?: string) =>
+  const icon = (type: TransactionType, side?: TransactionSide) =>
     TransactionManager.getIconByTransaction({ type, side });
   const { Trade, Deposit, Withdraw, Transfer } = TransactionType;
   expect([icon(Trade, 'Buy'), icon(Deposit)]).toEqual(['call-received', 'call-received']);

@@ -2,11 +2,11 @@ import { i18n, type Phrase, phrase, type TextKey } from '@/translations';
 import {
   type TicketStatus,
   TransactionIcon,
-  TransactionSide,
+  type TransactionSide,
   TransactionType,
 } from './transaction_vocabulary';
 
-type Transaction = { type: TransactionType; side?: string; status?: string };
+type Transaction = { type: TransactionType; side?: TransactionSide; status?: string };
 
 const STATUS_TEXTS: Record<TicketStatus, TextKey> = {
   New: 'wallet:ticket.new',
@@ -50,8 +50,7 @@ export const TransactionManager = {
     ),
 
   getIconByTransaction({ type, side }: Pick<Transaction, 'type' | 'side'>): TransactionIcon {
-    const comesIn =
-      type === TransactionType.Deposit || (type === TransactionType.Trade && side !== TransactionSide.Sell);
+    const comesIn = type === TransactionType.Deposit || (type === TransactionType.Trade && side !== 'Sell');
     return comesIn ? TransactionIcon.Received : TransactionIcon.Made;
   },
 

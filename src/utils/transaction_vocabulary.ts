@@ -1,10 +1,13 @@
+import type { DepositTicketStatus, WithdrawTicketStatus } from 'engine_model/back_office/ticket_status';
+import type { OrderSide } from 'engine_model/orders/enumerations';
+
+export { DepositTicketStatus as DepositStatus } from 'engine_model/back_office/ticket_status';
+
 /** The engine's side names in orders and trades. */
-export enum TransactionSide {
-  Buy = 'Buy',
-  Sell = 'Sell',
-  Short = 'Short',
-  Unknown = 'Unknown',
-}
+export type TransactionSide = keyof typeof OrderSide;
+
+/** The status names of deposit and withdraw tickets. */
+export type TicketStatus = keyof typeof DepositTicketStatus | keyof typeof WithdrawTicketStatus;
 
 export enum TransactionType {
   Trade = 1,
@@ -20,24 +23,6 @@ export enum TransactionType {
   MarginAcquisition = 11,
   MarginRelinquish = 12,
   MarginQuoteHold = 13,
-}
-
-export enum DepositStatus {
-  New = 0,
-  AdminProcessing = 1,
-  Accepted = 2,
-  Rejected = 3,
-  SystemProcessing = 4,
-  FullyProcessed = 5,
-  Failed = 6,
-  Pending = 7,
-  Confirmed = 8,
-  AmlProcessing = 9,
-  AmlAccepted = 10,
-  AmlRejected = 11,
-  AmlFailed = 12,
-  LimitsAccepted = 13,
-  LimitsRejected = 14,
 }
 
 /** Spells "Canceled" with one l, other than the ticket status names. */
@@ -66,38 +51,6 @@ export enum WithdrawStatus {
   ManuallyConfirmed = 21,
   Confirmed2Fa = 22,
   ManualReview = 23,
-}
-
-/** The status names of deposit and withdraw tickets. */
-export enum TicketStatus {
-  New = 'New',
-  AdminProcessing = 'AdminProcessing',
-  Accepted = 'Accepted',
-  Rejected = 'Rejected',
-  SystemProcessing = 'SystemProcessing',
-  FullyProcessed = 'FullyProcessed',
-  Failed = 'Failed',
-  Pending = 'Pending',
-  Pending2Fa = 'Pending2Fa',
-  AutoAccepted = 'AutoAccepted',
-  Delayed = 'Delayed',
-  UserCancelled = 'UserCancelled',
-  AdminCancelled = 'AdminCancelled',
-  AmlProcessing = 'AmlProcessing',
-  AmlAccepted = 'AmlAccepted',
-  AmlRejected = 'AmlRejected',
-  AmlFailed = 'AmlFailed',
-  LimitsAccepted = 'LimitsAccepted',
-  LimitsRejected = 'LimitsRejected',
-  Submitted = 'Submitted',
-  Confirmed = 'Confirmed',
-  ManuallyConfirmed = 'ManuallyConfirmed',
-  Confirmed2Fa = 'Confirmed2Fa',
-  ManualReview = 'ManualReview',
-  AmlRegistered = 'AmlRegistered',
-  AmlAddressVerificationProcessing = 'AmlAddressVerificationProcessing',
-  AmlAcceptedOverride = 'AmlAcceptedOverride',
-  AvsPending = 'AvsPending',
 }
 
 /** Arrows of the "materialCommunity" set: money that goes out, and money that comes in. */

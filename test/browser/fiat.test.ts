@@ -1,7 +1,6 @@
 import { type App, openApp } from './support/open_app';
 import { signInWithCode } from './support/sign_in';
-
-jest.setTimeout(180_000);
+import { until } from './support/until';
 
 let app: App;
 afterEach(async () => {
@@ -52,7 +51,7 @@ const sendAndHearNothing: Send = async ({ operation, send, outcome, unanswered =
     });
   }
   await send();
-  while (!isCarriedOut()) await page.waitForTimeout(50);
+  await until(isCarriedOut);
   exchange.control.dropSockets();
   for (const text of unanswered) {
     await shown(text);
@@ -158,13 +157,31 @@ async function withdrawToNewAccount(send: Send) {
   exchange.control.confirmWithdrawal('henry');
 }
 
+/** Runs in the page: how many milliseconds a quote can be read before "Convert", below the same finger, takes a press. */
+const timeToRead = () =>
+  new Promise<number>((done) => {
+    const buttons = [...document.querySelectorAll('button')];
+    const asking = buttons.find(({ textContent }) => textContent === 'Get conversion quote');
+    const { x, y } = asking?.getBoundingClientRect() ?? new DOMRect();
+    let shown = 0;
+    const look = (now: number) => {
+      if (!shown && /estimated total proceeds/i.test(document.body.textContent ?? '')) shown = now;
+      const reached = document.elementFromPoint(x + 30, y + 20)?.textContent;
+      if (shown && reached === 'Convert') done(now - shown);
+      else requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+  });
+
 async function convertDollars(send: Send) {
   const { page, press, type, shown, gone } = app;
   await openWallet('USD');
   await press('Convert');
   await type('USD amount', '100');
+  const readFor = page.evaluate(timeToRead);
   await press('Get conversion quote');
   await shown('Estimated total proceeds');
+  expect(await readFor).toBeGreaterThan(250);
   await send({
     operation: 'convertAssets',
     send: async () => {

@@ -7,9 +7,12 @@ afterEach(() => app.close());
 test.each([320, 375, 430])(
   'the whole kit draws at %i points, and leaves a picture to look at',
   async (width) => {
-    app = await openApp({ frozen: true, width, height: 10_000, query: '?gallery' });
+    app = await openApp({ frozen: true, width, query: '?gallery' });
     await app.shown('Buttons');
     await app.shown('Bitcoin');
+    // sizes are those of the phone that it was opened on; the picture shows all of it
+    await app.page.setViewportSize({ width, height: await app.page.evaluate(contentHeight) });
+    await app.shown('What nothing opens yet');
     mkdirSync('test/pictures', { recursive: true });
     await app.page.screenshot({ path: `test/pictures/gallery_${width}.png`, scale: 'css' });
     // what the eye takes from an arrow, a colour or a number in motion is said as well
@@ -23,3 +26,7 @@ test.each([320, 375, 430])(
     expect(app.faults).toEqual([]);
   },
 );
+
+/** Of what scrolls in the page. */
+const contentHeight = () =>
+  Math.max(...[...document.querySelectorAll('div')].map(({ scrollHeight }) => scrollHeight));

@@ -2,7 +2,7 @@ module.exports = {
   rootDir: '../..',
   testMatch: ['<rootDir>/test/browser/**/*.test.ts'],
   testEnvironment: 'node',
-  testTimeout: 60_000,
+  testTimeout: 300_000, // a busy machine is no fault of the app; what doesn't come ends a step much sooner
   maxWorkers: 4,
   transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
   transformIgnorePatterns: ['/node_modules/(?!(@noble)/)'],

@@ -1,5 +1,6 @@
 import { type App, openApp } from './support/open_app';
 import { signIn } from './support/sign_in';
+import { until } from './support/until';
 
 let app: App;
 afterEach(async () => {
@@ -9,18 +10,18 @@ afterEach(async () => {
 
 test('a line that falls silent is replaced: prices come back by themselves, and an order can be placed', async () => {
   app = await openApp({ frozen: true, tradesQuickly: true });
-  const { exchange, page, sent, press, type, shown } = app;
+  const { exchange, page, answered, press, type, shown } = app;
   await page.clock.install();
   await signIn(app, 'olivia');
   await shown('Bitcoin');
   exchange.control.deafenSockets();
   exchange.control.publish('ETH/CAD', 7777);
 
-  const sessions = () => sent.filter((name) => name === 'WebAuthenticateUser').length;
+  const sessions = () => answered.filter((name) => name === 'WebAuthenticateUser').length;
   const before = sessions();
   await page.clock.fastForward(10_000); // the next look at the prices goes into nothing
   await page.clock.fastForward(15_000);
-  while (sessions() === before) await new Promise((done) => setTimeout(done, 50));
+  await until(() => sessions() > before);
   await page.clock.fastForward(10_000);
   await shown(/^\$7,7/);
 

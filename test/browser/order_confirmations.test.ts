@@ -1,6 +1,7 @@
 import { type App, openApp } from './support/open_app';
 import { openMarket } from './support/open_market';
 import { signIn } from './support/sign_in';
+import { until } from './support/until';
 
 let app: App;
 afterEach(async () => {
@@ -80,7 +81,7 @@ test('what is confirmed is what the exchange gets, for each type in a moving mar
       return amount ? [[name, amount]] : [];
     });
     await confirm.dblclick();
-    while (held.length <= index) await page.waitForTimeout(50);
+    await until(() => held.length > index);
 
     expect(sent).toHaveLength(index + 1);
     expect(shown).toHaveLength(Object.keys(typed).length);
@@ -89,7 +90,7 @@ test('what is confirmed is what the exchange gets, for each type in a moving mar
     expect(held[index]?.OrigQuantity).toBe(Number(sent[index]?.Quantity));
     await confirm.waitFor({ state: 'hidden' });
   }
-}, 180_000);
+});
 
 test('while it is being confirmed, a market order follows the market', async () => {
   app = await openApp({ frozen: true });

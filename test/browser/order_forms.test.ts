@@ -1,3 +1,4 @@
+import { loseReply } from './support/lose_reply';
 import { type App, openApp } from './support/open_app';
 import { openMarket } from './support/open_market';
 import { signIn } from './support/sign_in';
@@ -78,17 +79,10 @@ test('an order whose reply was lost is looked up, neither called failed nor sent
   await app.page.getByRole('radio', { name: 'Limit', exact: true }).click();
   await app.type('Order size in BTC', '0.02');
   await app.type('Limit price in CAD', '120000');
-  app.exchange.control.silence('SendOrder');
-  await app.press('Place buy order');
-  await app.press('Confirm');
-  while (!sent('SendOrder')) await app.page.waitForTimeout(50);
-  await app.page.context().setOffline(true);
-  await app.shown('Connecting...');
-  app.exchange.control.dropSockets();
-  await app.page.context().setOffline(false);
-  await app.shown('Order status unknown');
-  await app.press('Ok');
-  await app.shown('Order successfully placed');
+  await loseReply(app, async () => {
+    await app.press('Place buy order');
+    await app.press('Confirm');
+  });
   await app.shown('$120,000.00 CAD');
   expect(sent('SendOrder')).toBe(1);
 });

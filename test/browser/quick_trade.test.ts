@@ -1,3 +1,4 @@
+import { loseReply } from './support/lose_reply';
 import { type App, openApp } from './support/open_app';
 import { signIn } from './support/sign_in';
 
@@ -50,16 +51,8 @@ test('an order beyond the book can not be sent', async () => {
 
 test('an order whose reply was lost is looked up, neither called failed nor sent again', async () => {
   await openTrade();
-  app.exchange.control.silence('SendOrder');
   await app.type('Order size in ETH', '0.5');
   await app.press('Buy ETH');
-  await app.page.getByRole('button', { name: 'Confirm Buying' }).dblclick();
-  await app.page.context().setOffline(true);
-  await app.shown('Connecting...');
-  app.exchange.control.dropSockets();
-  await app.page.context().setOffline(false);
-  await app.shown('Order status unknown');
-  await app.press('Ok');
-  await app.shown('Order successfully placed');
+  await loseReply(app, () => app.page.getByRole('button', { name: 'Confirm Buying' }).dblclick());
   expect(ordersSent()).toBe(1);
 });

@@ -1,10 +1,23 @@
+import type { Request } from 'playwright-core';
 import type { RouteName, RouteParams } from '@/navigation/routes/route_params';
 import { type App, openApp } from './support/open_app';
 import { openRoute } from './support/open_route';
 import { signIn } from './support/sign_in';
+import { until } from './support/until';
 
 let app: App;
 afterEach(() => app.close());
+
+/** On their way to the back end. */
+const requests = new Set<Request>();
+
+async function open() {
+  app = await openApp({ frozen: true });
+  app.page.on('request', (request) => requests.add(request));
+  app.page.on('requestfinished', (request) => requests.delete(request));
+  app.page.on('requestfailed', (request) => requests.delete(request));
+  await app.shown('Get started');
+}
 
 const BTC = 1;
 const ETH = 2;
@@ -80,8 +93,15 @@ const SIGNED_IN: Omit<Pick<RouteParams, RouteName>, keyof typeof SIGNED_OUT> = {
   AgreeWithdrawal: { action: async () => true },
 };
 
-/** By then it has asked for what it shows, and has drawn what came. */
-const SETTLE_MS = 500;
+/** For a screen to ask for what it shows, and to draw what came. */
+const MOMENT_MS = 100;
+
+/** Settles once nothing is asked for any more. */
+async function settle({ page, sent, answered }: App) {
+  await page.waitForTimeout(MOMENT_MS);
+  await until(() => !requests.size && sent.length === answered.length);
+  await page.waitForTimeout(MOMENT_MS);
+}
 /** It holds others, and shows the first of them. */
 const NAVIGATOR = 'Registration';
 
@@ -91,7 +111,7 @@ async function walk(routes: Partial<RouteParams>) {
   for (const name of Object.keys(routes) as RouteName[]) {
     const front = await openRoute(app, name, routes[name]);
     if (front !== name && name !== NAVIGATOR) wrong[name] = `leads to ${front}`;
-    await app.page.waitForTimeout(SETTLE_MS);
+    await settle(app);
     if (await app.page.getByText('Something has gone wrong').count())
       return { ...wrong, [name]: 'crashes, and what follows was not opened' };
     if (await isPlaceholder(name)) wrong[name] = 'has no screen';
@@ -112,14 +132,13 @@ const isPlaceholder = (name: string) =>
     );
 
 test('every route of somebody signed out has its screen', async () => {
-  app = await openApp({ frozen: true });
-  await app.shown('Get started');
+  await open();
   expect(await walk(SIGNED_OUT)).toEqual({});
-}, 120_000);
+});
 
 test('every route of a customer has its screen', async () => {
-  app = await openApp({ frozen: true });
+  await open();
   await signIn(app, 'olivia');
   await app.shown('Bitcoin');
   expect(await walk(SIGNED_IN)).toEqual({});
-}, 240_000);
+});

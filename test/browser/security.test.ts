@@ -1,8 +1,6 @@
 import { type App, openApp } from './support/open_app';
 import { PASSWORD, signIn } from './support/sign_in';
 
-jest.setTimeout(120_000); // a long way, on a busy machine
-
 let app: App;
 
 beforeAll(async () => {

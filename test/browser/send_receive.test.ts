@@ -14,7 +14,7 @@ async function open(symbol: string, way: 'Deposit' | 'Withdraw', network?: strin
   await press('Search');
   await type('Search', symbol);
   await press(new RegExp(`^${symbol}`));
-  await press(way);
+  await page.getByRole('button', { name: way }).last().dblclick(); // the second tap presses nothing on the next page
   if (network) await press(new RegExp(`^${network}`));
 }
 
@@ -23,6 +23,7 @@ test('XRP is sent to a scanned address, with a tag and a code, and two presses s
   const { exchange, page, press, sent, shown, type } = app;
   await signInWithCode(app, 'noah');
   await open('XRP', 'Withdraw');
+  expect(await page.getByLabel('Amount in XRP').inputValue()).toBe('');
   await type('Destination tag', '12345');
   await press('100%');
   await press('Scan a QR code');

@@ -1,8 +1,6 @@
 import { type App, openApp } from './support/open_app';
 import { signInWithCode } from './support/sign_in';
 
-jest.setTimeout(120_000);
-
 let app: App;
 afterEach(async () => {
   await app.close();
@@ -56,7 +54,7 @@ test('each piece of a profile is changed from the settings, and sent with one pr
   await press('Update');
   await proveThePhone('grace', '+16045550199');
   await shown('Thank you!');
-  await press('Close');
+  await app.pressTwice('Close');
 
   await press('Personal Information');
   expect(await field('PHONE NUMBER').inputValue()).toBe('+16045550199');
@@ -109,7 +107,7 @@ test('whoever owes the yearly review passes it from the banner, and may use the 
   await type('PHONE NUMBER', '+16045550123');
   for (const tab of ['Personal', 'Address', 'Additional']) {
     await page.getByRole('tab', { name: tab, selected: true }).waitFor();
-    await press('Continue');
+    await app.pressTwice('Continue');
   }
   await press('What are your net assets?');
   await page.getByRole('radio').last().click();

@@ -1,5 +1,6 @@
 import { type App, openApp } from './support/open_app';
 import { signIn } from './support/sign_in';
+import { until } from './support/until';
 
 let app: App;
 afterEach(async () => {
@@ -34,7 +35,7 @@ const sendAndHearNothing: Send = async () => {
     await route.abort();
   });
   await app.press('Confirm');
-  await app.shown('Waiting for confirmation');
+  await app.shown('Staking status unknown');
   await page.unrouteAll();
   await app.press('OK');
 };
@@ -57,12 +58,7 @@ async function readTotal() {
 /** But for the cents that come and go with rounding; balances and stakes are read one after the other. */
 async function expectTotal(expected: number) {
   if (await app.page.getByRole('button', { name: 'Back' }).isVisible()) await app.press('Back');
-  let total = await readTotal();
-  for (let tries = 0; tries < 50 && Math.abs(total - expected) > 0.03; tries += 1) {
-    await app.page.waitForTimeout(100);
-    total = await readTotal();
-  }
-  expect(Math.abs(total - expected)).toBeLessThan(0.03);
+  await until(async () => Math.abs((await readTotal()) - expected) < 0.03);
 }
 
 async function openStake(symbol: string) {
@@ -104,8 +100,10 @@ test.each([
     await type('Search', 'cosmos');
     await press('Stake');
     await page.getByTitle('document').hover();
-    await page.waitForTimeout(700); // scrolling is held back at first
-    await page.mouse.wheel(0, 5000);
+    await until(async () => {
+      await page.mouse.wheel(0, 5000); // in vain at first
+      return page.getByRole('button', { name: 'Continue' }).isVisible();
+    });
     if (send === sendTwice) await pressInVain('Continue', 'acknowledgeDynamicPolicy');
     await press('Continue');
     await press('Confirm');
@@ -152,5 +150,4 @@ test.each([
     await endQueue('Up to 6.25%');
     await expectTotal(total - 1.33 - 16.6);
   },
-  180_000,
 );

@@ -1,4 +1,5 @@
 import { type App, openApp } from './support/open_app';
+import { until } from './support/until';
 
 let app: App;
 afterEach(async () => {
@@ -6,35 +7,28 @@ afterEach(async () => {
   expect(app.faults).toEqual([]);
 });
 
-const count = (name: string) => app.sent.filter((sent) => sent === name).length;
-
-/** Waits for what no person sees. */
-async function until(isSo: () => boolean) {
-  const end = Date.now() + 15_000;
-  while (!isSo()) {
-    if (Date.now() > end) throw new Error(`Not so after 15 s: ${isSo}`);
-    await new Promise((done) => setTimeout(done, 50));
-  }
-}
+const countOf = (names: string[], wanted: string) => names.filter((name) => name === wanted).length;
+/** A session stands once the engine has answered. */
+const sessions = () => countOf(app.answered, 'WebAuthenticateUser');
 
 test('the app starts signed out and connected, and comes back by itself after a lost connection', async () => {
   app = await openApp({ frozen: true });
   await app.shown('Get started');
-  await until(() => count('WebAuthenticateUser') === 1);
+  await until(() => sessions() === 1);
   app.exchange.control.dropSockets();
-  await until(() => count('WebAuthenticateUser') === 2);
+  await until(() => sessions() === 2);
   await app.shown('Get started');
 });
 
 test('half an hour later the next look at the app ends the session and opens a new one', async () => {
   app = await openApp({ frozen: true });
   await app.shown('Get started');
-  await until(() => count('WebAuthenticateUser') === 1);
+  await until(() => sessions() === 1);
   await app.page.clock.install();
   await app.leave();
   await app.page.clock.fastForward('31:00');
   await app.comeBack();
-  await until(() => count('Logout') === 1 && count('WebAuthenticateUser') === 2);
+  await until(() => countOf(app.sent, 'Logout') === 1 && sessions() === 2);
 });
 
 test('a maintenance takes the place of the app when it is next looked at, and its end brings it back', async () => {
@@ -56,7 +50,7 @@ test('a maintenance takes the place of the app when it is next looked at, and it
 
 test('without the exchange the app says so, and a press tries again', async () => {
   app = await openApp({ frozen: true, prepare: ({ control }) => control.offline(true) });
-  await app.shown("can't be reached");
+  await app.shown('can’t be reached');
   app.exchange.control.offline(false);
   await app.press('Try again');
   await app.shown('Get started');

@@ -75,5 +75,5 @@ function changed({ occupation }: UserProfile, { part, body }: ProfileRequest): P
 
 function explain(failure: unknown, { part }: ProfileRequest) {
   if (part === 'phone' && !isReplyLost(failure)) alertSoon('default_errors:code_is_not_correct');
-  else tellFailure(failure, 'personal_information:error');
+  else tellFailure(failure);
 }

@@ -79,7 +79,7 @@ test.each([
   await dismiss();
   app.alert.mockClear();
   expect(await convert(taken)).toBe(false);
-  expect(told()).toEqual([expect.stringContaining('still being looked up')]);
+  expect(told()).toEqual([expect.stringContaining('still looking up')]);
   await app.connect();
   await isTold(outcome);
   await dismiss();

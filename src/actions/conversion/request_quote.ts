@@ -3,7 +3,7 @@ import { RestApiService } from '@/services/rest_api_service';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import type { AppStore } from '@/stores/app_store';
 import { decimal } from '@/utils/decimal';
-import { askNow } from '../funds/ask_now';
+import { askNow } from '../ask_now';
 import { tellFailure } from '../tell_failure';
 import type { ConversionPair } from './conversion_pair';
 import type { Quote } from './quote';

@@ -12,19 +12,21 @@ const onTheirWay = new Set<string>();
  * Takes back a withdrawal that still waits for its mail to be answered, and says whether it is known to be cancelled.
  * A refusal is told. After a lost reply only the tickets themselves know: read them again.
  */
-export async function cancelWithdrawal({ userStore }: AppStore, RequestCode: string): Promise<boolean> {
+export async function cancelWithdrawal(appStore: AppStore, RequestCode: string): Promise<boolean> {
   if (onTheirWay.has(RequestCode)) return false;
   onTheirWay.add(RequestCode);
+  const { accountId, userData } = appStore.userStore;
   try {
     await WebSocketManager.request('CancelWithdraw', {
-      AccountId: userStore.accountId,
+      AccountId: accountId,
       OMSId: OmsService.id,
-      UserId: userStore.userData?.userId,
+      UserId: userData?.userId,
       RequestCode,
     });
     return true;
   } catch (failure) {
-    if (!(failure as EngineFailure).isLost) alert('', i18n.t(failureText(failure)));
+    const isRefused = !(failure as EngineFailure).isLost;
+    if (isRefused && appStore.isActive(accountId)) alert('', i18n.t(failureText(failure)));
     return false;
   } finally {
     onTheirWay.delete(RequestCode);

@@ -1,8 +1,7 @@
-import { alert } from '@/platform/alert';
 import type { EngineWithdrawTicket } from '@/services/trading/engine_tickets';
 import type { AppStore } from '@/stores/app_store';
-import { type EN_TEXTS, i18n } from '@/translations';
-import { onceConnected } from './once_connected';
+import { onceConnected } from '../once_connected';
+import { tell } from '../tell';
 import { isTicketOf, readWithdrawTickets, type Withdrawal } from './withdraw_tickets';
 
 /** With what was there before, by which a new ticket is told. */
@@ -20,7 +19,7 @@ export async function followLostTicket(
   { earlier, mayArrive }: LostReply,
 ): Promise<boolean> {
   const isConcerned = () => appStore.isActive(accountId);
-  await tell('unknown_title', 'unknown');
+  await tell('withdrawal:unknown_title', 'withdrawal:unknown');
   const tickets = await onceConnected(appStore, accountId, () =>
     readWithdrawTickets(appStore, accountId, withdrawal.productId),
   );
@@ -28,17 +27,8 @@ export async function followLostTicket(
   appStore.userStore.getAccountPosition(accountId);
   const known = new Set(earlier.map(({ TicketNumber }) => TicketNumber));
   if (tickets?.some((one) => !known.has(one.TicketNumber) && isTicketOf(withdrawal, one))) return true;
-  if (!tickets) await tell('unknown_title', 'unread');
-  else if (mayArrive) await tell('unknown_title', 'may_arrive');
-  else await tell('not_sent_title', 'not_taken');
+  if (!tickets) await tell('withdrawal:unknown_title', 'withdrawal:unread');
+  else if (mayArrive) await tell('withdrawal:unknown_title', 'withdrawal:may_arrive');
+  else await tell('withdrawal:not_sent_title', 'withdrawal:not_taken');
   return false;
 }
-
-type Words = keyof typeof EN_TEXTS.withdrawal;
-
-const tell = (title: Words, message: Words) =>
-  new Promise<void>((done) => {
-    alert(i18n.t(`withdrawal:${title}`), i18n.t(`withdrawal:${message}`), [
-      { text: i18n.t('common:ok'), onPress: done },
-    ]);
-  });

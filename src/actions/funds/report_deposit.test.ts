@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../test/open_screen';
 
 const app = openScreen(() => import('./report_deposit'), { as: 'henry' });
@@ -17,7 +18,7 @@ test('a report gives whether it got through, and says so; afterwards the app can
   expect(await send()).toBe(true);
   app.exchange.control.refuse(OPERATION, 'Not now');
   expect(await send()).toBe(false);
-  expect(told()).toEqual([expect.stringContaining('has been submitted'), 'Not now']);
+  await waitFor(() => expect(told()).toEqual([expect.stringContaining('has been submitted'), 'Not now']));
   expect(app.appStore.utilsStore.isAppBlocked).toBe(false);
 });
 

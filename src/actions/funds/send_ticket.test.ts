@@ -139,7 +139,7 @@ test.each([
 
     app.alert.mockClear();
     await send();
-    expect(told()).toEqual([stringContaining('still being looked up')]);
+    expect(told()).toEqual([stringContaining('still looking up')]);
     await app.connect();
     await isTold(truth);
     await dismiss();

@@ -4,7 +4,7 @@ import type { EngineFailure } from '@/services/engine_request';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
-import { askForCode } from './ask_for_code';
+import { askForCode } from '../ask_for_code';
 import { followLostTicket, type LostReply } from './lost_ticket';
 import { readWithdrawTickets, type Withdrawal } from './withdraw_tickets';
 

@@ -2,7 +2,7 @@ import { OmsService } from '@/services/oms_service';
 import { type EngineWithdrawTicket, memberOf } from '@/services/trading/engine_tickets';
 import type { AppStore } from '@/stores/app_store';
 import { type BigNumber, decimal } from '@/utils/decimal';
-import { askNow } from './ask_now';
+import { askNow } from '../ask_now';
 
 /** Money that leaves the account. */
 export type Withdrawal = {

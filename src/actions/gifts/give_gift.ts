@@ -5,8 +5,8 @@ import { OmsService } from '@/services/oms_service';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { i18n, phrase } from '@/translations';
-import { askForCode } from '../funds/ask_for_code';
-import { onceConnected } from '../funds/once_connected';
+import { askForCode } from '../ask_for_code';
+import { onceConnected } from '../once_connected';
 import { type Outcome, sendOnce } from '../send_once';
 import { alertSoon } from '../tell_failure';
 
@@ -23,7 +23,7 @@ export async function giveGift(
   const outcome = await sendOnce(
     appStore,
     () => transferFundsApi.transferFundsSend(accountId, { ...gift, code }),
-    tellReason,
+    { tellRefusal: tellReason },
   );
   if (outcome === 'lost') {
     const symbol = OmsService.getProduct(gift.productId)?.symbol ?? '';

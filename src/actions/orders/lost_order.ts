@@ -1,12 +1,11 @@
-import { when } from 'mobx';
-import { alert } from '@/platform/alert';
 import type { OrderRequest } from '@/services/engine_calls';
 import type { EngineOrder } from '@/services/trading/engine_order';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import type { AppStore } from '@/stores/app_store';
 import { NotificationType } from '@/stores/notification';
-import { type EN_TEXTS, i18n } from '@/translations';
 import { decimal } from '@/utils/decimal';
+import { onceConnected } from '../once_connected';
+import { tell } from '../tell';
 import { PLACED } from './order_events';
 import { readLatestOrders } from './read_orders';
 
@@ -23,31 +22,29 @@ export async function followLostOrder(
   earlier: ReadonlyMap<number, unknown> | undefined,
   mayArrive = false,
 ): Promise<Fate> {
-  const { authStore, tradingStore, userStore, utilsStore } = appStore;
-  const isConcerned = () => appStore.isActive(order.AccountId);
+  const { tradingStore, userStore, utilsStore } = appStore;
+  const { AccountId } = order;
+  const isConcerned = () => appStore.isActive(AccountId);
   const isAmong = (orders: Iterable<EngineOrder>) =>
     [...orders].some((one) => !earlier?.has(one.OrderId) && isSame(one, order));
   if (!isConcerned()) return 'unknown'; // the next person reads nothing of it
-  await tell('unknown_title', 'unknown');
-  await when(() => authStore.isSocketSessionConnected || !isConcerned());
-  if (!isConcerned()) return 'unknown';
-
-  const orders = await readLatestOrders(order.AccountId);
+  await tell('lost_order:unknown_title', 'lost_order:unknown');
+  const orders = await onceConnected(appStore, AccountId, () => readLatestOrders(AccountId));
   if (!isConcerned()) return 'unknown';
   if (!orders || !earlier) {
-    await tell('unknown_title', 'unread');
+    await tell('lost_order:unknown_title', 'lost_order:unread');
     return 'unknown';
   }
   if (isAmong(orders)) {
-    userStore.getAccountPosition(order.AccountId);
+    userStore.getAccountPosition(AccountId);
     utilsStore.setTopNotification({ type: NotificationType.successful, messageKey: PLACED });
     return 'placed';
   }
   if (mayArrive) {
-    await tell('unknown_title', 'may_arrive');
+    await tell('lost_order:unknown_title', 'lost_order:may_arrive');
     return isAmong(tradingStore.latestOrders?.values() ?? []) ? 'placed' : 'unknown'; // it may have come meanwhile
   }
-  await tell('not_placed_title', 'not_placed');
+  await tell('lost_order:not_placed_title', 'lost_order:not_placed');
   return 'not_sent';
 }
 
@@ -57,11 +54,3 @@ const isSame = ({ Instrument, Side, OrigQuantity, OrderState }: EngineOrder, ord
   Instrument === order.InstrumentId &&
   Side === OrderSide[order.Side] &&
   decimal(OrigQuantity).eq(decimal(order.Quantity));
-
-type Words = keyof typeof EN_TEXTS.lost_order;
-
-const tell = (title: Words, message: Words) =>
-  new Promise<void>((done) => {
-    const buttons = [{ text: i18n.t('common:ok'), onPress: done }];
-    alert(i18n.t(`lost_order:${title}`), i18n.t(`lost_order:${message}`), buttons);
-  });

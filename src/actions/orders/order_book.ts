@@ -1,10 +1,10 @@
-import { reaction } from 'mobx';
 import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { transformLvl2 } from '@/services/trading/book';
 import { type GatewayMessage, WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { Level2Book } from '@/stores/level2_book';
+import { inEachSession } from '../in_each_session';
 
 const { SubscribeLevel2, Level2UpdateEvent } = ALPHAPOINT_CONFIG;
 
@@ -53,10 +53,10 @@ class Subscription {
     private appStore: AppStore,
     readonly instrumentId: number,
   ) {
-    this.stop = reaction(
-      () => appStore.authStore.isSocketSessionConnected,
-      (isUp) => (isUp ? this.start() : this.book.pause()),
-      { fireImmediately: true },
+    this.stop = inEachSession(
+      appStore,
+      () => void this.start(),
+      () => this.book.pause(),
     );
   }
 
@@ -65,7 +65,7 @@ class Subscription {
   }
 
   private async start() {
-    WebSocketManager.subscribe(this, ({ data }) => this.read(data)); // a sign-out takes every listener
+    WebSocketManager.subscribe(this, ({ data }) => this.read(data));
     try {
       const rows = await WebSocketManager.request(SubscribeLevel2, { ...this.request, Depth: DEPTH });
       if (!rows.length) this.book.setLvl2Data([]);

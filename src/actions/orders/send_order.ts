@@ -41,7 +41,7 @@ export async function sendOrder(appStore: AppStore, order: NewOrder): Promise<Or
 }
 
 export function tellNotSent(): OrderOutcome {
-  alert(i18n.t('lost_order:not_sent_title'), i18n.t('lost_order:not_sent'));
+  alert(i18n.t('common:no_connection'), i18n.t('lost_order:not_sent'));
   return { kind: 'not_sent' };
 }
 

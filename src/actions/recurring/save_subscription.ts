@@ -23,7 +23,7 @@ export async function saveSubscription(
       id
         ? recurringPurchasesApi.recurringPurchasesUpdateSubscription(id, request)
         : recurringPurchasesApi.recurringPurchasesCreateSubscription(accountId, request),
-    (failure) => tellFailure(failure, 'recurring_purchase:error'),
+    { tellRefusal: (failure) => tellFailure(failure, 'recurring_purchase:error') },
   );
   if (outcome === 'refused') return false;
   if (outcome === 'lost') {

@@ -7,8 +7,9 @@ import { Logger } from '@/services/logger';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { AuthMobileType } from '@/stores/auth_store';
+import { ownSession } from '../own_session';
 import { signOut } from '../session/sign_out';
-import { lastCall, ownSession } from './last_call';
+import { lastCall } from './last_call';
 
 /** The person has enrolled on this phone. */
 export function isEnrolled({ authStore, userStore }: AppStore): boolean {
@@ -41,14 +42,18 @@ export async function disableBiometrics(appStore: AppStore) {
 
 const revokeOwnKey = async () => RestApiService.deviceAPIKeysApi.deviceApiKeysDelete(await device.getId());
 
-/** Looks whether the phone still has the biometrics with which people sign in here. Never rejects. */
+/**
+ * Follows which biometrics the phone offers. Once it has none, nobody can have enrolled here; whoever only refuses the
+ * app their Face ID may allow it again, and stays known. Never rejects.
+ */
 export async function checkBiometry({ authStore }: AppStore) {
   try {
-    if ((await getFaceIdPermission()) !== 'granted') {
-      authStore.setBiometryType(null);
+    const isAllowed = (await getFaceIdPermission()) === 'granted';
+    const type = isAllowed ? await getBiometryType() : null;
+    if (!isAllowed || isBiometrySupported(type)) {
+      authStore.setBiometryType(type);
       return;
     }
-    if (isBiometrySupported(await getBiometryType())) return;
   } catch (error) {
     Logger.error('The phone did not say which biometrics it has', error);
     return;

@@ -1,13 +1,6 @@
 import { Logger } from '@/services/logger';
-import type { AppStore } from '@/stores/app_store';
 
 const PATIENCE_MS = 5000;
-
-/** Whether the session of this moment still lasts: what was begun in it concerns no later one. */
-export function ownSession({ authStore }: AppStore): () => boolean {
-  const { token } = authStore;
-  return () => authStore.isAuthorized && authStore.token === token;
-}
 
 /**
  * For the revocation of device keys before a sign-out, which would take its token away. It gets a few seconds; a failure

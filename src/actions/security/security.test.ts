@@ -22,13 +22,16 @@ jest.mock('expo-secure-store', () => ({
   },
 }));
 const FINGER = 1;
+const FACE = 2;
 let mockTypes: number[] | null = [];
+let mockIsFaceRefused = false;
 jest.mock('expo-local-authentication', () => ({
   ...jest.requireActual('expo-local-authentication'),
   isEnrolledAsync: async () => {
     if (!mockTypes) throw new Error('The phone is busy');
-    return mockTypes.length > 0;
+    return mockTypes.length > 0 && !mockIsFaceRefused;
   },
+  hasHardwareAsync: async () => !mockIsFaceRefused,
   supportedAuthenticationTypesAsync: async () => mockTypes,
 }));
 jest.mock('expo-application', () => ({ getIosIdForVendorAsync: async () => 'phone-1' }));
@@ -62,6 +65,7 @@ beforeEach(() => {
   mockIsRefused = false;
   mockAnswer = undefined;
   mockTypes = [FINGER];
+  mockIsFaceRefused = false;
 });
 afterEach(async () => {
   app.exchange.control.restore();
@@ -90,7 +94,7 @@ async function loseAnswer(method: string) {
   await app.connect();
 }
 
-const UNREACHABLE = "The exchange can't be reached. Please check your connection.";
+const UNREACHABLE = 'The exchange can’t be reached. Please check your connection and try again.';
 const ON = ['EnableGoogle2FA', 'Authenticate2FA'];
 const OFF = ['Disable2FA', 'Authenticate2FA'];
 const REVOKED = [...OFF, 'deviceApiKeysDeleteAll', 'Logout'];
@@ -181,7 +185,13 @@ test('who signs in here is forgotten when the phone has no biometry, and not whe
     await app.checkBiometry(appStore);
     expect(saved()).toEqual(['BIOMETRIC']);
   }
+  mockTypes = [FACE];
+  mockIsFaceRefused = true; // in the phone's settings, where it can be allowed again
+  await app.checkBiometry(appStore);
+  expect([saved(), keys(), app.isBiometricOn(appStore)]).toEqual([['BIOMETRIC'], ['other', 'jade'], false]);
+
   mockTypes = [];
+  mockIsFaceRefused = false;
   await app.checkBiometry(appStore);
   expect([saved(), mockSecret, app.isBiometricOn(appStore)]).toEqual([[], null, false]);
   await waitFor(() => expect(asked).toEqual(['deviceApiKeysDelete']));

@@ -7,13 +7,14 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { AuthMobileType } from '@/stores/auth_store';
 import { i18n } from '@/translations';
-import { askForCode } from '../funds/ask_for_code';
-import { askNow } from '../funds/ask_now';
-import { onceConnected } from '../funds/once_connected';
+import { askForCode } from '../ask_for_code';
+import { askNow } from '../ask_now';
+import { onceConnected } from '../once_connected';
+import { ownSession } from '../own_session';
 import { signOut } from '../session/sign_out';
 import { tellFailure } from '../tell_failure';
 import { isEnrolled } from './biometric_sign_in';
-import { lastCall, ownSession } from './last_call';
+import { lastCall } from './last_call';
 
 const { omsId: OMSId } = QOVA_CONFIG.apConfig;
 

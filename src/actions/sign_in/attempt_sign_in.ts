@@ -7,6 +7,8 @@ export type Outcome = {
   next?: 'VerificationCode' | 'VerifyEmail';
   /** To be shown. */
   problem?: AnyText;
+  /** The engine knows nobody of that name and password. */
+  isUnknown?: boolean;
 };
 
 let latest = 0;

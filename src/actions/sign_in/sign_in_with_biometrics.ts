@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { runInAction } from 'mobx';
 import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import { alert } from '@/platform/alert';
+import { getNetwork } from '@/platform/network';
 import { biometricRecord, findKey, type StoredKeys } from '@/services/auth/biometric_record';
 import { signDeviceLogin } from '@/services/auth/sign_device_login';
 import type { Asks, SignInReply } from '@/services/engine_calls';
@@ -50,6 +51,8 @@ async function signIn(
   const { authStore, userStore } = appStore;
   const saved = findBiometricUser(authStore, userName);
   if (!saved) throw new Error('The user is no longer saved');
+  // or the engine would be waited for until patience ends
+  if (!(await getNetwork()).isConnected) return { problem: 'default_errors:exchange_unreachable' };
   const login = signDeviceLogin(findKey(keys, userName), saved.userId, Date.now());
 
   const reply = await giveKey(appStore, login).catch(() => null);

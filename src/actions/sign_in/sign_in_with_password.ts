@@ -41,7 +41,9 @@ async function signIn(
 
   const { Authenticated, Requires2FA, SessionToken, User, errormsg } = await givePassword(credentials);
   if (!isLatest()) return {};
-  if (!Authenticated) return { problem: errormsg ? phrase(errormsg) : 'default_errors:sign_in_error' };
+  if (!Authenticated) {
+    return { problem: errormsg ? phrase(errormsg) : 'default_errors:sign_in_error', isUnknown: true };
+  }
   runInAction(() => {
     if (User) userStore.setUserInfo(User);
     authStore.setAffiliateTag('');

@@ -27,18 +27,18 @@ test('after a lost answer nothing more starts for the asset until its stakes hav
   const { control } = app.exchange;
   control.refuse('stakingStake', 'Bad gateway', { status: 502 });
   control.refuse('stakingGetPlans');
-  expect(await stake()).toBe('unknown');
-  expect(told()).toEqual(['Waiting for confirmation']);
+  expect(await stake()).toBe('lost');
+  expect(told()).toEqual(['Staking status unknown']);
 
   control.restore('stakingStake');
   expect(await stake()).toBe('refused');
-  expect(told()[1]).toMatch('still being looked up');
+  expect(told()[1]).toMatch('still looking up');
 
   const { stakingStore } = app.appStore;
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(stakingStore.unsettledProducts).toEqual([SOL]); // the first reading has failed by now
   control.restore();
-  await waitFor(() => expect(stakingStore.unsettledProducts).toEqual([]), { timeout: 5000 });
+  await waitFor(() => expect(stakingStore.unsettledProducts).toEqual([]));
   expect(await stake()).toBe('done');
   await waitFor(() => expect(pending()).toContain('2'));
 });
@@ -51,5 +51,5 @@ test('what was staked shows once the balance without it is known, so that it nev
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(pending()).toEqual(before);
   control.restore();
-  await waitFor(() => expect(pending()).not.toEqual(before), { timeout: 5000 });
+  await waitFor(() => expect(pending()).not.toEqual(before));
 });

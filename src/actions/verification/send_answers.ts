@@ -20,7 +20,7 @@ export async function sendAnswers(appStore: AppStore, request: UserVerifyRequest
     return 'sent';
   } catch (failure) {
     if (isReplyLost(failure)) return lookUpAnswers(appStore);
-    return REASONS[(failure as RestFailure).data?.errorCode] ?? 'refused';
+    return REASONS[(failure as RestFailure).data?.errorCode ?? ''] ?? 'refused';
   }
 }
 

@@ -1,5 +1,6 @@
 import { type CodeOf, enumeration } from 'domain_vocabulary/enumeration';
 import { INDUSTRY_CODES } from 'domain_vocabulary/industries';
+import { AccountType } from 'domain_vocabulary/user';
 
 export const BusinessAccountType = enumeration([
   'CORPORATE_ACCOUNT',
@@ -9,13 +10,8 @@ export const BusinessAccountType = enumeration([
 ]);
 export type BusinessAccountType = CodeOf<typeof BusinessAccountType>;
 
-export const BusinessAccountPurpose = enumeration([
-  'INVESTING_IN_DIGITAL_CURRENCY',
-  'LIQUIDATING_EXISTING_INVESTMENT',
-  'SUPPORTING_AN_EXCHANGE_SERVICE',
-  'LIQUIDATING_MINING_PROCEEDS',
-  'LIQUIDATING_ICO_PROCEEDS',
-]);
+/** A person's purposes. */
+export const BusinessAccountPurpose = enumeration(Object.values(AccountType));
 export type BusinessAccountPurpose = CodeOf<typeof BusinessAccountPurpose>;
 
 /** The industries of users, and one that only businesses have. */

@@ -1,4 +1,5 @@
 import { type CodeOf, enumeration } from 'domain_vocabulary/enumeration';
+import { UserPermission as VocabularyPermission } from 'domain_vocabulary/permissions';
 import { SourceOfIncome as VocabularySourceOfIncome } from 'domain_vocabulary/user';
 
 export {
@@ -66,19 +67,9 @@ export const TrustedContactRelationship = enumeration([
 ]);
 export type TrustedContactRelationship = CodeOf<typeof TrustedContactRelationship>;
 
+/** The vocabulary's, and those that this API adds. */
 export const UserPermission = enumeration([
-  'ALERTS',
-  'AFFILIATES',
-  'TRANSFERS',
-  'PORTFOLIO',
-  'STAKING',
-  'API_KEYS',
-  'ADDRESS_BOOK',
-  'REPORTS',
-  'RECURRING_PURCHASES',
-  'FORCED_MOBILE_APP_UPDATE',
-  'ADVANCED_PNL',
-  'BUSINESS_MANAGEMENT',
+  ...Object.values(VocabularyPermission),
   'IROC_REPORTS',
   'TRANSFER_FUNDS',
   'CONVERT_FUNDS',

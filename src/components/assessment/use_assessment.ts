@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { sendCovered } from '@/actions/send_covered';
 import {
   type Assessment,
   lookUpAssessment,
@@ -8,7 +9,6 @@ import type { AppropriatenessQuestionnaireQuestionFlag as Flag } from '@/api/enu
 import type { AppropriatenessAnswer } from '@/api/records/questionnaire';
 import { useReading } from '@/listeners/use_reading';
 import { alert } from '@/platform/alert';
-import { failureText } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
@@ -36,20 +36,13 @@ export function useAssessment(flag: Flag, finish: () => Promise<void>) {
     else setFailure(assessment);
   };
 
-  const submit = async () => {
-    appStore.utilsStore.setIsLoaderVisible(true);
-    try {
-      await go(
-        await (isUnclear.current
-          ? lookUpAssessment(appStore, flag)
-          : submitAssessment(appStore, flag, answers)),
-      );
-    } catch (refusal) {
-      alert('', i18n.t(failureText(refusal, 'personal_information:error')));
-    } finally {
-      appStore.utilsStore.setIsLoaderVisible(false);
-    }
-  };
+  const submit = () =>
+    sendCovered(appStore, async () => {
+      const assessment = await (isUnclear.current
+        ? lookUpAssessment(appStore, flag)
+        : submitAssessment(appStore, flag, answers));
+      if (appStore.authStore.isAuthorized) await go(assessment);
+    });
 
   const closeReview = async () => {
     const isOver = failure === 'failed_for_good';

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut, ZoomIn } from 'react-native-reanimated';
 import { images } from '@/assets/images';
@@ -8,6 +8,7 @@ import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, type TextKey } from '@/translations';
 import { BaseButton } from '../buttons/base_button';
 import { Icons } from '../icons/icons';
+import { useDialog } from '../overlays/use_dialog';
 import { BaseText } from '../text/base_text';
 import { type AssetActions, AssetMenu } from './asset_menu';
 
@@ -25,6 +26,8 @@ type Props = AssetActions & {
 export function AssetBar({ symbol, fullName, deposit, withdraw, isDark = false, ...actions }: Props) {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
+  const bar = useRef<View>(null);
+  useDialog(bar, isOpen, close);
   const hasMenu = Object.values(actions).some(Boolean);
   const shadow = (
     <Image
@@ -55,7 +58,14 @@ export function AssetBar({ symbol, fullName, deposit, withdraw, isDark = false, 
   );
 
   return (
-    <View pointerEvents="box-none" style={styles.place}>
+    <View
+      ref={bar}
+      role={isOpen ? 'dialog' : undefined}
+      aria-modal={isOpen}
+      accessibilityLabel={isOpen ? i18n.t('spoken:menu') : undefined}
+      pointerEvents="box-none"
+      style={styles.place}
+    >
       <View pointerEvents="none" style={styles.ground}>
         {shadow}
       </View>
@@ -69,7 +79,7 @@ export function AssetBar({ symbol, fullName, deposit, withdraw, isDark = false, 
           >
             {shadow}
           </Animated.View>
-          <Pressable aria-hidden focusable={false} onPress={close} style={styles.outside} />
+          <Pressable aria-hidden tabIndex={-1} onPress={close} style={styles.outside} />
           <AssetMenu symbol={symbol} fullName={fullName} close={close} {...actions} />
         </>
       ) : null}

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Funds, networkGate, networksOf, openFunds, tellDenied } from '@/actions/gates/moving_funds';
 import type { ProductConfig } from '@/config/web_config';
+import { useLater } from '@/listeners/use_later';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { platformOS } from '@/platform/os';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
 import type { BigNumber } from '@/utils/decimal';
 import { ChoosingProviderModal } from '../modals/choosing_provider_modal/choosing_provider_modal';
-import { useLater } from '../tabs/use_later';
 
 /** A chooser has left before the next screen comes. */
 const AFTER_CHOICE = platformOS.isIOS ? 400 : 100;

@@ -16,5 +16,6 @@ export interface IconsProps extends TextProps {
 /** One glyph. Screen readers skip it unless it has a label of its own. */
 export function Icons({ type = 'svgIcon', size = 12, ...rest }: IconsProps) {
   const Glyph = ICON_SETS[type] as ComponentType<IconsProps>;
-  return <Glyph aria-hidden={!rest.accessibilityLabel} size={scaleFont(size)} {...rest} />;
+  const sound = rest.accessibilityLabel ? ({ role: 'img' } as const) : { 'aria-hidden': true };
+  return <Glyph {...sound} size={scaleFont(size)} {...rest} />;
 }

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import type { AppStore } from '@/stores/app_store';
 import { StoresProvider } from '@/stores/context';
 import { UtilsStore } from '@/stores/utils_store';
@@ -52,4 +53,11 @@ test('a hint gives way to an error, and a hidden one shows only with the focus',
   screen.rerender(<Field errorMessage={phrase('Wrong')} hintMessage={phrase('A hint')} />);
   expect(screen.getByText('Wrong')).toBeTruthy();
   expect(screen.queryByText('A hint')).toBeNull();
+});
+
+test('an error is read out with the name of its field, and once', () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  render(<Field errorMessage={phrase('Wrong')} />);
+  fireEvent.changeText(field('Amount'), '12');
+  expect(say.mock.calls.map(([text]) => text)).toEqual(['Amount: Wrong']);
 });

@@ -1,4 +1,4 @@
-import { memo, type PropsWithChildren, type ReactNode, type Ref, useEffect, useState } from 'react';
+import { memo, type PropsWithChildren, type ReactNode, type Ref, useState } from 'react';
 import {
   type StyleProp,
   TextInput,
@@ -9,16 +9,15 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { COLORS, HIT_SLOP } from '@/config/theme';
-import { setKeyboardBarTitle } from '@/listeners/use_keyboard_manager';
-import { platformOS } from '@/platform/os';
-import { useStores } from '@/stores/context';
 import { type AnyText, i18n } from '@/translations';
 import { addCommas } from '@/utils/number_format';
 import { IconButton } from '../buttons/icon_button';
 import { Icons } from '../icons/icons';
+import { AnnouncedText } from '../text/announced_text';
 import { BaseText } from '../text/base_text';
+import { lengthWithCommas, ungrouped } from './grouped_amount';
 import { darkInputStyles, inputStyles as styles } from './input_styles';
-import { lengthWithCommas, typedAmount } from './typed_amount';
+import { useFieldFocus } from './use_field_focus';
 
 type Props = PropsWithChildren<
   Omit<TextInputProps, 'placeholder' | 'onFocus' | 'onBlur' | 'children'> & {
@@ -85,24 +84,10 @@ export const BaseInput = memo(function BaseInput({
   children,
   ...rest
 }: Props) {
-  const { setIsAndroidFocus } = useStores().utilsStore;
-  const [isFocused, setIsFocused] = useState(false);
-  const [isSecure, setIsSecure] = useState(secureTextEntry);
-
   const placeholderText = i18n.t(placeholder);
-  useEffect(() => {
-    if (!isFocused) return;
-    setKeyboardBarTitle(placeholderText);
-    if (!platformOS.isAndroid) return;
-    setIsAndroidFocus(true);
-    return () => setIsAndroidFocus(false); // also when the field goes away with the focus: it reports no blur then
-  }, [isFocused, placeholderText, setIsAndroidFocus]);
-
-  const changeFocus = (hasFocus: boolean, report?: () => void) => {
-    setIsFocused(hasFocus);
-    report?.();
-  };
-
+  const [isFocused, setFocused] = useFieldFocus(placeholderText);
+  const [isSecure, setIsSecure] = useState(secureTextEntry);
+  const name = rest.accessibilityLabel ?? i18n.t(label || placeholder);
   const shown = addCommasToValue ? addCommas(value ?? '') : value;
   const borderColor = isFocused ? COLORS.PICTON_BLUE : COLORS.CADET_BLUE_03;
   const dark = isOnDark ? darkInputStyles : null;
@@ -113,6 +98,7 @@ export const BaseInput = memo(function BaseInput({
       <View style={styles.labelRow}>
         {label ? (
           <TouchableOpacity
+            aria-hidden={!onPressHeader} // the field says it
             accessibilityRole={onPressHeader && 'button'}
             activeOpacity={0.7}
             disabled={!onPressHeader}
@@ -136,7 +122,7 @@ export const BaseInput = memo(function BaseInput({
 
       <View style={[styles.row, disabled && styles.untouchable, inputWrapper]}>
         <TextInput
-          accessibilityLabel={i18n.t(label || placeholder)}
+          accessibilityLabel={name}
           allowFontScaling={false}
           editable={!disabled}
           placeholderTextColor={COLORS.CADET_BLUE}
@@ -144,9 +130,15 @@ export const BaseInput = memo(function BaseInput({
           underlineColorAndroid="transparent"
           {...rest}
           maxLength={addCommasToValue ? lengthWithCommas(maxLength) : maxLength}
-          onBlur={() => changeFocus(false, onBlur)}
-          onChangeText={(text) => onChangeText?.(addCommasToValue ? typedAmount(text, shown ?? '') : text)}
-          onFocus={() => changeFocus(true, onFocus)}
+          onBlur={() => {
+            setFocused(false);
+            onBlur?.();
+          }}
+          onChangeText={(text) => onChangeText?.(addCommasToValue ? ungrouped(text, shown ?? '') : text)}
+          onFocus={() => {
+            setFocused(true);
+            onFocus?.();
+          }}
           placeholder={placeholderText}
           ref={refProp}
           secureTextEntry={isSecure}
@@ -176,8 +168,8 @@ export const BaseInput = memo(function BaseInput({
       </View>
 
       {errorMessage ? (
-        <BaseText
-          accessibilityLiveRegion="polite"
+        <AnnouncedText
+          subject={name}
           textKey={errorMessage}
           style={[styles.small, styles.below, labelStyle, (dark ?? styles).wrong, errorMessageStyle]}
         />

@@ -7,6 +7,8 @@ import { BaseText } from '../text/base_text';
 
 type Props<Type> = {
   title: TextKey;
+  /** The title's. */
+  capitalize?: boolean;
   options: readonly { title: TextKey; type: Type }[];
   chosen: Type;
   choose: (type: Type) => void;
@@ -15,9 +17,15 @@ type Props<Type> = {
 const TOUCH_HEIGHT = { top: 10, bottom: 10 };
 
 /** One of a few ways in which an order works, such as how long it stands. */
-export const OrderOption = <Type extends number>({ title, options, chosen, choose }: Props<Type>) => (
+export const OrderOption = <Type extends number>({
+  title,
+  capitalize,
+  options,
+  chosen,
+  choose,
+}: Props<Type>) => (
   <View accessibilityRole="radiogroup">
-    <BaseText textKey={title} style={styles.title} />
+    <BaseText textKey={title} capitalize={capitalize} style={styles.title} />
     <View style={styles.options}>
       {options.map((option) => (
         <RoundCheckBox

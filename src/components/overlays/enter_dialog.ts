@@ -1,7 +1,13 @@
-import { Keyboard, type View } from 'react-native';
+import { AccessibilityInfo, Keyboard, type View } from 'react-native';
+
+/** The dialog stands still by then. */
+const ENTERED_MS = 400;
 
 /** Takes the focus from a field below the dialog, so that its keyboard goes. Returns the way out. */
-export function enterDialog(_dialog: View | null): () => void {
+export function enterDialog(dialog: View | null): () => void {
   Keyboard.dismiss();
-  return () => undefined;
+  const timer = setTimeout(() => {
+    if (dialog) AccessibilityInfo.sendAccessibilityEvent(dialog, 'focus'); // a screen reader goes on in it
+  }, ENTERED_MS);
+  return () => clearTimeout(timer);
 }

@@ -1,24 +1,15 @@
-import { memo, type PropsWithChildren, useEffect, useRef, useState } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { memo, type PropsWithChildren, useRef, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { COLORS } from '@/config/theme';
-import { useLatest } from '@/listeners/use_latest';
-import { onBackButton } from '@/platform/back_button';
 import { type AnyText, i18n } from '@/translations';
-import { DOUBLE_TAP_MS } from '../buttons/use_one_press';
 import { KeyboardAvoided } from '../wrappers/keyboard_wrapper';
-import { enterDialog } from './enter_dialog';
 import { Hosted } from './layer_host';
+import { useDialog } from './use_dialog';
+import { useLayerMotion } from './use_layer_motion';
+import { useStrayTaps } from './use_stray_taps';
 import { useSwipeDown } from './use_swipe_down';
 
 /** What every sheet and card of the app has in common; each passes only what it does otherwise. */
@@ -82,69 +73,24 @@ function MovingLayer({
   backdropExitMs = 0,
   place,
   children,
-}: Omit<Props, 'isInPlace'>) {
-  const { height } = useWindowDimensions();
+}: Omit<Props, 'isInPlace' | 'onHidden'> & { onHidden: () => void }) {
   const keyboard = useReanimatedKeyboardAnimation();
   const dialog = useRef<View>(null);
-  const away = useSharedValue(1);
-  const dim = useSharedValue(0);
   const { pull, gesture } = useSwipeDown(isVisible, canSwipe, hide);
-
-  /** While it is seen, it takes the touches: the second tap of a double tap is none on the screen below. */
-  const [isLetGo, setLetGo] = useState(false);
-  useEffect(() => {
-    if (isVisible) return setLetGo(false);
-    const timer = setTimeout(() => setLetGo(true), exitMs);
-    return () => clearTimeout(timer);
-  }, [isVisible, exitMs]);
-
-  /** And that of a double tap on what opened it is none on its backdrop. */
-  const openedAt = useRef(0);
-  const tapBackdrop = () => {
-    if (Date.now() - openedAt.current > DOUBLE_TAP_MS) hide();
-  };
-
-  const back = useLatest(onBack);
-  useEffect(() => {
-    if (!isVisible) return;
-    openedAt.current = Date.now();
-    const leaveDialog = enterDialog(dialog.current);
-    const releaseBack = onBackButton(() => {
-      back();
-      return true;
-    });
-    return () => {
-      releaseBack();
-      leaveDialog();
-    };
-  }, [isVisible]);
-
-  const move = useLatest((onEnd: () => void) => {
-    dim.set(withTiming(isVisible ? 1 : 0, { duration: isVisible ? backdropEnterMs : backdropExitMs }));
-    away.set(
-      withTiming(isVisible ? 0 : 1, { duration: isVisible ? enterMs : exitMs }, (isFinished) => {
-        if (isFinished) scheduleOnRN(onEnd);
-      }),
-    );
+  const { isLetGo, tapBackdrop } = useStrayTaps(isVisible, exitMs, hide);
+  useDialog(dialog, isVisible, onBack);
+  const { backdropStyle, contentStyle } = useLayerMotion({
+    isVisible,
+    onHidden,
+    pull,
+    fades,
+    enterMs,
+    exitMs,
+    backdropOpacity,
+    backdropEnterMs,
+    backdropExitMs,
   });
-  const gone = useLatest(() => onHidden?.());
-  useEffect(() => {
-    // the end of an animation is reported late: by then the layer may be open again
-    let isLatest = true;
-    move(() => {
-      if (isLatest && !isVisible) gone();
-    });
-    return () => {
-      isLatest = false;
-    };
-  }, [isVisible]);
-
-  const backdropStyle = useAnimatedStyle(() => ({ opacity: dim.get() * backdropOpacity }));
   const placeStyle = useAnimatedStyle(() => ({ paddingBottom: -keyboard.height.get() }));
-  const contentStyle = useAnimatedStyle(() => ({
-    opacity: fades ? 1 - away.get() : 1,
-    transform: [{ translateY: pull.get() + (fades ? 0 : away.get() * height) }],
-  }));
 
   return (
     <View
@@ -152,7 +98,7 @@ function MovingLayer({
       role="dialog"
       aria-modal
       accessibilityLabel={i18n.t(name)}
-      onAccessibilityEscape={onBack}
+      onAccessibilityEscape={hide}
       pointerEvents={isLetGo ? 'none' : 'auto'}
       style={styles.layer}
     >
@@ -164,7 +110,7 @@ function MovingLayer({
           aria-hidden={hasClose}
           accessibilityRole="button"
           accessibilityLabel={i18n.t('common:close')}
-          focusable={false}
+          tabIndex={-1}
           onPress={tapBackdrop}
           style={StyleSheet.absoluteFill}
         />

@@ -33,7 +33,7 @@ export function LayerHost({ children }: PropsWithChildren) {
   const ids = [...layers.keys()];
   return (
     <Host.Provider value={put}>
-      <View style={styles.screens} importantForAccessibility={ids.length ? 'no-hide-descendants' : 'auto'}>
+      <View aria-hidden={ids.length > 0} style={styles.screens}>
         {children}
       </View>
       {ids.map((id) => (
@@ -41,7 +41,7 @@ export function LayerHost({ children }: PropsWithChildren) {
           key={id}
           style={StyleSheet.absoluteFill}
           pointerEvents="box-none"
-          importantForAccessibility={id === ids.at(-1) ? 'auto' : 'no-hide-descendants'}
+          aria-hidden={id !== ids.at(-1)}
         >
           {layers.get(id)}
         </View>

@@ -7,7 +7,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { NotificationType } from '@/stores/notification';
 import { Icons } from '../icons/icons';
-import { BaseText } from '../text/base_text';
+import { AnnouncedText } from '../text/announced_text';
 import { useBanner } from './use_banner';
 
 /** What any part of the app announces at the top of the screen; a tap on it may lead further. */
@@ -33,7 +33,7 @@ export function TopNotification() {
     callback?.();
   };
   return (
-    <Animated.View role="alert" style={[styles.place, place]}>
+    <Animated.View style={[styles.place, place]}>
       <TouchableOpacity
         accessibilityRole={callback && 'button'}
         activeOpacity={0.8}
@@ -49,7 +49,7 @@ export function TopNotification() {
             color={isGood ? COLORS.DOWNY : COLORS.FROLY}
           />
         </View>
-        <BaseText textKey={messageKey} style={styles.text} />
+        <AnnouncedText textKey={messageKey} style={styles.text} />
         {callback ? <Icons name="arrow_back" size={14} color={COLORS.WHITE} style={styles.arrow} /> : null}
       </TouchableOpacity>
     </Animated.View>

@@ -8,7 +8,7 @@ import { Logger } from '@/services/logger';
 import { i18n } from '@/translations';
 
 /** What the exchange takes at most, in bytes. */
-export const SIZE_LIMIT = 12 * 1024 * 1024;
+const SIZE_LIMIT = 12 * 1024 * 1024;
 
 const SOURCES = [takePicture, choosePicture];
 const OPTIONS = ['action_sheet:take_picture', 'action_sheet:gallery', 'common:cancel'] as const;

@@ -4,7 +4,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { BaseButton } from '../buttons/base_button';
 import { Spinner } from '../spinner/spinner';
-import { BaseText } from '../text/base_text';
+import { AnnouncedText } from '../text/announced_text';
 
 type Props = {
   /** Of `useReading`, as the others are. */
@@ -22,7 +22,7 @@ export const ReadingNotice = ({ problem, isLoading, reload, isDark, style }: Pro
       <Spinner />
     ) : (
       <>
-        <BaseText textKey={problem} style={[styles.text, isDark && styles.darkText]} />
+        <AnnouncedText textKey={problem} style={[styles.text, isDark && styles.darkText]} />
         <BaseButton
           text="common:try_again"
           onPress={reload}

@@ -23,7 +23,7 @@ export function AnimatedText({ text, color, style }: AnimatedTextProps) {
     },
   );
   return (
-    <Text ref={element} style={[numberStyle, style]}>
+    <Text ref={element} numberOfLines={1} style={[numberStyle, style]}>
       {first}
     </Text>
   );

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { SIZES } from '@/config/theme';
-import { useAppState } from '@/listeners';
+import { useAppState } from '@/listeners/use_app_state';
 import { scaleHeight } from '@/platform/scale';
 import type { MarketRow } from '@/services/market_row';
 import { OmsService } from '@/services/oms_service';

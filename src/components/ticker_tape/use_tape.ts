@@ -4,6 +4,7 @@ import {
   scrollTo,
   useAnimatedRef,
   useFrameCallback,
+  useReducedMotion,
   useScrollOffset,
   useSharedValue,
 } from 'react-native-reanimated';
@@ -14,7 +15,10 @@ const REST = 150;
 /** A list may report its position rounded, or a frame late. */
 const TOLERANCE = 2;
 
-/** Moves a list by itself, on the animation thread, and goes on from wherever a person leaves it. */
+/**
+ * Moves a list by itself, on the animation thread, and goes on from wherever a person leaves it. On a phone that is set
+ * to less motion it only moves by hand.
+ */
 export function useTape(isRunning: boolean, end: number) {
   const list = useAnimatedRef<FlatList>();
   const position = useScrollOffset(list);
@@ -22,6 +26,7 @@ export function useTape(isRunning: boolean, end: number) {
   const isTouched = useSharedValue(false);
   const isDragged = useSharedValue(false);
   const restsUntil = useSharedValue(0);
+  const isStill = useReducedMotion();
 
   const frames = useFrameCallback(({ timestamp, timeSincePreviousFrame }) => {
     const isResting = timestamp < restsUntil.get();
@@ -40,8 +45,8 @@ export function useTape(isRunning: boolean, end: number) {
   }, false);
 
   useEffect(() => {
-    frames.setActive(isRunning);
-  }, [frames, isRunning]);
+    frames.setActive(isRunning && !isStill);
+  }, [frames, isRunning, isStill]);
 
   return {
     ref: list,

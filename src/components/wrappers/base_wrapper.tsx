@@ -73,6 +73,16 @@ export const BaseWrapper = observer(function BaseWrapper({
   const isKeyboardAvoided = useContext(KeyboardAvoided);
   const frame = (
     <View style={[styles.fill, style]}>
+      {closeButton ? (
+        <CloseButton onPress={onBackButtonPress} size={20} style={[styles.close, closeButtonStyle]} />
+      ) : null}
+      {backButton ? (
+        <BackButton
+          arrowStyle={arrowStyle}
+          onPress={onBackButtonPress}
+          style={[styles.back, backButtonStyles]}
+        />
+      ) : null}
       {title ? (
         <BaseText accessibilityRole="header" textKey={title} style={[styles.title, titleStyles]} />
       ) : null}
@@ -92,12 +102,6 @@ export const BaseWrapper = observer(function BaseWrapper({
           {children}
         </KeyboardAwareScrollView>
       )}
-      {closeButton ? (
-        <CloseButton onPress={onBackButtonPress} size={20} style={[styles.close, closeButtonStyle]} />
-      ) : null}
-      {backButton ? (
-        <BackButton arrowStyle={arrowStyle} onPress={onBackButtonPress} style={backButtonStyles} />
-      ) : null}
     </View>
   );
   if (!gradientColors?.length) return frame;
@@ -123,7 +127,10 @@ const styles = StyleSheet.create({
     color: COLORS.BLACK,
   },
   content: { flexGrow: 1, paddingHorizontal: scaleWidth(20) },
+  /** Both stand above the content, and are read before it. */
+  back: { zIndex: 1 },
   close: {
+    zIndex: 1,
     position: 'absolute',
     top: scaleHeight(15),
     right: scaleHeight(15),

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { SIZES } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 /** Keeps a page's buttons in sight, below what is scrolled. */
 export const PageFooter = ({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => (
@@ -12,6 +13,6 @@ const styles = StyleSheet.create({
     gap: scaleHeight(12),
     paddingTop: scaleHeight(8),
     paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(isNotchDevice ? 35 : 16),
+    paddingBottom: SIZES.PAGE_FOOT,
   },
 });

@@ -39,7 +39,7 @@ async function agree() {
   const [age] = screen.getAllByRole('checkbox');
   if (age && !age.props['aria-checked'] && !age.props.accessibilityState?.checked) fireEvent.press(age);
   press('I agree');
-  await waitFor(() => expect(app.appStore.utilsStore.isLoaderVisible).toBe(false), { timeout: 5000 });
+  await waitFor(() => expect(app.appStore.utilsStore.isLoaderVisible).toBe(false));
 }
 
 test('only the promotion code now in the field counts, whichever answer comes last', async () => {
@@ -110,7 +110,7 @@ test('a sign-up whose answer got lost is not taken for one of somebody else', as
     throw new Error('The answer got lost');
   });
   await agree();
-  await waitFor(() => expect(app.alert.mock.calls[0]?.[1]).toMatch(/^The exchange can't be reached/));
+  await waitFor(() => expect(app.alert.mock.calls[0]?.[1]).toMatch(/^The exchange can’t be reached/));
   expect(app.navigation.replace).not.toHaveBeenCalled();
 
   type('Email Address', 'olivia@example.com');
@@ -164,14 +164,24 @@ test('the reset of two-factor codes says what went wrong, beside what was typed'
   press('Submit code');
   await waitFor(() => expect(openUrl).toHaveBeenCalledTimes(1));
   expect(hide).not.toHaveBeenCalled();
-  await waitFor(() => expect(hide).toHaveBeenCalledTimes(1), { timeout: 4000 });
+  await waitFor(() => expect(hide).toHaveBeenCalledTimes(1));
+});
+
+test('a password that was wrong all along is asked for once the address is confirmed', async () => {
+  app.WebSocketManager.initConnection();
+  const { authApi } = app.RestApiService;
+  await authApi.resendUserEmailConfirmation({ username: 'lucas' });
+  open(app.VerifyEmail, { userName: 'lucas', password: 'mistyped' });
+  type('Code', app.exchange.control.mails('lucas@example.com')[0]?.code ?? '');
+  const { replace } = app.navigation;
+  await waitFor(() => expect(replace.mock.calls).toEqual([['SignInBiometrics', { userName: 'lucas' }]]));
+  expect(app.appStore.utilsStore.topMessageKey).toBe('Invalid username or password');
 });
 
 test('the mailed code works once: what failed after it, or only seemed to fail, is tried again without it', async () => {
   app.WebSocketManager.initConnection();
   const { control } = app.exchange;
-  const isDone = () =>
-    waitFor(() => expect(app.appStore.utilsStore.isLoaderVisible).toBe(false), { timeout: 5000 });
+  const isDone = () => waitFor(() => expect(app.appStore.utilsStore.isLoaderVisible).toBe(false));
   open(app.VerifyEmail, { userName: 'bobsmith', password: 'Maple2027!' });
   type('Code', 'abcdef');
   await isDone();
@@ -186,7 +196,7 @@ test('the mailed code works once: what failed after it, or only seemed to fail, 
   });
   type('Code', control.mails('bob@example.com')[0]?.code ?? '');
   await isDone();
-  await waitFor(() => expect(app.alert.mock.calls[1]?.[1]).toMatch(/^The exchange can't be reached/));
+  await waitFor(() => expect(app.alert.mock.calls[1]?.[1]).toMatch(/^The exchange can’t be reached/));
 
   control.refuse('authSignIn');
   press('Verify');

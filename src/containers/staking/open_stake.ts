@@ -1,6 +1,6 @@
 import type { StackNavigationProp } from '@react-navigation/stack';
+import { sendCovered } from '@/actions/send_covered';
 import { canRequestStaking } from '@/actions/staking/request_staking';
-import { tellFailure } from '@/actions/tell_failure';
 import { DynamicPolicyGroup } from '@/api/enums/user';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
@@ -14,10 +14,8 @@ export async function openStake(
   productId: number,
   open: () => void,
 ) {
-  const { setIsLoaderVisible } = appStore.utilsStore;
   if (!canRequestStaking(appStore, productId)) return;
-  setIsLoaderVisible(true);
-  try {
+  await sendCovered(appStore, async () => {
     const { StakingOptIn } = DynamicPolicyGroup;
     const { dynamicPoliciesApi } = RestApiService;
     const policy = await dynamicPoliciesApi.getUnacknowledgedDynamicPolicy(StakingOptIn, productId);
@@ -25,9 +23,5 @@ export async function openStake(
     if (policy)
       navigation.navigate(SCREENS_CONFIG.WALLETS.DYNAMIC_POLICY, { policyData: policy.data, action: open });
     else open();
-  } catch (failure) {
-    tellFailure(failure);
-  } finally {
-    setIsLoaderVisible(false);
-  }
+  });
 }

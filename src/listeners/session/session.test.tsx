@@ -46,7 +46,7 @@ test('after a maintenance the notice stays until the app starts anew', async () 
 
   app.exchange.control.maintenance(false);
   lookAgain();
-  await waitFor(() => expect(reloadAppAsync).toHaveBeenCalled(), { timeout: 3000 });
+  await waitFor(() => expect(reloadAppAsync).toHaveBeenCalled());
   expect(result.current.shown).toBe('maintenance');
   unmount();
 });

@@ -42,7 +42,7 @@ export type SetAlertParams = {
   callback?: () => void;
 };
 
-/** What routes are given. A route that is missing here has no screen yet, and takes anything. */
+/** What routes are given; those that are missing here take nothing. */
 type Known = StakingRoutes & {
   /** The address is known right after the sign-up only. */
   VerifyEmail: { userName: string; password: string; email?: string };
@@ -75,35 +75,19 @@ type Known = StakingRoutes & {
   WalletCurrency: { wallet: { productId: number }; stakingDefault?: boolean };
   DepositEntering: { productId?: number } | undefined;
   DepositConfirmation: { value: number; product: ProductConfig };
-  WithdrawEntering: undefined;
   /** In Canadian dollars; the fee is only shown. */
   WithdrawConfirmation: { value: number; fee: number } | undefined;
   /** The callback runs once an account may have been added. */
   AddBank: { callback: () => void };
-  Convert: undefined;
-  Markets: undefined;
-  Wallets: undefined;
-  Settings: undefined;
-  SwitchAccounts: undefined;
   SetAlert: SetAlertParams | undefined;
-  Alerts: undefined;
   /** With a stored subscription it changes that one. Without an asset it asks for one. */
   RecurringPurchase: (Partial<RecurringSubscriptionRecord> & { productId?: number }) | undefined;
-  RecurringHistory: undefined;
-  Invite: undefined;
-  Contacts: undefined;
-  NotificationSettings: undefined;
-  ChangePassword: undefined;
-  SecurityAlerts: undefined;
-  DisplayCurrency: undefined;
-  SendGift: undefined;
-  AnnualReview: undefined;
   /** The yearly check leads through all tabs; the pop-up thanks for one that is done already. */
   PersonalInformation: { yearlyCheck?: boolean; turnOnPopup?: boolean } | undefined;
 };
 
 export type RouteParams = {
-  [Name in RouteName | 'Main' | 'Tabs']: Name extends keyof Known ? Known[Name] : object | undefined;
+  [Name in RouteName | 'Main' | 'Tabs']: Name extends keyof Known ? Known[Name] : undefined;
 };
 
 /** The arguments of a navigation: a route whose parameters are all optional may go without. */

@@ -12,11 +12,9 @@ type RedemptionUnderPolicies = Redemption & { redemptionPolicies?: StakingRedemp
 
 /** What the screens of staking are given. */
 export type StakingRoutes = {
-  Staking: undefined;
   /** Any record of the product will do. */
   WalletStaking: { wallet: { productId: number }; stakingDefault?: boolean };
   RewardHistory: { productId: number };
-  Questionnaire: undefined;
   /** The action goes on with what the policy stood before. */
   DynamicPolicyDisclaimer: { policyData: DynamicPolicy; action?: () => void };
   PlanSelection: { plans: AvailableStakingPlan[]; productId: number };

@@ -25,8 +25,18 @@ export const getInstrumentDecimals = (instrument?: Increments) =>
   };
 
 /** A quantity that was worked out or is about to be sent, cut down to the whole steps in which it is traded. */
-export function cutToSteps(quantity: BigNumber.Value, instrument?: Pick<Increments, 'quantityIncrement'>) {
-  const amount = decimalOrZero(quantity);
-  const step = instrument?.quantityIncrement;
+export const cutToSteps = (
+  quantity: BigNumber.Value,
+  instrument?: Pick<Increments, 'quantityIncrement'>,
+): string => cutTo(instrument?.quantityIncrement, quantity);
+
+/** A price that was worked out, or dragged to on a chart, cut down to one at which an instrument is traded. */
+export const cutToPriceSteps = (
+  price: BigNumber.Value,
+  { priceIncrement }: Pick<Increments, 'priceIncrement'>,
+): string => cutTo(priceIncrement, price);
+
+function cutTo(step: number | undefined, value: BigNumber.Value): string {
+  const amount = decimalOrZero(value);
   return (step ? amount.idiv(step).times(step) : amount).toFixed();
 }

@@ -1,8 +1,8 @@
 import type { MakerTaker, OrderSide, OrderState, OrderType } from 'engine_model/orders/enumerations';
 
 /** The engine's names as its records spell them. */
-export type SideName = keyof typeof OrderSide;
-export type OrderTypeName = keyof typeof OrderType;
+export type OrderSideStr = keyof typeof OrderSide;
+export type OrderTypeStr = keyof typeof OrderType;
 export type OrderStateName = keyof typeof OrderState;
 
 /**
@@ -17,8 +17,8 @@ export type EngineOrder = {
   Account: number;
   /** The instrument's id. */
   Instrument: number;
-  Side: SideName;
-  OrderType: OrderTypeName;
+  Side: OrderSideStr;
+  OrderType: OrderTypeStr;
   OrderState: OrderStateName;
   /** What is still open. */
   Quantity: number;
@@ -49,8 +49,8 @@ export type EngineTrade = {
   OrderId: number;
   AccountId: number;
   InstrumentId: number;
-  Side: SideName;
-  OrderType: OrderTypeName;
+  Side: OrderSideStr;
+  OrderType: OrderTypeStr;
   /** What this trade moved. */
   Quantity: number;
   /** What is still open of the order. */

@@ -1,9 +1,9 @@
 // What has happened to an account's money, as the engine tells it.
+import type { TicketStatus } from '@/utils/transaction_vocabulary';
 
-/** Its state travels by name. */
 type Ticket = {
   TicketNumber: number;
-  Status: string;
+  Status: TicketStatus;
   AssetId: number;
   /** The product's symbol. */
   AssetName?: string;

@@ -1,6 +1,9 @@
+import type { InstrumentConfig } from '@/config/web_config';
+import { type AnyText, i18n, phrase } from '@/translations';
 import { BigNumber, decimalOrZero } from '@/utils/decimal';
 import type { Level2Row } from '../level2_row';
 import { calculateLvl2Buys, calculateLvl2Sells } from './book';
+import { cutToPriceSteps, toFixed } from './decimals';
 import { OrderSide } from './market_vocabulary';
 import { OrderType, PegPriceType, TimeInForce } from './order_vocabulary';
 
@@ -28,6 +31,18 @@ export const EMPTY_AMOUNTS = {
 };
 
 export const FIRST_CHOICES = { timeInForce: TimeInForce.GTC, peg: PegPriceType.Last };
+
+/** Tells the steps between a market's prices when one that was typed lies between them: the engine refuses it. */
+export function priceStepProblem(
+  { limitPrice, stopPrice, trailingAmount, limitOffset }: OrderEntry,
+  instrument: Pick<InstrumentConfig, 'priceIncrement'>,
+): AnyText | undefined {
+  const isBetween = (price: string) =>
+    !decimalOrZero(cutToPriceSteps(price, instrument)).eq(decimalOrZero(price));
+  if (![limitPrice, stopPrice, trailingAmount, limitOffset].some(isBetween)) return undefined;
+  const step = toFixed(instrument.priceIncrement);
+  return phrase(i18n.t('advanced_trading:order_form.price_step_problem', { step }));
+}
 
 /** The levels that an order of this side takes, best first. */
 export const levelsFor = (side: OrderSide, levels: readonly Level2Row[]) =>

@@ -1,4 +1,5 @@
 import { decimalOrZero } from '@/utils/decimal';
+import type { Asks } from '../engine_calls';
 import { MathService } from '../math_service';
 import { OrderSide } from './market_vocabulary';
 
@@ -7,6 +8,14 @@ export const FEE_DIGITS = 8;
 
 /** Stands for an amount that isn't known yet. */
 export const UNKNOWN_AMOUNT = '--.--';
+
+type Question = Asks<'GetOrderFee'>;
+
+/** Whether a fee was asked for the order as it stands; the market's own price may have moved since. */
+export function isFeeOf({ Amount, Side, OrderType, Price }: Question, answered?: Question): boolean {
+  const isSame = answered?.Amount === Amount && answered.Side === Side && answered.OrderType === OrderType;
+  return isSame && (typeof Price === 'number' || answered.Price === Price);
+}
 
 /** The amounts are empty while they are unknown. */
 type Order = { side: OrderSide; quantity: string; total: string };

@@ -63,7 +63,7 @@ export const orderRequest = (entry: OrderEntry, { accountId, instrument }: Order
 });
 
 /** What every question for a fee names; the forms differ in the rest. */
-export const feeQuestion = ({ side }: OrderEntry, { accountId, instrument }: OrderPlace) => ({
+export const feeQuestion = ({ side }: Pick<OrderEntry, 'side'>, { accountId, instrument }: OrderPlace) => ({
   OMSId: QOVA_CONFIG.apConfig.omsId,
   AccountId: accountId,
   InstrumentId: instrument.instrumentId,

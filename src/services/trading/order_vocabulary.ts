@@ -20,19 +20,6 @@ export enum OrderType {
   ReserveOrder = 12,
 }
 
-/** The engine's names in order events, open orders and trades. */
-export enum OrderTypeStr {
-  Unknown = 'Unknown',
-  Market = 'Market',
-  Limit = 'Limit',
-  Stop = 'Stop',
-  StopMarket = 'StopMarket',
-  StopLimit = 'StopLimit',
-  TrailingStopMarket = 'TrailingStopMarket',
-  TrailingStopLimit = 'TrailingStopLimit',
-  BlockTrade = 'BlockTrade',
-}
-
 type SentType = { OrderType: OrderType; TimeInForce?: TimeInForce; UseDisplayQuantity?: boolean };
 
 const SENT_AS: { [type in OrderType]?: SentType } = {

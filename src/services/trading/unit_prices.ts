@@ -14,9 +14,7 @@ function referencePrice({ BestBid, BestOffer, LastTradedPx }: Level1Record) {
   return BestBid || BestOffer || LastTradedPx;
 }
 
-/**
- * CAD for one of each configured product; what has no price or no rate is worth 0.
- */
+/** CAD for one of each configured product; what has no price or no rate is worth 0. */
 export function getUnitPrices(level1: Level1Map, rates: ExchangeRates): UnitPrices {
   const products = OmsService.productsArray;
   const baseId = OmsService.getProduct(BASE)?.productId;

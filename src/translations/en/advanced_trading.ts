@@ -24,7 +24,7 @@ export const advancedTradingTexts = {
       placed: 'Order successfully placed',
       edited: 'Order successfully edited',
       rejected: 'Rejected.',
-      not_filled: 'Order cancelled: the market had no match',
+      not_filled: 'Order cancelled: no match was found, so nothing was traded',
       unlisted: 'Unlisted market',
       changed_title: 'This order has changed',
       changed:
@@ -146,6 +146,7 @@ export const advancedTradingTexts = {
       limit_offset: 'Limit Offset ({{ symbol }})',
       display_quantity: 'Display Quantity ({{ symbol }})',
       display_problem: 'Display quantity above size',
+      price_step_problem: 'Price in steps of {{ step }}',
     },
     info_limit_title: 'Investment limit exceeded',
     info_limit_1:

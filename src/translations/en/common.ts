@@ -40,6 +40,9 @@ export const commonTexts = {
     choose_asset: 'Choose an asset',
     more_info: 'More info',
     connecting: 'Connecting...',
+    no_connection: 'No connection',
+    /** For whatever moves money and never left the phone. */
+    not_sent: 'Nothing was sent. Please try again once you are connected.',
     /** Where a figure is not known. */
     none: '-',
     zero: '0',
@@ -65,7 +68,7 @@ export const commonTexts = {
     file_to_large: 'File size is more than 12mb',
     app_crash: 'Something has gone wrong ',
     reload: 'Reload to continue',
-    exchange_unreachable: "The exchange can't be reached. Please check your connection.",
+    exchange_unreachable: 'The exchange can’t be reached. Please check your connection and try again.',
     missing_setting: 'The setting {{ name }} is missing from this build.',
     password_requirements:
       'Passwords require at least one: Lower case letter, upper case letter, and a number or symbol',

@@ -28,11 +28,11 @@ export const giftsTexts = {
     success_description:
       'Your gift has now been sent to\n {{email}}. They will receive an email notification letting them know that your gift has been deposited in their account.',
     empty: 'There are no crypto wallets with balance',
-    no_occasions: 'There are no gift cards right now.',
+    no_occasions: 'There are no gift cards right now. Please try again later.',
     card: 'Gift card {{ number }}',
     unknown_title: 'Gift status unknown',
     unknown:
-      'The exchange did not answer. Your gift may have been sent: your {{ symbol }} balance shows it. Please look there before you send it again.',
+      'The exchange did not answer, so your gift may have been sent. Please check your {{ symbol }} balance before you send it again.',
     sentences: {
       birthday: '{{ sender }} just sent you {{ gift }} for your birthday on QOVA!',
       christmas: '{{ sender }} just sent you {{ gift }} for Christmas on QOVA!',

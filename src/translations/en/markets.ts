@@ -36,16 +36,16 @@ export const marketsTexts = {
     estimated_price: 'Estimated Price',
   },
   lost_order: {
-    not_sent_title: 'No connection',
     not_sent: 'Your order was not sent. Please try again once you are connected.',
     unknown_title: 'Order status unknown',
     unknown:
-      'The connection was lost before the exchange answered. Your order may have been placed. It will be looked up as soon as you are connected: please don’t place it again until then.',
+      'The exchange did not answer, so your order may have been placed. We will look it up as soon as you are connected. Please don’t place it again until then.',
     unread:
-      'Your orders could not be read. Please check your balance and your orders before you place it again.',
+      'We could not read your orders, so this one may have been placed. Please check your orders and your balance before you place it again.',
     may_arrive:
       'Your order isn’t among your orders yet, but it may still reach the exchange. Please check your orders and your balance before you place it again.',
     not_placed_title: 'Order not placed',
-    not_placed: 'The exchange did not take your order. Please check your balance before you place it again.',
+    not_placed:
+      'The exchange did not take your order, so nothing was bought or sold. Please check your open orders before you place it again.',
   },
 };

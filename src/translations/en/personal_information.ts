@@ -10,9 +10,9 @@ export const personalInformationTexts = {
     province: 'Province',
     change_phone: 'Change the phone number',
     change_employer: "Change the employer's name",
-    phone_needs_2fa: 'To change your phone number, turn on 2-factor authentication in the settings first.',
+    phone_needs_2fa: 'To change your phone number, first enable 2FA in your settings.',
     phone_changed_lately:
-      'After a change of your phone number or e-mail address, it takes a day until you can change this number.',
+      'Your phone number or email address was changed less than 24 hours ago. Please try again tomorrow.',
     required: {
       building: 'Building is required',
       street: 'Street is required',

@@ -15,11 +15,12 @@ export const recurringPurchasesTexts = {
     created_successfully: 'Subscription successfully created.',
     minimum: 'Minimum value: {{ amount }}',
     maximum: 'Maximum value: {{ amount }}',
-    not_open: '{{ symbol }} can’t be bought regularly. Please choose another asset.',
+    not_open: '{{ symbol }} isn’t available for recurring purchases. Please choose another asset.',
     unknown_title: 'Subscription status unknown',
     unknown:
-      'The exchange did not answer. Your subscription may have been created: please look at Recurring Purchase in the settings before you create it again.',
-    unconfirmed: 'The exchange did not answer. Your changes may have been saved. You can confirm them again.',
+      'The exchange did not answer, so your subscription may have been created. Please check Recurring Purchase in the settings before you create it again.',
+    unconfirmed:
+      'The exchange did not answer, so your changes may not have been saved. You can safely confirm them again.',
     weekdays: {
       monday: 'Monday',
       tuesday: 'Tuesday',
@@ -71,8 +72,8 @@ export const recurringPurchasesTexts = {
       unknown: 'Unknown error. Please contact administrator.',
       daily_limit: 'Exceeds daily trade limit',
       funds: 'Not enough funds',
-      no_market: 'There was nobody to buy from',
-      self_trading: 'It would have met an order of your own',
+      no_market: 'Nobody was selling at that time',
+      self_trading: 'It would have matched your own order',
       minimum_quantity: 'Less than minimum quantity',
       disabled: 'Contains disabled instrument',
       maximum: 'Amount is greater than maximum amount',

@@ -11,7 +11,7 @@ export const sendReceiveTexts = {
     tag_needed: 'Without the recipient’s tag the money can be lost',
     memo: 'Memo',
     transaction_fee: 'Transaction Fee',
-    not_confirmed: 'You were not recognized. Nothing was sent.',
+    not_confirmed: 'We could not confirm that it’s you, so nothing was sent. Please try again.',
     address_blocked: 'Withdrawals to this address are not permitted.',
     permission_required: 'Permission is required',
     enable_camera: 'You should enable permission for the camera',
@@ -39,18 +39,18 @@ export const sendReceiveTexts = {
   /** For money that leaves, crypto or not. */
   withdrawal: {
     not_sent_title: 'Withdrawal not sent',
-    not_sent:
-      'The exchange can’t be reached. Nothing has left your account: please try again once you are connected.',
+    not_sent: 'Nothing has left your account. Please try again once you are connected.',
     unknown_title: 'Withdrawal status unknown',
     unknown:
-      'The exchange did not answer. Your withdrawal may have been taken. It will be looked up as soon as you are connected: please don’t send it again until then.',
+      'The exchange did not answer, so your withdrawal may have been accepted. We will look it up as soon as you are connected. Please don’t send it again until then.',
     unread:
-      'Your withdrawals could not be read. Please check them and your balance before you send it again.',
+      'We could not read your withdrawals, so this one may have been accepted. Please check your withdrawals and your balance before you send it again.',
     may_arrive:
       'Your withdrawal isn’t among your withdrawals yet, but it may still reach the exchange. Please check your withdrawals and your balance before you send it again.',
     not_taken:
-      'The exchange did not take your withdrawal. Nothing has left your account: you can send it again.',
-    unsettled: 'Your last withdrawal is still being looked up. Please wait until you know what became of it.',
+      'The exchange did not take your withdrawal, and nothing has left your account. You can send it again.',
+    unsettled:
+      'We are still looking up your last withdrawal. You can send another one once you know what became of it.',
   },
   agree_withdrawal: {
     title: 'Type “AGREE” in the field',

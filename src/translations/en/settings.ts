@@ -53,7 +53,7 @@ export const settingsTexts = {
     box_title: 'Push notification',
     box_subtitle: 'Turn on, if you want to receive notifications in real time.',
     customize: 'Customize notifications',
-    not_registered: "This phone can't get notifications right now. Please try again later.",
+    not_registered: 'This phone can’t get notifications right now. Please try again later.',
     newsletters: 'Newsletters',
     newsletters_description: 'Receive an email every time we send out\na new newsletter',
     new_products: 'New products & promotions',

@@ -11,7 +11,6 @@ export const spokenTexts = {
     remove: 'Remove',
     search: 'Search',
     clear: 'Clear',
-    currency: 'Currency',
     choices: 'Choices',
     amount_of: '{{ amount }} in {{ symbol }}',
     amount_in: 'Order size in {{ symbol }}',

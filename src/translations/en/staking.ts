@@ -18,12 +18,11 @@ export const stakingTexts = {
         'Based on the results of your staking appropriateness assessment, we cannot offer you our staking services. Please resubmit your staking assessment in 15 days from the date of your last attempt.',
     },
     request: {
-      not_sent: 'Nothing was sent. Please try again once you are connected.',
-      unknown_title: 'Waiting for confirmation',
+      unknown_title: 'Staking status unknown',
       unknown:
-        'The exchange did not answer. Your request may have been carried out: your stakes and balances are being read again. Please look at them before you try again.',
+        'The exchange did not answer, so your request may have been carried out. We are reading your staking plans and balances again. Please check them before you try again.',
       unsettled:
-        'Your last request for this asset is still being looked up. Please try again once your stakes are up to date.',
+        'We are still looking up your last staking request for this asset. Please try again in a moment.',
     },
     balance_header: {
       available_balance: 'Available balance',

@@ -19,13 +19,13 @@ export const verifyIdentityTexts = {
       verified: 'You are verified',
       verified_text: 'Your identity has been verified already. There is nothing left to do here.',
       under_review: 'Your answers are under review',
-      under_review_text: 'We have everything we need for now, and will send you an e-mail once we are done.',
+      under_review_text: 'We have everything we need for now. We will send you an email once we are done.',
       failed: 'Your assessment is closed for now',
       failed_text:
         'Your answers did not meet the criteria. You will be able to retake the assessment after 15 days.',
     },
     assessment_open:
-      'We got no answer, and your assessment still counts as open. Your answers may have reached us all the same, and a second failure is final. Please check them before you send them again.',
+      'We could not confirm that your answers have reached us, and a second failed assessment is final. Please check your answers before you send them again.',
     verification_selfie: 'Verification selfie',
     go_to_markets: 'Go To Markets',
     home_address: 'What’s your home address?',

@@ -58,15 +58,17 @@ export const withdrawTexts = {
     unavailable: 'Conversion is currently unavailable',
     no_quote: 'There is no conversion quote right now. Please try again.',
     not_sent_title: 'Conversion not sent',
-    not_sent: 'You are not connected. Nothing was converted: please try again once you are.',
+    not_sent: 'Your dollars have not been converted. Please try again once you are connected.',
     unknown_title: 'Conversion status unknown',
     unknown:
-      'The exchange did not answer. Your dollars may have been converted. Your balances will be read as soon as you are connected.',
+      'The exchange did not answer, so your dollars may have been converted. We will check your balances as soon as you are connected. Please don’t convert again until then.',
     unmoved:
-      'Your balances don’t show the conversion, but the exchange may still carry it out. Please check them before you convert again.',
-    unread: 'Your balances could not be read. Please check them before you convert again.',
+      'Your balances don’t show the conversion yet, but it may still go through. Please check them before you convert again.',
+    unread:
+      'We could not read your balances, so your dollars may have been converted. Please check your balances before you convert again.',
     done_title: 'Converted',
     done: 'Your balances show that your dollars have been converted.',
-    unsettled: 'Your last conversion is still being looked up. Please wait until you know what became of it.',
+    unsettled:
+      'We are still looking up your last conversion. You can convert again once you know what became of it.',
   },
 };

@@ -1,8 +1,8 @@
 import { execFileSync } from 'node:child_process';
 import { type Browser, chromium } from 'playwright-core';
 
-/** The browser named by the setting, the one on the PATH, or the one among the packages. */
-async function findChromium(): Promise<string> {
+/** The browser named by the setting, the one on the PATH, or the one among the packages, which runs on Linux only. */
+async function findChromium(): Promise<string | undefined> {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   for (const name of ['chromium', 'chromium-browser', 'google-chrome']) {
     try {
@@ -11,14 +11,16 @@ async function findChromium(): Promise<string> {
       // the next name may be there
     }
   }
+  if (process.platform !== 'linux') return undefined;
   process.env.AWS_LAMBDA_JS_RUNTIME ??= 'nodejs20.x'; // or it leaves out a library that it brings
   const { default: packed } = await import('@sparticuz/chromium');
   return packed.executablePath();
 }
 
 export async function launchChromium(): Promise<Browser> {
+  const executablePath = await findChromium();
   return chromium.launch({
-    executablePath: await findChromium(),
+    ...(executablePath ? { executablePath } : { channel: 'chrome' }), // Chrome where a Mac or Windows installs it
     args: ['--disable-background-networking', '--disable-component-update', '--no-first-run'],
   });
 }

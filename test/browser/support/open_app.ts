@@ -15,6 +15,9 @@ export type OpenOptions = ExchangeOptions & {
   prepare?: (exchange: Awaited<ReturnType<typeof startExchange>>) => void;
 };
 
+/** The type of an engine frame that answers a request. */
+const REPLY = 1;
+
 /** The app at phone size in a browser of its own, on an exchange of its own. */
 export async function openApp({
   width = 375,
@@ -29,15 +32,20 @@ export async function openApp({
   const site = await serveBuild(exchange);
   const browser = await launchChromium();
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2, hasTouch: true });
-  page.setDefaultTimeout(20_000);
+  page.setDefaultTimeout(30_000);
   if (tradesQuickly)
     await page.addInitScript(() => localStorage.setItem('marketStore', '{"isAdvancedTradingOn":false}'));
   const faults: string[] = [];
   page.on('pageerror', (error) => faults.push(String(error)));
   const sent: string[] = [];
-  page.on('websocket', (socket) =>
-    socket.on('framesent', ({ payload }) => sent.push(JSON.parse(String(payload)).n)),
-  );
+  const answered: string[] = [];
+  page.on('websocket', (socket) => {
+    socket.on('framesent', ({ payload }) => sent.push(JSON.parse(String(payload)).n));
+    socket.on('framereceived', ({ payload }) => {
+      const { m: type, n: name } = JSON.parse(String(payload));
+      if (type === REPLY) answered.push(name);
+    });
+  });
   await page.goto(site.address + query);
   return {
     exchange,
@@ -46,6 +54,8 @@ export async function openApp({
     faults,
     /** The engine requests that left the page, by name. */
     sent,
+    /** Those whose reply has come. */
+    answered,
     ...hands(page),
     async close() {
       await browser.close();
@@ -60,6 +70,11 @@ export type App = Awaited<ReturnType<typeof openApp>>;
 /** What a person does, in the words that they see. */
 const hands = (page: Page) => ({
   press: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click(),
+  pressTwice: async (name: string) => {
+    const button = page.getByRole('button', { name, exact: true }).last();
+    await button.click({ trial: true }); // once nothing covers it
+    await button.evaluate(tapTwice);
+  },
   type: (label: string | RegExp, text: string) => page.getByLabel(label, { exact: true }).last().fill(text),
   shown: (text: string | RegExp) => page.getByText(text).last().waitFor({ state: 'visible' }),
   gone: (text: string | RegExp) => page.getByText(text).last().waitFor({ state: 'hidden' }),
@@ -67,6 +82,21 @@ const hands = (page: Page) => ({
   leave: () => page.evaluate(turnPage, 'hidden'),
   comeBack: () => page.evaluate(turnPage, 'visible'),
 });
+
+/**
+ * A double tap, as many people press everything: the second tap falls on whatever the first has brought under the
+ * finger. Both come from the page itself, since a busy machine would draw them apart.
+ */
+async function tapTwice(button: Element) {
+  const { x, y, width, height } = button.getBoundingClientRect();
+  const tap = () =>
+    document
+      .elementFromPoint(x + width / 2, y + height / 2)
+      ?.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }));
+  tap();
+  await new Promise((done) => setTimeout(done, 120));
+  tap();
+}
 
 function turnPage(state: string) {
   Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });

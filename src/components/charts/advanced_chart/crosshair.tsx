@@ -58,9 +58,12 @@ export function Crosshair({ candles, domain, area, maxVal, format, decimals }: P
     transform: [{ translateY: Math.min(Math.max(y.get(), 0), maxVal) }],
   }));
   const down = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
-  // the price makes way for the finger
+  // the time stays on the chart, and the price makes way for the finger
+  const timeSide = useAnimatedStyle(() => ({
+    left: Math.min(Math.max(-x.get(), -TAG_WIDTH / 2), width - TAG_WIDTH - x.get()),
+  }));
   const priceSide = useAnimatedStyle(() => ({
-    left: x.get() > width - PRICE_WIDTH ? 0 : width - PRICE_WIDTH,
+    left: x.get() > width - TAG_WIDTH ? 0 : width - TAG_WIDTH,
   }));
 
   return (
@@ -69,9 +72,9 @@ export function Crosshair({ candles, domain, area, maxVal, format, decimals }: P
         <Animated.View pointerEvents="none" style={[styles.layer, shown]}>
           <Animated.View style={[styles.corner, down]}>
             <Line x={0} y={maxVal} />
-            <View style={[styles.tag, styles.time, { top: maxVal + scaleHeight(6) }]}>
+            <Animated.View style={[styles.tag, { top: maxVal + scaleHeight(6) }, timeSide]}>
               <NumberText animatedText={time} style={styles.tagText} />
-            </View>
+            </Animated.View>
           </Animated.View>
           <Animated.View style={[styles.corner, across]}>
             <Line x={width} y={0} />
@@ -115,7 +118,7 @@ function Value({ letter, place, reading, color }: ValueProps) {
   );
 }
 
-const PRICE_WIDTH = scaleHeight(100);
+const TAG_WIDTH = scaleHeight(100);
 const TAG_HEIGHT = scaleHeight(20);
 const DOT = 14;
 
@@ -124,14 +127,13 @@ const styles = StyleSheet.create({
   corner: { position: 'absolute', top: 0, left: 0 },
   tag: {
     position: 'absolute',
-    width: PRICE_WIDTH,
+    width: TAG_WIDTH,
     height: TAG_HEIGHT,
     justifyContent: 'center',
     borderRadius: scaleHeight(4),
     backgroundColor: COLORS.WHITE,
   },
   price: { top: -TAG_HEIGHT / 2 },
-  time: { left: -PRICE_WIDTH / 2 },
   tagText: { width: '100%', fontSize: scaleFont(11), textAlign: 'center', color: COLORS.PORT },
   dot: {
     position: 'absolute',

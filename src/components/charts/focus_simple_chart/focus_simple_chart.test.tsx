@@ -34,7 +34,7 @@ test('it starts on the week, else the day, and again with new data; only a press
 test('its labels come from the last 50 points', () => {
   const week = series(1000, ...Array.from({ length: 49 }, () => 10), 20);
   render(<FocusSimpleChart {...LOOK} data={[[], [], week]} />);
-  expect(screen.getByText('19.00')).toBeTruthy();
+  screen.getByText('19.00', { includeHiddenElements: true }); // for the eye alone
 });
 
 test.each([

@@ -16,7 +16,7 @@ type Props = {
 export const AxisLabels = ({ values, decimals, backing, isDark, style }: Props) => {
   const look = [styles.label, isDark && styles.dark, { backgroundColor: backing }];
   return (
-    <View pointerEvents="none" style={[styles.column, style]}>
+    <View aria-hidden pointerEvents="none" style={[styles.column, style]}>
       {values.map((value, i) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: each label has its fixed place
         <NumberText key={i} decimalScale={decimals} style={look}>

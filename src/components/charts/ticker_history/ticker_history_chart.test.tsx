@@ -30,6 +30,7 @@ test('each market has its own history, and its ticker ends with the chart', asyn
   await act(async () => app.exchange.control.publish('BTC/CAD', 999_999));
   await waitFor(() => expect(highest()).toBe('999,999.00'));
   expect(before).not.toBe('999,999.00');
+  app.exchange.control.publish('BTC/CAD', 888_888); // on its way while the chart changes
   chart.unmount();
 
   app.exchange.control.refuse('GetTickerHistory', 'Not now');
@@ -38,6 +39,7 @@ test('each market has its own history, and its ticker ends with the chart', asyn
   app.exchange.control.restore();
   await act(async () => fireEvent.press(screen.getByText('Try again')));
   await waitFor(() => expect(highest()).toBeDefined());
+  expect(highest()).not.toBe('888,888.00');
   other.unmount();
 
   expect(sent()).toEqual([

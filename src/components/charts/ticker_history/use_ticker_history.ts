@@ -29,6 +29,8 @@ export function useTickerHistory(market: Market, choice: ChartChoice) {
   const [known, setKnown] = useState<Known>({ instrumentId, candles: [] });
   const [tries, setTries] = useState(0);
   const chosen = useRef('');
+  /** Settles once the ticker before has ended. The engine ends a market's ticker, whichever of them is meant. */
+  const ended = useRef(Promise.resolve<unknown>(undefined));
   const cover = useLatest((isCovered: boolean) => market.cover?.(isCovered));
 
   const { value, interval, isCandle } = choice;
@@ -37,13 +39,23 @@ export function useTickerHistory(market: Market, choice: ChartChoice) {
     const request = historyRequest(instrumentId, { value, interval, isCandle });
     const { OMSId, InstrumentId } = request;
     let isCurrent = true;
+    let release: () => void = nothing;
 
+    const follow = () =>
+      WebSocketManager.subscribe(TickerDataUpdateEvent, ({ data: { method, data } }) => {
+        if (method !== TickerDataUpdateEvent || !Array.isArray(data) || !data[0]) return;
+        setKnown((now) => ({ ...now, candles: withTicker(now.candles, data[0]) }));
+      });
     const load = async () => {
       setKnown((now) => ({ ...now, problem: undefined }));
+      await ended.current;
+      if (!isCurrent) return;
       const ticker = { OMSId, InstrumentId, Interval: request.Interval, IncludeLastCount: 0 };
       await WebSocketManager.request('SubscribeTicker', ticker);
       const rows = await WebSocketManager.request('GetTickerHistory', request);
-      if (isCurrent && Array.isArray(rows)) setKnown({ instrumentId, candles: candlesOf(rows, value) });
+      if (!isCurrent || !Array.isArray(rows)) return;
+      setKnown({ instrumentId, candles: candlesOf(rows, value) });
+      release = follow();
     };
     const key = `${instrumentId} ${value} ${request.Interval} ${tries}`;
     if (key !== chosen.current) cover(true); // not when only the session is new
@@ -54,19 +66,13 @@ export function useTickerHistory(market: Market, choice: ChartChoice) {
       })
       .finally(() => isCurrent && cover(false));
 
-    const release = WebSocketManager.subscribe(TickerDataUpdateEvent, ({ data: { method, data } }) => {
-      if (method !== TickerDataUpdateEvent || !Array.isArray(data) || !data[0]) return;
-      setKnown((now) => {
-        const known = ofMarket(now, instrumentId);
-        return { ...known, candles: withTicker(known.candles, data[0]) };
-      });
-    });
     return () => {
       isCurrent = false;
       release();
       cover(false);
       // now or not at all: later it would end somebody else's
-      WebSocketManager.request('UnsubscribeTicker', { OMSId, InstrumentId }, () => false).catch(nothing);
+      const end = { OMSId, InstrumentId };
+      ended.current = WebSocketManager.request('UnsubscribeTicker', end, () => false).catch(nothing);
     };
   }, [instrumentId, isSocketSessionConnected, value, interval, isCandle, tries]);
 

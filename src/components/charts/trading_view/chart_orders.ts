@@ -1,9 +1,9 @@
 import { fromWire, OpenOrder } from 'engine_model';
-import type { EngineOrder, OrderTypeName } from '@/services/trading/engine_order';
+import type { EngineOrder, OrderTypeStr } from '@/services/trading/engine_order';
 import type { OrderMove } from './chart_page';
 
 /** Only these stand at one price, to which the chart can draw and drag them. */
-const DRAWN: OrderTypeName[] = ['Limit', 'StopMarket'];
+const DRAWN: OrderTypeStr[] = ['Limit', 'StopMarket'];
 
 const isDrawn = ({ OrderType }: EngineOrder) => DRAWN.includes(OrderType);
 

@@ -1,6 +1,6 @@
+import { useLater } from '@/listeners/use_later';
 import { useStores } from '@/stores/context';
 import type { ChartData } from '@/stores/utils_store';
-import { useLater } from '../../tabs/use_later';
 import type { ChartInterval } from './chart_intervals';
 import { TradingViewMessageType } from './chart_page';
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { InstrumentConfig } from '@/config/web_config';
-import { useIsSessionReconnected } from '@/listeners';
+import { useIsSessionReconnected } from '@/listeners/use_is_session_reconnected';
 import { useLatest } from '@/listeners/use_latest';
 import { platformOS } from '@/platform/os';
 import type { WebPageHandle } from '@/platform/web_page';

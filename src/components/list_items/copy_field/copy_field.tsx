@@ -8,6 +8,7 @@ import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { IconButton } from '../../buttons/icon_button';
 import { inputStyles } from '../../inputs/input_styles';
+import { AnnouncedText } from '../../text/announced_text';
 import { BaseText } from '../../text/base_text';
 
 type Props = {
@@ -63,7 +64,7 @@ export const CopyField = memo(function CopyField(props: Props) {
         {copyDisabled ? null : (
           <View style={[styles.control, props.styleCopyButton]}>
             {isActive ? (
-              <BaseText accessibilityLiveRegion="polite" textKey="deposit:copied" style={styles.copied} />
+              <AnnouncedText textKey="deposit:copied" style={styles.copied} />
             ) : (
               <IconButton
                 label="spoken:copy"
@@ -77,8 +78,7 @@ export const CopyField = memo(function CopyField(props: Props) {
         )}
       </View>
       {errorMessage ? (
-        <BaseText
-          accessibilityLiveRegion="polite"
+        <AnnouncedText
           textKey={errorMessage}
           style={[inputStyles.small, inputStyles.below, inputStyles.wrong]}
         />

@@ -5,7 +5,7 @@ test.each([
   ['AmlRegistered', 'PROCESSING'],
   ['AvsPending', 'PROCESSING'],
   ['FullyProcessed', 'FULLYPROCESSED'],
-])('a deposit that the engine calls %s reads %s', (status, text) => {
+] as const)('a deposit that the engine calls %s reads %s', (status, text) => {
   render(
     <DepositItem ticketId={1} quantity={1} name="BTC" productDecimals={8} status={status} date="" txId="" />,
   );

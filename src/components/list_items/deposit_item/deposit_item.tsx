@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { COLORS } from '@/config/theme';
 import { TransactionManager } from '@/utils/transaction_manager';
-import { TicketStatus } from '@/utils/transaction_vocabulary';
+import type { TicketStatus } from '@/utils/transaction_vocabulary';
 import { DepositInfoModal } from '../../modals/activity_info/deposit_info_modal';
 import { formatNumber } from '../../text/number_text_format';
 import { ActivityRow } from '../activity_row/activity_row';
@@ -16,20 +16,19 @@ type Props = {
   name: string;
   productDecimals: number;
   /** As the engine writes it. */
-  status: string;
+  status: TicketStatus;
   date: string | number;
   /** On the blockchain; empty when there is none. */
   txId: string;
   isLast?: boolean;
 };
 
-const { AmlRegistered, AmlAddressVerificationProcessing, AmlAcceptedOverride, AvsPending } = TicketStatus;
 /** Steps that mean nothing to a person; the engine's other names stay. */
-const INNER_STEPS: string[] = [
-  AmlRegistered,
-  AmlAddressVerificationProcessing,
-  AmlAcceptedOverride,
-  AvsPending,
+const INNER_STEPS: TicketStatus[] = [
+  'AmlRegistered',
+  'AmlAddressVerificationProcessing',
+  'AmlAcceptedOverride',
+  'AvsPending',
 ];
 
 /** A deposit ticket. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { MarketRow } from '@/services/market_row';
-import { MathManager } from '@/utils/math_manager';
+import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { NumberText } from '../../text/number_text';
 import { PriceChange } from '../price_change/price_change';
 
@@ -11,7 +11,7 @@ type Props = { market: MarketRow; priceIncrement: number };
 
 /** The only part of a market's row that a moving price draws again. */
 export const MarketPrice = observer(({ market, priceIncrement }: Props) => {
-  const decimals = MathManager.formattingIncrement(priceIncrement);
+  const decimals = getDecimalsFromIncrement(priceIncrement);
   return (
     <View style={styles.block}>
       <NumberText prefix="$" decimalScale={decimals} style={[styles.price, decimals > 5 && styles.long]}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { MathManager } from '@/utils/math_manager';
+import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { LineChart } from '../../charts/line_chart/line_chart';
 import { NumberText } from '../../text/number_text';
 import { Dotted } from '../base_row/dotted';
@@ -29,9 +29,9 @@ const MARGIN = scaleWidth(10);
 /** A card of the ticker tape. */
 export const MarketStart = memo(function MarketStart(props: Props) {
   const { initialPrice, percent, isInitial, abbreviation1, abbreviation2, instrument, chartData } = props;
-  const decimals = MathManager.formattingIncrement(instrument.priceIncrement);
+  const decimals = getDecimalsFromIncrement(instrument.priceIncrement);
   return (
-    <View style={styles.card}>
+    <View accessible style={styles.card}>
       <View style={styles.texts}>
         <Dotted left={abbreviation1} right={abbreviation2} dot={2} style={styles.pair} />
         <NumberText prefix="$" decimalScale={decimals} style={[styles.price, decimals > 5 && styles.long]}>

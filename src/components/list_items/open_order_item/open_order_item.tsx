@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS, INK_ON_DARK, SIZES, TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
-import type { OrderTypeName } from '@/services/trading/engine_order';
+import type { OrderTypeStr } from '@/services/trading/engine_order';
 import { useStores } from '@/stores/context';
 import { Icons } from '../../icons/icons';
 import { BaseText } from '../../text/base_text';
@@ -21,7 +21,7 @@ type Props = {
   isLast?: boolean;
 };
 
-const EDITABLE: OrderTypeName[] = ['Limit', 'StopMarket'];
+const EDITABLE: OrderTypeStr[] = ['Limit', 'StopMarket'];
 
 /** A working order; a press asks what to do with it. */
 export const OpenOrderItem = memo(function OpenOrderItem(props: Props) {

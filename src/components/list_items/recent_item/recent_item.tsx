@@ -58,9 +58,10 @@ const styles = StyleSheet.create({
     borderRadius: scaleHeight(12),
     backgroundColor: COLORS.PORT_GORE_LIGHT,
   },
-  price: { width: '29%', paddingLeft: scaleWidth(10) },
-  quantity: { width: '22%' },
-  time: { width: '49%', flexDirection: 'row', paddingRight: scaleWidth(8) },
+  // a long amount takes the room before the time
+  price: { minWidth: '29%', paddingLeft: scaleWidth(10), paddingRight: scaleWidth(4) },
+  quantity: { minWidth: '22%', paddingRight: scaleWidth(4) },
+  time: { flex: 1, flexDirection: 'row', paddingRight: scaleWidth(8) },
   space: { width: scaleWidth(40), flexShrink: 1 }, // gives way on the smallest phones
   whole: { flexShrink: 0 },
   text: {

@@ -6,8 +6,8 @@ import { DATE_FORMATS } from '@/config/date_formats';
 import { FONTS, INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
+import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { type AnyText, phrase } from '@/translations';
-import { MathManager } from '@/utils/math_manager';
 import { cardStyles } from '../../overlays/card_styles';
 import { CloseButton } from '../../overlays/close_button';
 import { InPlaceOverlay } from '../../overlays/in_place_overlay';
@@ -60,7 +60,7 @@ function Facts(ticket: RecurringTicketRecord) {
           <NumberText
             prefix="$"
             suffix=" CAD"
-            decimalScale={MathManager.formattingIncrement(instrument?.priceIncrement ?? 0.01)}
+            decimalScale={getDecimalsFromIncrement(instrument?.priceIncrement ?? 0.01)}
             style={styles.value}
           >
             {price}

@@ -1,8 +1,10 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { COLORS, SIZES } from '@/config/theme';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { SIZES } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
 import type { StakingWalletEntry } from '@/stores/staking/staking_manager';
 import { StakeButton } from '../../buttons/stake_button';
+import { stripCard } from '../../card_strip/strip_card';
+import { StakeWorking } from '../../stake_working/stake_working';
 import { HeldStake } from './held_stake';
 import { Invitation } from './invitation';
 
@@ -19,7 +21,14 @@ type Props = {
 export function StakingWalletsItem({ entry, isStakingBlocked, isStakingIn, onPress, onPressStake }: Props) {
   const { isActive, plans } = entry;
   return (
-    <View style={[styles.card, isActive && styles.held, isActive && isStakingBlocked && styles.dimmed]}>
+    <View
+      style={[
+        stripCard.card,
+        styles.card,
+        isActive && stripCard.dark,
+        isActive && isStakingBlocked && styles.dimmed,
+      ]}
+    >
       <TouchableOpacity
         accessibilityRole="button"
         activeOpacity={0.8}
@@ -32,23 +41,16 @@ export function StakingWalletsItem({ entry, isStakingBlocked, isStakingIn, onPre
       {!isActive && plans.length && isStakingIn ? (
         <StakeButton disabled={isStakingBlocked} onPress={onPressStake} />
       ) : null}
+      <StakeWorking productId={entry.productId} isDark={isActive} />
     </View>
   );
 }
 
 /** Never lower than an invitation with its button, on the shortest phones. */
 export const CARD_HEIGHT = Math.max(SIZES.HEIGHT * 0.28, 196);
-export const NARROW = scaleWidth(136);
 
 const styles = StyleSheet.create({
-  card: {
-    width: NARROW,
-    height: CARD_HEIGHT,
-    padding: scaleWidth(14),
-    borderRadius: scaleHeight(16),
-    backgroundColor: COLORS.WHITE,
-  },
-  held: { width: scaleWidth(166), backgroundColor: COLORS.RHINO },
+  card: { height: CARD_HEIGHT },
   dimmed: { opacity: 0.6 },
   content: { flex: 1, gap: scaleHeight(6) },
 });

@@ -4,7 +4,7 @@ import { DATE_FORMATS } from '@/config/date_formats';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
 import { OmsService } from '@/services/oms_service';
 import { toFixed } from '@/services/trading/decimals';
-import type { EngineTrade, SideName } from '@/services/trading/engine_order';
+import type { EngineTrade, OrderSideStr } from '@/services/trading/engine_order';
 import { i18n } from '@/translations';
 import { TransactionIcon } from '@/utils/transaction_vocabulary';
 import { TradeInfoModal } from '../../modals/activity_info/trade_info_modal';
@@ -18,7 +18,7 @@ type Props = Pick<
   'InstrumentId' | 'OrderType' | 'Quantity' | 'Price' | 'Side' | 'TradeTimeMS' | 'Fee' | 'FeeProductId'
 > & { isLast?: boolean };
 
-const MARKS: Partial<Record<SideName, ReactNode>> = {
+const MARKS: Partial<Record<OrderSideStr, ReactNode>> = {
   Buy: <MoneyMark color={COLORS.TRADEWIND} turn={-135} />,
   Sell: <MoneyMark color={COLORS.MANDY} icon={TransactionIcon.Made} turn={-135} />,
 };

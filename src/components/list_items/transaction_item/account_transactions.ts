@@ -1,5 +1,5 @@
-// The kinds of ledger entries as the engine tells them for an account. The newer ones have no name there, only
-// their number written as a text.
+// The kinds of ledger entries as the engine tells them for an account.
+import { TransactionReferenceType } from 'engine_model/transaction_reference_type';
 
 export enum ApAccountTransactionType {
   Fee = 1,
@@ -18,63 +18,19 @@ export enum ApAccountTransactionType {
   Airdrop = 107,
 }
 
-export enum ApAccountTransactionTypeStr {
-  Fee = 'Fee',
-  Trade = 'Trade',
-  Other = 'Other',
-  Reverse = 'Reverse',
-  Hold = 'Hold',
-  Rebate = 'Rebate',
-  MarginAcquisition = 'MarginAcquisition',
-  MarginRelinquish = 'MarginRelinquish',
-  AffiliateReward = '101',
-  StakingDepositFunds = '102',
-  StakingRefund = '103',
-  StakingReward = '104',
-  PromoCodeReward = '105',
-  Airdrop = '107',
-}
+export { TransactionReferenceType as ApAccountTransactionReferenceType };
 
-export enum ApAccountTransactionReferenceType {
-  Trade = 1,
-  Deposit = 2,
-  Withdraw = 3,
-  Transfer = 4,
-  OrderHold = 5,
-  WithdrawHold = 6,
-  DepositHold = 7,
-  MarginHold = 8,
-  ManualHold = 9,
-  ManualEntry = 10,
-  MarginAcquisition = 11,
-  MarginRelinquish = 12,
-  MarginInterestNetting = 13,
-  MarginOperatorTransferToMarginAccount = 14,
-  MarginOperatorTransferToAssetAccount = 15,
-  MarginUserTransfer = 16,
-  MarginPositionReverseTrade = 17,
-}
+const membersOf = (kinds: object) =>
+  Object.entries(kinds).filter((entry): entry is [string, number] => typeof entry[1] === 'number');
 
-export enum ApAccountTransactionReferenceTypeStr {
-  Trade = 'Trade',
-  Deposit = 'Deposit',
-  Withdraw = 'Withdraw',
-  Transfer = 'Transfer',
-  OrderHold = 'OrderHold',
-  WithdrawHold = 'WithdrawHold',
-  DepositHold = 'DepositHold',
-  MarginHold = 'MarginHold',
-  ManualHold = 'ManualHold',
-  ManualEntry = 'ManualEntry',
-  MarginAcquisition = 'MarginAcquisition',
-  MarginRelinquish = 'MarginRelinquish',
-  MarginInterestNetting = 'MarginInterestNetting',
-  MarginOperatorTransferToMarginAccount = 'MarginOperatorTransferToMarginAccount',
-  MarginOperatorTransferToAssetAccount = 'MarginOperatorTransferToAssetAccount',
-  MarginUserTransfer = 'MarginUserTransfer',
-  MarginPositionReverseTrade = 'MarginPositionReverseTrade',
-  // these three come as numbers, and are not shown
-  StakingDepositFunds = 102,
-  StakingRefund = 103,
-  StakingReward = 104,
-}
+/** In texts the newer ones have no name, only their number. */
+export const ApAccountTransactionTypeStr: Record<string, string> = Object.fromEntries(
+  membersOf(ApAccountTransactionType).map(([name, number]) => [name, number > 100 ? String(number) : name]),
+);
+
+/** Those that have a label; the engine's latest have none. */
+export const ApAccountTransactionReferenceTypeStr: Record<string, string> = Object.fromEntries(
+  membersOf(TransactionReferenceType)
+    .filter(([, number]) => number <= TransactionReferenceType.MarginPositionReverseTrade)
+    .map(([name]) => [name, name]),
+);

@@ -19,15 +19,15 @@ const words = (name: string) => name.replace(/([a-z])([A-Z])/g, '$1 $2').replace
 
 /** What an entry is; a kind that nobody knows stays as it is. */
 export function transformTransactionType(type: Kind): Kind {
-  const names = Object.keys(TransactionTypeStr) as (keyof typeof TransactionTypeStr)[];
-  const name = names.find((key) => TransactionTypeStr[key] === type || TransactionType[key] === type);
+  const written = typeof type === 'number' ? TransactionTypeStr[TransactionType[type] ?? ''] : type;
+  const name = Object.keys(TransactionTypeStr).find((key) => TransactionTypeStr[key] === written);
   return name ? (WITH_STROKES[name] ?? words(name)) : type;
 }
 
 /** What an entry belongs to; empty for a kind that has no label. */
 export function transformReferenceType(type: Kind): string {
   const name = typeof type === 'number' ? ReferenceType[type] : type;
-  return name && ReferenceTypeStr[name as keyof typeof ReferenceTypeStr] === name ? words(name) : '';
+  return name && ReferenceTypeStr[name] === name ? words(name) : '';
 }
 
 /** What a person reads for a ledger entry. */

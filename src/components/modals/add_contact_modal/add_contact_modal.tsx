@@ -7,6 +7,7 @@ import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { Sheet } from '@/components/overlays/sheet';
 import { Spinner } from '@/components/spinner/spinner';
 import { BaseText } from '@/components/text/base_text';
+import { PageFooter } from '@/components/wrappers/page_footer';
 import { SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, phrase } from '@/translations';
@@ -80,7 +81,7 @@ export function AddContactModal({ isVisible, hide, defaultContact, onCreated, na
       ) : (
         <Spinner style={styles.fill} />
       )}
-      <View style={styles.footer}>
+      <PageFooter>
         {isEntering ? (
           <BaseButton gradient disabled={!canSave(form)} text={texts.save} onPress={() => void save(form)} />
         ) : null}
@@ -91,7 +92,7 @@ export function AddContactModal({ isVisible, hide, defaultContact, onCreated, na
             onPress={send}
           />
         ) : null}
-      </View>
+      </PageFooter>
     </Sheet>
   );
 }
@@ -102,9 +103,4 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', right: 0 },
   fill: { flex: 1 },
   content: { gap: scaleHeight(16), paddingVertical: scaleHeight(16), paddingHorizontal: scaleWidth(20) },
-  footer: {
-    paddingTop: scaleHeight(8),
-    paddingHorizontal: scaleWidth(20),
-    paddingBottom: SIZES.PAGE_FOOT,
-  },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { tellFailure } from '@/actions/tell_failure';
 import { CryptoAddressWhitelistingStatus } from '@/api/enums/funding';
 import type { CryptoAddress } from '@/api/records/address_book';
 import { BaseButton } from '@/components/buttons/base_button';
@@ -6,7 +7,6 @@ import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, TEXT } from '@/config/theme';
 import { alert } from '@/platform/alert';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { failureText } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
@@ -24,7 +24,7 @@ export function RevokeBox({ contact, hide, onRevoked }: Props) {
       await RestApiService.cryptoAddressesApi.cryptoAddressesUnwhitelist(contact._id);
       if (authStore.isAuthorized) alert(i18n.t('contacts:add_new_contact.revoked'));
     } catch (failure) {
-      if (authStore.isAuthorized) alert(i18n.t(failureText(failure)));
+      if (authStore.isAuthorized) tellFailure(failure);
     }
     onRevoked();
   };

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { tellFailure } from '@/actions/tell_failure';
 import type { CryptoAddress } from '@/api/records/address_book';
-import { alert } from '@/platform/alert';
 import { animateLayout } from '@/platform/layout_animation';
-import { failureText, isReplyLost } from '@/services/failure_text';
+import { isReplyLost } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
-import { i18n } from '@/translations';
 import { type ContactForm, canBeWhitelisted, requestOf } from './contact_form';
 
 const { cryptoAddressesApi } = RestApiService;
@@ -48,7 +47,7 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
     } catch (failure) {
       hasChanged ||= isReplyLost(failure);
       go(AddContactStep.EnteringInfo);
-      if (authStore.isAuthorized) alert(i18n.t(failureText(failure)));
+      if (authStore.isAuthorized) tellFailure(failure);
     }
     if (hasChanged) onCreated();
   };

@@ -6,7 +6,7 @@ import { getInstrumentDecimals } from '@/services/trading/decimals';
 import { getMarketPriceForPrimaryProduct } from '@/services/trading/market_price';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { levelsFor } from '@/services/trading/order_entry';
-import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
+import { isFeeOf, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { type BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
 import { OrderFigure } from '../../order_parts/order_figure';
@@ -15,10 +15,11 @@ import type { AdvancedExchangeProps } from './sheet_props';
 import type { useSheetOrder } from './use_sheet_order';
 
 type Props = Pick<AdvancedExchangeProps, 'abbreviation1' | 'abbreviation2'> &
-  Pick<ReturnType<typeof useSheetOrder>, 'order' | 'market' | 'fees'>;
+  Pick<ReturnType<typeof useSheetOrder>, 'order' | 'market' | 'fees' | 'asked'>;
 
 /** What the order comes to. */
-export const SheetFigures = observer(({ order, market, fees, abbreviation1, abbreviation2 }: Props) => {
+export const SheetFigures = observer((props: Props) => {
+  const { order, market, fees, asked, abbreviation1, abbreviation2 } = props;
   const { quantityDecimals = 0, priceDecimals = 0 } = getInstrumentDecimals(market.instrument) ?? {};
   const isBuy = order.side === OrderSide.Buy;
   const income = isBuy ? abbreviation1 : abbreviation2;
@@ -28,7 +29,8 @@ export const SheetFigures = observer(({ order, market, fees, abbreviation1, abbr
     : 0;
 
   // before there is an order there is no fee; after that it is unknown until the engine has told
-  const fee = size.gt(0) ? fees.answer?.fee : '0';
+  const answer = asked && isFeeOf(asked.request, fees.answer?.quote.request) ? fees.answer : undefined;
+  const fee = size.gt(0) ? answer?.fee : '0';
   const received = fee === undefined ? undefined : receivedOf(order, market, fee);
   const shown = (value: BigNumber.Value | undefined, symbol: string, decimals: number, padded?: number) => {
     const amount = decimal(value);

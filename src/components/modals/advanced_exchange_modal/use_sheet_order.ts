@@ -40,20 +40,26 @@ export function useSheetOrder(props: AdvancedExchangeProps, { type, side }: Choi
   const newest = () => ({ ...market, levels: tradingStore.lvl2DataHold });
 
   const { size, limitPrice, stopPrice } = order;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what is typed asks, not the moving book
-  useEffect(() => {
-    if (!known || !accountId || !decimalOrZero(size).gt(0)) return fees.clear();
-    void fees.ask({
+  /** What the engine is asked for the fee; nothing before there is an order. */
+  const askFor = (now: SheetMarket): FeeQuote | undefined => {
+    if (!known || !accountId || !decimalOrZero(size).gt(0)) return undefined;
+    return {
       request: {
         ...feeQuestion(order, { accountId, instrument: known }),
         ProductId: productId,
         Amount: size,
         OrderType: type,
         MakerTaker: 'Taker',
-        Price: feePrice(order, newest()),
+        Price: feePrice(order, now),
         Quantity: size,
       },
-    });
+    };
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is typed asks, not the moving book
+  useEffect(() => {
+    const quote = askFor(newest());
+    if (quote) void fees.ask(quote);
+    else fees.clear();
   }, [fees, known, accountId, productId, size, limitPrice, stopPrice]);
 
   const place = async () => {
@@ -73,6 +79,7 @@ export function useSheetOrder(props: AdvancedExchangeProps, { type, side }: Choi
     order,
     market,
     fees,
+    asked: askFor(market),
     canPlace: known !== undefined && canPlace(order, market),
     place,
     edit: (change: (order: SheetOrder, market: SheetMarket) => SheetOrder) =>

@@ -10,10 +10,10 @@ import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
 import { type ProductConfig, ProductType } from '@/config/web_config';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
+import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { priceInCad } from '@/services/trading/price_in_cad';
 import type { RecurringInstrument } from '@/services/trading/recurring_instruments';
 import { useStores } from '@/stores/context';
-import { MathManager } from '@/utils/math_manager';
 import { searchProducts } from '../bottom_sheet_product_chooser/offered_products';
 
 type Props = {
@@ -82,7 +82,7 @@ const Price = observer(
     const { marketStore, utilsStore } = useStores();
     const price = priceInCad(product.productId, marketStore.marketsMobile, utilsStore.exchangeRates);
     if (!price) return <BaseText textKey="common:none" style={styles.price} />;
-    const decimals = MathManager.formattingIncrement(instrument?.priceIncrement);
+    const decimals = getDecimalsFromIncrement(instrument?.priceIncrement);
     return (
       <NumberText prefix="$" suffix=" CAD" decimalScale={decimals} style={styles.price}>
         {price}

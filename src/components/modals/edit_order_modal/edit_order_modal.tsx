@@ -4,7 +4,7 @@ import { useKeyboard } from '@/listeners/use_keyboard';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { MathService } from '@/services/math_service';
 import { getInstrumentDecimals, toFixed } from '@/services/trading/decimals';
-import type { OrderTypeName } from '@/services/trading/engine_order';
+import type { OrderTypeStr } from '@/services/trading/engine_order';
 import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { formatInputValue } from '@/services/trading/order_input';
 import { TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
@@ -42,7 +42,7 @@ type Props = {
 };
 
 const TITLE = 'advanced_trading:orders.replace_order';
-const WITH_TIME: OrderTypeName[] = ['Limit', 'StopLimit', 'TrailingStopLimit'];
+const WITH_TIME: OrderTypeStr[] = ['Limit', 'StopLimit', 'TrailingStopLimit'];
 
 /** Puts another size and price in a working order's place. */
 export function EditOrderModal({ order, close, editOrder }: Props) {
@@ -93,26 +93,29 @@ function ReplaceForm({ order, editOrder, keyboardShown }: FormProps) {
         <BaseText style={styles.type}>{order.OrderType.toUpperCase()}</BaseText>
         <BaseText style={[styles.side, !isBuy && styles.sale]}>{order.Side}</BaseText>
       </View>
-      <AmountField
-        hasHint
-        hint={
-          decimalOrZero(typed.quantity).lt(minimumQuantity)
-            ? phrase(i18n.t('simple_trading:minimum', { amount: toFixed(minimumQuantity) }))
-            : undefined
-        }
-        label="advanced_trading:exchange_modal.order_size"
-        symbol={product1Symbol}
-        value={typed.quantity}
-        onChange={formatInputValue(form.setQuantity, quantityDecimals)}
-      />
-      <AmountField
-        label={phrase(i18n.t('advanced_trading:orders.price_of', { type: order.OrderType }))}
-        symbol={product2Symbol}
-        value={typed.price}
-        onChange={formatInputValue(form.setPrice, priceDecimals)}
-      />
+      <View style={styles.fields}>
+        <AmountField
+          hasHint
+          hint={
+            decimalOrZero(typed.quantity).lt(minimumQuantity)
+              ? phrase(i18n.t('simple_trading:minimum', { amount: toFixed(minimumQuantity) }))
+              : undefined
+          }
+          label="advanced_trading:exchange_modal.order_size"
+          symbol={product1Symbol}
+          value={typed.quantity}
+          onChange={formatInputValue(form.setQuantity, quantityDecimals)}
+        />
+        <AmountField
+          label={phrase(i18n.t('advanced_trading:orders.price_of', { type: order.OrderType }))}
+          symbol={product2Symbol}
+          value={typed.price}
+          onChange={formatInputValue(form.setPrice, priceDecimals)}
+        />
+      </View>
       {WITH_TIME.includes(order.OrderType) && !keyboardShown ? (
         <OrderOption
+          capitalize
           title="advanced_trading:exchange_modal.time_in_force.time_in_force"
           options={TIME_IN_FORCE_ITEMS}
           chosen={timeInForce}
@@ -164,5 +167,6 @@ const styles = StyleSheet.create({
   },
   side: { ...TEXT.label, color: INK.rise },
   sale: { color: INK.fall },
+  fields: { gap: scaleHeight(26), marginTop: scaleHeight(10) },
   figures: { gap: scaleHeight(6) },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Icons } from '@/components/icons/icons';
 import { useBanner } from '@/components/overlays/use_banner';
-import { BaseText } from '@/components/text/base_text';
+import { AnnouncedText } from '@/components/text/announced_text';
 import { COLORS, FONTS, SIZES, TEXT } from '@/config/theme';
 import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
@@ -20,11 +20,11 @@ export function InAppMessage() {
   if (!message) return null;
 
   return (
-    <Animated.View role="alert" style={[styles.card, place]}>
+    <Animated.View style={[styles.card, place]}>
       <View style={styles.badge}>
         <Icons name="logo" size={36} color={COLORS.HAVELOCK_BLUE} />
       </View>
-      <BaseText textKey={message} style={styles.text} />
+      <AnnouncedText textKey={message} style={styles.text} />
     </Animated.View>
   );
 }

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { BusyLayer } from '@/components/overlays/busy_layer';
-import { BaseText } from '@/components/text/base_text';
+import { AnnouncedText } from '@/components/text/announced_text';
 import { COLORS, FONTS, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 
 export const NoConnectionBanner = () => (
   <BusyLayer>
-    <BaseText textKey="common:no_internet.title" style={styles.text} />
+    <AnnouncedText textKey="common:no_internet.title" style={styles.text} />
   </BusyLayer>
 );
 

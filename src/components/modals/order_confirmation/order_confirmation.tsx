@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { stopAskingForConfirmation } from '@/actions/account/stop_asking_for_confirmation';
+import { stopAskingForConfirmation } from '@/actions/account/trade_confirmation';
 import { BaseButton } from '@/components/buttons/base_button';
 import { CheckBox } from '@/components/checkboxes/check_box';
 import { CentredModal } from '@/components/overlays/centred_modal';

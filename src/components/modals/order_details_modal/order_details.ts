@@ -2,7 +2,7 @@ import { OmsService } from '@/services/oms_service';
 import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { FEE_DIGITS } from '@/services/trading/order_fee';
 import { decimalOrZero } from '@/utils/decimal';
-import { TransactionSide, TransactionType } from '@/utils/transaction_vocabulary';
+import { type TransactionSide, TransactionType } from '@/utils/transaction_vocabulary';
 
 /** One movement of money. Trades name an instrument and a quantity, all others a product and an amount. */
 export type OrderDetailsData = {
@@ -13,7 +13,7 @@ export type OrderDetailsData = {
   price?: number;
   fee?: number;
   feeAmt?: number;
-  side?: string;
+  side?: TransactionSide;
   type?: number;
   status?: number;
   datetime?: string | number;
@@ -31,11 +31,11 @@ export function figuresOf({ instrument, product, price, side, type, ...data }: O
   const amount = decimalOrZero(data.quantity || data.amount);
   const fee = decimalOrZero(data.fee || data.feeAmt);
   const isTransfer = type === TransactionType.Transfer;
-  const isSale = side === TransactionSide.Sell;
+  const isSale = side === 'Sell';
   const total = () => {
     if (isTransfer) return amount;
     if (isSale) return price ? decimalOrZero(data.quantity).times(price).minus(fee) : decimalOrZero(0);
-    return side === TransactionSide.Buy ? amount.minus(fee) : amount.plus(fee);
+    return side === 'Buy' ? amount.minus(fee) : amount.plus(fee);
   };
   return {
     asset,

@@ -1,11 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS, SIZES } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 import { Icons } from '../../icons/icons';
 import { BaseInput } from '../../inputs/base_input';
+import { useFocusAfter } from '../../inputs/use_focus_after';
 import { NumberCode } from '../../list_items/number_code/number_code';
 import { CloseButton } from '../../overlays/close_button';
 import { Sheet } from '../../overlays/sheet';
@@ -21,14 +22,8 @@ const ENTER_MS = 350;
 
 /** A country's dialling code. The field only shows the last pick: nothing is searched yet. */
 export function PhoneCountryModal({ isVisible, hide, onPressCode }: Props) {
-  const field = useRef<TextInput>(null);
+  const field = useFocusAfter(ENTER_MS, isVisible);
   const [searchQuery, setSearchQuery] = useState('');
-
-  useEffect(() => {
-    if (!isVisible) return;
-    const timer = setTimeout(() => field.current?.focus(), ENTER_MS);
-    return () => clearTimeout(timer);
-  }, [isVisible]);
 
   const pick = (code: DiallingCode) => {
     setSearchQuery(code.title);

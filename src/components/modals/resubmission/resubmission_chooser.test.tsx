@@ -45,7 +45,7 @@ test('the reminder in three weeks hides it, and is offered once', async () => {
   control.profile('leo', { idResubmissionDelayedUntil: undefined });
   app.show(<app.ResubmissionChooser />);
   fireEvent.press(await screen.findByText('Remind me in 3 weeks'));
-  await waitFor(() => expect(screen.queryByText(POPUP)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(POPUP)).not.toBeOnTheScreen());
   await waitFor(() => expect(app.appStore.userStore.userData?.idResubmissionDelayCounter).toBe(1));
   expect(Date.parse(app.appStore.userStore.userData?.idResubmissionDelayedUntil ?? '')).toBeGreaterThan(
     Date.parse(inHours(20 * 24)),

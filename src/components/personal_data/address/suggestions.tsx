@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { AnnouncedText } from '@/components/text/announced_text';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, TEXT } from '@/config/theme';
 import type { Suggestion } from '@/platform/address_search';
@@ -17,11 +18,7 @@ export function Suggestions({ suggestions, retry, pick }: Props) {
     return (
       <View style={styles.card}>
         <TouchableOpacity accessibilityRole="button" onPress={retry} style={styles.row}>
-          <BaseText
-            accessibilityLiveRegion="polite"
-            textKey="personal_information:error"
-            style={styles.text}
-          />
+          <AnnouncedText textKey="personal_information:error" style={styles.text} />
           <BaseText textKey="common:try_again" style={styles.link} />
         </TouchableOpacity>
       </View>
@@ -43,7 +40,7 @@ export function Suggestions({ suggestions, retry, pick }: Props) {
       ))}
       {suggestions.length ? null : (
         <View style={styles.row}>
-          <BaseText textKey="verify_identity:address_step.nothing_found" style={styles.text} />
+          <AnnouncedText textKey="verify_identity:address_step.nothing_found" style={styles.text} />
         </View>
       )}
     </View>

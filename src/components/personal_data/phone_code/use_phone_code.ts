@@ -1,9 +1,9 @@
 import { useReducer } from 'react';
 import type { TwilioChannel } from '@/api/enums/user';
+import { useLater } from '@/listeners/use_later';
 import { failureText } from '@/services/failure_text';
 import { RestApiService, type RestFailure } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
-import { useLater } from '../../tabs/use_later';
 import { CLOSED, nextPhoneCodeState } from './phone_code_state';
 
 /** The loader has left the screen by then. */
@@ -25,10 +25,7 @@ export function usePhoneCode(phoneNumber: string, explain?: (failure: RestFailur
     } catch (failure) {
       tell({ type: 'not_sent' });
       if (!explain?.(failure as RestFailure))
-        later(
-          () => utilsStore.setTopMessageKey(failureText(failure, 'personal_information:error')),
-          MESSAGE_DELAY,
-        );
+        later(() => utilsStore.setTopMessageKey(failureText(failure)), MESSAGE_DELAY);
     }
   };
 

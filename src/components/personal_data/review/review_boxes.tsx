@@ -35,6 +35,7 @@ const toldRows = (rows: [label: TextKey, code?: string][]): Rows =>
 /** All that a person has told about themselves. */
 export function ReviewBoxes({ told, edit, light }: Props) {
   const { firstName = '', lastName = '', dob, address, phoneNumber = '', occupation } = told;
+  const purpose = labelOf(accountType, told.accountType);
   const box = (part: ReviewedPart, label: TextKey, rows: Rows) => (
     <PersonalInfoBox light={light} label={label} rows={rows} onPress={() => edit(part)} />
   );
@@ -49,7 +50,8 @@ export function ReviewBoxes({ told, edit, light }: Props) {
         ['verify_identity:review.phone', phoneNumber],
       ])}
       {box('employment', 'verify_identity:review.employment', [
-        ['verify_identity:review.account_type', labelOf(accountType, told.accountType)],
+        // the wizard keeps the lines of the tile that was chosen there
+        ['verify_identity:review.account_type', light ? purpose.replaceAll('\n', ' ') : purpose],
         ['verify_identity:review.employment_type', labelOf(employmentType, occupation?.employmentType)],
         ...toldRows([
           ['verify_identity:review.source_of_income', occupation?.sourceOfIncome],

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { askForTwoFactor } from '@/actions/gates/ask_for_two_factor';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { type ProductConfig, ProductType } from '@/config/web_config';
+import { useLater } from '@/listeners/use_later';
 import { platformOS } from '@/platform/os';
 import { useStores } from '@/stores/context';
-import { useLater } from '../use_later';
 import type { TabBarProps } from './tab_bar_props';
 
 const { DEPOSIT_ENTERING, SEND_RECEIVE } = SCREENS_CONFIG.WALLETS;

@@ -5,10 +5,10 @@ import { enabledPolicies } from '@/config/enabled_policies';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { URLS } from '@/config/urls';
 import { useAccountStanding } from '@/listeners/use_account_standing';
+import { useLater } from '@/listeners/use_later';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { openUrl } from '@/platform/open_url';
 import { VerifyIdentityModal } from '../../modals/verify_identity_modal/verify_identity_modal';
-import { useLater } from '../use_later';
 import { WarningTab } from '../warning_tab';
 import { STEP_TEXTS, UNDER_REVIEW } from './step_texts';
 

@@ -1,8 +1,9 @@
 import { type RouteProp, StackActions, useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseInput } from '@/components/inputs/base_input';
+import { useFocusAfter } from '@/components/inputs/use_focus_after';
 import { PullBar } from '@/components/overlays/pull_bar';
 import { BaseText } from '@/components/text/base_text';
 import { headingStyles } from '@/components/text/heading_styles';
@@ -21,13 +22,8 @@ const FOCUS_DELAY = 100;
 export function AgreeWithdrawal() {
   const navigation = useAppNavigation();
   const { key, params } = useRoute<RouteProp<RouteParams, 'AgreeWithdrawal'>>();
-  const field = useRef<TextInput>(null);
+  const field = useFocusAfter(FOCUS_DELAY);
   const [text, setText] = useState('');
-
-  useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
 
   const change = (typed: string) => {
     setText(typed);

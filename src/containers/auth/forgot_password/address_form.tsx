@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { BaseInput } from '@/components/inputs/base_input';
+import { useFocusAfter } from '@/components/inputs/use_focus_after';
 import { BaseText } from '@/components/text/base_text';
 import { headingStyles } from '@/components/text/heading_styles';
 import { scaleHeight } from '@/platform/scale';
@@ -16,13 +17,8 @@ type Props = {
 };
 
 export function AddressForm({ email, setEmail, submit, disabled }: Props) {
-  const field = useRef<TextInput>(null);
+  const field = useFocusAfter(0);
   const [error, setError] = useState<AnyText>('');
-
-  useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus());
-    return () => clearTimeout(timer);
-  }, []);
 
   return (
     <>

@@ -42,7 +42,7 @@ test('each document is agreed to once its end was seen, and a refused agreement 
 
   app.exchange.control.refuse('acknowledgePolicies');
   await press();
-  expect(app.alert.mock.calls).toEqual([['', 'Refused', undefined]]);
+  await waitFor(() => expect(app.alert.mock.calls).toEqual([['', 'Refused', undefined]]));
   screen.getByText('DISCLAIMER 1 OF 2');
 
   app.exchange.control.restore();
@@ -53,7 +53,7 @@ test('each document is agreed to once its end was seen, and a refused agreement 
   await press();
   expect(action).toHaveBeenCalledTimes(1);
   // the back end's own list follows
-  await waitFor(() => expect(pending()).toEqual(['WITHDRAWAL_CRYPTO_RISK_DISCLOSURE']), { timeout: 3000 });
+  await waitFor(() => expect(pending()).toEqual(['WITHDRAWAL_CRYPTO_RISK_DISCLOSURE']));
 });
 
 test('the withdrawal risk leaves the record, and the withdrawal goes on, only once the back end knows', async () => {
@@ -65,7 +65,7 @@ test('the withdrawal risk leaves the record, and the withdrawal goes on, only on
 
   app.exchange.control.refuse('acknowledgePolicies');
   expect(await act(() => agree())).toBe(false);
-  expect(app.alert).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(app.alert).toHaveBeenCalledTimes(1));
   expect(pending()).toHaveLength(2);
   expect(action).not.toHaveBeenCalled();
 

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { signInWithBiometrics } from '@/actions/sign_in/sign_in_with_biometrics';
@@ -10,7 +9,6 @@ import { useLatest } from '@/listeners/use_latest';
 import { platformOS } from '@/platform/os';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { forgetBiometrics } from '@/services/auth/forget_biometrics';
-import { isBiometrySupported } from '@/services/auth/is_biometry_supported';
 import { useStores } from '@/stores/context';
 import { LinkButton } from '../page/link_button';
 
@@ -20,10 +18,9 @@ type Props = { userName: string; shouldUpdateUserData?: boolean };
 const START_MS = platformOS.isIOS ? 0 : 800;
 
 /** Starts by itself; the button comes when that did not lead in. */
-export const BiometricStep = observer((props: Props) => {
+export function BiometricStep(props: Props) {
   const appStore = useStores();
   const [hasFailed, setHasFailed] = useState(false);
-  const isSupported = isBiometrySupported(appStore.authStore.biometryType);
 
   const signIn = async () => {
     await signInWithBiometrics(appStore, props);
@@ -31,10 +28,9 @@ export const BiometricStep = observer((props: Props) => {
   };
   const start = useLatest(signIn);
   useEffect(() => {
-    if (!isSupported) return;
     const timer = setTimeout(() => start(), START_MS);
     return () => clearTimeout(timer);
-  }, [isSupported]);
+  }, []);
 
   return (
     <>
@@ -53,7 +49,7 @@ export const BiometricStep = observer((props: Props) => {
       />
     </>
   );
-});
+}
 
 const styles = StyleSheet.create({
   button: { marginTop: scaleHeight(60) },

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { findBiometricUser } from '@/actions/sign_in/sign_in_with_biometrics';
 import { useBiometryCheck } from '@/listeners/use_biometry_check';
 import type { RouteParams } from '@/navigation/routes/route_params';
+import { isBiometrySupported } from '@/services/auth/is_biometry_supported';
 import { useStores } from '@/stores/context';
 import { phrase } from '@/translations';
 import { AuthPage } from '../page/auth_page';
@@ -10,15 +11,16 @@ import { Greeting } from '../sign_in/greeting';
 import { BiometricStep } from './biometric_step';
 import { PasswordStep } from './password_step';
 
-/** The second step: face or finger for whoever has enrolled on this phone, the password for all others. */
+/** The second step: face or finger for whoever has enrolled, while the phone offers it, and else the password. */
 export const SignInBiometrics = observer(() => {
   const { authStore } = useStores();
   const { userName, shouldUpdateUserData } = useRoute<RouteProp<RouteParams, 'SignInBiometrics'>>().params;
   useBiometryCheck();
+  const isEnrolled = findBiometricUser(authStore, userName) !== undefined;
   return (
     <AuthPage hasLogo>
       <Greeting text={phrase(userName)} />
-      {findBiometricUser(authStore, userName) ? (
+      {isEnrolled && isBiometrySupported(authStore.biometryType) ? (
         <BiometricStep userName={userName} shouldUpdateUserData={shouldUpdateUserData} />
       ) : (
         <PasswordStep userName={userName} />

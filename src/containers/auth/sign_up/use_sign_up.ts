@@ -56,7 +56,7 @@ export function useSignUp() {
     } catch (failure) {
       if (isReplyLost(failure)) lost.current = account;
       if (isRefusedFor(failure, 'EMAIL_EXIST')) showError('email', 'default_errors:email_exist');
-      else tellFailure(failure);
+      else tellFailure(failure, 'default_errors:error');
     } finally {
       utilsStore.setIsLoaderVisible(false);
     }

@@ -6,9 +6,9 @@ import { NumberText } from '@/components/text/number_text';
 import { COLORS, FONTS, INK_ON_DARK, TEXT } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { useStores } from '@/stores/context';
 import { i18n, phrase } from '@/translations';
-import { MathManager } from '@/utils/math_manager';
 
 /** What the chosen asset costs at this moment. */
 export const PriceCard = observer(({ instrument }: { instrument: InstrumentConfig }) => {
@@ -20,7 +20,7 @@ export const PriceCard = observer(({ instrument }: { instrument: InstrumentConfi
         {market ? (
           <NumberText
             prefix="$"
-            decimalScale={MathManager.formattingIncrement(priceIncrement || 0.01)}
+            decimalScale={getDecimalsFromIncrement(priceIncrement || 0.01)}
             style={styles.price}
           >
             {market.price}

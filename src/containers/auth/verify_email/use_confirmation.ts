@@ -25,9 +25,12 @@ export function useConfirmation(credentials: Credentials) {
 
   /** False when the back end still waits for the address to be confirmed. */
   const signIn = async () => {
-    const { next, problem } = await signInWithPassword(appStore, credentials);
+    const { next, problem, isUnknown } = await signInWithPassword(appStore, credentials);
     if (problem) utilsStore.setTopMessageKey(problem);
-    if (next === 'VerificationCode' && navigation.isFocused()) navigation.navigate(next);
+    if (!navigation.isFocused()) return true;
+    if (next === 'VerificationCode') navigation.navigate(next);
+    // the address is confirmed: what is left to correct is the password
+    if (isUnknown) navigation.replace('SignInBiometrics', { userName: credentials.userName });
     return next !== 'VerifyEmail';
   };
 
@@ -51,7 +54,7 @@ export function useConfirmation(credentials: Credentials) {
         await authApi.resendUserEmailConfirmation({ username: credentials.userName });
         alert('', i18n.t('common:successfully_sent'));
       } catch (failure) {
-        tellFailure(failure);
+        tellFailure(failure, 'default_errors:error');
       } finally {
         utilsStore.setIsLoaderVisible(false);
       }

@@ -11,7 +11,7 @@ import {
   TransactionItem,
   WithdrawItem,
 } from '@/components/list_items';
-import type { BookRowValues } from '@/components/list_items/book_item/book_item';
+import type { BookRowValues } from '@/components/list_items/book_item/book_row';
 import type { ListedOrder } from '@/components/list_items/order_item/order_texts';
 import { COLORS, SIZES } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';

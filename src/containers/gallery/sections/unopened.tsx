@@ -44,7 +44,7 @@ const CANDLES: CandleData[] = Array.from({ length: 48 }, (_, i) => {
 
 const nothing = () => undefined;
 
-const trade = (side: string) => {
+const trade = (side: 'Buy' | 'Sell') => {
   const instrument = OmsService.instrumentsArray[0];
   const { product1Symbol = '', product2Symbol = '', instrumentId: id = 0 } = instrument ?? {};
   return {

@@ -14,6 +14,7 @@ import {
 import { COLORS } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
 import { useEngineSession } from '@/listeners/session/use_engine_session';
+import { scaleHeight } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { useStores } from '@/stores/context';
@@ -138,5 +139,5 @@ const PERSON = {
 const styles = StyleSheet.create({
   dark: { backgroundColor: COLORS.PORT },
   /** For what lies over its own area. */
-  screen: { height: 640 },
+  screen: { height: scaleHeight(640) },
 });

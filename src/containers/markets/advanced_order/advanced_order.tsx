@@ -5,7 +5,7 @@ import { OrderTypeChips } from '@/components/order_parts/order_type_chips';
 import { SideTabs } from '@/components/order_parts/side_tabs';
 import { CardPage } from '@/components/wrappers/card_page';
 import type { InstrumentConfig } from '@/config/web_config';
-import { useKeyboard } from '@/listeners';
+import { useKeyboard } from '@/listeners/use_keyboard';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { scaleHeight } from '@/platform/scale';
 import type { Level2Row } from '@/services/level2_row';

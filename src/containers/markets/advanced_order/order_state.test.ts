@@ -1,9 +1,10 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
 import { OrderSide } from '@/services/trading/market_vocabulary';
+import { isFeeOf } from '@/services/trading/order_fee';
 import { OrderType, PegPriceType } from '@/services/trading/order_vocabulary';
 import { BigNumber } from '@/utils/decimal';
-import { checkIsButtonDisabled, getReceived, getTextButton, isFeeOf, quoteOrder } from './order_check';
+import { checkIsButtonDisabled, getReceived, getTextButton, quoteOrder } from './order_check';
 import type { AdvancedOrderState } from './order_fields';
 import { type AdvancedEdit, type AdvancedMarket, editOrder, resetFields, settleOrder } from './order_state';
 
@@ -170,5 +171,5 @@ test.each<[string, OrderType, AdvancedEdit, isStill: boolean]>([
   const answered = quoteOrder(play(type, Sell, edits), market, 9);
   const moved = { ...market, levels: [level(Buy, 98, 10)] };
   const asked = quoteOrder(play(type, Sell, [...edits, edit], moved), moved, 9);
-  expect(asked && isFeeOf(asked, answered)).toBe(isStill);
+  expect(asked && isFeeOf(asked.request, answered?.request)).toBe(isStill);
 });

@@ -5,10 +5,10 @@ import { scaleHeight } from '@/platform/scale';
 import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
 import { OrderSide } from '@/services/trading/market_vocabulary';
-import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
+import { isFeeOf, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { decimalOrZero } from '@/utils/decimal';
-import { getReceived, isFeeOf, marketPrice, quoteOrder } from './order_check';
+import { getReceived, marketPrice, quoteOrder } from './order_check';
 import type { useAdvancedOrder } from './use_advanced_order';
 
 type Props = Pick<ReturnType<typeof useAdvancedOrder>, 'state' | 'market' | 'fees'>;
@@ -29,7 +29,7 @@ export const OrderSummary = observer(function OrderSummary({ state, market, fees
 
   // before there is an order there is no fee; after that it is unknown until the engine has told
   const asked = quoteOrder(state, market, 0);
-  const answer = asked && isFeeOf(asked, fees.answer?.quote) ? fees.answer : undefined;
+  const answer = asked && isFeeOf(asked.request, fees.answer?.quote.request) ? fees.answer : undefined;
   const fee = asked ? answer?.fee : '0';
   const received = fee === undefined ? UNKNOWN_AMOUNT : getReceived(state, market, fee);
   const shown = (amount?: string) =>

@@ -1,11 +1,7 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  BOOK_BAR_WIDTH,
-  BookItem,
-  type BookRowValues,
-  ROW_HEIGHT,
-} from '@/components/list_items/book_item/book_item';
+import { BOOK_BAR_WIDTH, BookItem, ROW_HEIGHT } from '@/components/list_items/book_item/book_item';
+import type { BookRowValues } from '@/components/list_items/book_item/book_row';
 import { SheetList } from '@/components/snap_sheet/sheet_list';
 import { SIZES } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
@@ -13,8 +9,7 @@ import { useLatest } from '@/listeners/use_latest';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import type { Level2Book } from '@/stores/level2_book';
-import { TIMEOUT_ORDERBOOK } from '../order_forms/instrument_feed';
-import { drawBook } from '../set_order/order_book/draw_book';
+import { drawBook, TIMEOUT_ORDERBOOK } from '../order_forms/draw_book';
 import { BookHeader } from './book_header';
 
 type PressLevel = (price: string, orderType: OrderType) => void;
@@ -39,7 +34,7 @@ export const Book = memo(function Book({ instrument, book, onPressSells, onPress
     if (!book) return;
     const from = Math.floor(top.current / ROW_HEIGHT);
     drawBook(rows, {
-      levels: book.lvl2DataHold,
+      book,
       count: DEPTH,
       inSight: [from, from + ROWS_IN_SIGHT],
       barWidth: BOOK_BAR_WIDTH,
@@ -57,6 +52,7 @@ export const Book = memo(function Book({ instrument, book, onPressSells, onPress
     <View style={styles.side}>
       <BookItem
         isLow={side === 'buys'}
+        priceIncrement={instrument.priceIncrement}
         onPress={() => press(rows[side][position]?.price.get() ?? '', OrderType.Limit)}
         setSharedValue={(values) => {
           rows[side][position] = values;

@@ -1,6 +1,6 @@
-import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { inEachSession } from '@/actions/in_each_session';
 import { isOwnEvent } from '@/actions/orders/order_events';
 import { OrderItem } from '@/components/list_items/order_item/order_item';
 import { PagedList } from '@/components/paged_list/paged_list';
@@ -34,19 +34,14 @@ export const History = observer(function History({ accountId }: { accountId: num
   const appStore = useStores();
   const [list] = useState(() => orderPages(accountId));
   useEffect(() => {
-    const stop = reaction(
-      () => appStore.authStore.isSocketSessionConnected,
-      (isUp) => {
-        if (!isUp) return;
-        WebSocketManager.subscribe(list, ({ data: { method, data } }) => {
-          if (!isOwnEvent(appStore, data)) return;
-          if (method === OrderStateEvent) list.take(data);
-          if (method === OrderTradeEvent) void list.loadFirst();
-        });
-        void list.loadFirst();
-      },
-      { fireImmediately: true },
-    );
+    const stop = inEachSession(appStore, () => {
+      WebSocketManager.subscribe(list, ({ data: { method, data } }) => {
+        if (!isOwnEvent(appStore, data)) return;
+        if (method === OrderStateEvent) list.take(data);
+        if (method === OrderTradeEvent) void list.loadFirst();
+      });
+      void list.loadFirst();
+    });
     return () => {
       stop();
       WebSocketManager.unsubscribe(list);

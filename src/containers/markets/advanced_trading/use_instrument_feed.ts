@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
+import { InstrumentFeed } from '@/actions/orders/instrument_feed';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
-import { InstrumentFeed } from '../order_forms/instrument_feed';
 
 /** Keeps a market's data coming until the screen leaves the stack, also below other screens. */
 export function useInstrumentFeed(instrumentId: number): Level2Book | undefined {

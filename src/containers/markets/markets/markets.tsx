@@ -6,6 +6,7 @@ import { toggleFavorite } from '@/actions/account/favorites';
 import { pendingStep } from '@/actions/gates/account_standing';
 import { findMarkets, isShown } from '@/components/list_items/market/find_markets';
 import { Market } from '@/components/list_items/market/market';
+import { FloatingSearch } from '@/components/search_bar/floating_search';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, TEXT } from '@/config/theme';
 import { useAccountStanding } from '@/listeners/use_account_standing';
@@ -15,9 +16,8 @@ import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
 import { CornerButton } from './corner_button';
 import { FloatingFooter } from './floating_footer';
-import { MarketsPlaceholder } from './markets_placeholder';
+import { MarketsPlaceholder, SEARCH_HEIGHT } from './markets_placeholder';
 import { MovingTitle } from './moving_title';
-import { SEARCH_HEIGHT, SearchField } from './search_field';
 import { useAccountStart } from './use_account_start';
 
 /** What can be traded, at its latest price. Every sign-in leads here. */
@@ -47,7 +47,14 @@ export const Markets = observer(() => {
         <CornerButton isVerified={isVerified} />
       </MovingTitle>
       <View style={styles.fill}>
-        <SearchField query={typed} setQuery={setTyped} offset={offset} />
+        <FloatingSearch
+          hasClear
+          query={typed}
+          setQuery={setTyped}
+          offset={offset}
+          inset={0}
+          wrapperStyle={styles.search}
+        />
         {isListShown ? (
           <Animated.FlatList
             data={markets}
@@ -90,6 +97,7 @@ const NothingFound = () => (
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE_LILAC },
   fill: { flex: 1 },
+  search: { width: 'auto', marginTop: scaleHeight(4), marginHorizontal: scaleWidth(20) },
   rows: {
     paddingTop: SEARCH_HEIGHT,
     paddingBottom: scaleHeight(20),

@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 import { COLORS } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { SEARCH_HEIGHT } from './search_field';
+
+/** What the list leaves free above it, for the search. */
+export const SEARCH_HEIGHT = scaleHeight(64);
 
 const ROWS = Array.from({ length: 9 }, (_, index) => index);
 

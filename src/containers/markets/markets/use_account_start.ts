@@ -12,13 +12,25 @@ const BLOCKER_MS = 3500;
 
 /** Fetches what the whole app needs of the active account. True once the market list may be shown. */
 export function useAccountStart(): boolean {
+  useAccountData();
+  return useUncovering();
+}
+
+function useAccountData() {
   const appStore = useStores();
-  const { stakingStore, utilsStore } = appStore;
-  const { accountId } = appStore.userStore;
+  const { accountId, userData } = appStore.userStore;
   const { isSocketSessionConnected } = appStore.authStore;
-  const ticketStatus = appStore.userStore.userData?.verificationTicket?.status;
+  const ticketStatus = userData?.verificationTicket?.status;
   const isActive = useAppState() === 'active';
-  const [isListShown, setIsListShown] = useState(false);
+
+  useEffect(() => {
+    void loadRecurringInstruments(appStore);
+    return followStakes(appStore);
+  }, [appStore]);
+
+  useEffect(() => {
+    void loadAccount(appStore, accountId);
+  }, [appStore, accountId]);
 
   // Asked in each engine session, and when the documents of a verification are through: nobody tells it by itself.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the level follows the ticket
@@ -26,16 +38,17 @@ export function useAccountStart(): boolean {
     if (isSocketSessionConnected) void loadVerificationLevel(appStore, accountId);
   }, [appStore, accountId, isSocketSessionConnected, ticketStatus]);
 
-  useEffect(() => followStakes(appStore), [appStore]);
-
   // biome-ignore lint/correctness/useExhaustiveDependencies: what a lost network has kept away comes with the next session
   useEffect(() => {
-    if (isActive) stakingStore.updateStakingData(accountId).catch(() => undefined); // the last data stays
-  }, [stakingStore, accountId, isActive, isSocketSessionConnected]);
+    if (isActive) appStore.stakingStore.updateStakingData(accountId).catch(() => undefined); // the last data stays
+  }, [appStore, accountId, isActive, isSocketSessionConnected]);
+}
 
-  useEffect(() => {
-    void loadAccount(appStore, accountId);
-  }, [appStore, accountId]);
+/** Shows the list, and takes away what covers the app since a sign-in or a change of the account. */
+function useUncovering(): boolean {
+  const { userStore, utilsStore } = useStores();
+  const { accountId } = userStore;
+  const [isListShown, setIsListShown] = useState(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each account waits anew
   useEffect(() => {
@@ -52,10 +65,6 @@ export function useAccountStart(): boolean {
     const blocker = setTimeout(() => utilsStore.setIsAppBlocked(false), BLOCKER_MS);
     return () => clearTimeout(blocker);
   }, [utilsStore, accountId]);
-
-  useEffect(() => {
-    void loadRecurringInstruments(appStore);
-  }, [appStore]);
 
   return isListShown;
 }

@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { images } from '@/assets/images';
-import { BackButton } from '@/components/buttons/back_button';
 import { Dotted } from '@/components/list_items/base_row/dotted';
-import { Logo } from '@/components/list_items/base_row/logo';
 import { PriceChange } from '@/components/list_items/price_change/price_change';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, HIT_SLOP, INK_ON_DARK, SIZES, TEXT } from '@/config/theme';
+import { COLORS, HIT_SLOP, INK_ON_DARK, TEXT } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { MathService } from '@/services/math_service';
@@ -14,6 +12,7 @@ import { OmsService } from '@/services/oms_service';
 import { getPositionForInstrument } from '@/services/trading/positions';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
+import { MarketHeader } from '../market_header';
 
 /** The market, its price, and what there is to trade with. */
 export const SetOrderHeader = observer(function SetOrderHeader({
@@ -40,56 +39,41 @@ export const SetOrderHeader = observer(function SetOrderHeader({
       </BaseText>
     </View>
   );
-  return (
-    <View style={styles.header}>
-      <View style={styles.line}>
-        <BackButton style={styles.back} arrowStyle={styles.arrow} />
-        <Logo uri={product?.iconMobile} size={24} />
-        <Dotted left={product1Symbol} right={product2Symbol} style={styles.pair} />
-        <View style={styles.fill} />
-        <TouchableOpacity
-          accessibilityLabel={i18n.t('trading_view:chart')}
-          accessibilityRole="button"
-          aria-expanded={isChartShown}
-          hitSlop={HIT_SLOP.REGULAR}
-          onPress={toggleChart}
-          style={[styles.candles, isChartShown && styles.lit]}
-        >
-          <Image source={images.greenCandle} resizeMode="contain" style={styles.candle} />
-          <Image source={images.redCandle} resizeMode="contain" style={styles.candle} />
-        </TouchableOpacity>
+  const figures = (
+    <View style={styles.figures}>
+      <View style={styles.fill}>
+        <BaseText style={styles.price}>
+          {row ? `$${MathService.toFormat(row.price, priceDecimals, priceDecimals)}` : i18n.t('common:none')}
+        </BaseText>
+        {row ? <PriceChange isDark arrowSize={8} percent={row.priceChangePercent24H} /> : null}
       </View>
-      <View style={styles.line}>
-        <View style={styles.fill}>
-          <BaseText style={styles.price}>
-            {row
-              ? `$${MathService.toFormat(row.price, priceDecimals, priceDecimals)}`
-              : i18n.t('common:none')}
-          </BaseText>
-          {row ? <PriceChange isDark arrowSize={8} percent={row.priceChangePercent24H} /> : null}
-        </View>
-        <View>
-          {available(product1Symbol, positionProduct1, product?.decimalPlaces)}
-          {available(product2Symbol, positionProduct2, 2)}
-        </View>
+      <View>
+        {available(product1Symbol, positionProduct1, product?.decimalPlaces)}
+        {available(product2Symbol, positionProduct2, 2)}
       </View>
     </View>
+  );
+  return (
+    <MarketHeader icon={product?.iconMobile} figures={figures}>
+      <Dotted left={product1Symbol} right={product2Symbol} style={styles.pair} />
+      <View style={styles.fill} />
+      <TouchableOpacity
+        accessibilityLabel={i18n.t('trading_view:chart')}
+        accessibilityRole="button"
+        aria-expanded={isChartShown}
+        hitSlop={HIT_SLOP.REGULAR}
+        onPress={toggleChart}
+        style={[styles.candles, isChartShown && styles.lit]}
+      >
+        <Image source={images.greenCandle} resizeMode="contain" style={styles.candle} />
+        <Image source={images.redCandle} resizeMode="contain" style={styles.candle} />
+      </TouchableOpacity>
+    </MarketHeader>
   );
 });
 
 const styles = StyleSheet.create({
-  header: {
-    gap: scaleHeight(10),
-    paddingTop: SIZES.TOP_INSET + scaleHeight(16),
-    paddingHorizontal: scaleWidth(16),
-    paddingBottom: scaleHeight(14),
-    borderBottomLeftRadius: scaleHeight(16),
-    borderBottomRightRadius: scaleHeight(16),
-    backgroundColor: COLORS.PORT_GORE_LIGHT,
-  },
-  line: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8) },
-  back: { position: 'relative', top: 0, left: 0, marginRight: scaleWidth(8) },
-  arrow: { color: COLORS.WHITE },
+  figures: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8) },
   pair: { ...TEXT.row, color: COLORS.WHITE },
   fill: { flex: 1 },
   candles: {

@@ -3,6 +3,7 @@ import type { InstrumentConfig } from '@/config/web_config';
 import { MathService } from '@/services/math_service';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { feeTexts, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
+import { feeQuestion } from '@/services/trading/order_request';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { decimalOrZero } from '@/utils/decimal';
 import type { TradeView } from './trade_state';
@@ -15,16 +16,12 @@ export type MarketOrder = {
   quantity: string;
 };
 
-export const feeRequest = ({ accountId, instrument, side, quantity }: MarketOrder, price: number) => ({
-  OMSId: QOVA_CONFIG.apConfig.omsId,
-  AccountId: accountId,
-  InstrumentId: instrument.instrumentId,
-  ProductId: side === OrderSide.Buy ? instrument.product2Id : instrument.product1Id,
-  Amount: quantity,
+export const feeRequest = (order: MarketOrder, price: number) => ({
+  ...feeQuestion(order, order),
+  Amount: order.quantity,
   OrderType: OrderType.Market,
   MakerTaker: 'Taker',
-  Side: side,
-  Quantity: quantity,
+  Quantity: order.quantity,
   Price: price,
 });
 

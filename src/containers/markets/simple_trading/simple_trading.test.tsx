@@ -115,7 +115,7 @@ test('a confirmation that stays open follows the market', async () => {
   press('Buy SOL');
   await screen.findByText('Confirm Buying');
   app.exchange.control.publish('SOL/CAD', 500);
-  const moved = await screen.findAllByText(/^5\d\d(\.\d+)? CAD$/, undefined, { timeout: 5000 });
+  const moved = await screen.findAllByText(/^5\d\d(\.\d+)? CAD$/);
   expect(moved).toHaveLength(2); // price and total
 });
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
-import { useKeyboard } from '@/listeners';
+import { useKeyboard } from '@/listeners/use_keyboard';
 
 /** On a small phone the keyboard leaves room for one field only: the lower one is scrolled to when it is used. */
 export function useLowerField() {

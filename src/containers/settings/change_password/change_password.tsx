@@ -1,5 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
-import { askNow } from '@/actions/funds/ask_now';
+import { askNow } from '@/actions/ask_now';
 import { tellFailure } from '@/actions/tell_failure';
 import { images } from '@/assets/images';
 import { BaseButton } from '@/components/buttons/base_button';

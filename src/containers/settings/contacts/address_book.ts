@@ -1,5 +1,6 @@
 import { Funds } from '@/actions/gates/moving_funds';
 import type { CryptoAddress } from '@/api/records/address_book';
+import { searchMatch } from '@/components/list_items/base_row/search_match';
 import type { Destination } from '@/components/modals/add_contact_modal/contact_form';
 import { ProductType } from '@/config/web_config';
 import type { SendReceiveParams } from '@/navigation/routes/route_params';
@@ -15,7 +16,7 @@ export const sortingAddresses = (addresses: readonly CryptoAddress[]): CryptoAdd
 export const shownContacts = (book: readonly CryptoAddress[], search: string) =>
   book.filter(
     ({ name, productId, accountProviderId }) =>
-      name.toLowerCase().includes(search.toLowerCase()) &&
+      searchMatch(search, [name]) &&
       OmsService.getProduct(productId)?.withdrawConfigs.some(
         (config) => config.accountProviderId === accountProviderId,
       ),

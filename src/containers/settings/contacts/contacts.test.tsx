@@ -71,9 +71,9 @@ test('a save that outlives its sheet reaches the list, and not the next contact'
   fillIn('Late', 'bc1qxy2kgdygjrsqtzq2n0yrf2493p83kkfjhx0wlh');
   press('Create new address');
   press('Close');
-  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('dialog')).not.toBeOnTheScreen());
   press('Add new contact');
-  await screen.findByText('Late', BELOW, { timeout: 3000 });
+  await screen.findByText('Late', BELOW);
   expect(screen.getByLabelText('Name').props.value).toBe('');
   screen.getByRole('button', { name: 'Create new address' });
 });

@@ -9,6 +9,7 @@ import { Icons } from '@/components/icons/icons';
 import { AddContactModal } from '@/components/modals/add_contact_modal/add_contact_modal';
 import type { Destination } from '@/components/modals/add_contact_modal/contact_form';
 import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { FloatingSearch } from '@/components/search_bar/floating_search';
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { SCREENS_CONFIG } from '@/config/screens_config';
@@ -20,7 +21,6 @@ import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { sendingTo, shownContacts } from './address_book';
 import { ContactRow } from './contact_row';
-import { SEARCH_HEIGHT, SearchField } from './search_field';
 import { useAddressBook } from './use_address_book';
 
 /** The sheet over the book; each opening has a number and starts afresh. */
@@ -83,7 +83,7 @@ export const Contacts = observer(() => {
         ) : (
           notice
         )}
-        <SearchField offset={offset} search={search} setSearch={setSearch} />
+        <FloatingSearch offset={offset} query={search} setQuery={setSearch} wrapperStyle={styles.search} />
       </View>
       <BaseButton
         gradient
@@ -119,7 +119,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: COLORS.WHITE,
   },
-  list: { flexGrow: 1, paddingTop: SEARCH_HEIGHT, paddingBottom: scaleHeight(100) },
+  search: { width: 'auto', marginTop: scaleHeight(15), marginHorizontal: scaleWidth(16) },
+  list: { flexGrow: 1, paddingTop: scaleHeight(72), paddingBottom: scaleHeight(100) },
   nothing: { ...TEXT.body, marginTop: scaleHeight(40), textAlign: 'center', color: INK.quiet },
   add: {
     position: 'absolute',

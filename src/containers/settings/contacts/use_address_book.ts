@@ -1,4 +1,4 @@
-import { tellFailure } from '@/actions/tell_failure';
+import { sendCovered } from '@/actions/send_covered';
 import type { CryptoAddress } from '@/api/records/address_book';
 import { useReading } from '@/listeners/use_reading';
 import { RestApiService } from '@/services/rest_api_service';
@@ -13,7 +13,7 @@ const readBankAccounts = async () => (await bankAccountsApi.bankAccountsGet())?.
 
 /** The address book, and its changes: each covers the app until the book has been read anew. */
 export function useAddressBook() {
-  const { authStore, utilsStore } = useStores();
+  const appStore = useStores();
   const { data: bankAccounts } = useReading(readBankAccounts);
   const { data: book, setData, ...reading } = useReading(readBook);
 
@@ -21,18 +21,13 @@ export function useAddressBook() {
     send: () => Promise<unknown>,
     changed: (book: CryptoAddress[]) => CryptoAddress[],
   ) => {
-    utilsStore.setIsAppBlocked(true);
-    try {
+    const sendAndRead = async () => {
       await send();
       setData(sortingAddresses(changed(book ?? [])));
       await reading.reload();
-    } catch (failure) {
-      if (!authStore.isAuthorized) return;
-      tellFailure(failure);
-      void reading.reload(); // it may have been made all the same
-    } finally {
-      utilsStore.setIsAppBlocked(false);
-    }
+    };
+    const isDone = await sendCovered(appStore, sendAndRead, { isUnseen: true });
+    if (!isDone) void reading.reload(); // it may have been made all the same
   };
 
   const toggleFavourite = ({ _id }: CryptoAddress) =>

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { makeChange } from '@/actions/account/change_user';
-import { tellFailure } from '@/actions/tell_failure';
+import { sendCovered } from '@/actions/send_covered';
 import type { NotificationPreferences } from '@/api/records/user';
 import { Switch } from '@/components/buttons/switch/switch';
 import { NotificationSettingsItem } from '@/components/list_items/notification_settings_item/notification_settings_item';
@@ -18,24 +18,19 @@ import { usePushSwitch } from './use_push_switch';
 /** What the exchange may tell the person about, on this phone and by mail. */
 export const NotificationSettings = observer(() => {
   const appStore = useStores();
-  const { authStore, userStore, utilsStore } = appStore;
+  const { userStore } = appStore;
   const push = usePushSwitch();
   const preferences = userStore.userData?.notificationPreferences;
   if (!userStore.userData) return null;
 
-  const change = async (name: keyof NotificationPreferences, isOn: boolean) => {
-    utilsStore.setIsAppBlocked(true);
-    try {
-      await makeChange(
+  const change = (name: keyof NotificationPreferences, isOn: boolean) => {
+    const send = () =>
+      makeChange(
         appStore,
         () => RestApiService.userApi.userUpdateNotificationPreferences({ [name]: isOn }),
         (user) => ({ notificationPreferences: { ...user.notificationPreferences, [name]: isOn } }),
       );
-    } catch (failure) {
-      if (authStore.isAuthorized) tellFailure(failure);
-    } finally {
-      utilsStore.setIsAppBlocked(false);
-    }
+    return sendCovered(appStore, send, { isUnseen: true });
   };
 
   return (

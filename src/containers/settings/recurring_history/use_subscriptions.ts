@@ -1,7 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
-import { tellFailure } from '@/actions/tell_failure';
+import { useState } from 'react';
+import { sendCovered } from '@/actions/send_covered';
 import { useReading } from '@/listeners/use_reading';
+import { useRenewal } from '@/listeners/use_renewal';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 
@@ -13,29 +13,12 @@ const ask = async (accountId: number) =>
 export function useSubscriptions() {
   const appStore = useStores();
   const { data, reload, ...reading } = useReading(ask);
+  useRenewal(reload);
   const [deleted, setDeleted] = useState<readonly string[]>([]);
 
-  // the first reading comes by itself
-  const isFirst = useRef(true);
-  useFocusEffect(
-    useCallback(() => {
-      if (!isFirst.current) void reload();
-      isFirst.current = false;
-    }, [reload]),
-  );
-
   /** The list is read anew also when it failed: without an answer nobody else knows what has happened. */
-  const change = async (send: () => Promise<unknown>) => {
-    const { authStore, utilsStore } = appStore;
-    utilsStore.setIsLoaderVisible(true);
-    try {
-      await send();
-    } catch (failure) {
-      if (authStore.isAuthorized) tellFailure(failure, 'recurring_purchase:error');
-    }
-    await reload();
-    utilsStore.setIsLoaderVisible(false);
-  };
+  const change = (send: () => Promise<unknown>) =>
+    sendCovered(appStore, () => send().finally(reload), { otherwise: 'recurring_purchase:error' });
 
   return {
     ...reading,

@@ -11,7 +11,7 @@ import { OmsService } from '@/services/oms_service';
 import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { priceInCad } from '@/services/trading/price_in_cad';
 import { useStores } from '@/stores/context';
-import { phrase } from '@/translations';
+import { i18n, phrase } from '@/translations';
 import { decimal } from '@/utils/decimal';
 
 type Props = { product?: ProductConfig; onPress: () => void };
@@ -23,7 +23,13 @@ export const AssetLine = observer(({ product, onPress }: Props) => {
   const instrument = product && OmsService.getInstrumentOfPair(product.symbol, 'CAD');
   const decimals = getDecimalsFromIncrement(instrument?.priceIncrement ?? 0.01);
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={onPress} style={styles.line}>
+    <TouchableOpacity
+      accessibilityHint={product && i18n.t('common:choose_asset')}
+      accessibilityRole="button"
+      activeOpacity={0.7}
+      onPress={onPress}
+      style={styles.line}
+    >
       <Logo uri={product?.iconMobile} size={26} />
       {product ? (
         <BaseText textKey={phrase(`1 ${product.symbol} ≈`)} style={styles.text} />

@@ -6,10 +6,12 @@ import { saveSubscription } from '@/actions/recurring/save_subscription';
 import { BaseButton } from '@/components/buttons/base_button';
 import { ChooseAssetRecurring } from '@/components/modals/choose_asset_recurring/choose_asset_recurring';
 import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { AnnouncedText } from '@/components/text/announced_text';
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
-import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
+import { PageFooter } from '@/components/wrappers/page_footer';
+import { COLORS, INK, TEXT } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
@@ -74,9 +76,9 @@ export const RecurringPurchase = observer(() => {
           }}
         />
         {instruments && product && !instrument ? (
-          <BaseText accessibilityLiveRegion="polite" style={styles.problem}>
+          <AnnouncedText style={styles.problem}>
             {i18n.t('recurring_purchase:not_open', { symbol: product.symbol })}
-          </BaseText>
+          </AnnouncedText>
         ) : null}
         {instruments ? null : notice}
         <FigureField
@@ -100,14 +102,14 @@ export const RecurringPurchase = observer(() => {
         </View>
         <ScheduleFields draft={draft} change={change} />
       </BaseWrapper>
-      <View style={styles.footer}>
+      <PageFooter>
         <BaseButton
           gradient
           text={stored?._id ? 'recurring_purchase:edit' : 'advanced_trading:confirm'}
           disabled={!instrument || !isComplete(draft)}
           onPress={confirm}
         />
-      </View>
+      </PageFooter>
       <ChooseAssetRecurring
         isVisible={isChoosing}
         hide={() => setIsChoosing(false)}
@@ -135,10 +137,5 @@ const styles = StyleSheet.create({
     height: 44,
     borderRadius: scaleHeight(10),
     backgroundColor: COLORS.MYSTIC_05,
-  },
-  footer: {
-    paddingTop: scaleHeight(8),
-    paddingHorizontal: scaleWidth(20),
-    paddingBottom: SIZES.PAGE_FOOT,
   },
 });

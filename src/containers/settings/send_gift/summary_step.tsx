@@ -9,6 +9,7 @@ import { CardPage } from '@/components/wrappers/card_page';
 import { FONTS, INK, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { MathService } from '@/services/math_service';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { CardPicture } from './card_picture';
@@ -39,7 +40,7 @@ export const SummaryStep = observer(({ gift, event, product, back, send }: Props
       <BaseText style={styles.sentence}>
         {i18n.t(giftEventTexts(event).sentence, {
           sender: `${userData?.firstName ?? ''} ${userData?.lastName ?? ''}`.trim(),
-          gift: `${amount} ${symbol}`,
+          gift: `${MathService.toFormat(amount, decimalPlaces)} ${symbol}`,
         })}
       </BaseText>
       {note ? (

@@ -3,6 +3,7 @@ import type { PriceMovementAlertRequest } from '@/api/records/price_alerts';
 import { isInPercent } from '@/components/list_items/alert_item/condition_text';
 import { CONDITION_TYPES } from '@/components/list_items/alert_item/condition_types';
 import type { SetAlertParams } from '@/navigation/routes/route_params';
+import { OmsService } from '@/services/oms_service';
 import { toFixed } from '@/services/trading/decimals';
 import { decimal } from '@/utils/decimal';
 
@@ -24,6 +25,12 @@ export function alertDraft({ defaultAsset, defaultFiatAsset, ...params }: SetAle
     condition: condition?.enum ?? PriceMovementConditionType.PriceLessThan,
     value: toFixed(stored.defaultValue),
   };
+}
+
+/** Canadian dollars, unless the asset is traded against something else only: there would be no such market. */
+export function currencyOf(asset: string): string {
+  if (OmsService.getInstrumentOfPair(asset, 'CAD')) return 'CAD';
+  return OmsService.instrumentsArray.find((one) => one.product1Symbol === asset)?.product2Symbol ?? 'CAD';
 }
 
 /** Only bitcoin is priced in several currencies. */

@@ -13,7 +13,7 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { FigureField } from '../figure_field/figure_field';
-import { alertDraft, canSave, hasFiatChoice } from './alert_draft';
+import { alertDraft, canSave, currencyOf, hasFiatChoice } from './alert_draft';
 import { ConditionRow } from './condition_row';
 import { saveAlert } from './save_alert';
 import { SymbolChip } from './symbol_chip';
@@ -74,7 +74,7 @@ export const SetAlert = observer(() => {
         isVisible={open === 'asset'}
         hide={() => setOpen(undefined)}
         defaultActive={asset}
-        confirm={(symbol) => change({ asset: symbol, fiat: 'CAD' })}
+        confirm={(symbol) => change({ asset: symbol, fiat: currencyOf(symbol) })}
       />
       <FiatChoosingModal
         isVisible={open === 'fiat'}

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { changeUser } from '@/actions/account/change_user';
+import { askForConfirmation, asksForConfirmation } from '@/actions/account/trade_confirmation';
 import { tellFailure } from '@/actions/tell_failure';
 import { useOnePress } from '@/components/buttons/use_one_press';
 import { SettingsOption } from '@/components/list_items/settings_option/settings_option';
@@ -19,12 +19,11 @@ export const AccountRows = observer(() => {
   const { userData } = appStore.userStore;
   const { isVerified } = useAccountStanding(userData);
   const isAdvanced = isVerified && marketStore.isAdvancedTradingOn;
-  // true asks for a confirmation, whatever the field's name says
-  const isConfirming = isVerified && userData?.disableTradeConfirmation === true;
+  const isConfirming = isVerified && asksForConfirmation(appStore);
 
   const toggleConfirmation = useOnePress(() =>
-    changeUser(appStore, { disableTradeConfirmation: !isConfirming }).catch((failure) => {
-      if (authStore.isAuthorized) tellFailure(failure, 'personal_information:error');
+    askForConfirmation(appStore, !isConfirming).catch((failure) => {
+      if (authStore.isAuthorized) tellFailure(failure);
     }),
   );
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity } from 'react-native';
-import { tellFailure } from '@/actions/tell_failure';
+import { sendCovered } from '@/actions/send_covered';
 import { useOnePress } from '@/components/buttons/use_one_press';
 import { Icons } from '@/components/icons/icons';
 import { usePictureChoice } from '@/components/picture_choice/use_picture_choice';
@@ -14,7 +14,7 @@ import { pictureAddress } from './picture_address';
 
 /** The person's picture; a press changes it. */
 export const Avatar = observer(() => {
-  const { authStore, userStore, utilsStore } = useStores();
+  const appStore = useStores();
   const choosePicture = usePictureChoice({ isCropped: true });
   /** Shown until the tabs are built anew: by then the record has it. */
   const [uploaded, setUploaded] = useState('');
@@ -22,19 +22,12 @@ export const Avatar = observer(() => {
   const change = useOnePress(async () => {
     const picture = await choosePicture();
     if (!picture) return;
-    utilsStore.setIsLoaderVisible(true);
-    try {
-      const file = `data:${picture.type};base64,${picture.base64}`;
-      await RestApiService.userApi.userUpdateAvatar({ file });
-      setUploaded(picture.path);
-    } catch (failure) {
-      if (authStore.isAuthorized) tellFailure(failure, 'personal_information:error');
-    } finally {
-      utilsStore.setIsLoaderVisible(false);
-    }
+    const file = `data:${picture.type};base64,${picture.base64}`;
+    const isDone = await sendCovered(appStore, () => RestApiService.userApi.userUpdateAvatar({ file }));
+    if (isDone) setUploaded(picture.path);
   });
 
-  const uri = uploaded || pictureAddress(userStore.userData?.avatarUrl);
+  const uri = uploaded || pictureAddress(appStore.userStore.userData?.avatarUrl);
   return (
     <TouchableOpacity
       accessibilityLabel={i18n.t('settings:change_picture')}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { askForKey, disableTwoFactor, enableTwoFactor } from '@/actions/security/two_factor';
-import { tellFailure } from '@/actions/tell_failure';
+import { sendCovered } from '@/actions/send_covered';
 import { useOnePress } from '@/components/buttons/use_one_press';
 import { SettingsOption } from '@/components/list_items/settings_option/settings_option';
 import { Enable2faModal } from '@/components/modals/two_factor_enrolment/enable_2fa_modal';
@@ -13,7 +13,7 @@ const KEY_DELAY = 1000;
 /** Two-factor codes: turned on with a first one, off with another. Either ends the session. */
 export const TwoFactorRow = observer(() => {
   const appStore = useStores();
-  const { authStore, utilsStore } = appStore;
+  const { authStore } = appStore;
   const [key, setKey] = useState('');
   const [isEnrolling, setEnrolling] = useState(false);
 
@@ -25,16 +25,9 @@ export const TwoFactorRow = observer(() => {
     return () => clearTimeout(timer);
   }, [appStore, authStore]);
 
+  const readKey = async () => setKey(await askForKey(appStore));
   const showKey = async () => {
-    utilsStore.setIsLoaderVisible(true);
-    try {
-      setKey(key || (await askForKey(appStore)));
-      setEnrolling(true);
-    } catch (failure) {
-      if (authStore.isAuthorized) tellFailure(failure);
-    } finally {
-      utilsStore.setIsLoaderVisible(false);
-    }
+    if (key || (await sendCovered(appStore, readKey))) setEnrolling(true);
   };
   const toggle = useOnePress(() => (authStore.is2FARequired ? disableTwoFactor(appStore) : showKey()));
 

@@ -3,7 +3,7 @@ import { Buffer } from 'buffer';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tellFailure } from '@/actions/tell_failure';
+import { sendCovered } from '@/actions/send_covered';
 import { BaseButton } from '@/components/buttons/base_button';
 import { PolicyText } from '@/components/policy_text/policy_text';
 import { ScrollHint } from '@/components/policy_text/scroll_hint';
@@ -24,7 +24,7 @@ const { dynamicPoliciesApi } = RestApiService;
 
 /** What a person has to accept before staking a product. */
 export const DynamicPolicyDisclaimer = observer(() => {
-  const { utilsStore } = useStores();
+  const appStore = useStores();
   const navigation = useAppNavigation();
   const { policyData, action } = useRoute<RouteProp<RouteParams, 'DynamicPolicyDisclaimer'>>().params;
   const { group, identifier } = policyData;
@@ -39,17 +39,10 @@ export const DynamicPolicyDisclaimer = observer(() => {
 
   /** What the policy stood before goes on from the page beneath: nobody comes back to an accepted one. */
   const accept = async () => {
-    utilsStore.setIsLoaderVisible(true);
-    try {
-      await dynamicPoliciesApi.acknowledgeDynamicPolicy({ group, identifier });
-      if (!navigation.isFocused()) return;
-      navigation.goBack();
-      action?.();
-    } catch (failure) {
-      tellFailure(failure);
-    } finally {
-      utilsStore.setIsLoaderVisible(false);
-    }
+    const send = () => dynamicPoliciesApi.acknowledgeDynamicPolicy({ group, identifier });
+    if (!(await sendCovered(appStore, send)) || !navigation.isFocused()) return;
+    navigation.goBack();
+    action?.();
   };
 
   return (

@@ -1,19 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { CardStrip } from '@/components/card_strip/card_strip';
+import { NothingFound } from '@/components/card_strip/nothing_found';
 import { searchMatch } from '@/components/list_items/base_row/search_match';
 import {
   CARD_HEIGHT,
-  NARROW,
   StakingWalletsItem,
 } from '@/components/list_items/staking_wallets_item/staking_wallets_item';
-import { NothingFound } from '@/components/search_bar/nothing_found';
 import { SearchBar } from '@/components/search_bar/search_bar';
 import { BaseText } from '@/components/text/base_text';
 import { SCREENS_CONFIG } from '@/config/screens_config';
-import { COLORS, TEXT } from '@/config/theme';
+import { TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
@@ -42,42 +40,22 @@ export const StakingWallets = observer(() => {
     );
 
   return (
-    <View style={styles.panel}>
+    <CardStrip
+      cards={shown}
+      renderItem={({ item }) => (
+        <StakingWalletsItem
+          entry={item}
+          isStakingBlocked={isBlocked}
+          isStakingIn={isStakingIn}
+          onPress={() => navigation.navigate(WALLET_STAKING, { wallet: item, stakingDefault: true })}
+          onPressStake={() => stake(item)}
+        />
+      )}
+      ListEmptyComponent={stakingStore.isKnown ? <NothingFound height={CARD_HEIGHT} /> : null}
+    >
       <SearchBar search={search} setSearch={setSearch}>
         <BaseText textKey="staking:common.title" style={TEXT.title} />
       </SearchBar>
-      <FlatList
-        horizontal
-        data={shown}
-        keyExtractor={({ productId }) => String(productId)}
-        renderItem={({ item }) => (
-          <StakingWalletsItem
-            entry={item}
-            isStakingBlocked={isBlocked}
-            isStakingIn={isStakingIn}
-            onPress={() => navigation.navigate(WALLET_STAKING, { wallet: item, stakingDefault: true })}
-            onPressStake={() => stake(item)}
-          />
-        )}
-        initialNumToRender={3}
-        directionalLockEnabled
-        keyboardShouldPersistTaps="handled"
-        showsHorizontalScrollIndicator={false}
-        ListEmptyComponent={
-          stakingStore.isKnown ? <NothingFound width={NARROW} height={CARD_HEIGHT} /> : null
-        }
-        contentContainerStyle={styles.cards}
-      />
-    </View>
+    </CardStrip>
   );
-});
-
-const styles = StyleSheet.create({
-  panel: {
-    paddingBottom: scaleHeight(12),
-    borderTopLeftRadius: scaleHeight(20),
-    borderTopRightRadius: scaleHeight(20),
-    backgroundColor: COLORS.CATSKILL_WHITE,
-  },
-  cards: { paddingHorizontal: scaleWidth(16), gap: scaleWidth(8) },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { StakeButton } from '@/components/buttons/stake_button';
+import { StakeWorking } from '@/components/stake_working/stake_working';
 import { BaseText } from '@/components/text/base_text';
 import { INK, TEXT } from '@/config/theme';
 import { i18n } from '@/translations';
@@ -30,6 +31,7 @@ export const Stake = ({ productId, maxApy, isStakingIn, onPress }: Props) => (
     >
       {isStakingIn && maxApy !== undefined ? <StakeButton onPress={onPress} /> : null}
     </PlanHead>
+    <StakeWorking productId={productId} />
   </View>
 );
 

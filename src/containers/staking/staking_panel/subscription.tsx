@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Icons } from '@/components/icons/icons';
+import { StakeWorking } from '@/components/stake_working/stake_working';
 import { BaseText } from '@/components/text/base_text';
 import { Timer } from '@/components/timers/timer';
 import { DATE_FORMATS } from '@/config/date_formats';
@@ -16,7 +17,6 @@ import { PlanHead } from './plan_head';
 import { StakeFigures } from './stake_figures';
 import { subscriptionMenu } from './subscription_menu';
 import { SubscriptionStatus } from './subscription_status';
-import { Working } from './working';
 
 type Props = {
   view: StakingSubscriptionView;
@@ -69,7 +69,7 @@ export const Subscription = observer(function Subscription({ view, onCountdownEn
         </BaseText>
       ) : null}
       {view.isFailed ? <BaseText textKey="wallet:staking.failed" style={styles.warning} /> : null}
-      {view.isBusy ? <Working /> : null}
+      <StakeWorking productId={view.productId} isBusy={view.isBusy} />
     </TouchableOpacity>
   );
 });

@@ -1,18 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Decimal } from '@/api/records/staking';
 import { Logo } from '@/components/list_items/base_row/logo';
 import { BaseText } from '@/components/text/base_text';
 import { NumberText } from '@/components/text/number_text';
-import { MAIN_CONFIG } from '@/config/main_config';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
-import { useIsFirstFetch } from '@/listeners/use_is_first_fetch';
-import { useReading } from '@/listeners/use_reading';
+import { useRenewal } from '@/listeners/use_renewal';
+import { useWalletRecord } from '@/listeners/use_wallet_record';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { decimalOrZero } from '@/utils/decimal';
 
@@ -22,22 +20,9 @@ type Props = { product: ProductConfig; balance: string };
 export const StakingBalanceHeader = observer(({ product, balance }: Props) => {
   const { stakingStore, userStore } = useStores();
   const { productId, symbol, iconMobile, decimalPlaces } = product;
-  const ask = useCallback(
-    async (accountId: number) => {
-      const { portfolioApi } = RestApiService;
-      const reply = await portfolioApi.portfolioGetMobileInfo(accountId, MAIN_CONFIG.BASE_FIAT_ID, productId);
-      return reply?.data.find((row) => row.productId === productId);
-    },
-    [productId],
-  );
-  const { data: wallet, reload } = useReading(ask);
-  const isFirst = useIsFirstFetch();
-
+  const { data: wallet, reload } = useWalletRecord(productId);
+  useRenewal(reload, balance); // another balance has another value
   useFocusEffect(useCallback(() => userStore.getAccountPosition(userStore.accountId), [userStore]));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another balance has another value
-  useEffect(() => {
-    if (!isFirst) void reload();
-  }, [balance]);
 
   const { total } = stakingStore.getStakingData(productId);
   const value = decimalOrZero(wallet?.availableCad);

@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { sendCovered } from '@/actions/send_covered';
 import type { TrustedContact, TrustedContactRequest } from '@/api/records/trusted_contacts';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
-import { failureText, isReplyLost } from '@/services/failure_text';
+import { isReplyLost } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import { getEmailValidationError } from '@/services/validators';
 import { useStores } from '@/stores/context';
@@ -25,7 +26,7 @@ async function create(request: TrustedContactRequest) {
 
 /** Adds a trusted contact, or changes the given one; `next` runs once that is done. */
 export function useContactForm(contact?: TrustedContact, next?: () => void) {
-  const { utilsStore } = useStores();
+  const appStore = useStores();
   const navigation = useAppNavigation();
   const [form, setForm] = useState(() => contactForm(contact));
   const [emailError, setEmailError] = useState<AnyText>('');
@@ -43,18 +44,12 @@ export function useContactForm(contact?: TrustedContact, next?: () => void) {
       alert(i18n.t('verify_identity:trusted.bad_country'));
       return;
     }
-    utilsStore.setIsLoaderVisible(true);
-    try {
-      if (contact) await trustedContactsApi.updateUserTrustedContact(contact._id, request);
-      else await create(request);
-      alert('', i18n.t(contact ? 'verify_identity:trusted.updated' : 'verify_identity:trusted.created'));
-      next?.();
-      navigation.goBack();
-    } catch (failure) {
-      alert('', i18n.t(failureText(failure, 'personal_information:error')));
-    } finally {
-      utilsStore.setIsLoaderVisible(false);
-    }
+    const send = () =>
+      contact ? trustedContactsApi.updateUserTrustedContact(contact._id, request) : create(request);
+    if (!(await sendCovered(appStore, send))) return;
+    alert('', i18n.t(contact ? 'verify_identity:trusted.updated' : 'verify_identity:trusted.created'));
+    next?.();
+    navigation.goBack();
   };
 
   return {

@@ -1,6 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images';
+import { Shield } from '@/components/overlays/shield';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
 import { COLORS, SIZES } from '@/config/theme';
@@ -17,7 +18,7 @@ type Props = PropsWithChildren<{
   hasPicture?: boolean;
 }>;
 
-/** The frame of the wizard's steps, and of the forms that belong to them. */
+/** The frame of the wizard's steps, and of the forms that belong to them: a new one for each step. */
 export const DarkPage = ({ header, footer, isLong, isLight, hasPicture, children }: Props) => (
   <View style={styles.page}>
     {hasPicture ? (
@@ -35,6 +36,7 @@ export const DarkPage = ({ header, footer, isLong, isLight, hasPicture, children
       </BaseWrapper>
       {footer ? <View style={styles.footer}>{footer}</View> : null}
     </KeyboardWrapper>
+    <Shield />
   </View>
 );
 

@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: scaleWidth(16) },
   caption: { ...TEXT.detail, color: INK.quiet },
-  value: { ...TEXT.detail, flexShrink: 1, textAlign: 'right' },
+  value: { ...TEXT.detail, flexShrink: 1, minWidth: 0, textAlign: 'right' },
 });

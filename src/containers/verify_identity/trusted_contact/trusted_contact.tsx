@@ -1,23 +1,22 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { sendCovered } from '@/actions/send_covered';
 import type { TrustedContact as Contact } from '@/api/records/trusted_contacts';
 import { BaseButton } from '@/components/buttons/base_button';
 import { RemoveTrustedModal } from '@/components/modals/remove_trusted_modal/remove_trusted_modal';
 import { ReadingNotice } from '@/components/reading_notice/reading_notice';
-import { useLater } from '@/components/tabs/use_later';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
-import { COLORS, INK, SIZES } from '@/config/theme';
+import { PageFooter } from '@/components/wrappers/page_footer';
+import { COLORS, INK } from '@/config/theme';
+import { useLater } from '@/listeners/use_later';
 import { useLatest } from '@/listeners/use_latest';
 import { useReading } from '@/listeners/use_reading';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { alert } from '@/platform/alert';
 import { animateLayout } from '@/platform/layout_animation';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { failureText } from '@/services/failure_text';
+import { scaleHeight } from '@/platform/scale';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
-import { i18n } from '@/translations';
 import { ContactCard } from './contact_card';
 import { TrustedExplanation } from './trusted_explanation';
 
@@ -30,7 +29,7 @@ const REMOVAL_DELAY = 500;
 
 /** Whom the exchange may ask about the customer. */
 export const TrustedContact = observer(function TrustedContact() {
-  const { utilsStore } = useStores();
+  const appStore = useStores();
   const navigation = useAppNavigation();
   const later = useLater();
   const { data: contacts = [], setData, ...reading } = useReading(readContacts);
@@ -40,7 +39,7 @@ export const TrustedContact = observer(function TrustedContact() {
     navigation.navigate('AddTrustedContact', { contact, next: () => void reading.reload() });
 
   const showActions = (contact: Contact) =>
-    utilsStore.setChooserData({
+    appStore.utilsStore.setChooserData({
       hideCloseButton: true,
       data: [
         {
@@ -71,15 +70,9 @@ export const TrustedContact = observer(function TrustedContact() {
   const cancelPress = async () => {
     if (!leaving) return;
     setLeaving(undefined);
-    utilsStore.setIsLoaderVisible(true);
-    try {
-      await trustedContactsApi.deleteUserTrustedContact(leaving._id);
-      later(() => remove(leaving._id), REMOVAL_DELAY);
-    } catch (failure) {
-      alert('', i18n.t(failureText(failure, 'personal_information:error')));
-    } finally {
-      utilsStore.setIsLoaderVisible(false);
-    }
+    const send = () => trustedContactsApi.deleteUserTrustedContact(leaving._id);
+    if (await sendCovered(appStore, send)) later(() => remove(leaving._id), REMOVAL_DELAY);
+    else void reading.reload(); // they may be gone all the same
   };
 
   return (
@@ -98,9 +91,9 @@ export const TrustedContact = observer(function TrustedContact() {
         ))}
         <TrustedExplanation />
       </BaseWrapper>
-      <View style={styles.footer}>
+      <PageFooter style={styles.footer}>
         <BaseButton gradient text="verify_identity:trusted.add" onPress={() => open()} />
-      </View>
+      </PageFooter>
       <RemoveTrustedModal contact={leaving} close={() => setLeaving(undefined)} cancelPress={cancelPress} />
     </View>
   );
@@ -110,10 +103,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: scaleHeight(16), paddingVertical: scaleHeight(20) },
   notice: { flexGrow: 0 },
-  footer: {
-    paddingTop: scaleHeight(8),
-    paddingHorizontal: scaleWidth(20),
-    paddingBottom: SIZES.PAGE_FOOT,
-    backgroundColor: COLORS.CATSKILL_WHITE,
-  },
+  footer: { backgroundColor: COLORS.CATSKILL_WHITE },
 });

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { signOut } from '@/actions/session/sign_out';
 import { lookUpAnswers, type SentAnswers, sendAnswers } from '@/actions/verification/send_answers';
 import { usePhoneCode } from '@/components/personal_data/phone_code/use_phone_code';
-import { useLater } from '@/components/tabs/use_later';
+import { useLater } from '@/listeners/use_later';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { useStores } from '@/stores/context';
 import type { TextKey } from '@/translations';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { refreshUser } from '@/actions/account/refresh_user';
 import { checkDocuments } from '@/actions/verification/check_documents';
-import { useLater } from '@/components/tabs/use_later';
+import { useLater } from '@/listeners/use_later';
 import { useLatest } from '@/listeners/use_latest';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';

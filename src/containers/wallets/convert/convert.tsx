@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { type ComponentProps, useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, type TextInput } from 'react-native';
+import { type ComponentProps, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { type ConversionPair, conversionPair } from '@/actions/conversion/conversion_pair';
 import { LabelledAmount } from '@/components/amount_entry/labelled_amount';
 import { PartButtons } from '@/components/amount_entry/part_buttons';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseInput } from '@/components/inputs/base_input';
+import { useFocusAfter } from '@/components/inputs/use_focus_after';
+import { Shield } from '@/components/overlays/shield';
 import { BaseText } from '@/components/text/base_text';
 import { ConvertTimer } from '@/components/timers/convert_timer';
 import { CardPage } from '@/components/wrappers/card_page';
@@ -38,12 +40,8 @@ const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
   const rate = useRate();
   const available = useAvailable(pair.usd.productId);
   const limits = { available, minimum: pair.instrument.minimumQuantity };
-  const usdField = useRef<TextInput>(null);
+  const usdField = useFocusAfter(FOCUS_AFTER_MS);
   const cadField = useRef<TextInput>(null);
-  useEffect(() => {
-    const timer = setTimeout(() => usdField.current?.focus(), FOCUS_AFTER_MS);
-    return () => clearTimeout(timer);
-  }, []);
 
   const askForQuote = () => {
     Keyboard.dismiss();
@@ -52,11 +50,15 @@ const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
   const footer = quote ? (
     <>
       <QuoteRows quote={quote} />
-      {state === 'spent' ? (
-        <BaseButton gradient text="convert:refresh" onPress={() => refresh(quote.amount)} />
-      ) : (
-        <BaseButton gradient disabled={state === 'taken'} text="convert:convert" onPress={accept} />
-      )}
+      <View>
+        {state === 'spent' ? (
+          <BaseButton gradient text="convert:refresh" onPress={() => refresh(quote.amount)} />
+        ) : (
+          <BaseButton gradient disabled={state === 'taken'} text="convert:convert" onPress={accept} />
+        )}
+        {/* it stands where the quote was asked for: nobody takes one unread */}
+        <Shield />
+      </View>
     </>
   ) : (
     <>

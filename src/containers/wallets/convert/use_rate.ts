@@ -1,19 +1,7 @@
-import { useEffect } from 'react';
-import { useReading } from '@/listeners/use_reading';
+import { useUntilKnown } from '@/listeners/use_until_known';
 import { RestApiService } from '@/services/rest_api_service';
 
 const readRate = async () => (await RestApiService.publicApi.publicGetExchangeRates('USD', 'CAD'))?.data.rate;
 
-const PAUSE_MS = 5000;
-
-/** How many Canadian dollars one US dollar buys, to preview with; asked for until it is there. */
-export function useRate() {
-  const { data, isLoading, reload } = useReading(readRate);
-  const isMissing = !data && !isLoading;
-  useEffect(() => {
-    if (!isMissing) return;
-    const timer = setTimeout(reload, PAUSE_MS);
-    return () => clearTimeout(timer);
-  }, [isMissing, reload]);
-  return data || undefined;
-}
+/** How many Canadian dollars one US dollar buys, to preview with. */
+export const useRate = () => useUntilKnown(readRate);

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { IconButton } from '@/components/buttons/icon_button';
 import { Icons } from '@/components/icons/icons';
+import { AnnouncedText } from '@/components/text/announced_text';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import { alert } from '@/platform/alert';
@@ -20,7 +21,7 @@ export function DetailField({ detail, copied, copy }: Props) {
   const { label, value, isHalf, importance, isMemo } = detail;
   const control =
     copied === label ? (
-      <BaseText accessibilityLiveRegion="polite" textKey="deposit:copied" style={styles.copied} />
+      <AnnouncedText textKey="deposit:copied" style={styles.copied} />
     ) : (
       <IconButton
         label={phrase(`${i18n.t('spoken:copy')} ${i18n.t(label)}`)}

@@ -1,8 +1,9 @@
-import { type PropsWithChildren, type ReactNode, useEffect, useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import type { PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { typedAmount } from '@/components/amount_entry/amount_rules';
 import { FigureInput } from '@/components/amount_entry/figure_input';
 import { LabelledAmount } from '@/components/amount_entry/labelled_amount';
+import { useFocusAfter } from '@/components/inputs/use_focus_after';
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
@@ -35,11 +36,7 @@ export function FiatAmount(props: Props) {
   const { title, product, amount, onChange, focusAfter, fee, available, footer, children } = props;
   const { symbol } = product;
   const { keyboardShown } = useKeyboard(true);
-  const field = useRef<TextInput>(null);
-  useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), focusAfter);
-    return () => clearTimeout(timer);
-  }, [focusAfter]);
+  const field = useFocusAfter(focusAfter);
 
   return (
     <KeyboardWrapper verticalOffset={0}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/icon_button';
 import { CopyField } from '@/components/list_items/copy_field/copy_field';
-import { COLORS } from '@/config/theme';
+import { COLORS, TEXT } from '@/config/theme';
 import type { DepositProviderConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { hasTwoFormats, shortAddress } from '@/services/trading/crypto_address';
@@ -26,6 +26,7 @@ export function AddressField({ symbol, network, address, generate }: Props) {
         value={address}
         placeholder={shown || i18n.t('wallet:send_receive.address_broken')}
         copyDisabled={!address.trim()}
+        inputStyle={styles.address}
         styleCopyButton={hasReload && styles.besideReload}
       />
       {hasReload ? (
@@ -43,6 +44,7 @@ export function AddressField({ symbol, network, address, generate }: Props) {
 }
 
 const styles = StyleSheet.create({
+  address: { fontSize: TEXT.label.fontSize }, // one of capitals only has to fit into one line
   besideReload: { marginRight: scaleWidth(40) },
   reload: { position: 'absolute', top: scaleHeight(34), right: scaleWidth(6) },
 });

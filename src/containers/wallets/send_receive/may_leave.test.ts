@@ -10,7 +10,12 @@ const stranger = { success: false };
 
 test.each<[string, object, string, string[]]>([
   ['the owner, to any address', owner, '0xab', []],
-  ['somebody else', stranger, '0xab', ['You were not recognized. Nothing was sent.']],
+  [
+    'somebody else',
+    stranger,
+    '0xab',
+    ['We could not confirm that it’s you, so nothing was sent. Please try again.'],
+  ],
   ['the owner, to a barred address', owner, '0xdead', ['Withdrawals to this address are not permitted.']],
   ['the owner, when the address can’t be checked', owner, '0xab', ['Refused']],
 ])('%s', async (_, answer, address, words) => {

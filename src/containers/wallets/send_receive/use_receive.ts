@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { askNow } from '@/actions/funds/ask_now';
+import { askNow } from '@/actions/ask_now';
 import { reportDeposit } from '@/actions/funds/report_deposit';
 import { Funds, networksOf } from '@/actions/gates/moving_funds';
 import type { MissingCryptoDepositReport } from '@/api/records/missing_deposits';

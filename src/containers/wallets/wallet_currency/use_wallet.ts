@@ -1,9 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
-import { MAIN_CONFIG } from '@/config/main_config';
+import { useCallback } from 'react';
 import type { ProductConfig } from '@/config/web_config';
-import { useReading } from '@/listeners/use_reading';
-import { RestApiService } from '@/services/rest_api_service';
+import { useRenewal } from '@/listeners/use_renewal';
+import { useWalletRecord } from '@/listeners/use_wallet_record';
 import { ownInstrument, priceInCad } from '@/services/trading/price_in_cad';
 import { useStores } from '@/stores/context';
 import type { UserStore } from '@/stores/user_store';
@@ -21,16 +20,7 @@ export function holdingOf({ accountPositions }: UserStore, productId: number): s
 export function useWallet({ productId }: ProductConfig) {
   const { marketStore, userStore, utilsStore } = useStores();
   const { accountId, getAccountPosition } = userStore;
-
-  const ask = useCallback(
-    async (id: number) => {
-      const { portfolioApi } = RestApiService;
-      const reply = await portfolioApi.portfolioGetMobileInfo(id, MAIN_CONFIG.BASE_FIAT_ID, productId);
-      return reply?.data.find((row) => row.productId === productId);
-    },
-    [productId],
-  );
-  const { data, problem, isLoading, reload } = useReading(ask);
+  const { data, problem, isLoading, reload } = useWalletRecord(productId);
 
   const refresh = useCallback(() => {
     getAccountPosition(accountId);
@@ -38,15 +28,7 @@ export function useWallet({ productId }: ProductConfig) {
   }, [getAccountPosition, accountId, reload]);
 
   useFocusEffect(useCallback(() => getAccountPosition(accountId), [getAccountPosition, accountId]));
-
-  const holding = holdingOf(userStore, productId);
-  const isFirst = useRef(true); // that reading comes by itself
-  // biome-ignore lint/correctness/useExhaustiveDependencies: money that comes or goes changes the figures
-  const renew = useCallback(() => {
-    if (!isFirst.current) void reload();
-    isFirst.current = false;
-  }, [reload, holding]);
-  useFocusEffect(renew);
+  useRenewal(reload, holdingOf(userStore, productId));
 
   return {
     wallet: data,

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { toggleFavoriteProduct } from '@/actions/account/favorites';
 import { BackButton } from '@/components/buttons/back_button';
 import { fixedText } from '@/components/charts/range_chart/readout_text';
@@ -14,19 +14,20 @@ import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
+import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { useStores } from '@/stores/context';
 import { TimeRange, WalletMode } from '@/stores/utils_store';
 import { i18n } from '@/translations';
-import { MathManager } from '@/utils/math_manager';
-import { AnimatedHeader, BalanceHeader, PriceHeader } from './components';
+import { BalanceHeader, PriceHeader } from './components';
 import { ActivitySheet } from './components/activity_sheet';
 import { Charts } from './components/charts';
+import { SmallHeader } from './components/small_header';
 import { TopRow } from './components/top_row';
 import { WalletActions } from './components/wallet_actions';
-import { coverage, SHEET_STOPS } from './sheet_stops';
+import { SHEET_STOPS } from './sheet_stops';
 import { useStaking } from './use_staking';
 import { useWallet } from './use_wallet';
-import { totalBalance, walletValue } from './wallet_figures';
+import { walletValue } from './wallet_figures';
 
 const { SET_ALERT } = SCREENS_CONFIG.SETTINGS;
 
@@ -54,7 +55,7 @@ const Wallet = observer(({ product, sheetOpensHigher }: Props) => {
   const isFiat = product.type === ProductType.NationalCurrency;
   const mode = isFiat ? WalletMode.Balance : utilsStore.walletMode;
   const priceIncrement = instrument?.priceIncrement ?? 0.01;
-  const priceDecimals = MathManager.formattingIncrement(priceIncrement);
+  const priceDecimals = getDecimalsFromIncrement(priceIncrement);
 
   // all that moves with a finger moves without any render
   const position = useSharedValue<number>(SHEET_STOPS[sheetOpensHigher ? 1 : 0]);
@@ -64,10 +65,6 @@ const Wallet = observer(({ product, sheetOpensHigher }: Props) => {
   const isPriceKnown = price !== undefined;
   const unknown = i18n.t('common:none');
   const priceText = useDerivedValue(() => (isPriceKnown || opacity.get() < 1 ? priceReadout.get() : unknown));
-  const smallHeader = useAnimatedStyle(() => {
-    const part = coverage(position.get());
-    return { opacity: part, transform: [{ scale: part > 0 ? 1 : 0 }] };
-  });
 
   return (
     <View style={styles.page}>
@@ -84,25 +81,14 @@ const Wallet = observer(({ product, sheetOpensHigher }: Props) => {
           })
         }
       >
-        {mode === WalletMode.Price ? (
-          <AnimatedHeader
-            iconMobile={product.iconMobile}
-            number={price}
-            prefix="$"
-            decimalScale={priceDecimals}
-            title={i18n.t('wallet:product_price', { value: product.symbol })}
-            stylesProp={smallHeader}
-          />
-        ) : (
-          <AnimatedHeader
-            iconMobile={product.iconMobile}
-            number={totalBalance(wallet).toFixed()}
-            decimalScale={product.decimalPlaces}
-            fixedDecimalScale={false}
-            title={i18n.t('wallet:total_balance')}
-            stylesProp={smallHeader}
-          />
-        )}
+        <SmallHeader
+          product={product}
+          mode={mode}
+          price={price}
+          priceDecimals={priceDecimals}
+          wallet={wallet}
+          position={position}
+        />
       </TopRow>
       <View style={styles.header}>
         {mode === WalletMode.Price ? (

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { compareShallow } from 'mobx';
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { CARD_SIDE, cardWidth, stripCard } from '@/components/card_strip/strip_card';
 import { LineChart } from '@/components/charts/line_chart/line_chart';
 import { Logo } from '@/components/list_items/base_row/logo';
 import { PriceChange } from '@/components/list_items/price_change/price_change';
@@ -29,14 +30,13 @@ export const Wallet = memo(function Wallet({ data, chartData, onPress }: Props) 
   const { symbol, icon, type, decimalPlaces, color, amount, fiatValue, percent, isPrivate } = data;
   const isDark = data.isFavourite;
   const isAsset = type === ProductType.CryptoCurrency;
-  const width = isDark ? WIDE : NARROW;
   const isLong = !!amount && amount.length > 10;
   return (
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.8}
       onPress={() => onPress(data)}
-      style={[styles.card, { width }, isDark && styles.dark]}
+      style={[stripCard.card, styles.card, isDark && stripCard.dark]}
     >
       <View style={styles.top}>
         <Logo uri={icon} size={28} />
@@ -58,7 +58,7 @@ export const Wallet = memo(function Wallet({ data, chartData, onPress }: Props) 
               data={chartData}
               color={color}
               customMargin={2}
-              style={{ width: width - 2 * SIDE, height: CHART_HEIGHT }}
+              style={{ width: cardWidth(isDark) - 2 * CARD_SIDE, height: CHART_HEIGHT }}
               withVerticalLabels={false}
             />
           </View>
@@ -76,20 +76,10 @@ export const Wallet = memo(function Wallet({ data, chartData, onPress }: Props) 
 }, isSame);
 
 export const CARD_HEIGHT = SIZES.HEIGHT * 0.28;
-export const NARROW = scaleWidth(136);
-const WIDE = scaleWidth(166);
-const SIDE = scaleWidth(14);
 const CHART_HEIGHT = CARD_HEIGHT * 0.3;
 
 const styles = StyleSheet.create({
-  card: {
-    height: CARD_HEIGHT,
-    padding: SIDE,
-    gap: scaleHeight(5),
-    borderRadius: scaleHeight(16),
-    backgroundColor: COLORS.WHITE,
-  },
-  dark: { backgroundColor: COLORS.RHINO },
+  card: { height: CARD_HEIGHT, gap: scaleHeight(5) },
   top: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8), marginBottom: scaleHeight(4) },
   symbol: { ...TEXT.row, fontFamily: FONTS.SEMI },
   light: { color: COLORS.WHITE },

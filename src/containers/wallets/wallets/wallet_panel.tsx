@@ -1,17 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import type { FlatList } from 'react-native';
 import { toggleFavoriteProduct } from '@/actions/account/favorites';
-import { NothingFound } from '@/components/search_bar/nothing_found';
-import { COLORS } from '@/config/theme';
+import { CardStrip } from '@/components/card_strip/card_strip';
+import { NothingFound } from '@/components/card_strip/nothing_found';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { ContextMenu } from '@/platform/context_menu';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { UnitPrices } from '@/services/trading/portfolio';
 import { useStores } from '@/stores/context';
 import { getWallets, type WalletCardData, WalletTab } from './get_wallets';
 import { openWallet } from './open_wallet';
-import { CARD_HEIGHT, NARROW, Wallet } from './wallet';
+import { CARD_HEIGHT, Wallet } from './wallet';
 import { WalletTabs } from './wallet_tabs';
 
 const NO_PRICES: number[] = [];
@@ -42,7 +41,16 @@ export const WalletPanel = observer(({ prices }: { prices: UnitPrices }) => {
   };
 
   return (
-    <View style={styles.panel}>
+    <CardStrip
+      ref={cards}
+      cards={getWallets({ positions, favourites, markets, prices }, tab, search)}
+      renderItem={({ item }) => (
+        <ContextMenu actions={menuOf(item)} onPick={() => toggleFavourite(item)}>
+          <Wallet data={item} chartData={chartData.get(item.instrumentId ?? 0) ?? NO_PRICES} onPress={open} />
+        </ContextMenu>
+      )}
+      ListEmptyComponent={<NothingFound height={CARD_HEIGHT} />}
+    >
       <WalletTabs
         tab={tab}
         setTab={chooseTab}
@@ -50,27 +58,7 @@ export const WalletPanel = observer(({ prices }: { prices: UnitPrices }) => {
         search={search}
         setSearch={setSearch}
       />
-      <FlatList
-        ref={cards}
-        horizontal
-        data={getWallets({ positions, favourites, markets, prices }, tab, search)}
-        keyExtractor={({ productId }) => String(productId)}
-        renderItem={({ item }) => (
-          <ContextMenu actions={menuOf(item)} onPick={() => toggleFavourite(item)}>
-            <Wallet
-              data={item}
-              chartData={chartData.get(item.instrumentId ?? 0) ?? NO_PRICES}
-              onPress={open}
-            />
-          </ContextMenu>
-        )}
-        initialNumToRender={3}
-        keyboardShouldPersistTaps="handled"
-        showsHorizontalScrollIndicator={false}
-        ListEmptyComponent={<NothingFound width={NARROW} height={CARD_HEIGHT} />}
-        contentContainerStyle={styles.cards}
-      />
-    </View>
+    </CardStrip>
   );
 });
 
@@ -79,13 +67,3 @@ const menuOf = ({ isFavourite }: WalletCardData) => [
     ? { key: 'remove', title: 'Remove from Favourites', image: 'star.fill' }
     : { key: 'add', title: 'Add wallet to Favourites', image: 'star' },
 ];
-
-const styles = StyleSheet.create({
-  panel: {
-    paddingBottom: scaleHeight(12),
-    borderTopLeftRadius: scaleHeight(20),
-    borderTopRightRadius: scaleHeight(20),
-    backgroundColor: COLORS.CATSKILL_WHITE,
-  },
-  cards: { paddingHorizontal: scaleWidth(16), gap: scaleWidth(8) },
-});

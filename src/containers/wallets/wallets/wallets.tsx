@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { PortfolioChart } from '@/components/charts/portfolio_chart/portfolio_chart';
+import { ScrollView, StyleSheet } from 'react-native';
+import { ValueChart } from '@/components/charts/portfolio_chart/value_chart';
 import { Spinner } from '@/components/spinner/spinner';
 import { BaseText } from '@/components/text/base_text';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
@@ -29,19 +29,6 @@ export const Wallets = observer(() => {
   const { isEnabled, info } = usePortfolio();
   useReviewPrompt(isEnabled ? info?.portfolioGrowth : undefined);
 
-  const chart = portfolioChartData.length ? (
-    <PortfolioChart
-      data={portfolioChartData}
-      labels={RANGES}
-      width={SIZES.WIDTH}
-      height={CHART_HEIGHT}
-      color={COLORS.PICTON_BLUE}
-      priceIncrement={0.01}
-    />
-  ) : (
-    <Spinner />
-  );
-
   return (
     <KeyboardWrapper verticalOffset={0} style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
@@ -50,25 +37,20 @@ export const Wallets = observer(() => {
           info={info}
           isGrowthShown={isEnabled}
         />
-        <View style={styles.chart}>
-          {isEnabled ? chart : <BaseText textKey="wallet:no_chart" style={styles.noChart} />}
-        </View>
+        <ValueChart
+          data={isEnabled && portfolioChartData.length ? portfolioChartData : undefined}
+          labels={RANGES}
+        >
+          {isEnabled ? <Spinner /> : <BaseText textKey="wallet:no_chart" style={styles.noChart} />}
+        </ValueChart>
       </ScrollView>
       <WalletPanel prices={prices} />
     </KeyboardWrapper>
   );
 });
 
-const CHART_HEIGHT = scaleHeight(145);
-
 const styles = StyleSheet.create({
   screen: { backgroundColor: COLORS.WHITE },
   content: { flexGrow: 1, paddingTop: SIZES.TOP_INSET + scaleHeight(14) },
-  chart: {
-    flexGrow: 1,
-    justifyContent: 'center',
-    alignItems: 'center',
-    minHeight: CHART_HEIGHT + scaleHeight(80),
-  },
   noChart: { ...TEXT.body, color: INK.quiet },
 });

@@ -1,11 +1,11 @@
 import type { OpenOrder } from 'engine_model';
 import { useState } from 'react';
+import { cancelOrder } from '@/actions/orders/cancel_order';
+import { type EditedOrder, editedOrder } from '@/actions/orders/edited_order';
 import { CancelOrderModal } from '@/components/modals/cancel_order_modal/cancel_order_modal';
 import { alert } from '@/platform/alert';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { cancelOrder } from '../cancel_order';
-import { type EditedOrder, editedOrder } from '../edited_order';
 import { EditPanel } from './edit_panel';
 
 /** Changes and cancels open orders. Draw its `panels` last on the page: they lie over the rest of it. */

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { followTrades } from '@/actions/orders/recent_trades';
 import { RecentItem } from '@/components/list_items/recent_item/recent_item';
 import { BaseText } from '@/components/text/base_text';
 import { INK_ON_DARK, TEXT } from '@/config/theme';
@@ -8,7 +9,6 @@ import type { InstrumentConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { followTrades } from '../recent_trades';
 import { RowList } from './row_list';
 
 type Props = { instrument: InstrumentConfig; simpleView?: boolean };

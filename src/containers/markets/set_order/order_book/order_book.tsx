@@ -1,7 +1,7 @@
 import { memo, useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import type { BookRowValues } from '@/components/list_items/book_item/book_item';
+import type { BookRowValues } from '@/components/list_items/book_item/book_row';
 import { BaseText } from '@/components/text/base_text';
 import { NumberText } from '@/components/text/number_text';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
@@ -12,10 +12,9 @@ import { getGroupingSettings } from '@/services/trading/grouping';
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
 import { i18n, phrase } from '@/translations';
-import { TIMEOUT_ORDERBOOK } from '../../order_forms/instrument_feed';
+import { drawBook, TIMEOUT_ORDERBOOK } from '../../order_forms/draw_book';
 import { BookSide } from './book_side';
 import { BookSwitches } from './book_switches';
-import { drawBook } from './draw_book';
 import { BAR_WIDTH, SetOrderBookItem } from './set_order_book_item';
 
 /** Rows of each side, and of one that stands alone. */
@@ -44,11 +43,7 @@ export const OrderBook = memo(function OrderBook(props: Props) {
 
   useEffect(() => {
     const draw = () =>
-      book &&
-      drawBook(
-        { ...rows.current, spread },
-        { levels: book.lvl2DataHold, step, count, barWidth: BAR_WIDTH, instrument },
-      );
+      book && drawBook({ ...rows.current, spread }, { book, step, count, barWidth: BAR_WIDTH, instrument });
     draw();
     const timer = setInterval(draw, TIMEOUT_ORDERBOOK);
     return () => clearInterval(timer);
@@ -71,15 +66,18 @@ export const OrderBook = memo(function OrderBook(props: Props) {
 
   const chooseStep = () => {
     Keyboard.dismiss();
-    const { steps = [] } = getGroupingSettings(book?.lvl2Data[0]?.Price) ?? {};
+    const price = book?.lvl2Data[0]?.Price ?? 0;
+    const steps = new Set(getGroupingSettings(price)?.steps); // those of the smallest coins repeat 0
     setChooserData({
       title: 'advanced_trading:unit',
       isDark: true,
-      data: steps.map((one) => ({
-        title: one ? phrase(toFixed(one)) : 'advanced_trading:no_grouping',
-        active: one === step,
-        onPress: () => setStep(one),
-      })),
+      data: [...steps]
+        .filter((one) => one < price)
+        .map((one) => ({
+          title: one ? phrase(toFixed(one)) : 'advanced_trading:no_grouping',
+          active: one === step,
+          onPress: () => setStep(one),
+        })),
     });
   };
 

@@ -1,9 +1,9 @@
 import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { quantityOfTotal, totalOfQuantity } from '@/services/trading/market_order';
 import { OrderSide } from '@/services/trading/market_vocabulary';
-import { levelsFor, orderWorth, pegPrice } from '@/services/trading/order_entry';
+import { levelsFor, orderWorth, pegPrice, priceStepProblem } from '@/services/trading/order_entry';
 import { OrderType } from '@/services/trading/order_vocabulary';
-import type { TextKey } from '@/translations';
+import type { AnyText } from '@/translations';
 import { BigNumber, decimalOrZero } from '@/utils/decimal';
 import { formKind } from './form_kinds';
 import type { OrderDraft, OrderMarket } from './order_draft';
@@ -13,7 +13,7 @@ export type DraftView = {
   /** In the quote product, cut to what it is counted in. */
   total: BigNumber;
   /** Why the order can't go, where that isn't plain from the fields. */
-  problem?: TextKey;
+  problem?: AnyText;
   canSend: boolean;
 };
 
@@ -45,16 +45,19 @@ function worthOf(draft: OrderDraft, { levels, lastPrice }: OrderMarket): BigNumb
   return BigNumber.max(worth, decimalOrZero(draft.total));
 }
 
-function problemOf(draft: OrderDraft, worth: BigNumber, { available, ...market }: OrderMarket) {
+function problemOf(
+  draft: OrderDraft,
+  worth: BigNumber,
+  { available, ...market }: OrderMarket,
+): AnyText | undefined {
   const size = decimalOrZero(draft.size);
   const isBuy = draft.side === OrderSide.Buy;
   if (available && (isBuy ? worth.gt(available.quote) : size.gt(available.base)))
     return 'simple_trading:insufficient_funds';
   if (draft.type === OrderType.Market && exceedsBook(draft, market)) return 'simple_trading:exceeds_limit';
   const shown = draft.displayQuantity && decimalOrZero(draft.displayQuantity);
-  return shown && (shown.isZero() || shown.gt(size))
-    ? 'advanced_trading:order_form.display_problem'
-    : undefined;
+  if (shown && (shown.isZero() || shown.gt(size))) return 'advanced_trading:order_form.display_problem';
+  return priceStepProblem(draft, market.instrument);
 }
 
 function exceedsBook({ side, size, total }: OrderDraft, market: Pick<OrderMarket, 'levels'>): boolean {

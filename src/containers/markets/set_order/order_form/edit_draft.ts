@@ -1,4 +1,4 @@
-import { cutToSteps, getInstrumentDecimals } from '@/services/trading/decimals';
+import { cutToPriceSteps, cutToSteps, getInstrumentDecimals } from '@/services/trading/decimals';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { OrderType, type PegPriceType, type TimeInForce } from '@/services/trading/order_vocabulary';
 import { decimalOrZero } from '@/utils/decimal';
@@ -58,8 +58,8 @@ function chooseShare(draft: OrderDraft, share: number, market: OrderMarket): Ord
 
 /** Only these types take one. An empty row of the book has none to offer. */
 function offerPrice(draft: OrderDraft, offered: string, market: OrderMarket): OrderDraft {
-  const price = offered && decimalOrZero(offered).toFixed();
-  if (!price) return draft;
+  const price = cutToPriceSteps(offered, market.instrument);
+  if (price === '0') return draft;
   if (draft.type === OrderType.Stop) return write(draft, 'stopPrice', price, market);
   const takesLimit = draft.type === OrderType.Limit || draft.type === OrderType.StopLimit;
   return takesLimit ? write(draft, 'limitPrice', price, market) : draft;

@@ -1,4 +1,4 @@
-import { cutToSteps, getDecimalsFromIncrement } from '@/services/trading/decimals';
+import { cutToPriceSteps, cutToSteps, getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { quantityOfTotal, totalOfQuantity } from '@/services/trading/market_order';
 import { levelsFor } from '@/services/trading/order_entry';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
@@ -20,7 +20,7 @@ const sizeOf = ({ total, limitPrice }: OrderDraft, { instrument }: OrderMarket) 
 
 const priceOf = ({ total, size }: OrderDraft, market: OrderMarket) => {
   const price = ratio(total, size);
-  return price ? cutPrice(price, market) : '';
+  return price ? cutToPriceSteps(price, market.instrument) : '';
 };
 
 export function totalOf({ size, limitPrice }: OrderDraft, market: OrderMarket): string {

@@ -64,7 +64,7 @@ test.each<[string, OrderSide, string[], string]>([
   ['a part of the money keeps the price', Buy, ['size 2', 'limitPrice 100', 'share 0.5'], '5 100 500*'],
   ['a part of the asset does, too', Sell, ['limitPrice 100', 'total 300', 'share 1'], '0.123 100 12.3'],
   ['a price of the book comes without commas', Buy, ['size 2', 'offered 45,123.5'], '2 45123.5 90247'],
-  ['an empty row of the book offers nothing', Buy, ['limitPrice 5', 'offered '], '- 5 -'],
+  ['an empty row of the book offers nothing', Buy, ['limitPrice 5', 'offered 0', 'offered '], '- 5 -'],
   ['the buttons take the smallest size', Buy, ['+size', '+size', '-size'], '0.001 - -'],
   ['down to none', Buy, ['size 0.0005', '-size'], '- - -'],
   [
@@ -193,6 +193,15 @@ test.each<
 ])('%s', (_, type, side, steps, total, problem, canSend) => {
   const view = viewDraft(play(type, side, steps), market);
   expect({ ...view, total: view.total.toFixed() }).toEqual({ total, problem, canSend });
+});
+
+test("prices between a market's steps are never worked out, and explained when they are typed", () => {
+  const coarse = { ...market, instrument: { ...market.instrument, priceIncrement: 0.25 } };
+  const draft = play(Limit, Buy, ['size 3', 'total 10'], coarse);
+  expect(draft.limitPrice).toBe('3.25');
+  expect(viewDraft(draft, coarse)).toMatchObject({ problem: undefined, canSend: true });
+  const typed = play(Limit, Buy, ['size 3', 'limitPrice 3.3'], coarse);
+  expect(viewDraft(typed, coarse)).toMatchObject({ problem: 'Price in steps of 0.25', canSend: false });
 });
 
 test('before balances are known nothing can be sent, and nobody is called poor', () => {

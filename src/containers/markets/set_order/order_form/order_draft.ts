@@ -1,11 +1,11 @@
+import type { EditedOrder } from '@/actions/orders/edited_order';
 import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
-import { getDecimalsFromIncrement, toFixed } from '@/services/trading/decimals';
+import { cutToPriceSteps, getDecimalsFromIncrement, toFixed } from '@/services/trading/decimals';
 import type { OrderSide } from '@/services/trading/market_vocabulary';
 import { EMPTY_AMOUNTS, FIRST_CHOICES, type OrderEntry } from '@/services/trading/order_entry';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { BigNumber } from '@/utils/decimal';
-import type { EditedOrder } from '../../order_forms/edited_order';
 
 /** The fields of the forms. */
 export type Field = keyof typeof EMPTY_AMOUNTS | 'total';
@@ -53,14 +53,15 @@ export function draftOf(
   side: OrderSide,
   instrument: InstrumentConfig,
 ) {
-  const total = new BigNumber(price)
+  const newPrice = cutToPriceSteps(price, instrument);
+  const total = new BigNumber(newPrice)
     .times(stored.Quantity)
     .dp(getDecimalsFromIncrement(instrument.priceIncrement));
   const isStop = type === OrderType.Stop;
   return {
     ...emptyDraft(type, side),
     size: toFixed(stored.Quantity),
-    [isStop ? 'stopPrice' : 'limitPrice']: toFixed(price),
+    [isStop ? 'stopPrice' : 'limitPrice']: newPrice,
     total: isStop ? '' : total.toFixed(),
   };
 }

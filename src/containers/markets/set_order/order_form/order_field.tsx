@@ -6,7 +6,7 @@ import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
 import { platformOS } from '@/platform/os';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { i18n, type Phrase } from '@/translations';
+import { i18n, type Phrase, phrase } from '@/translations';
 import type { DraftEdit } from './edit_draft';
 import type { Field } from './order_draft';
 
@@ -33,9 +33,11 @@ export const OrderField = memo(function OrderField(props: Props) {
   return (
     <View>
       <View style={[styles.box, highlighted && styles.leading]}>
-        {hasSteps ? <Stepper field={field} edit={edit} step={-1} /> : null}
+        {hasSteps ? <Stepper field={field} edit={edit} name={placeholder} step={-1} /> : null}
         <View style={styles.input}>
-          {value ? <BaseText numberOfLines={1} textKey={placeholder} style={styles.label} /> : null}
+          {value ? (
+            <BaseText aria-hidden numberOfLines={1} textKey={placeholder} style={styles.label} />
+          ) : null}
           <BaseInput
             accessibilityLabel={i18n.t(placeholder)}
             addCommasToValue
@@ -50,7 +52,7 @@ export const OrderField = memo(function OrderField(props: Props) {
             value={value}
           />
         </View>
-        {hasSteps ? <Stepper field={field} edit={edit} step={1} /> : null}
+        {hasSteps ? <Stepper field={field} edit={edit} name={placeholder} step={1} /> : null}
       </View>
       {minimumQuantity ? (
         <BaseText style={styles.hint}>
@@ -61,11 +63,11 @@ export const OrderField = memo(function OrderField(props: Props) {
   );
 });
 
-type StepperProps = Pick<Props, 'field' | 'edit'> & { step: 1 | -1 };
+type StepperProps = Pick<Props, 'field' | 'edit'> & { name: Phrase; step: 1 | -1 };
 
-const Stepper = memo(({ field, edit, step }: StepperProps) => (
+const Stepper = memo(({ field, edit, name, step }: StepperProps) => (
   <IconButton
-    label={step > 0 ? 'spoken:more' : 'spoken:less'}
+    label={phrase(`${i18n.t(step > 0 ? 'spoken:more' : 'spoken:less')}: ${i18n.t(name)}`)}
     type="ant"
     name={step > 0 ? 'plus' : 'minus'}
     size={14}

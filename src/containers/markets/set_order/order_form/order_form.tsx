@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { InvestmentLimit } from '@/components/modals/investment_limit/investment_limit';
-import { useKeyboardManager } from '@/listeners';
+import { useKeyboardManager } from '@/listeners/use_keyboard_manager';
 import { scaleHeight } from '@/platform/scale';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { OrderType } from '@/services/trading/order_vocabulary';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import type { EditedOrder } from '@/actions/orders/edited_order';
 import { SlidingTabs } from '@/components/tabs/sliding_tabs';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OrderSide } from '@/services/trading/market_vocabulary';
-import { type OrderType, OrderTypeStr } from '@/services/trading/order_vocabulary';
-import type { EditedOrder } from '../../order_forms/edited_order';
+import type { OrderType } from '@/services/trading/order_vocabulary';
 import { OrderTypeDropdown } from './order_dropdowns';
 
 type Props = {
@@ -28,7 +28,7 @@ export function OrderHeader({ side, setOrderSide, orderType, onOrderChange, edit
           style={styles.title}
         />
         <View style={styles.line}>
-          <BaseText style={styles.type}>{OrderTypeStr[editOrder.stored.OrderType].toUpperCase()}</BaseText>
+          <BaseText style={styles.type}>{editOrder.stored.OrderType.toUpperCase()}</BaseText>
           <BaseText style={[styles.side, isBuy ? styles.buyText : styles.sellText]}>
             {OrderSide[side]}
           </BaseText>

@@ -6,7 +6,6 @@ import {
   memberOf,
 } from '@/services/trading/engine_tickets';
 import { TransactionManager } from '@/utils/transaction_manager';
-import { TicketStatus } from '@/utils/transaction_vocabulary';
 
 // What the rows of the lists show of the engine's records.
 
@@ -27,7 +26,7 @@ export const withdrawRow = (ticket: EngineWithdrawTicket) => ({
   ticketId: ticket.TicketNumber,
   requestCode: ticket.RequestCode,
   status: TransactionManager.getStatus(ticket.Status) ?? '',
-  possibilityRemove: ticket.Status === TicketStatus.Pending2Fa,
+  possibilityRemove: ticket.Status === 'Pending2Fa',
   fee: ticket.FeeAmt,
   name: symbolOf(ticket),
   quantity: ticket.Amount,

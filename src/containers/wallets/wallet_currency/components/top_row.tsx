@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/buttons/back_button';
-import { IconButton } from '@/components/buttons/icon_button';
+import { WatchButtons } from '@/components/buttons/watch_buttons';
 import { SlidingTabs } from '@/components/tabs/sliding_tabs';
-import { COLORS } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { WalletMode } from '@/stores/utils_store';
 import { SHEET_STOPS } from '../sheet_stops';
@@ -34,18 +33,10 @@ export const TopRow = (props: Props) => (
       />
       {props.children}
     </View>
-    <IconButton
-      label="wallet:set_alert"
-      type="materialCommunity"
-      name="bell"
-      color={COLORS.CADET_BLUE}
-      onPress={props.openAlert}
-    />
-    <IconButton
-      label={props.isFavorite ? 'wallet:remove_favourite' : 'wallet:add_favourite'}
-      name="star"
-      color={props.isFavorite ? COLORS.PICTON_BLUE : COLORS.CADET_BLUE}
-      onPress={props.toggleFavorite}
+    <WatchButtons
+      setAlert={props.openAlert}
+      isFavourite={props.isFavorite}
+      toggleFavourite={props.toggleFavorite}
     />
   </View>
 );

@@ -1,19 +1,19 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/buttons/back_button';
-import { IconButton } from '@/components/buttons/icon_button';
+import { WatchButtons } from '@/components/buttons/watch_buttons';
 import { Logo } from '@/components/list_items/base_row/logo';
 import { PriceChange } from '@/components/list_items/price_change/price_change';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, INK, TEXT } from '@/config/theme';
+import { INK, TEXT } from '@/config/theme';
 import { ProductType } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
+import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { getAvailableBalance } from '@/services/trading/positions';
 import { ownInstrument, priceInCad } from '@/services/trading/price_in_cad';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { MathManager } from '@/utils/math_manager';
 import { Figure } from '../../wallets/figure';
 import type { WalletCardData } from '../../wallets/get_wallets';
 
@@ -45,7 +45,7 @@ export const WalletHeader = observer(({ wallet, alertPress, isFavorite, handleFa
           <Figure
             value={figure}
             prefix="$"
-            decimalScale={MathManager.formattingIncrement(ownInstrument(productId)?.priceIncrement ?? 0.01)}
+            decimalScale={getDecimalsFromIncrement(ownInstrument(productId)?.priceIncrement ?? 0.01)}
             style={TEXT.title}
           />
           <BaseText textKey="currency:cad" style={styles.quiet} />
@@ -57,20 +57,10 @@ export const WalletHeader = observer(({ wallet, alertPress, isFavorite, handleFa
           </View>
         ) : null}
       </View>
-      {isAsset ? (
-        <IconButton
-          label="wallet:set_alert"
-          type="materialCommunity"
-          name="bell"
-          color={COLORS.CADET_BLUE}
-          onPress={alertPress}
-        />
-      ) : null}
-      <IconButton
-        label={isFavorite ? 'wallet:remove_favourite' : 'wallet:add_favourite'}
-        name="star"
-        color={isFavorite ? COLORS.PICTON_BLUE : COLORS.CADET_BLUE}
-        onPress={() => handleFavorite(!isFavorite)}
+      <WatchButtons
+        setAlert={isAsset ? alertPress : undefined}
+        isFavourite={isFavorite}
+        toggleFavourite={() => handleFavorite(!isFavorite)}
       />
     </View>
   );

@@ -1,11 +1,19 @@
+// The record's field is named the wrong way round: true asks people to confirm their orders.
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
+import { changeUser } from './change_user';
 import { refreshUser } from './refresh_user';
+
+export const asksForConfirmation = ({ userStore }: AppStore): boolean =>
+  userStore.userData?.disableTradeConfirmation === true;
+
+/** Rejects as `changeUser` does. */
+export const askForConfirmation = (appStore: AppStore, isWanted: boolean): Promise<void> =>
+  changeUser(appStore, { disableTradeConfirmation: isWanted });
 
 /** From the next order on no confirmation is asked for. The order at hand doesn't wait for this. */
 export async function stopAskingForConfirmation(appStore: AppStore): Promise<void> {
   try {
-    // false turns the confirmation off, whatever the field's name says
     await RestApiService.userApi.userUpdateUserInfo({ disableTradeConfirmation: false });
     await refreshUser(appStore);
   } catch {

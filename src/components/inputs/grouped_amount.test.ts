@@ -1,4 +1,4 @@
-import { lengthWithCommas, typedAmount } from './typed_amount';
+import { lengthWithCommas, ungrouped } from './grouped_amount';
 
 test.each([
   // what the field showed, what it holds now, and the amount with a number pad that has a point, or a comma
@@ -16,7 +16,7 @@ test.each([
   ['', '1 234,50 ', '1234.50', '1234.50'],
   ['10,500', '0,500', '0500', '0500'],
 ])('"%s" becoming "%s" is %s, and %s where commas are decimal', (shown, text, withPoint, withComma) => {
-  expect([typedAmount(text, shown, false), typedAmount(text, shown, true)]).toEqual([withPoint, withComma]);
+  expect([ungrouped(text, shown, false), ungrouped(text, shown, true)]).toEqual([withPoint, withComma]);
 });
 
 test('a length leaves room for the commas', () => {

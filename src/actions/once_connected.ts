@@ -11,10 +11,10 @@ export async function onceConnected<Data>(
   read: () => Promise<Data>,
 ): Promise<Data | undefined> {
   const { authStore } = appStore;
-  while (appStore.isActive(accountId)) {
+  for (;;) {
     await when(() => authStore.isSocketSessionConnected || !appStore.isActive(accountId));
+    if (!appStore.isActive(accountId)) return undefined;
     const data = await read().catch(() => undefined);
     if (data || authStore.isSocketSessionConnected) return data;
   }
-  return undefined;
 }

@@ -1,10 +1,10 @@
-import { reaction } from 'mobx';
 import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { type AppStateName, onAppState } from '@/platform/app_state';
 import { convertTrades, type TradeValues } from '@/services/trading/trade_rows';
 import { type GatewayMessage, WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
+import { inEachSession } from '../in_each_session';
 
 const { TradeDataUpdateEvent } = ALPHAPOINT_CONFIG;
 
@@ -53,22 +53,17 @@ class Subscription {
     private appStore: AppStore,
     readonly instrumentId: number,
   ) {
-    const { authStore } = appStore;
     this.releases = [
       onAppState((state) => this.changeAppState(state)),
-      reaction(
-        () => authStore.isSocketSessionConnected,
-        (isUp) => {
-          if (isUp && !this.isPaused) void this.start();
-        },
-        { fireImmediately: true },
-      ),
+      inEachSession(appStore, () => {
+        if (!this.isPaused) void this.start();
+      }),
     ];
   }
 
   private async start() {
     const { tradingStore } = this.appStore;
-    WebSocketManager.subscribe(this, ({ data }) => this.read(data)); // a new session has no listeners
+    WebSocketManager.subscribe(this, ({ data }) => this.read(data));
     const request = { ...requestFor(this.instrumentId), IncludeLastCount: FIRST_COUNT };
     const trades = await WebSocketManager.request('SubscribeTrades', request).catch(() => undefined);
     if (trades && followed === this) tradingStore.setTrades(this.rowsOf(trades));

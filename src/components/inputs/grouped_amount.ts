@@ -1,5 +1,5 @@
 /** Whether this phone's region writes 0,5: then its number pad has a comma and no point. */
-export const HAS_DECIMAL_COMMA = (0.5).toLocaleString().includes(',');
+const HAS_DECIMAL_COMMA = (0.5).toLocaleString().includes(',');
 
 /** Pasted into an empty field: a comma that can't group thousands, as in "0,5" or "12,50". */
 const PASTED_DECIMAL = /^(0,\d+|\d+,\d{1,2})$/;
@@ -8,7 +8,7 @@ const PASTED_DECIMAL = /^(0,\d+|\d+,\d{1,2})$/;
  * Plain number text of what was typed or pasted into a field that groups thousands. Blanks and commas group, and are
  * dropped, but for the comma that is typed for the point: after a lone zero, or where a region's number pad has no other.
  */
-export function typedAmount(entered: string, shown: string, hasDecimalComma = HAS_DECIMAL_COMMA): string {
+export function ungrouped(entered: string, shown: string, hasDecimalComma = HAS_DECIMAL_COMMA): string {
   const text = entered.replace(/\s/g, '');
   if (!shown && PASTED_DECIMAL.test(text)) return text.replace(',', '.');
   const isPoint = hasDecimalComma || text.startsWith('0,'); // no thousands come after a lone zero

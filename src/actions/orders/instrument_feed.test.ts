@@ -1,10 +1,15 @@
 import { waitFor } from '@testing-library/react-native';
-import { openScreen } from '../../../../test/open_screen';
+import { openScreen } from '../../../test/open_screen';
 
 const [BTC_CAD, ETH_CAD] = [1, 2];
 
 const app = openScreen(
-  async () => ({ ...(await import('./instrument_feed')), ...(await import('./recent_trades')) }),
+  async () => ({
+    ...(await import('./instrument_feed')),
+    ...(await import('./recent_trades')),
+    ...(await import('./cancel_order')),
+    ...(await import('./read_orders')),
+  }),
   { as: 'olivia' },
 );
 
@@ -41,6 +46,49 @@ test('the end of one feed leaves the next one alone, however late it is answered
   await nextEnd;
   expect(utilsStore.isAppBlocked).toBe(false);
   release();
+});
+
+/** Olivia's only open order, by its id. */
+async function placeOrder() {
+  const { tradingStore, userStore } = app.appStore;
+  const place = { OMSId: 1, AccountId: userStore.accountId, InstrumentId: BTC_CAD };
+  await app.WebSocketManager.request('SubscribeAccountEvents', place);
+  const order = { Side: 0, OrderType: 2, Quantity: '0.01', LimitPrice: '100000', TimeInForce: 1 };
+  await app.WebSocketManager.request('SendOrder', { ...place, ...order } as never);
+  await app.readOpenOrders(app.appStore);
+  expect(tradingStore.openOrders.length).toBe(1);
+  return tradingStore.openOrders[0]?.OrderId ?? 0;
+}
+
+test('an order that is cancelled on another device leaves the list at once', async () => {
+  const { appStore, exchange } = app;
+  const feed = new app.InstrumentFeed(appStore, BTC_CAD);
+  feed.start();
+  await placeOrder();
+  exchange.control.cancelOrder('olivia');
+  await waitFor(() => expect(appStore.tradingStore.openOrders).toEqual([]));
+  await feed.end();
+});
+
+test('nobody reads of a failure when an order is cancelled, by two taps or without an answer', async () => {
+  const { appStore, exchange } = app;
+  const first = await placeOrder();
+  await Promise.all([app.cancelOrder(appStore, first), app.cancelOrder(appStore, first)]);
+  await app.cancelOrder(appStore, first);
+
+  const second = await placeOrder();
+  exchange.control.silence('CancelOrder');
+  const cancelled = app.cancelOrder(appStore, second);
+  await new Promise((done) => setTimeout(done, 100));
+  exchange.control.dropSockets();
+  await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
+  await app.connect();
+  await cancelled;
+  expect(app.alert).not.toHaveBeenCalled();
+
+  exchange.control.restore();
+  await app.cancelOrder(appStore, 1);
+  expect(app.alert).toHaveBeenCalledTimes(1);
 });
 
 test('lists of trades share one subscription, which ends with the last, and list no trade twice', async () => {

@@ -1,5 +1,4 @@
 import type { OpenOrder } from 'engine_model';
-import { type NewOrder, type OrderOutcome, sendOrder, tellNotSent } from '@/actions/orders/send_order';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { alert } from '@/platform/alert';
 import { toFixed } from '@/services/trading/decimals';
@@ -8,6 +7,7 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
 import { decimal } from '@/utils/decimal';
+import { type NewOrder, type OrderOutcome, sendOrder, tellNotSent } from './send_order';
 
 /** An open order that is about to be replaced. */
 export type EditedOrder = {
@@ -62,6 +62,7 @@ export async function replaceOrder(
       ...stillHidden(current, order),
       OrderIdToReplace: stored.OrderId,
     });
-  alert(i18n.t('advanced_trading:orders.changed_title'), i18n.t('advanced_trading:orders.changed'));
-  return { kind: 'not_sent' };
+  const reason = i18n.t('advanced_trading:orders.changed');
+  alert(i18n.t('advanced_trading:orders.changed_title'), reason);
+  return { kind: 'refused', reason }; // and so would this form's next try be
 }

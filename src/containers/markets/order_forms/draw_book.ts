@@ -1,16 +1,20 @@
 import type { SharedValue } from 'react-native-reanimated';
-import type { BookRowValues } from '@/components/list_items/book_item/book_item';
+import type { BookRowValues } from '@/components/list_items/book_item/book_row';
 import type { InstrumentConfig } from '@/config/web_config';
 import { barTo } from '@/platform/bar_motion';
-import type { Level2Row } from '@/services/level2_row';
+import { platformOS } from '@/platform/os';
 import { MathService } from '@/services/math_service';
 import { calculateOrderBookTable, type OrderBookRow } from '@/services/trading/order_book_table';
+import type { Level2Book } from '@/stores/level2_book';
+
+/** How often the books of the trading screens are drawn. */
+export const TIMEOUT_ORDERBOOK = platformOS.isIOS ? 400 : 1000;
 
 /** The rows that stand, by position: the best level of a side is the first. */
 export type BookRows = { sells: BookRowValues[]; buys: BookRowValues[]; spread?: SharedValue<string> };
 
 type Drawing = {
-  levels: readonly Level2Row[];
+  book: Level2Book;
   /** Groups the levels; 0 doesn't. */
   step?: number;
   /** Rows on each side. */
@@ -25,9 +29,11 @@ type Drawing = {
 /** Writes the book into its rows, which show it without being drawn anew. */
 export function drawBook(
   rows: BookRows,
-  { levels, step, count, inSight: [from, to] = [0, count], barWidth, instrument }: Drawing,
+  { book, step, count, inSight: [from, to] = [0, count], barWidth, instrument }: Drawing,
 ) {
   const { quantityDecimals, priceDecimals } = instrument;
+  // without a connection, and on a screen that is leaving, the last rows stay
+  const levels = book.isLive ? book.lvl2DataHold : book.lvl2Data;
   const table = calculateOrderBookTable(levels, step, count, quantityDecimals, priceDecimals);
   const write = (row: BookRowValues, level?: OrderBookRow) => {
     row.price.set(level ? MathService.toFormat(level.price, priceDecimals, priceDecimals) : '0');

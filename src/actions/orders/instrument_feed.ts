@@ -1,22 +1,18 @@
-import { reaction } from 'mobx';
-import { coverUntil } from '@/actions/orders/cover_until';
-import { type FollowedBook, followBook } from '@/actions/orders/order_book';
-import { isOwnEvent } from '@/actions/orders/order_events';
-import { readOpenOrders } from '@/actions/orders/read_orders';
-import { tellRejection } from '@/actions/orders/rejections';
 import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import { QOVA_CONFIG } from '@/config/qova_config';
-import { platformOS } from '@/platform/os';
 import type { EngineOrder } from '@/services/trading/engine_order';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { NotificationType } from '@/stores/notification';
+import { inEachSession } from '../in_each_session';
+import { coverUntil } from './cover_until';
+import { type FollowedBook, followBook } from './order_book';
+import { isOwnEvent } from './order_events';
+import { readOpenOrders } from './read_orders';
 import { endTrades } from './recent_trades';
+import { tellRejection } from './rejections';
 
 const { NewOrderRejectEvent, OrderStateEvent } = ALPHAPOINT_CONFIG;
-
-/** How often the books of the trading screens are drawn. */
-export const TIMEOUT_ORDERBOOK = platformOS.isIOS ? 400 : 1000;
 
 /**
  * The market data of one instrument, for as long as its trading screen stays in the stack. The order screens that are
@@ -38,35 +34,26 @@ export class InstrumentFeed {
   }
 
   start() {
-    const { authStore } = this.appStore;
-    this.stopSession = reaction(
-      () => authStore.isSocketSessionConnected,
-      (isUp) => {
-        if (isUp) this.listen();
-      },
-      { fireImmediately: true },
-    );
+    this.stopSession = inEachSession(this.appStore, () => this.listen());
     this.followed = followBook(this.appStore, this.instrumentId);
   }
 
-  /** A new socket knows no listener and no subscription. */
   private listen() {
     void this.ask('SubscribeLevel1');
     this.stopListening = WebSocketManager.setHandlers({
       onMessage: ({ method, data }) => {
         if (method === NewOrderRejectEvent && isOwnEvent(this.appStore, data)) tellRejection(data);
-        if (method === OrderStateEvent) this.tellUnfilled(data);
+        if (method === OrderStateEvent) this.hearOfEnd(data);
       },
     });
   }
 
-  /** The market can end an order that was accepted: one that takes what there is at once finds nothing. */
-  private tellUnfilled({ Account, OrderState, ChangeReason, QuantityExecuted }: EngineOrder) {
+  /** An order can be cancelled on another device, and the market ends one that finds nothing to take at once. */
+  private hearOfEnd({ Account, OrderState, ChangeReason, QuantityExecuted }: EngineOrder) {
     const { userStore, utilsStore } = this.appStore;
-    if (Account !== userStore.accountId || OrderState !== 'Canceled' || ChangeReason === 'UserModified')
-      return;
+    if (Account !== userStore.accountId || OrderState !== 'Canceled') return;
     void readOpenOrders(this.appStore);
-    if (QuantityExecuted) return;
+    if (QuantityExecuted || ChangeReason === 'UserModified') return;
     const messageKey = 'advanced_trading:orders.not_filled';
     utilsStore.setTopNotification({ type: NotificationType.unsuccessful, messageKey });
   }

@@ -1,0 +1,31 @@
+import { QOVA_CONFIG } from '@/config/qova_config';
+import { alert } from '@/platform/alert';
+import { failureText, isReplyLost } from '@/services/failure_text';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import type { AppStore } from '@/stores/app_store';
+import { i18n } from '@/translations';
+import { askNow } from '../ask_now';
+import { onceConnected } from '../once_connected';
+
+/** By their ids. The second of two taps on the chart would be told that there is no such order. */
+const onTheirWay = new Set<number>();
+/** The chart has heard of it by then. */
+const SETTLE_MS = 1000;
+
+/** Whatever the answer, the listener of order events then reads the open orders anew. */
+export async function cancelOrder(appStore: AppStore, orderId: number): Promise<void> {
+  if (onTheirWay.has(orderId)) return;
+  onTheirWay.add(orderId);
+  const account = { OMSId: QOVA_CONFIG.apConfig.omsId, AccountId: appStore.userStore.accountId };
+  try {
+    await WebSocketManager.request('CancelOrder', { OrderId: orderId, ...account });
+  } catch (failure) {
+    const readOrders = () => askNow(appStore, 'GetOpenOrders', account);
+    const orders = isReplyLost(failure) && (await onceConnected(appStore, account.AccountId, readOrders));
+    const isGone = orders && !orders.some(({ OrderId }) => OrderId === orderId);
+    if (!isGone && appStore.isActive(account.AccountId))
+      alert(i18n.t('advanced_trading:orders.not_cancelled'), i18n.t(failureText(failure)));
+  } finally {
+    setTimeout(() => onTheirWay.delete(orderId), SETTLE_MS);
+  }
+}

@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native';
+import { INK, TEXT } from '@/config/theme';
+import { BaseText } from '../text/base_text';
+import { stripCard } from './strip_card';
+
+/** Stands where a search left no card, as large as one. */
+export const NothingFound = ({ height }: { height: number }) => (
+  <View style={[stripCard.card, styles.card, { height }]}>
+    <BaseText textKey="wallets:no_search_results" style={styles.text} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', justifyContent: 'center' },
+  text: { ...TEXT.label, textAlign: 'center', color: INK.quiet },
+});

@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DOUBLE_TAP_MS } from '../buttons/use_one_press';
+
+/**
+ * Drawn last, it takes the touches at first: the second tap of a double tap must not press what the first has brought
+ * under the finger, such as the button of a step that nobody has seen.
+ */
+export function Shield() {
+  const [isUp, setUp] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setUp(false), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isUp ? <View style={StyleSheet.absoluteFill} /> : null;
+}

@@ -1,0 +1,16 @@
+import type { BookRowValues } from '@/components/list_items/book_item/book_row';
+import type { Level2Row } from '@/services/level2_row';
+import { OrderSide } from '@/services/trading/market_vocabulary';
+import { Level2Book } from '@/stores/level2_book';
+import { drawBook } from './draw_book';
+
+test('the last rows stay while there is no connection', () => {
+  const price = { set: jest.fn() };
+  const row = { price, quantity: { set: jest.fn() }, width: { set: jest.fn() } } as unknown as BookRowValues;
+  const book = new Level2Book();
+  const instrument = { quantityDecimals: 4, priceDecimals: 2 };
+  book.setLvl2Data([{ Side: OrderSide.Buy, Price: 1234.5, Quantity: 2 } as Level2Row]);
+  book.pause();
+  drawBook({ sells: [], buys: [row] }, { book, count: 1, barWidth: 100, instrument });
+  expect(price.set).toHaveBeenLastCalledWith('1,234.50');
+});
