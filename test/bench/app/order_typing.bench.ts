@@ -47,7 +47,7 @@ async function main() {
   await tools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await page.evaluate(watchKeys);
   await page.evaluate(moveBook, { frames: bookFrames(1, 60 * PER_SECOND), pause: 1000 / PER_SECOND });
-  await page.getByLabel('Order Size (BTC)').focus();
+  await page.getByLabel('Order Size (BTC)', { exact: true }).focus();
   for (let key = 0; key < KEYS; key++)
     await page.keyboard.press(key % 6 < 3 ? '1' : 'Backspace', { delay: 50 });
   const times = await page.evaluate(() => (globalThis as unknown as Kept).times);
