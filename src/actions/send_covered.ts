@@ -30,6 +30,6 @@ export async function sendCovered(
     if (lasts()) tellFailure(failure, otherwise);
     return false;
   } finally {
-    cover(false);
+    if (lasts()) cover(false); // the end of the session has lifted it
   }
 }

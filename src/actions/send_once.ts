@@ -3,6 +3,7 @@ import { getNetwork } from '@/platform/network';
 import { isReplyLost } from '@/services/failure_text';
 import type { AppStore } from '@/stores/app_store';
 import { i18n, type TextKey } from '@/translations';
+import { ownSession } from './own_session';
 import { tellFailure } from './tell_failure';
 
 export type Outcome =
@@ -31,6 +32,7 @@ export async function sendOnce(
   const { accountId } = appStore.userStore;
   const { setIsAppBlocked, setIsLoaderVisible } = appStore.utilsStore;
   const cover = isUnseen ? setIsAppBlocked : setIsLoaderVisible;
+  const lasts = ownSession(appStore);
   cover(true);
   try {
     if (!(await getNetwork()).isConnected) {
@@ -45,6 +47,6 @@ export async function sendOnce(
     tellRefusal(failure);
     return 'refused';
   } finally {
-    cover(false);
+    if (lasts()) cover(false); // the end of the session has lifted it
   }
 }

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Shield } from '@/components/overlays/shield';
+import { Shield, TouchCover } from '@/components/overlays/shield';
 
 /** A double tap that opens a screen, or comes back to it, presses nothing there. */
 export const shielded = ({ children }: { children: ReactElement }) => (
@@ -12,4 +11,4 @@ export const shielded = ({ children }: { children: ReactElement }) => (
 );
 
 /** Up for as long as the screen is covered, or it would come too late when that ends. */
-const ScreenShield = () => (useIsFocused() ? <Shield /> : <View style={StyleSheet.absoluteFill} />);
+const ScreenShield = () => (useIsFocused() ? <Shield /> : <TouchCover />);

@@ -1,5 +1,6 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { alert } from '@/platform/alert';
+import type { Asks } from '@/services/engine_calls';
 import { failureText, isReplyLost } from '@/services/failure_text';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
@@ -20,12 +21,20 @@ export async function cancelOrder(appStore: AppStore, orderId: number): Promise<
   try {
     await WebSocketManager.request('CancelOrder', { OrderId: orderId, ...account });
   } catch (failure) {
-    const readOrders = () => askNow(appStore, 'GetOpenOrders', account);
-    const orders = isReplyLost(failure) && (await onceConnected(appStore, account.AccountId, readOrders));
-    const isGone = orders && !orders.some(({ OrderId }) => OrderId === orderId);
-    if (!isGone && appStore.isActive(account.AccountId))
+    if (isReplyLost(failure)) await lookUp(appStore, orderId, account);
+    else if (appStore.isActive(account.AccountId))
       alert(i18n.t('advanced_trading:orders.not_cancelled'), i18n.t(failureText(failure)));
   } finally {
     setTimeout(() => onTheirWay.delete(orderId), SETTLE_MS);
   }
+}
+
+/** There is nothing to tell once the order has gone. One that still stands may yet be cancelled. */
+async function lookUp(appStore: AppStore, orderId: number, account: Asks<'GetOpenOrders'>) {
+  const orders = await onceConnected(appStore, account.AccountId, () =>
+    askNow(appStore, 'GetOpenOrders', account),
+  );
+  const isGone = orders && !orders.some(({ OrderId }) => OrderId === orderId);
+  if (!isGone && appStore.isActive(account.AccountId))
+    alert(i18n.t('lost_order:unknown_title'), i18n.t('advanced_trading:orders.cancel_unknown'));
 }

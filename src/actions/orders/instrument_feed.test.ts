@@ -70,25 +70,36 @@ test('an order that is cancelled on another device leaves the list at once', asy
   await feed.end();
 });
 
+async function cancelWithoutAnswer(orderId: number) {
+  const { appStore, exchange } = app;
+  exchange.control.silence('CancelOrder');
+  const cancelled = app.cancelOrder(appStore, orderId);
+  await new Promise((done) => setTimeout(done, 100));
+  exchange.control.dropSockets();
+  await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
+  await app.connect();
+  await cancelled;
+}
+
 test('nobody reads of a failure when an order is cancelled, by two taps or without an answer', async () => {
   const { appStore, exchange } = app;
   const first = await placeOrder();
   await Promise.all([app.cancelOrder(appStore, first), app.cancelOrder(appStore, first)]);
   await app.cancelOrder(appStore, first);
 
-  const second = await placeOrder();
-  exchange.control.silence('CancelOrder');
-  const cancelled = app.cancelOrder(appStore, second);
-  await new Promise((done) => setTimeout(done, 100));
-  exchange.control.dropSockets();
-  await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
-  await app.connect();
-  await cancelled;
+  await cancelWithoutAnswer(await placeOrder());
   expect(app.alert).not.toHaveBeenCalled();
 
   exchange.control.restore();
   await app.cancelOrder(appStore, 1);
   expect(app.alert).toHaveBeenCalledTimes(1);
+});
+
+test('a cancellation that can’t be looked up is not called failed', async () => {
+  const orderId = await placeOrder();
+  app.exchange.control.refuse('GetOpenOrders');
+  await cancelWithoutAnswer(orderId);
+  expect(app.alert.mock.calls.map(([title]) => title)).toEqual(['Order status unknown']);
 });
 
 test('lists of trades share one subscription, which ends with the last, and list no trade twice', async () => {

@@ -60,11 +60,13 @@ export function AssetBar({ symbol, fullName, deposit, withdraw, isDark = false, 
   return (
     <View
       ref={bar}
+      collapsable={false}
       role={isOpen ? 'dialog' : undefined}
       aria-modal={isOpen}
+      accessibilityViewIsModal={isOpen}
       accessibilityLabel={isOpen ? i18n.t('spoken:menu') : undefined}
       pointerEvents="box-none"
-      style={styles.place}
+      style={[styles.place, isOpen && styles.open]}
     >
       <View pointerEvents="none" style={styles.ground}>
         {shadow}
@@ -79,7 +81,7 @@ export function AssetBar({ symbol, fullName, deposit, withdraw, isDark = false, 
           >
             {shadow}
           </Animated.View>
-          <Pressable aria-hidden tabIndex={-1} onPress={close} style={styles.outside} />
+          <Pressable aria-hidden accessible={false} tabIndex={-1} onPress={close} style={styles.outside} />
           <AssetMenu symbol={symbol} fullName={fullName} close={close} {...actions} />
         </>
       ) : null}
@@ -115,6 +117,7 @@ const BAR = scaleHeight(100);
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', bottom: 0, width: '100%', height: BAR },
+  open: { height: SIZES.HEIGHT }, // Android scrolls the page at touches outside
   ground: { position: 'absolute', bottom: SHADOW_IN_SIGHT - SHADOW },
   raised: { position: 'absolute', bottom: BAR * 1.7 },
   shadow: { width: SIZES.WIDTH, height: SHADOW },

@@ -99,6 +99,7 @@ export const BaseInput = memo(function BaseInput({
         {label ? (
           <TouchableOpacity
             aria-hidden={!onPressHeader} // the field says it
+            accessible={Boolean(onPressHeader)}
             accessibilityRole={onPressHeader && 'button'}
             activeOpacity={0.7}
             disabled={!onPressHeader}

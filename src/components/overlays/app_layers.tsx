@@ -48,7 +48,11 @@ const Below = observer(({ children }: PropsWithChildren) => {
     useStores().utilsStore;
   const isCovered = isLoaderVisible || isAppBlocked || is2FAModalVisible || inAppUpdateModalVisible;
   return (
-    <View style={styles.app} importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}>
+    <View
+      collapsable={false} // see `LayerHost`
+      importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+      style={styles.app}
+    >
       {children}
     </View>
   );

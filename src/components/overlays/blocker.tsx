@@ -16,7 +16,8 @@ export const Blocker = observer(() => {
 function Cover({ isConnected }: { isConnected: boolean }) {
   useBackHandler(() => true); // whoever leaves would be sent back once more by the answer
   return (
-    <View aria-modal style={styles.layer}>
+    // a phone would leave out a view that shows nothing, and let the touches through
+    <View collapsable={false} aria-modal accessibilityViewIsModal style={styles.layer}>
       {isConnected ? null : <BaseText textKey="common:connecting" style={styles.text} />}
       <Spinner />
     </View>

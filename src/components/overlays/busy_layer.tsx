@@ -5,7 +5,7 @@ import { COLORS } from '@/config/theme';
 
 /** A dimmed layer with a spinner; it takes every touch meant for what lies below it. */
 export const BusyLayer = ({ children }: PropsWithChildren) => (
-  <View aria-modal style={styles.layer}>
+  <View aria-modal accessibilityViewIsModal style={styles.layer}>
     <Spinner />
     {children}
   </View>

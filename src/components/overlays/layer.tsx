@@ -97,6 +97,7 @@ function MovingLayer({
       ref={dialog}
       role="dialog"
       aria-modal
+      accessibilityViewIsModal // a phone's views don't know the line above
       accessibilityLabel={i18n.t(name)}
       onAccessibilityEscape={hide}
       pointerEvents={isLetGo ? 'none' : 'auto'}
@@ -108,6 +109,7 @@ function MovingLayer({
       >
         <Pressable
           aria-hidden={hasClose}
+          accessible={!hasClose} // iPhones hide only what lies in a hidden view, not itself
           accessibilityRole="button"
           accessibilityLabel={i18n.t('common:close')}
           tabIndex={-1}

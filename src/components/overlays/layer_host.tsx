@@ -31,14 +31,16 @@ export function LayerHost({ children }: PropsWithChildren) {
   }, []);
 
   const ids = [...layers.keys()];
+  // phones would make these views only once they hide something, and move all that lies in them
   return (
     <Host.Provider value={put}>
-      <View aria-hidden={ids.length > 0} style={styles.screens}>
+      <View collapsable={false} aria-hidden={ids.length > 0} style={styles.screens}>
         {children}
       </View>
       {ids.map((id) => (
         <View
           key={id}
+          collapsable={false}
           style={StyleSheet.absoluteFill}
           pointerEvents="box-none"
           aria-hidden={id !== ids.at(-1)}

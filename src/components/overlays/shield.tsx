@@ -12,5 +12,12 @@ export function Shield() {
     const timer = setTimeout(() => setUp(false), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isUp ? <View style={StyleSheet.absoluteFill} /> : null;
+  return isUp ? <TouchCover /> : null;
 }
+
+/** Takes the touches. Phones leave out a view that shows nothing, unless it may not collapse. */
+export const TouchCover = () => <View collapsable={false} style={styles.cover} />;
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, zIndex: 1 }, // as high as what a page has raised
+});

@@ -72,7 +72,8 @@ export const BaseWrapper = observer(function BaseWrapper({
 }: Props) {
   const isKeyboardAvoided = useContext(KeyboardAvoided);
   const frame = (
-    <View style={[styles.fill, style]}>
+    // a view of its own on phones too, or the buttons would lie above the overlays of the page
+    <View collapsable={false} style={[styles.fill, style]}>
       {closeButton ? (
         <CloseButton onPress={onBackButtonPress} size={20} style={[styles.close, closeButtonStyle]} />
       ) : null}

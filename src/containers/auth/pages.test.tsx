@@ -187,6 +187,10 @@ test('the mailed code works once: what failed after it, or only seemed to fail, 
   await isDone();
   await waitFor(() => expect(app.alert.mock.calls[0]?.[1]).toBe('The code is wrong or has expired.'));
   expect(typed('Code')).toBe('abcdef');
+  control.refuse('verifyEmail', '');
+  press('Verify');
+  await waitFor(() => expect(app.alert.mock.calls[1]?.[1]).toBe('Error'));
+  control.restore();
 
   const { authApi } = app.RestApiService;
   const verifyEmail = authApi.verifyEmail.bind(authApi);
@@ -196,7 +200,7 @@ test('the mailed code works once: what failed after it, or only seemed to fail, 
   });
   type('Code', control.mails('bob@example.com')[0]?.code ?? '');
   await isDone();
-  await waitFor(() => expect(app.alert.mock.calls[1]?.[1]).toMatch(/^The exchange can’t be reached/));
+  await waitFor(() => expect(app.alert.mock.calls[2]?.[1]).toMatch(/^The exchange can’t be reached/));
 
   control.refuse('authSignIn');
   press('Verify');

@@ -63,7 +63,7 @@ export const TradingView = observer(function TradingView({
       {isLoading && !isFullScreen ? <Spinner style={StyleSheet.absoluteFill} /> : null}
       {isFullScreen ? <FullScreenHeader instrument={instrument} {...controls} /> : null}
       <View style={styles.middle}>
-        <View style={[styles.page, isLoading && styles.hidden]}>
+        <View collapsable={false} style={[styles.page, isLoading && styles.hidden]}>
           {load.address ? (
             <WebPage
               key={load.number}
@@ -73,7 +73,7 @@ export const TradingView = observer(function TradingView({
               onMessage={hear}
             />
           ) : null}
-          <View style={styles.corner} />
+          <View collapsable={false} style={styles.corner} />
         </View>
         {isFullScreen ? <FullScreenSide leave={leave} {...controls} /> : null}
       </View>

@@ -52,7 +52,13 @@ function Content({ menu, cards }: Props) {
       {cards.length === FULL_SET ? <Animated.View style={[styles.backdrop, backdrop]} /> : null}
       <Animated.View style={[StyleSheet.absoluteFill, shade]}>
         <Image source={images.centerModalShadow} resizeMode="stretch" style={styles.shadow} />
-        <Pressable aria-hidden tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />
+        <Pressable
+          aria-hidden
+          accessible={false}
+          tabIndex={-1}
+          onPress={close}
+          style={StyleSheet.absoluteFill}
+        />
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={i18n.t('common:close')}

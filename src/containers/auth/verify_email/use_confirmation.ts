@@ -54,7 +54,7 @@ export function useConfirmation(credentials: Credentials) {
         await authApi.resendUserEmailConfirmation({ username: credentials.userName });
         alert('', i18n.t('common:successfully_sent'));
       } catch (failure) {
-        tellFailure(failure, 'default_errors:error');
+        tellFailure(failure);
       } finally {
         utilsStore.setIsLoaderVisible(false);
       }
@@ -70,7 +70,7 @@ async function confirm(username: string, code: string): Promise<Answer> {
     alertSoon('default_errors:invalid_code');
     return 'refused';
   } catch (failure) {
-    tellFailure(failure);
+    tellFailure(failure, 'default_errors:error');
     return isReplyLost(failure) ? 'lost' : 'refused';
   }
 }
