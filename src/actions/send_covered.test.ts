@@ -6,24 +6,24 @@ const app = openScreen(
   { as: 'henry' },
 );
 
-test.each(['sendCovered', 'sendOnce'] as const)(
-  '%s leaves the loader of the next session alone',
-  async (name) => {
-    const { appStore } = app;
-    const { utilsStore } = appStore;
-    await app[name](appStore, async () => undefined);
-    expect(utilsStore.isLoaderVisible).toBe(false);
+test.each([
+  ['sendCovered', 'olivia'],
+  ['sendOnce', 'henry'],
+] as const)('%s leaves the loader of the next session alone', async (name, next) => {
+  const { appStore } = app;
+  const { utilsStore } = appStore;
+  await app[name](appStore, async () => undefined);
+  expect(utilsStore.isLoaderVisible).toBe(false);
 
-    const answers: (() => void)[] = [];
-    const sent = app[name](appStore, () => new Promise<void>((done) => answers.push(done)));
-    await waitFor(() => expect(answers.length).toBe(1));
-    app.signOut(appStore);
-    expect(utilsStore.isLoaderVisible).toBe(false);
-    await app.signIn('olivia');
-    utilsStore.setIsLoaderVisible(true);
-    answers[0]?.();
-    await sent;
-    expect(utilsStore.isLoaderVisible).toBe(true);
-    utilsStore.setIsLoaderVisible(false);
-  },
-);
+  const answers: (() => void)[] = [];
+  const sent = app[name](appStore, () => new Promise<void>((done) => answers.push(done)));
+  await waitFor(() => expect(answers.length).toBe(1));
+  app.signOut(appStore);
+  expect(utilsStore.isLoaderVisible).toBe(false);
+  await app.signIn(next);
+  utilsStore.setIsLoaderVisible(true);
+  answers[0]?.();
+  await sent;
+  expect(utilsStore.isLoaderVisible).toBe(true);
+  utilsStore.setIsLoaderVisible(false);
+});
