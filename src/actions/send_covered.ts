@@ -2,6 +2,7 @@ import type { AppStore } from '@/stores/app_store';
 import type { TextKey } from '@/translations';
 import { ownSession } from './own_session';
 import { tellFailure } from './tell_failure';
+import { underCover } from './under_cover';
 
 type Cover = {
   /** Takes the touches without showing the loader. */
@@ -19,17 +20,12 @@ export async function sendCovered(
   send: () => Promise<unknown>,
   { isUnseen, otherwise }: Cover = {},
 ): Promise<boolean> {
-  const { setIsAppBlocked, setIsLoaderVisible } = appStore.utilsStore;
-  const cover = isUnseen ? setIsAppBlocked : setIsLoaderVisible;
   const lasts = ownSession(appStore);
-  cover(true);
   try {
-    await send();
+    await underCover(appStore, send, { isUnseen });
     return lasts();
   } catch (failure) {
     if (lasts()) tellFailure(failure, otherwise);
     return false;
-  } finally {
-    if (lasts()) cover(false); // the end of the session has lifted it
   }
 }

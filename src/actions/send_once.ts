@@ -3,8 +3,8 @@ import { getNetwork } from '@/platform/network';
 import { isReplyLost } from '@/services/failure_text';
 import type { AppStore } from '@/stores/app_store';
 import { i18n, type TextKey } from '@/translations';
-import { ownSession } from './own_session';
 import { tellFailure } from './tell_failure';
+import { underCover } from './under_cover';
 
 export type Outcome =
   | 'done'
@@ -30,23 +30,20 @@ export async function sendOnce(
   { tellRefusal = tellFailure, notSent = NOT_SENT, isUnseen }: Telling = {},
 ): Promise<Outcome> {
   const { accountId } = appStore.userStore;
-  const { setIsAppBlocked, setIsLoaderVisible } = appStore.utilsStore;
-  const cover = isUnseen ? setIsAppBlocked : setIsLoaderVisible;
-  const lasts = ownSession(appStore);
-  cover(true);
-  try {
+  const sendNow = async (): Promise<Outcome> => {
     if (!(await getNetwork()).isConnected) {
       alert(i18n.t(notSent.title), i18n.t(notSent.message));
       return 'refused';
     }
     await send();
     return appStore.isActive(accountId) ? 'done' : 'refused';
+  };
+  try {
+    return await underCover(appStore, sendNow, { isUnseen });
   } catch (failure) {
     if (!appStore.isActive(accountId)) return 'refused';
     if (isReplyLost(failure)) return 'lost';
     tellRefusal(failure);
     return 'refused';
-  } finally {
-    if (lasts()) cover(false); // the end of the session has lifted it
   }
 }

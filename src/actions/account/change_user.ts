@@ -2,7 +2,11 @@ import type { UserProfile, UserUpdateUserInfoRequest } from '@/api/records/user'
 import { isReplyLost } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
+import { underCover } from '../under_cover';
 import { refreshUser, userChanged } from './refresh_user';
+
+/** What is new in the record. */
+type Changed = (user: UserProfile) => Partial<UserProfile>;
 
 /** Changes the person's settings. Rejects when they were not changed, or nobody knows yet. */
 export async function changeUser(appStore: AppStore, change: UserUpdateUserInfoRequest) {
@@ -16,26 +20,14 @@ export async function changeUser(appStore: AppStore, change: UserUpdateUserInfoR
 }
 
 /** Sends a change of the person's record to the back end, behind the loader, and once that is done, makes it here. */
-export async function sendChange(
+export const sendChange = (
   appStore: AppStore,
   send: () => Promise<unknown>,
-  changed: (user: UserProfile) => Partial<UserProfile>,
-) {
-  const { setIsLoaderVisible } = appStore.utilsStore;
-  setIsLoaderVisible(true);
-  try {
-    await makeChange(appStore, send, changed);
-  } finally {
-    setIsLoaderVisible(false);
-  }
-}
+  changed: Changed,
+): Promise<void> => underCover(appStore, () => makeChange(appStore, send, changed));
 
 /** The same for whoever covers the screen in their own way. */
-export async function makeChange(
-  { userStore }: AppStore,
-  send: () => Promise<unknown>,
-  changed: (user: UserProfile) => Partial<UserProfile>,
-) {
+export async function makeChange({ userStore }: AppStore, send: () => Promise<unknown>, changed: Changed) {
   const userId = userStore.userData?.userId;
   await send();
   userChanged();

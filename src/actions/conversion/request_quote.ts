@@ -5,6 +5,7 @@ import type { AppStore } from '@/stores/app_store';
 import { decimal } from '@/utils/decimal';
 import { askNow } from '../ask_now';
 import { tellFailure } from '../tell_failure';
+import { underCover } from '../under_cover';
 import type { ConversionPair } from './conversion_pair';
 import type { Quote } from './quote';
 
@@ -22,17 +23,13 @@ export async function requestQuote(
   pair: ConversionPair,
   amount: string,
 ): Promise<Quote | undefined> {
-  const { userStore, utilsStore } = appStore;
-  const { accountId } = userStore;
-  utilsStore.setIsLoaderVisible(true);
+  const { accountId } = appStore.userStore;
   try {
-    const quote = await readQuote(appStore, pair, amount);
+    const quote = await underCover(appStore, () => readQuote(appStore, pair, amount));
     return appStore.isActive(accountId) ? quote : undefined;
   } catch (failure) {
     if (appStore.isActive(accountId)) tellFailure(failure, 'convert:no_quote');
     return undefined;
-  } finally {
-    utilsStore.setIsLoaderVisible(false);
   }
 }
 

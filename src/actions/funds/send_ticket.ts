@@ -5,6 +5,7 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
 import { askForCode } from '../ask_for_code';
+import { underCover } from '../under_cover';
 import { followLostTicket, type LostReply } from './lost_ticket';
 import { readWithdrawTickets, type Withdrawal } from './withdraw_tickets';
 
@@ -68,17 +69,12 @@ type Answer =
   | ({ kind: 'lost' } & LostReply);
 
 /** Under the loader, until shortly after the reply. */
-async function file(appStore: AppStore, ticket: NewTicket, code?: string): Promise<Answer> {
-  const { setIsLoaderVisible } = appStore.utilsStore;
-  setIsLoaderVisible(true);
-  try {
+const file = (appStore: AppStore, ticket: NewTicket, code?: string): Promise<Answer> =>
+  underCover(appStore, async () => {
     const answer = await ask(appStore, ticket, code);
     if (answer.kind !== 'lost') await new Promise((resolve) => setTimeout(resolve, SETTLE_MS));
     return answer;
-  } finally {
-    setIsLoaderVisible(false);
-  }
-}
+  });
 
 async function ask(appStore: AppStore, ticket: NewTicket, code?: string): Promise<Answer> {
   const { accountId } = appStore.userStore;

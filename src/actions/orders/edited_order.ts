@@ -7,6 +7,7 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
 import { decimal } from '@/utils/decimal';
+import { underCover } from '../under_cover';
 import { type NewOrder, type OrderOutcome, sendOrder, tellNotSent } from './send_order';
 
 /** An open order that is about to be replaced. */
@@ -44,12 +45,11 @@ export async function replaceOrder(
   { stored }: EditedOrder,
   order: NewOrder,
 ): Promise<OrderOutcome | undefined> {
-  const { authStore, utilsStore, tradingStore } = appStore;
+  const { authStore, tradingStore } = appStore;
   if (!authStore.isSocketSessionConnected) return tellNotSent();
-  utilsStore.setIsAppBlocked(true);
   const request = { OMSId: QOVA_CONFIG.apConfig.omsId, AccountId: order.AccountId };
-  const orders = await WebSocketManager.request('GetOpenOrders', request).catch(() => undefined);
-  utilsStore.setIsAppBlocked(false);
+  const readNow = () => WebSocketManager.request('GetOpenOrders', request).catch(() => undefined);
+  const orders = await underCover(appStore, readNow, { isUnseen: true });
   if (!appStore.isActive(order.AccountId)) return undefined;
   if (!orders) return tellNotSent();
 

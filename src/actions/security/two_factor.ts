@@ -13,6 +13,7 @@ import { onceConnected } from '../once_connected';
 import { ownSession } from '../own_session';
 import { signOut } from '../session/sign_out';
 import { tellFailure } from '../tell_failure';
+import { underCover } from '../under_cover';
 import { isEnrolled } from './biometric_sign_in';
 import { lastCall } from './last_call';
 
@@ -31,13 +32,10 @@ export const enableTwoFactor = (appStore: AppStore, code: string, keepKey: (key:
 
 /** Asks for a code, turns them off with it, and ends the session. Never rejects. */
 export async function disableTwoFactor(appStore: AppStore) {
-  const { utilsStore } = appStore;
-  const code = await askForCode(utilsStore);
+  const code = await askForCode(appStore.utilsStore);
   if (!code) return;
-  const lasts = ownSession(appStore);
-  utilsStore.setIsLoaderVisible(true);
-  await change(appStore, { code, isOn: false, prepare: () => askNow(appStore, 'Disable2FA', { OMSId }) });
-  if (lasts()) utilsStore.setIsLoaderVisible(false); // the end of the session has lifted it
+  const prepare = () => askNow(appStore, 'Disable2FA', { OMSId });
+  await underCover(appStore, () => change(appStore, { code, isOn: false, prepare }));
 }
 
 type Change = { code: string; isOn: boolean; prepare: () => Promise<unknown> };

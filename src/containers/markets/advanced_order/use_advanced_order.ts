@@ -6,6 +6,7 @@ import { exceedsInvestmentLimit } from '@/actions/orders/exceeds_investment_limi
 import { FeePreview, type FeeQuote } from '@/actions/orders/fee_preview';
 import { readOpenOrders } from '@/actions/orders/read_orders';
 import { sendOrder, tellNotSent } from '@/actions/orders/send_order';
+import { underCover } from '@/actions/under_cover';
 import type { InstrumentConfig } from '@/config/web_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
@@ -28,7 +29,7 @@ export function useAdvancedOrder(instrument: InstrumentConfig) {
   const { params } = useRoute<RouteProp<RouteParams, 'AdvancedOrder'>>();
   const navigation = useAppNavigation();
   const appStore = useStores();
-  const { authStore, tradingStore, userStore, utilsStore } = appStore;
+  const { authStore, tradingStore, userStore } = appStore;
   const { accountId, accountPositions } = userStore;
   const book = useFollowedBook(instrument.instrumentId);
 
@@ -68,12 +69,9 @@ export function useAdvancedOrder(instrument: InstrumentConfig) {
   async function send() {
     const order = priceNow();
     if (!order) return;
-    let isBeyond = false;
-    if (tradeSide === OrderSide.Buy) {
-      utilsStore.setIsAppBlocked(true);
-      isBeyond = await exceedsInvestmentLimit(accountId, instrument.instrumentId, order.orderSize);
-      utilsStore.setIsAppBlocked(false);
-    }
+    const checkLimit = () => exceedsInvestmentLimit(accountId, instrument.instrumentId, order.orderSize);
+    const isBeyond =
+      tradeSide === OrderSide.Buy && (await underCover(appStore, checkLimit, { isUnseen: true }));
     if (!appStore.isActive(accountId)) return;
     if (isBeyond) return alert(i18n.t('simple_trading:exceeds_limit'));
     const request = orderRequest(entryOf(order), { accountId, instrument });

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { readAccounts } from '@/actions/account/accounts';
+import { underCover } from '@/actions/under_cover';
 import { animateLayout } from '@/platform/layout_animation';
 import type { EngineAccount } from '@/services/engine_calls';
 import { failureText } from '@/services/failure_text';
@@ -13,17 +14,13 @@ export function useAccounts() {
   const [problem, setProblem] = useState<AnyText>('');
 
   const load = useCallback(async () => {
-    const { utilsStore } = appStore;
-    utilsStore.setIsAppBlocked(true);
     try {
-      const known = await readAccounts(appStore);
+      const known = await underCover(appStore, () => readAccounts(appStore), { isUnseen: true });
       animateLayout();
       setAccounts(known);
       setProblem('');
     } catch (failure) {
       setProblem(failureText(failure));
-    } finally {
-      utilsStore.setIsAppBlocked(false);
     }
   }, [appStore]);
 

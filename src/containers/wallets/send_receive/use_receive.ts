@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { askNow } from '@/actions/ask_now';
 import { reportDeposit } from '@/actions/funds/report_deposit';
 import { Funds, networksOf } from '@/actions/gates/moving_funds';
+import { underCover } from '@/actions/under_cover';
 import type { MissingCryptoDepositReport } from '@/api/records/missing_deposits';
 import type { ProductConfig } from '@/config/web_config';
 import { useReading } from '@/listeners/use_reading';
@@ -48,15 +49,13 @@ export function useReceive(product: ProductConfig, params: SendReceiveParams) {
 
   const generate = async () => {
     if (!network || utilsStore.isLoaderVisible) return;
-    utilsStore.setIsLoaderVisible(true);
+    const request = requestOf(userStore.accountId, productId, network.accountProviderId, true);
     try {
-      const request = requestOf(userStore.accountId, productId, network.accountProviderId, true);
-      reading.setData(readDepositKeys(await askNow(appStore, 'GetDepositInfo', request)));
+      const reply = await underCover(appStore, () => askNow(appStore, 'GetDepositInfo', request));
+      reading.setData(readDepositKeys(reply));
       setIndex(0); // the new one
     } catch {
       alert(i18n.t('wallet:send_receive.generate_key_error'));
-    } finally {
-      utilsStore.setIsLoaderVisible(false);
     }
   };
 
