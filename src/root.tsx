@@ -1,9 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { loadIconFonts } from '@/components/icons/icon_sets';
-import { CongratulationsSendModal } from '@/components/modals/congratulations_send_modal/congratulations_send_modal';
-import { AppLayers } from '@/components/overlays/app_layers';
-import { CaptchaHost } from '@/components/overlays/captcha_host';
 import { useEngineSession } from '@/listeners/session/use_engine_session';
 import { useFingerprintCheck } from '@/listeners/session/use_fingerprint_check';
 import { useMarketsPoll } from '@/listeners/session/use_markets_poll';
@@ -13,6 +10,9 @@ import { Navigation } from '@/navigation/navigation';
 import { loadLaterScreens } from '@/navigation/screens';
 import { useDeepLinks } from '@/navigation/use_deep_links';
 import { quietly } from '@/platform/quietly';
+import { AppLayers } from '@/shell/app_layers';
+import { CaptchaHost } from '@/shell/captcha_host';
+import { CongratulationsSendModal } from '@/shell/congratulations_send_modal/congratulations_send_modal';
 
 /** When the first screen stands. */
 const AFTER_START = 3000;

@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { BottomNavTabs } from '@/components/tabs/bottom_nav_tabs/bottom_nav_tabs';
 import { SCREENS_CONFIG } from '@/config/screens_config';
+import { BottomNavTabs } from '@/shell/bottom_nav_tabs/bottom_nav_tabs';
 import type { RouteParams } from './routes/route_params';
 import { screenOf } from './screens';
 

@@ -7,7 +7,7 @@ const app = openScreen(async () => ({
   ...(await import('./sign_up/sign_up')),
   ...(await import('./verify_email/verify_email')),
   ...(await import('./forgot_password/forgot_password')),
-  ...(await import('@/components/modals/reset_verification_modal/reset_verification_modal')),
+  ...(await import('./reset_verification_modal/reset_verification_modal')),
 }));
 
 let signUp: jest.SpyInstance;

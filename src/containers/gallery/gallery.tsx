@@ -2,7 +2,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppLayers } from '@/components/overlays/app_layers';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, TEXT } from '@/config/theme';
 import { AnnualReview } from '@/containers/settings/annual_review/annual_review';
@@ -11,6 +10,7 @@ import { PersonalInformation } from '@/containers/settings/personal_information/
 import { SecurityAlerts } from '@/containers/settings/security_alerts/security_alerts';
 import { SuccessIdentity } from '@/containers/verify_identity/success_identity/success_identity';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { AppLayers } from '@/shell/app_layers';
 import { AmountsSection } from './sections/amounts';
 import { ButtonsSection } from './sections/buttons';
 import { ChartsSection } from './sections/charts';

@@ -4,12 +4,12 @@ import { offerBiometrics } from '@/actions/sign_in/enrol_biometrics';
 import { forgetPassword } from '@/actions/sign_in/password_step';
 import { signInWithCode } from '@/actions/sign_in/sign_in_with_code';
 import { BioAuthDisclaimer } from '@/components/modals/bio_auth_disclaimer/bio_auth_disclaimer';
-import { ResetVerificationModal } from '@/components/modals/reset_verification_modal/reset_verification_modal';
 import { BaseText } from '@/components/text/base_text';
 import { headingStyles } from '@/components/text/heading_styles';
 import { useStores } from '@/stores/context';
 import { CodePage } from '../page/code_page';
 import { LinkButton } from '../page/link_button';
+import { ResetVerificationModal } from '../reset_verification_modal/reset_verification_modal';
 
 /** Takes the two-factor code that a password sign-in asks for. */
 export function VerificationCode() {

@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AmountEntry } from '@/components/amount_entry/amount_entry';
-import { AmountFooter } from '@/components/amount_entry/amount_footer';
 import { QrCode } from '@/components/qr_code/qr_code';
 import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { SearchBar } from '@/components/search_bar/search_bar';
@@ -9,6 +7,8 @@ import { BaseText } from '@/components/text/base_text';
 import { Totals } from '@/components/totals/totals';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
+import { AmountEntry } from '@/shared/money/amount_entry/amount_entry';
+import { AmountFooter } from '@/shared/money/amount_entry/amount_footer';
 
 const nothing = () => undefined;
 const LIMITS = { decimals: 8, available: '1234.56789012', minimum: '0.001' };

@@ -1,5 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { BookRowValues } from '@/components/list_items/book_item/book_row';
+import type { ListedOrder } from '@/components/list_items/order_item/order_texts';
+import { COLORS, SIZES } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
+import { phrase } from '@/translations';
 import {
   BookItem,
   DepositItem,
@@ -10,13 +16,7 @@ import {
   TradeItem,
   TransactionItem,
   WithdrawItem,
-} from '@/components/list_items';
-import type { BookRowValues } from '@/components/list_items/book_item/book_row';
-import type { ListedOrder } from '@/components/list_items/order_item/order_texts';
-import { COLORS, SIZES } from '@/config/theme';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { OmsService } from '@/services/oms_service';
-import { phrase } from '@/translations';
+} from '../library/list_items';
 
 const nothing = () => undefined;
 const NOON = Date.UTC(2027, 0, 15, 12);

@@ -1,6 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PriceMovementConditionType } from '@/api/enums/price_alerts';
+import { CONDITION_TYPES } from '@/components/list_items/alert_item/condition_types';
+import { COLORS } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import type { MarketRow } from '@/services/market_row';
+import { OmsService } from '@/services/oms_service';
+import { phrase } from '@/translations';
 import {
   Account,
   AlertConditionItem,
@@ -18,13 +24,7 @@ import {
   QuestionnaireItem,
   SettingsOption,
   WithdrawMethod,
-} from '@/components/list_items';
-import { CONDITION_TYPES } from '@/components/list_items/alert_item/condition_types';
-import { COLORS } from '@/config/theme';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
-import type { MarketRow } from '@/services/market_row';
-import { OmsService } from '@/services/oms_service';
-import { phrase } from '@/translations';
+} from '../library/list_items';
 
 const nothing = () => undefined;
 

@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
-import { Dropdown } from '@/components/personal_data/dropdown/dropdown';
-import { useArrow } from '@/components/personal_data/dropdown/use_arrow';
-import { FinancialInformation } from '@/components/personal_data/financial/financial_information';
-import { TileRow } from '@/components/personal_data/occupation/tile_row';
-import { employmentType } from '@/components/personal_data/pick_lists/tiles';
 import { COLORS } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { Dropdown } from '@/shared/people/personal_data/dropdown/dropdown';
+import { useArrow } from '@/shared/people/personal_data/dropdown/use_arrow';
+import { FinancialInformation } from '@/shared/people/personal_data/financial/financial_information';
+import { TileRow } from '@/shared/people/personal_data/occupation/tile_row';
+import { employmentType } from '@/shared/people/personal_data/pick_lists/tiles';
 import { phrase } from '@/translations';
 
 const nothing = () => undefined;

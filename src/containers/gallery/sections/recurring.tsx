@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RecurringSubscriptionRecord, RecurringTicketRecord } from '@/api/records/recurring_purchases';
-import { RecurringSubscription } from '@/components/list_items/recurring_subscription/recurring_subscription';
 import { RecurringTicket } from '@/components/list_items/recurring_ticket/recurring_ticket';
 import { RecurringTicketDetails } from '@/components/list_items/recurring_ticket/recurring_ticket_details';
 import { COLORS } from '@/config/theme';
+import { RecurringSubscription } from '@/containers/settings/recurring_subscription/recurring_subscription';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 const nothing = () => undefined;

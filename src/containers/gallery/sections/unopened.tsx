@@ -4,6 +4,11 @@ import { BankAccountType } from '@/api/enums/funding';
 import { BaseButton } from '@/components/buttons/base_button';
 import { AdvancedChart } from '@/components/charts/advanced_chart/advanced_chart';
 import type { CandleData } from '@/components/charts/advanced_chart/chart_scale';
+import { COLORS, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
+import { phrase } from '@/translations';
+import { TransactionType } from '@/utils/transaction_vocabulary';
 import {
   CongratulationsAddContactModal,
   CreateBankAccountModal,
@@ -16,12 +21,7 @@ import {
   TimeIntervalChartModal,
   TypeChartModal,
   UpdateUserModal,
-} from '@/components/modals';
-import { COLORS, TEXT } from '@/config/theme';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { OmsService } from '@/services/oms_service';
-import { phrase } from '@/translations';
-import { TransactionType } from '@/utils/transaction_vocabulary';
+} from '../library/modals';
 import { LIVE_NAMES, LiveMembers } from './unopened_live';
 
 const NOON = Date.UTC(2027, 0, 15, 12);

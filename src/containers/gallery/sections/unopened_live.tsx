@@ -1,24 +1,19 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { followBook } from '@/actions/orders/order_book';
+import { followBook } from '@/actions/market_data/order_book';
 import type { UserProfile } from '@/api/records/user';
 import { BaseButton } from '@/components/buttons/base_button';
-import { AdvancedTradingChart } from '@/components/charts/ticker_history/ticker_history_chart';
-import {
-  AdvancedExchangeModal,
-  AnnualReview,
-  EditOrderModal,
-  ResubmissionChooser,
-} from '@/components/modals';
 import { COLORS } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
+import { AdvancedTradingChart } from '@/containers/markets/ticker_history/ticker_history_chart';
 import { useEngineSession } from '@/listeners/session/use_engine_session';
 import { scaleHeight } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { useStores } from '@/stores/context';
 import { phrase } from '@/translations';
+import { AdvancedExchangeModal, AnnualReview, EditOrderModal, ResubmissionChooser } from '../library/modals';
 
 export const LIVE_NAMES = [
   'AdvancedTradingChart',

@@ -1,8 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
-import { OrderTypeChips } from '@/components/order_parts/order_type_chips';
-import { SideTabs } from '@/components/order_parts/side_tabs';
 import { CardPage } from '@/components/wrappers/card_page';
 import type { InstrumentConfig } from '@/config/web_config';
 import { useKeyboard } from '@/listeners/use_keyboard';
@@ -13,6 +11,8 @@ import { OmsService } from '@/services/oms_service';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { pegPrice } from '@/services/trading/order_entry';
 import { PegPriceType } from '@/services/trading/order_vocabulary';
+import { OrderTypeChips } from '../order_parts/order_type_chips';
+import { SideTabs } from '../order_parts/side_tabs';
 import { OrderBalance } from './order_balance';
 import { OrderButton } from './order_button';
 import { OrderChoices } from './order_choices';

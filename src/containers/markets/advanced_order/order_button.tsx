@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
-import { PercentageBar } from '@/components/order_parts/percentage_bar';
 import { COLORS } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { OrderType } from '@/services/trading/order_vocabulary';
+import { PercentageBar } from '../order_parts/percentage_bar';
 import { checkIsButtonDisabled, getTextButton } from './order_check';
 import type { useAdvancedOrder } from './use_advanced_order';
 

@@ -1,7 +1,7 @@
-import { OrderOption } from '@/components/order_parts/order_option';
 import { TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
 import { OrderType, PegPriceType } from '@/services/trading/order_vocabulary';
 import type { TextKey } from '@/translations';
+import { OrderOption } from '../order_parts/order_option';
 import type { useAdvancedOrder } from './use_advanced_order';
 
 type Props = Pick<ReturnType<typeof useAdvancedOrder>, 'state' | 'edit'> & {

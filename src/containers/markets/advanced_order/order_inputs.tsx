@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { AmountField } from '@/components/order_parts/amount_field';
 import { scaleHeight } from '@/platform/scale';
 import { toFixed } from '@/services/trading/decimals';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { i18n, phrase } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
+import { AmountField } from '../order_parts/amount_field';
 import { getSecondFieldLabel, getThirdFieldLabel } from './order_fields';
 import type { useAdvancedOrder } from './use_advanced_order';
 

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { OrderFigure } from '@/components/order_parts/order_figure';
 import { scaleHeight } from '@/platform/scale';
 import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
@@ -8,6 +7,7 @@ import { OrderSide } from '@/services/trading/market_vocabulary';
 import { isFeeOf, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { decimalOrZero } from '@/utils/decimal';
+import { OrderFigure } from '../order_parts/order_figure';
 import { getReceived, marketPrice, quoteOrder } from './order_check';
 import type { useAdvancedOrder } from './use_advanced_order';
 

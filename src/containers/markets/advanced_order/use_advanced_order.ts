@@ -19,7 +19,7 @@ import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { BigNumber } from '@/utils/decimal';
 import { removeCommas } from '@/utils/number_format';
-import { useFollowedBook } from '../order_forms/use_followed_book';
+import { useFollowedBook } from '../trading_parts/use_followed_book';
 import { checkIsButtonDisabled, quoteOrder } from './order_check';
 import { entryOf } from './order_fields';
 import { type AdvancedEdit, type AdvancedMarket, editOrder, resetFields, settleOrder } from './order_state';

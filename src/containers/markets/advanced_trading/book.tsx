@@ -9,7 +9,7 @@ import { useLatest } from '@/listeners/use_latest';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import type { Level2Book } from '@/stores/level2_book';
-import { drawBook, TIMEOUT_ORDERBOOK } from '../order_forms/draw_book';
+import { drawBook, TIMEOUT_ORDERBOOK } from '../trading_parts/draw_book';
 import { BookHeader } from './book_header';
 
 type PressLevel = (price: string, orderType: OrderType) => void;

@@ -1,6 +1,6 @@
 import { type AccountStanding, pendingStep } from '@/actions/gates/account_standing';
-import { STEP_TEXTS, UNDER_REVIEW } from '@/components/tabs/verification_footer/step_texts';
 import type { AnyText } from '@/translations';
+import { STEP_TEXTS, UNDER_REVIEW } from '../verification_footer/step_texts';
 
 /** Why a person may not trade, in words; nothing when they may. The engine's own level counts as well. */
 export function tradingProblem(standing: AccountStanding, hasLevel: boolean): AnyText | undefined {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { InstrumentFeed } from '@/actions/orders/instrument_feed';
+import { InstrumentFeed } from '@/actions/market_data/instrument_feed';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';

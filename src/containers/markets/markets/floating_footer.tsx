@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { VerificationFooter } from '@/components/tabs/verification_footer/verification_footer';
 import { COLORS } from '@/config/theme';
 import { INITIAL_INSETS } from '@/platform/safe_area';
 import { scaleHeight } from '@/platform/scale';
 import { useStores } from '@/stores/context';
+import { VerificationFooter } from '../verification_footer/verification_footer';
 
 /** What keeps the person from trading, if anything does. It leaves the screen as the list scrolls. */
 export const FloatingFooter = observer(({ offset }: { offset: SharedValue<number> }) => {

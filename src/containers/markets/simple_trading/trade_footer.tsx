@@ -1,8 +1,8 @@
-import { PartButtons } from '@/components/amount_entry/part_buttons';
 import { BaseButton } from '@/components/buttons/base_button';
 import { Spinner } from '@/components/spinner/spinner';
 import { PageFooter } from '@/components/wrappers/page_footer';
 import { COLORS } from '@/config/theme';
+import { PartButtons } from '@/shared/money/amount_entry/part_buttons';
 import { type AnyText, i18n } from '@/translations';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { followBook } from '@/actions/market_data/order_book';
 import { coverUntil } from '@/actions/orders/cover_until';
-import { followBook } from '@/actions/orders/order_book';
 import { isOwnEvent } from '@/actions/orders/order_events';
 import { tellRejection } from '@/actions/orders/rejections';
 import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';

@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CheckBox } from '@/components/checkboxes/check_box';
 import { SupportLink } from '@/components/notice/text_link';
-import { ReviewBoxes } from '@/components/personal_data/review/review_boxes';
 import { BaseText } from '@/components/text/base_text';
 import { CardPage } from '@/components/wrappers/card_page';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight } from '@/platform/scale';
+import { ReviewBoxes } from '@/shared/people/personal_data/review/review_boxes';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 

@@ -1,12 +1,12 @@
 import { Funds } from '@/actions/gates/moving_funds';
 import type { CryptoAddress } from '@/api/records/address_book';
 import { searchMatch } from '@/components/list_items/base_row/search_match';
-import type { Destination } from '@/components/modals/add_contact_modal/contact_form';
 import { ProductType } from '@/config/web_config';
 import type { SendReceiveParams } from '@/navigation/routes/route_params';
 import { OmsService } from '@/services/oms_service';
 import type { EnginePosition } from '@/services/session_callbacks';
 import { getAvailableBalance } from '@/services/trading/positions';
+import type { Destination } from '../add_contact_modal/contact_form';
 
 /** The favourites first; either group as the phone's language orders names. */
 export const sortingAddresses = (addresses: readonly CryptoAddress[]): CryptoAddress[] =>

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FigureInput } from '@/components/amount_entry/figure_input';
 import { BaseText } from '@/components/text/base_text';
 import { FONTS, INK, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
+import { FigureInput } from '@/shared/money/amount_entry/figure_input';
 import { i18n, type TextKey } from '@/translations';
 
 type Props = {

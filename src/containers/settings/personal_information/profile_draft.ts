@@ -1,8 +1,11 @@
 import { UserTypeOfBusiness } from '@/api/enums/occupations';
 import { EmploymentType, SourceOfIncome } from '@/api/enums/user';
 import type { UserFinances, UserProfile } from '@/api/records/user';
-import { type AddressDraft, residentialAddressOf } from '@/components/personal_data/address/address_record';
-import type { OccupationDraft } from '@/components/personal_data/occupation/occupation_record';
+import {
+  type AddressDraft,
+  residentialAddressOf,
+} from '@/shared/people/personal_data/address/address_record';
+import type { OccupationDraft } from '@/shared/people/personal_data/occupation/occupation_record';
 
 /** What is sent by itself, each with its own request. */
 export type ProfilePart = 'phone' | 'address' | 'occupation';

@@ -1,7 +1,7 @@
 import type { UserProfile } from '@/api/records/user';
-import { residentialAddressOf } from '@/components/personal_data/address/address_record';
-import { needsEmployerDetails } from '@/components/personal_data/pick_lists/occupation_lists';
 import { getPhoneValidationError } from '@/services/validators';
+import { residentialAddressOf } from '@/shared/people/personal_data/address/address_record';
+import { needsEmployerDetails } from '@/shared/people/personal_data/pick_lists/occupation_lists';
 import type { AnyText, TextKey } from '@/translations';
 import { isChanged, type ProfileDraft } from './profile_draft';
 import { ProfileTab } from './profile_tab';

@@ -1,7 +1,7 @@
 import type { ProfileRequest } from '@/actions/account/save_profile';
 import type { UserAnnualInfoCheckRequest, UserFinances, UserProfile } from '@/api/records/user';
-import { sentAddressOf } from '@/components/personal_data/address/address_record';
-import { occupationRecordOf } from '@/components/personal_data/occupation/occupation_record';
+import { sentAddressOf } from '@/shared/people/personal_data/address/address_record';
+import { occupationRecordOf } from '@/shared/people/personal_data/occupation/occupation_record';
 import { isChanged, type ProfileDraft } from './profile_draft';
 
 /** What one press of the button sends, in its order. The codes that prove a phone are filled in once they are typed. */

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { FlatList } from 'react-native';
-import { RecurringSubscription } from '@/components/list_items/recurring_subscription/recurring_subscription';
 import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { BaseText } from '@/components/text/base_text';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
+import { RecurringSubscription } from '../recurring_subscription/recurring_subscription';
 import { listStyles } from './list_styles';
 import { useSubscriptions } from './use_subscriptions';
 

@@ -1,13 +1,13 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { RecurringPurchaseIntervalType as Type } from '@/api/enums/recurring_purchases';
 import type { RecurringSubscriptionRequest } from '@/api/records/recurring_purchases';
-import { typedAmount } from '@/components/amount_entry/amount_rules';
 import { DATE_FORMATS } from '@/config/date_formats';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { OmsService } from '@/services/oms_service';
 import { type LocalSchedule, toInterval, toSchedule } from '@/services/recurring_schedule';
 import { toFixed } from '@/services/trading/decimals';
 import type { RecurringInstrument } from '@/services/trading/recurring_instruments';
+import { typedAmount } from '@/shared/money/amount_entry/amount_rules';
 import { type AnyText, i18n, phrase } from '@/translations';
 import { decimal } from '@/utils/decimal';
 import { replaceCommaWithDot } from '@/utils/number_format';

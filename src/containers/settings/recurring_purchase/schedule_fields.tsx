@@ -2,14 +2,14 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { RecurringPurchaseIntervalType as Type } from '@/api/enums/recurring_purchases';
-import { PERIODS, WEEKDAYS } from '@/components/list_items/recurring_subscription/schedule_text';
 import { SymbolSheet } from '@/components/modals/currency_choosing_modal/symbol_sheet';
-import { Dropdown } from '@/components/personal_data/dropdown/dropdown';
-import { useArrow } from '@/components/personal_data/dropdown/use_arrow';
-import { useChoice } from '@/components/personal_data/dropdown/use_choice';
 import { DATE_FORMATS } from '@/config/date_formats';
 import { scaleHeight } from '@/platform/scale';
+import { Dropdown } from '@/shared/people/personal_data/dropdown/dropdown';
+import { useArrow } from '@/shared/people/personal_data/dropdown/use_arrow';
+import { useChoice } from '@/shared/people/personal_data/dropdown/use_choice';
 import { i18n } from '@/translations';
+import { PERIODS, WEEKDAYS } from '../recurring_subscription/schedule_text';
 import { type RecurringDraft, timeOf } from './recurring_draft';
 import { TimePicker } from './time_picker';
 

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { AmountEntry } from '@/components/amount_entry/amount_entry';
-import { AmountFooter } from '@/components/amount_entry/amount_footer';
 import { CardPage } from '@/components/wrappers/card_page';
 import type { ProductConfig } from '@/config/web_config';
 import { getAvailableBalance } from '@/services/trading/positions';
+import { AmountEntry } from '@/shared/money/amount_entry/amount_entry';
+import { AmountFooter } from '@/shared/money/amount_entry/amount_footer';
 import { useStores } from '@/stores/context';
 
 type Props = {

@@ -1,4 +1,4 @@
-import { humanizeCode } from '@/components/personal_data/pick_lists/humanize_code';
+import { humanizeCode } from '@/shared/people/personal_data/pick_lists/humanize_code';
 import { type AnyText, phrase, type TextKey } from '@/translations';
 
 /** An occasion's name, and what the person who gets the gift reads. */

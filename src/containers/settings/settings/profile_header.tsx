@@ -7,10 +7,10 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { Icons } from '@/components/icons/icons';
-import { humanizeCode } from '@/components/personal_data/pick_lists/humanize_code';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { humanizeCode } from '@/shared/people/personal_data/pick_lists/humanize_code';
 import { useStores } from '@/stores/context';
 import { Avatar } from './avatar';
 

@@ -1,12 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { StakingRedemptionPolicy } from '@/api/records/staking';
-import { RedeemOption } from '@/components/list_items/redeem_option/redeem_option';
 import { CardPage } from '@/components/wrappers/card_page';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight } from '@/platform/scale';
+import { RedeemOption } from '../redeem_option/redeem_option';
 
 /** The ways to get the chosen amount back. */
 export function ChooseRedeemPolicy() {

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { refreshUser } from '@/actions/account/refresh_user';
-import { Assessment } from '@/components/assessment/assessment';
 import { QuestionnaireStakingReview } from '@/components/modals/questionnaire_review/questionnaire_staking_review';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { COLORS } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight } from '@/platform/scale';
+import { Assessment } from '@/shared/people/assessment/assessment';
 import { useStores } from '@/stores/context';
 
 /** The loader has left the screen by then. */

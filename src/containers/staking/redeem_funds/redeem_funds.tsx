@@ -1,12 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { AmountEntry } from '@/components/amount_entry/amount_entry';
-import { AmountFooter } from '@/components/amount_entry/amount_footer';
 import { CardPage } from '@/components/wrappers/card_page';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { OmsService } from '@/services/oms_service';
+import { AmountEntry } from '@/shared/money/amount_entry/amount_entry';
+import { AmountFooter } from '@/shared/money/amount_entry/amount_footer';
 
 /** How much is to come back from a stake. */
 export function RedeemFunds() {

@@ -3,10 +3,6 @@ import { useState } from 'react';
 import { CardStrip } from '@/components/card_strip/card_strip';
 import { NothingFound } from '@/components/card_strip/nothing_found';
 import { searchMatch } from '@/components/list_items/base_row/search_match';
-import {
-  CARD_HEIGHT,
-  StakingWalletsItem,
-} from '@/components/list_items/staking_wallets_item/staking_wallets_item';
 import { SearchBar } from '@/components/search_bar/search_bar';
 import { BaseText } from '@/components/text/base_text';
 import { SCREENS_CONFIG } from '@/config/screens_config';
@@ -17,6 +13,7 @@ import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
 import type { StakingWalletEntry } from '@/stores/staking/staking_manager';
 import { openStake } from '../open_stake';
+import { CARD_HEIGHT, StakingWalletsItem } from '../staking_wallets_item/staking_wallets_item';
 import { isStakingBlocked } from './questionnaire_tab';
 
 const { WALLET_STAKING, PLAN_SELECTION } = SCREENS_CONFIG.STAKING;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { StakeButton } from '@/components/buttons/stake_button';
-import { StakeWorking } from '@/components/stake_working/stake_working';
 import { BaseText } from '@/components/text/base_text';
 import { INK, TEXT } from '@/config/theme';
 import { i18n } from '@/translations';
 import { decimal } from '@/utils/decimal';
+import { StakeWorking } from '../stake_working/stake_working';
 import { panelCard } from './panel_card';
 import { PlanHead } from './plan_head';
 

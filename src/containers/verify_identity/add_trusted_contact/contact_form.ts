@@ -4,7 +4,7 @@ import {
   type AddressDraft,
   isAddressComplete,
   sentAddressOf,
-} from '@/components/personal_data/address/address_record';
+} from '@/shared/people/personal_data/address/address_record';
 
 /** Texts stay as they are typed; blanks at their ends count for nothing. */
 export type ContactForm = {

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { type TextInput, View } from 'react-native';
 import { BaseInput } from '@/components/inputs/base_input';
-import { Dropdown } from '@/components/personal_data/dropdown/dropdown';
-import { useChoice } from '@/components/personal_data/dropdown/use_choice';
-import { relationships, transformRelationship } from '@/components/personal_data/pick_lists/ranges';
+import { Dropdown } from '@/shared/people/personal_data/dropdown/dropdown';
+import { useChoice } from '@/shared/people/personal_data/dropdown/use_choice';
+import { relationships, transformRelationship } from '@/shared/people/personal_data/pick_lists/ranges';
 import type { AnyText } from '@/translations';
 import { stepStyles } from '../page/step_styles';
 import type { ContactForm } from './contact_form';

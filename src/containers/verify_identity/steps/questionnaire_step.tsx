@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { Assessment } from '@/components/assessment/assessment';
 import { QuestionnaireReview } from '@/components/modals/questionnaire_review/questionnaire_review';
 import { BaseText } from '@/components/text/base_text';
 import { TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
+import { Assessment } from '@/shared/people/assessment/assessment';
 
 /** Whether trading suits the customer. */
 export const QuestionnaireStep = ({ finalAction }: { finalAction: () => Promise<void> }) => (

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { UserVerifyRequest } from '@/api/records/user';
-import { ReviewBoxes, type ReviewedPart } from '@/components/personal_data/review/review_boxes';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
+import { ReviewBoxes, type ReviewedPart } from '@/shared/people/personal_data/review/review_boxes';
 import { VerifyStep } from '../verify_identity/verify_step';
 
 type Props = {

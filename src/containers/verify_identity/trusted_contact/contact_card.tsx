@@ -1,10 +1,10 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { TrustedContact } from '@/api/records/trusted_contacts';
 import { Icons } from '@/components/icons/icons';
-import { transformRelationship } from '@/components/personal_data/pick_lists/ranges';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { transformRelationship } from '@/shared/people/personal_data/pick_lists/ranges';
 import type { TextKey } from '@/translations';
 
 type Props = { contact: TrustedContact; onPress: () => void };

@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { provinceArray } from '@/components/personal_data/pick_lists/provinces';
+import { provinceArray } from '@/shared/people/personal_data/pick_lists/provinces';
 
 /** From this age on a customer has to name somebody whom the exchange may ask about them. */
 const TRUSTED_CONTACT_AGE = 60;

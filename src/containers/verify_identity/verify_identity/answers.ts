@@ -6,17 +6,17 @@ import {
   type UserNetFinancialAssetsValue,
 } from '@/api/enums/user';
 import type { AccountPurpose, UserProfile, UserVerifyRequest } from '@/api/records/user';
+import { getPhoneValidationError } from '@/services/validators';
 import {
   type AddressDraft,
   isAddressComplete,
   sentAddressOf,
-} from '@/components/personal_data/address/address_record';
+} from '@/shared/people/personal_data/address/address_record';
 import {
   isOccupationComplete,
   type OccupationDraft,
   occupationRecordOf,
-} from '@/components/personal_data/occupation/occupation_record';
-import { getPhoneValidationError } from '@/services/validators';
+} from '@/shared/people/personal_data/occupation/occupation_record';
 import { VerifyStep } from './verify_step';
 
 /** What the first six steps have collected. It is kept nowhere else, and gone when the wizard is left. */

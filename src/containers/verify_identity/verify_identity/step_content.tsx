@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { Address } from '@/components/personal_data/address/address';
-import { isAddressComplete } from '@/components/personal_data/address/address_record';
-import { FinancialInformation } from '@/components/personal_data/financial/financial_information';
-import { AdditionalInformation } from '@/components/personal_data/occupation/additional_information';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS } from '@/config/theme';
+import { Address } from '@/shared/people/personal_data/address/address';
+import { isAddressComplete } from '@/shared/people/personal_data/address/address_record';
+import { FinancialInformation } from '@/shared/people/personal_data/financial/financial_information';
+import { AdditionalInformation } from '@/shared/people/personal_data/occupation/additional_information';
 import { stepStyles } from '../page/step_styles';
 import { DateStep } from '../steps/date_step';
 import { NameStep } from '../steps/name_step';

@@ -5,10 +5,10 @@ import { AccountExistsModal } from '@/components/modals/verification_notices/acc
 import { AlternativePhoneModal } from '@/components/modals/verification_notices/alternative_phone_modal';
 import { QuestionnaireDisclaimer } from '@/components/modals/verification_notices/questionnaire_disclaimer';
 import { VulnerableModal } from '@/components/modals/verification_notices/vulnerable_modal';
-import { ChannelPicker } from '@/components/personal_data/phone_code/channel_picker';
-import { PhoneCodeSheet } from '@/components/personal_data/phone_code/phone_code_sheet';
 import { COLORS } from '@/config/theme';
 import { useKeyboard } from '@/listeners/use_keyboard';
+import { ChannelPicker } from '@/shared/people/personal_data/phone_code/channel_picker';
+import { PhoneCodeSheet } from '@/shared/people/personal_data/phone_code/phone_code_sheet';
 import { useStores } from '@/stores/context';
 import { DarkPage } from '../page/dark_page';
 import { NothingDue } from '../steps/nothing_due';

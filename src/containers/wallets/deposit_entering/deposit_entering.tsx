@@ -6,7 +6,6 @@ import { reportDeposit } from '@/actions/funds/report_deposit';
 import { askForTwoFactor } from '@/actions/gates/ask_for_two_factor';
 import type { MissingInteracDepositReport } from '@/api/records/missing_deposits';
 import { BaseButton } from '@/components/buttons/base_button';
-import { MissingDepositModal } from '@/components/modals/missing_deposit/missing_deposit_modal';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { INK, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
@@ -19,6 +18,7 @@ import { decimal } from '@/utils/decimal';
 import { FiatAmount } from '../fiat/fiat_amount';
 import { FiatUnavailable } from '../fiat/fiat_unavailable';
 import { useAvailable } from '../fiat/use_available';
+import { MissingDepositModal } from '../missing_deposit/missing_deposit_modal';
 
 /** How much of a currency is brought in. */
 export const DepositEntering = () => {

@@ -1,8 +1,5 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { typedAmount } from '@/components/amount_entry/amount_rules';
-import { FigureInput } from '@/components/amount_entry/figure_input';
-import { LabelledAmount } from '@/components/amount_entry/labelled_amount';
 import { useFocusAfter } from '@/components/inputs/use_focus_after';
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
@@ -12,6 +9,9 @@ import { FONTS, INK, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { useKeyboard } from '@/listeners/use_keyboard';
 import { scaleHeight } from '@/platform/scale';
+import { typedAmount } from '@/shared/money/amount_entry/amount_rules';
+import { FigureInput } from '@/shared/money/amount_entry/figure_input';
+import { LabelledAmount } from '@/shared/money/amount_entry/labelled_amount';
 import { i18n, phrase, type TextKey } from '@/translations';
 import { FiatHeader } from './fiat_header';
 

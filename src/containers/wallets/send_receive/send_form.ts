@@ -1,7 +1,7 @@
-import { type AmountLimits, amountProblem } from '@/components/amount_entry/amount_rules';
 import type { ProductConfig, WithdrawProviderConfig } from '@/config/web_config';
 import { OmsService } from '@/services/oms_service';
 import { addressProblem, isTagMissing } from '@/services/trading/crypto_address_check';
+import { type AmountLimits, amountProblem } from '@/shared/money/amount_entry/amount_rules';
 import { BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
 
 /** What is entered; the address without blanks around it. */

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
-import { amountProblem } from '@/components/amount_entry/amount_rules';
-import { FigureInput } from '@/components/amount_entry/figure_input';
-import { LabelledAmount } from '@/components/amount_entry/labelled_amount';
 import { BaseText } from '@/components/text/base_text';
 import { NumberText } from '@/components/text/number_text';
 import { INK, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { scaleHeight } from '@/platform/scale';
 import { priceInCad } from '@/services/trading/price_in_cad';
+import { amountProblem } from '@/shared/money/amount_entry/amount_rules';
+import { FigureInput } from '@/shared/money/amount_entry/figure_input';
+import { LabelledAmount } from '@/shared/money/amount_entry/labelled_amount';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';

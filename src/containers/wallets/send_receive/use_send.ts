@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { Funds, networksOf } from '@/actions/gates/moving_funds';
-import { partOfAvailable, typedAmount } from '@/components/amount_entry/amount_rules';
 import type { ProductConfig } from '@/config/web_config';
 import type { SendReceiveParams } from '@/navigation/routes/route_params';
 import { alert } from '@/platform/alert';
 import { failureText } from '@/services/failure_text';
 import { getAvailableBalance } from '@/services/trading/positions';
+import { partOfAvailable, typedAmount } from '@/shared/money/amount_entry/amount_rules';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { openSending } from './opening';

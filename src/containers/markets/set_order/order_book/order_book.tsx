@@ -12,7 +12,7 @@ import { getGroupingSettings } from '@/services/trading/grouping';
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
 import { i18n, phrase } from '@/translations';
-import { drawBook, TIMEOUT_ORDERBOOK } from '../../order_forms/draw_book';
+import { drawBook, TIMEOUT_ORDERBOOK } from '../../trading_parts/draw_book';
 import { BookSide } from './book_side';
 import { BookSwitches } from './book_switches';
 import { BAR_WIDTH, SetOrderBookItem } from './set_order_book_item';

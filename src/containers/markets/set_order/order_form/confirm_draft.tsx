@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { OrderConfirmation } from '@/components/modals/order_confirmation/order_confirmation';
 import { MathService } from '@/services/math_service';
 import { OrderType } from '@/services/trading/order_vocabulary';
+import { OrderConfirmation } from '../../order_confirmation/order_confirmation';
 import { answerTexts, isQuoteOf } from './fee_quote';
 import { formKind } from './form_kinds';
 import type { useOrderForm } from './use_order_form';

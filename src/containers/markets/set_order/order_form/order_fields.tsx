@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
-import { PercentageBar } from '@/components/order_parts/percentage_bar';
 import { toFixed } from '@/services/trading/decimals';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { PEG_PRICE, TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { i18n, phrase, type TextKey } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
+import { PercentageBar } from '../../order_parts/percentage_bar';
 import { formKind } from './form_kinds';
 import type { Field } from './order_draft';
 import { OrderFormDropdown } from './order_dropdowns';

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { InvestmentLimit } from '@/components/modals/investment_limit/investment_limit';
 import { useKeyboardManager } from '@/listeners/use_keyboard_manager';
 import { scaleHeight } from '@/platform/scale';
 import { OrderSide } from '@/services/trading/market_vocabulary';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { type AnyText, i18n, phrase } from '@/translations';
+import { InvestmentLimit } from '../../investment_limit/investment_limit';
 import { ConfirmDraft } from './confirm_draft';
 import { OrderFields } from './order_fields';
 import { OrderHeader } from './order_header';

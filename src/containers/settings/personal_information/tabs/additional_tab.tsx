@@ -1,13 +1,13 @@
 import type { UserProfile } from '@/api/records/user';
-import type { OccupationDraft } from '@/components/personal_data/occupation/occupation_record';
-import { humanizeCode } from '@/components/personal_data/pick_lists/humanize_code';
+import type { OccupationDraft } from '@/shared/people/personal_data/occupation/occupation_record';
+import { humanizeCode } from '@/shared/people/personal_data/pick_lists/humanize_code';
 import {
   getVocabularyJobTitleArray,
   needsEmployerDetails,
   sourcesOfIncome,
   typeOfBusinessArray,
-} from '@/components/personal_data/pick_lists/occupation_lists';
-import { employmentType } from '@/components/personal_data/pick_lists/tiles';
+} from '@/shared/people/personal_data/pick_lists/occupation_lists';
+import { employmentType } from '@/shared/people/personal_data/pick_lists/tiles';
 import { useStores } from '@/stores/context';
 import { PencilField } from './pencil_field';
 import { PickerField } from './picker_field';

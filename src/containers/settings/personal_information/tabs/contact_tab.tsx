@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseInput } from '@/components/inputs/base_input';
-import { type AddressDraft, addressOfPlace } from '@/components/personal_data/address/address_record';
-import { AddressSearch } from '@/components/personal_data/address/address_search';
-import { provinceArray } from '@/components/personal_data/pick_lists/provinces';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { type AddressDraft, addressOfPlace } from '@/shared/people/personal_data/address/address_record';
+import { AddressSearch } from '@/shared/people/personal_data/address/address_search';
+import { provinceArray } from '@/shared/people/personal_data/pick_lists/provinces';
 import type { TextKey } from '@/translations';
 import { PickerField } from './picker_field';
 import { ReadOnly } from './read_only';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import { AssetBar } from '@/components/asset_bar/asset_bar';
 import type { RouteParams } from '@/navigation/routes/route_params';
+import { AssetBar } from '@/shared/money/asset_bar/asset_bar';
 
 type Props = {
   symbol: string;

@@ -1,0 +1,119 @@
+import { waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../test/open_screen';
+
+const [BTC_CAD, ETH_CAD] = [1, 2];
+
+const app = openScreen(
+  async () => ({
+    ...(await import('./instrument_feed')),
+    ...(await import('./recent_trades')),
+    ...(await import('../orders/cancel_order')),
+    ...(await import('../orders/read_orders')),
+  }),
+  { as: 'olivia' },
+);
+
+const marketOf = <Row extends { ProductPairCode: number }>(rows: readonly Row[]) => [
+  ...new Set(rows.map((row) => row.ProductPairCode)),
+];
+
+test('the end of one feed leaves the next one alone, however late it is answered', async () => {
+  const { appStore, exchange } = app;
+  const { tradingStore, utilsStore } = appStore;
+  const first = new app.InstrumentFeed(appStore, BTC_CAD);
+  first.start();
+  app.followTrades(appStore, BTC_CAD);
+  await waitFor(() => expect(marketOf(tradingStore.trades)).toEqual([BTC_CAD]));
+  await waitFor(() => expect(marketOf(tradingStore.lvl2Data)).toEqual([BTC_CAD]));
+
+  exchange.control.delay('UnsubscribeLevel2', 300);
+  const firstEnd = first.end();
+  expect(utilsStore.isAppBlocked).toBe(true);
+  expect([tradingStore.trades, tradingStore.lvl2Data]).toEqual([[], []]);
+
+  const next = new app.InstrumentFeed(appStore, ETH_CAD);
+  next.start();
+  const release = app.followTrades(appStore, ETH_CAD);
+  await waitFor(() => expect(marketOf(tradingStore.trades)).toEqual([ETH_CAD]));
+  exchange.control.delay('UnsubscribeLevel1', 600);
+  exchange.control.refuse('SendOrder', 'Too late');
+  await app.WebSocketManager.request('SendOrder', {} as never);
+  await waitFor(() => expect(app.alert).toHaveBeenCalledTimes(1));
+
+  const nextEnd = next.end();
+  await firstEnd;
+  expect(utilsStore.isAppBlocked).toBe(true);
+  await nextEnd;
+  expect(utilsStore.isAppBlocked).toBe(false);
+  release();
+});
+
+/** Olivia's only open order, by its id. */
+async function placeOrder() {
+  const { tradingStore, userStore } = app.appStore;
+  const place = { OMSId: 1, AccountId: userStore.accountId, InstrumentId: BTC_CAD };
+  await app.WebSocketManager.request('SubscribeAccountEvents', place);
+  const order = { Side: 0, OrderType: 2, Quantity: '0.01', LimitPrice: '100000', TimeInForce: 1 };
+  await app.WebSocketManager.request('SendOrder', { ...place, ...order } as never);
+  await app.readOpenOrders(app.appStore);
+  expect(tradingStore.openOrders.length).toBe(1);
+  return tradingStore.openOrders[0]?.OrderId ?? 0;
+}
+
+test('an order that is cancelled on another device leaves the list at once', async () => {
+  const { appStore, exchange } = app;
+  const feed = new app.InstrumentFeed(appStore, BTC_CAD);
+  feed.start();
+  await placeOrder();
+  exchange.control.cancelOrder('olivia');
+  await waitFor(() => expect(appStore.tradingStore.openOrders).toEqual([]));
+  await feed.end();
+});
+
+async function cancelWithoutAnswer(orderId: number) {
+  const { appStore, exchange } = app;
+  exchange.control.silence('CancelOrder');
+  const cancelled = app.cancelOrder(appStore, orderId);
+  await new Promise((done) => setTimeout(done, 100));
+  exchange.control.dropSockets();
+  await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
+  await app.connect();
+  await cancelled;
+}
+
+test('nobody reads of a failure when an order is cancelled, by two taps or without an answer', async () => {
+  const { appStore, exchange } = app;
+  const first = await placeOrder();
+  await Promise.all([app.cancelOrder(appStore, first), app.cancelOrder(appStore, first)]);
+  await app.cancelOrder(appStore, first);
+
+  await cancelWithoutAnswer(await placeOrder());
+  expect(app.alert).not.toHaveBeenCalled();
+
+  exchange.control.restore();
+  await app.cancelOrder(appStore, 1);
+  expect(app.alert).toHaveBeenCalledTimes(1);
+});
+
+test('a cancellation that can’t be looked up is not called failed', async () => {
+  const orderId = await placeOrder();
+  app.exchange.control.refuse('GetOpenOrders');
+  await cancelWithoutAnswer(orderId);
+  expect(app.alert.mock.calls.map(([title]) => title)).toEqual(['Order status unknown']);
+});
+
+test('lists of trades share one subscription, which ends with the last, and list no trade twice', async () => {
+  const { appStore, exchange } = app;
+  const { tradingStore } = appStore;
+  const lists = [app.followTrades(appStore, BTC_CAD), app.followTrades(appStore, BTC_CAD)];
+  await waitFor(() => expect(tradingStore.trades.length).toBe(50));
+
+  exchange.control.trade('BTC/CAD', 'Buy', 0.001);
+  await waitFor(() => expect(tradingStore.trades.length).toBe(51));
+  lists[0]?.();
+  exchange.control.trade('BTC/CAD', 'Buy', 0.001);
+  await waitFor(() => expect(new Set(tradingStore.trades.map(({ TradeId }) => TradeId)).size).toBe(52));
+  expect(tradingStore.trades.length).toBe(52);
+  lists[1]?.();
+  expect(tradingStore.trades).toEqual([]);
+});

@@ -1,0 +1,92 @@
+import { waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../test/open_screen';
+
+jest.setTimeout(30_000);
+
+const BTC = 1;
+const SOL = 3;
+
+const app = openScreen(
+  async () => ({ ...(await import('./order_book')), ...(await import('../orders/cover_until')) }),
+  { as: 'olivia' },
+);
+/** What was asked of the engine about books, in order. */
+const asked: string[] = [];
+
+beforeAll(() => {
+  const send = app.WebSocketManager.send.bind(app.WebSocketManager);
+  jest.spyOn(app.WebSocketManager, 'send').mockImplementation((method, payload) => {
+    const { InstrumentId } = payload as { InstrumentId?: number };
+    if (method.endsWith('Level2')) asked.push(`${method} ${InstrumentId}`);
+    send(method, payload);
+  });
+});
+beforeEach(() => {
+  asked.length = 0;
+});
+
+const follow = (instrumentId: number) => app.followBook(app.appStore, instrumentId);
+const instrumentsIn = (rows: readonly { ProductPairCode: number }[]) => [
+  ...new Set(rows.map((row) => row.ProductPairCode)),
+];
+
+test('all who follow a book share it, and the one followed last is in front', async () => {
+  const { tradingStore } = app.appStore;
+  const below = follow(BTC);
+  const onTop = follow(SOL);
+  const again = follow(BTC);
+  await waitFor(() => expect([below.book.isLive, onTop.book.isLive]).toEqual([true, true]));
+  expect(again.book).toBe(below.book);
+  expect(instrumentsIn(tradingStore.lvl2Data)).toEqual([BTC]);
+
+  await again.release();
+  await again.release();
+  expect(instrumentsIn(tradingStore.lvl2Data)).toEqual([SOL]);
+  expect(instrumentsIn(below.book.lvl2DataHold)).toEqual([BTC]);
+  await onTop.release();
+  expect(instrumentsIn(tradingStore.lvl2Data)).toEqual([BTC]);
+  await below.release();
+  expect(tradingStore.lvl2Data).toEqual([]);
+  expect(asked).toEqual([
+    'SubscribeLevel2 1',
+    'SubscribeLevel2 3',
+    'UnsubscribeLevel2 3',
+    'UnsubscribeLevel2 1',
+  ]);
+});
+
+test('a book knows every update at once, and comes back with the connection', async () => {
+  const { book, release } = follow(BTC);
+  await waitFor(() => expect(book.isLive).toBe(true));
+  const drawn = book.lvl2Data;
+  app.exchange.control.publish('BTC/CAD', 90_000);
+  await waitFor(() => expect(book.lvl2DataHold).not.toBe(drawn));
+  expect(book.lvl2Data).toBe(drawn);
+
+  app.exchange.control.dropSockets();
+  await waitFor(() => expect(book.isLive).toBe(false));
+  expect([book.lvl2Data.length > 0, book.lvl2DataHold]).toEqual([true, []]); // shown, but nothing is priced by it
+  await app.connect();
+  await waitFor(() => expect(book.lvl2DataHold.length).toBeGreaterThan(10));
+  await release();
+});
+
+test('a book that the engine refuses has no price', async () => {
+  app.exchange.control.refuse('SubscribeLevel2');
+  const { book, release } = follow(BTC);
+  await waitFor(() => expect(book.isLive).toBe(true));
+  expect(book.lvl2DataHold).toEqual([]);
+  await release();
+});
+
+test('the app is covered until the engine has answered, 3 s at most', async () => {
+  const { utilsStore } = app.appStore;
+  const { release } = follow(BTC);
+  app.exchange.control.silence('UnsubscribeLevel2');
+  const start = Date.now();
+  const covered = app.coverUntil(app.appStore, release());
+  expect(utilsStore.isAppBlocked).toBe(true);
+  await covered;
+  expect(utilsStore.isAppBlocked).toBe(false);
+  expect(Date.now() - start).toBeLessThan(4000);
+});

@@ -1,0 +1,7 @@
+// For screens. Members of the kit import each other's files.
+export { BaseTopTabs } from '@/components/tabs/base_top_tabs';
+export { PeriodChooseTabs } from '@/components/tabs/period_choose_tabs';
+export { SlidingTabs } from '@/components/tabs/sliding_tabs';
+export { WarningTab } from '@/components/tabs/warning_tab';
+export { VerificationFooter } from '@/containers/markets/verification_footer/verification_footer';
+export { BottomNavTabs } from '@/shell/bottom_nav_tabs/bottom_nav_tabs';

@@ -1,0 +1,73 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../../test/open_screen';
+
+const app = openScreen(
+  async () => ({
+    ...(await import('./advanced_exchange_modal')),
+    ...(await import('@/actions/market_data/order_book')),
+  }),
+  { as: 'olivia' },
+);
+
+const BTC_CAD = {
+  instrumentId: 1,
+  productId: 5,
+  abbreviation1: 'BTC',
+  abbreviation2: 'CAD',
+  currencyIcon: {},
+  currencyIconFiat: {},
+  currentBalanceValue: 0.185,
+  quantityIncrement: 0.000001,
+  priceIncrement: 0.01,
+  minimumQuantity: 0.0001,
+  buyValue: 128_000,
+  sellValue: 128_100,
+};
+
+test('an order goes out once; the sheet closes when it is accepted, and stays as it was when it is refused', async () => {
+  const { control } = app.exchange;
+  const { userStore } = app.appStore;
+  await app.connect();
+  await act(() => userStore.readPositions(userStore.accountId));
+  const { release } = app.followBook(app.appStore, BTC_CAD.instrumentId);
+  const hide = jest.fn();
+  const request = jest.spyOn(app.WebSocketManager, 'request');
+  const sent = () => request.mock.calls.filter(([method]) => method === 'SendOrder');
+
+  app.show(
+    <app.AdvancedExchangeModal
+      {...BTC_CAD}
+      accountId={userStore.accountId}
+      isVisible
+      hide={hide}
+      initialTabIndex={0}
+    />,
+  );
+  fireEvent.press(screen.getByText('Limit'));
+  fireEvent.changeText(screen.getByLabelText('Order size in BTC'), '0.001');
+  fireEvent.changeText(screen.getByLabelText('Limit price in CAD'), '100000');
+  await waitFor(() => expect(screen.queryByText(/^--\.--/)).not.toBeOnTheScreen());
+  control.delay('GetOrderFee', 100);
+  fireEvent.changeText(screen.getByLabelText('Order size in BTC'), '0.002');
+  expect(screen.getAllByText(/^--\.-- BTC/)).toHaveLength(2); // the fee of another size is none
+  fireEvent.changeText(screen.getByLabelText('Order size in BTC'), '0.001');
+  control.refuse('SendOrder', 'Not today');
+  const button = () => screen.getByRole('button', { name: 'Place buy order' });
+  const place = (presses = 1) =>
+    act(async () => {
+      for (let press = 0; press < presses; press++) fireEvent.press(button());
+    });
+  await waitFor(() => expect(button()).toBeEnabled());
+
+  await place();
+  await waitFor(() => expect(app.alert.mock.lastCall).toContain('Not today'));
+  expect(hide).not.toHaveBeenCalled();
+  expect(screen.getByLabelText('Limit price in CAD').props.value).toBe('100,000');
+
+  control.restore();
+  await place(2);
+  await waitFor(() => expect(hide).toHaveBeenCalledTimes(1));
+  expect(sent()).toHaveLength(2);
+  expect(sent()[1]?.[1]).toMatchObject({ LimitPrice: '100000', Quantity: '0.001', OrderType: 2, Side: 0 });
+  await act(release);
+});

@@ -1,0 +1,172 @@
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { Logo } from '@/components/list_items/base_row/logo';
+import { cardStyles } from '@/components/overlays/card_styles';
+import { CloseButton } from '@/components/overlays/close_button';
+import { FittingScroll } from '@/components/overlays/fitting_scroll';
+import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, INK, TEXT } from '@/config/theme';
+import { useKeyboard } from '@/listeners/use_keyboard';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { MathService } from '@/services/math_service';
+import { getInstrumentDecimals, toFixed } from '@/services/trading/decimals';
+import type { OrderTypeStr } from '@/services/trading/engine_order';
+import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
+import { formatInputValue } from '@/services/trading/order_input';
+import { TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
+import type { TimeInForce } from '@/services/trading/order_vocabulary';
+import { i18n, phrase } from '@/translations';
+import { decimalOrZero } from '@/utils/decimal';
+import { AmountField } from '../order_parts/amount_field';
+import { OrderFigure } from '../order_parts/order_figure';
+import { OrderOption } from '../order_parts/order_option';
+import { canReplace, receivedOf, type WorkingOrder, worthOf } from './replacement';
+import { useReplacement } from './use_replacement';
+
+type Replace = (
+  order: WorkingOrder,
+  price: string,
+  quantity: string,
+  fee: string,
+  timeInForce: TimeInForce,
+) => void;
+
+type Props = {
+  /** The order to replace; the sheet shows while there is one. */
+  order?: WorkingOrder | null;
+  /** The owner clears `order`. */
+  close: () => void;
+  /** The owner sends what was typed, and clears `order`. */
+  editOrder: Replace;
+};
+
+const TITLE = 'advanced_trading:orders.replace_order';
+const WITH_TIME: OrderTypeStr[] = ['Limit', 'StopLimit', 'TrailingStopLimit'];
+
+/** Puts another size and price in a working order's place. */
+export function EditOrderModal({ order, close, editOrder }: Props) {
+  const { keyboardShown } = useKeyboard(true);
+  const hide = () => (keyboardShown ? Keyboard.dismiss() : close());
+  return (
+    <InPlaceOverlay hasClose isVisible={Boolean(order)} hide={hide} name={TITLE}>
+      {order ? (
+        <View style={cardStyles.card}>
+          <FittingScroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <ReplaceForm
+              key={order.OrderId}
+              order={order}
+              editOrder={editOrder}
+              keyboardShown={keyboardShown}
+            />
+          </FittingScroll>
+          <CloseButton onPress={close} style={cardStyles.close} />
+        </View>
+      ) : null}
+    </InPlaceOverlay>
+  );
+}
+
+type FormProps = { order: WorkingOrder; editOrder: Replace; keyboardShown: boolean };
+
+function ReplaceForm({ order, editOrder, keyboardShown }: FormProps) {
+  const form = useReplacement(order);
+  const { instrument, spent, available, typed, fee, timeInForce } = form;
+  const { quantityDecimals = 0, priceDecimals = 0 } = getInstrumentDecimals(instrument) ?? {};
+  const { product1Symbol = '', product2Symbol = '', minimumQuantity = 0 } = instrument ?? {};
+  const isBuy = order.Side === 'Buy';
+  const income = isBuy ? product1Symbol : product2Symbol;
+  const received = receivedOf(order, typed, fee);
+  const shown = (value: Parameters<typeof MathService.toFormat>[0], decimals: number, symbol: string) =>
+    `${MathService.toFormat(value, decimals)} ${symbol}`;
+
+  return (
+    <>
+      <BaseText capitalize textKey="advanced_trading:exchange_modal.balance" style={styles.quiet} />
+      <View accessible style={styles.line}>
+        <Logo uri={spent?.iconMobile} size={24} />
+        <BaseText style={TEXT.row}>
+          {shown(available, spent?.decimalPlaces ?? 0, spent?.symbol ?? '')}
+        </BaseText>
+      </View>
+      <View style={styles.line}>
+        <BaseText style={styles.type}>{order.OrderType.toUpperCase()}</BaseText>
+        <BaseText style={[styles.side, !isBuy && styles.sale]}>{order.Side}</BaseText>
+      </View>
+      <View style={styles.fields}>
+        <AmountField
+          hasHint
+          hint={
+            decimalOrZero(typed.quantity).lt(minimumQuantity)
+              ? phrase(i18n.t('simple_trading:minimum', { amount: toFixed(minimumQuantity) }))
+              : undefined
+          }
+          label="advanced_trading:exchange_modal.order_size"
+          symbol={product1Symbol}
+          value={typed.quantity}
+          onChange={formatInputValue(form.setQuantity, quantityDecimals)}
+        />
+        <AmountField
+          label={phrase(i18n.t('advanced_trading:orders.price_of', { type: order.OrderType }))}
+          symbol={product2Symbol}
+          value={typed.price}
+          onChange={formatInputValue(form.setPrice, priceDecimals)}
+        />
+      </View>
+      {WITH_TIME.includes(order.OrderType) && !keyboardShown ? (
+        <OrderOption
+          capitalize
+          title="advanced_trading:exchange_modal.time_in_force.time_in_force"
+          options={TIME_IN_FORCE_ITEMS}
+          chosen={timeInForce}
+          choose={form.setTimeInForce}
+        />
+      ) : null}
+      <View style={styles.figures}>
+        <OrderFigure
+          title="advanced_trading:exchange_modal.order_total"
+          value={`${MathService.toFormat(worthOf(typed), priceDecimals, priceDecimals)} ${product2Symbol}`}
+        />
+        <OrderFigure
+          title="advanced_trading:exchange_modal.fee"
+          value={shown(fee, isBuy ? quantityDecimals + 1 : priceDecimals, income)}
+        />
+        <OrderFigure
+          isSum
+          title="advanced_trading:exchange_modal.received"
+          value={
+            received.isNegative()
+              ? `${UNKNOWN_AMOUNT} ${income}`
+              : shown(received, isBuy ? quantityDecimals : priceDecimals, income)
+          }
+        />
+      </View>
+      <BaseButton
+        gradient
+        gradientColors={isBuy ? [COLORS.DOWNY, COLORS.KEPPEL] : [COLORS.FROLY, COLORS.MANDY]}
+        disabled={!instrument || !canReplace(order, typed, instrument, available)}
+        text={TITLE}
+        onPress={() => editOrder(order, typed.price, typed.quantity, fee, timeInForce)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: scaleHeight(18), padding: scaleWidth(20) },
+  quiet: { ...TEXT.caption, color: INK.quiet },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8) },
+  type: {
+    ...TEXT.caption,
+    paddingHorizontal: scaleWidth(10),
+    paddingVertical: scaleHeight(5),
+    borderRadius: scaleHeight(6),
+    overflow: 'hidden',
+    color: COLORS.WHITE,
+    backgroundColor: COLORS.RHINO,
+  },
+  side: { ...TEXT.label, color: INK.rise },
+  sale: { color: INK.fall },
+  fields: { gap: scaleHeight(26), marginTop: scaleHeight(10) },
+  figures: { gap: scaleHeight(6) },
+});

@@ -1,0 +1,35 @@
+import type { ListedOrder } from '@/components/list_items/order_item/order_texts';
+import type { InstrumentConfig } from '@/config/web_config';
+import type { EngineOrder } from '@/services/trading/engine_order';
+import { type BigNumber, decimalOrZero } from '@/utils/decimal';
+
+/** A working order as the engine lists it. */
+export type WorkingOrder = ListedOrder & Pick<EngineOrder, 'Quantity' | 'Side'> & { Fee?: number };
+
+/** What takes its place, as it is typed. */
+export type Replacement = { price: string; quantity: string };
+
+/** Stop orders have no limit. */
+export const priceOf = ({ Price, StopPrice }: WorkingOrder) => Price || StopPrice || 0;
+
+export const worthOf = ({ price, quantity }: Replacement): BigNumber =>
+  decimalOrZero(price).times(decimalOrZero(quantity));
+
+/** What the old order holds is free for the new one. */
+export function canReplace(
+  order: WorkingOrder,
+  typed: Replacement,
+  { minimumQuantity }: Pick<InstrumentConfig, 'minimumQuantity'>,
+  available: BigNumber.Value,
+): boolean {
+  const quantity = decimalOrZero(typed.quantity);
+  const worth = worthOf(typed);
+  if (!worth.gt(0) || quantity.lt(minimumQuantity)) return false;
+  if (order.Side !== 'Buy') return quantity.lte(decimalOrZero(available).plus(order.Quantity));
+  const held = decimalOrZero(priceOf(order)).times(order.Quantity);
+  return worth.lte(held.plus(available));
+}
+
+/** A fee is taken from what comes in. */
+export const receivedOf = (order: WorkingOrder, typed: Replacement, fee: string): BigNumber =>
+  (order.Side === 'Buy' ? decimalOrZero(typed.quantity) : worthOf(typed)).minus(fee);

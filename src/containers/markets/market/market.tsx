@@ -1,0 +1,46 @@
+import { memo, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { searchMatch } from '@/components/list_items/base_row/search_match';
+import { scaleHeight } from '@/platform/scale';
+import type { MarketRow } from '@/services/market_row';
+import { OmsService } from '@/services/oms_service';
+import { MarketCard } from './market_card';
+
+type Props = {
+  marketMobile: MarketRow;
+  /** Instrument ids; null while nobody is known. */
+  favorites: readonly number[] | null;
+  /** What the list is searched for. */
+  query: string;
+  /** The row's place in the list. */
+  index: number;
+  /** May trade. */
+  isVerified: boolean;
+  setInstrumentAsFavorite: (market: MarketRow) => void;
+};
+
+/** A market of the list, which may hand over all it has: rows that nobody asked for draw nothing. */
+export const Market = memo(function Market({ marketMobile, favorites, query, index, ...rest }: Props) {
+  const { instrumentId } = marketMobile;
+  const [instrument, base, quote] = useMemo(
+    () => [OmsService.getInstrument(instrumentId), ...OmsService.getInstrumentProducts(instrumentId)],
+    [instrumentId],
+  );
+  if (!instrument || !base || !quote || instrument.visible === false) return null;
+  if (!searchMatch(query, [base.symbol, quote.symbol, base.fullName, quote.fullName])) return null;
+
+  const favoriteCount = favorites?.length ?? 0;
+  return (
+    <View style={!query && index === favoriteCount && styles.apart}>
+      <MarketCard
+        marketMobile={marketMobile}
+        instrument={instrument}
+        base={base}
+        hasFavorites={favoriteCount > 0}
+        {...rest}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ apart: { marginTop: scaleHeight(15) } });

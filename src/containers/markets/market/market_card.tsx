@@ -1,0 +1,114 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { LineChart } from '@/components/charts/line_chart/line_chart';
+import { BaseRow } from '@/components/list_items/base_row/base_row';
+import { Dotted } from '@/components/list_items/base_row/dotted';
+import { Logo } from '@/components/list_items/base_row/logo';
+import { BaseText } from '@/components/text/base_text';
+import { SCREENS_CONFIG } from '@/config/screens_config';
+import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
+import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { alert } from '@/platform/alert';
+import { ContextMenu } from '@/platform/context_menu';
+import { platformOS } from '@/platform/os';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import type { MarketRow } from '@/services/market_row';
+import { useStores } from '@/stores/context';
+import { i18n } from '@/translations';
+import { marketMenu } from './market_menu';
+import { MarketPrice } from './market_price';
+
+type Props = {
+  marketMobile: MarketRow;
+  instrument: InstrumentConfig;
+  base: ProductConfig;
+  hasFavorites: boolean;
+  isVerified: boolean;
+  setInstrumentAsFavorite: (market: MarketRow) => void;
+};
+
+const { ADVANCED_TRADING, SIMPLE_TRADING } = SCREENS_CONFIG.MARKETS;
+const NO_PRICES: number[] = [];
+const FADE_MS = 400;
+const fades = platformOS.isIOS && {
+  entering: FadeIn.duration(FADE_MS),
+  exiting: FadeOut.duration(FADE_MS),
+};
+
+export const MarketCard = observer((props: Props) => {
+  const { marketMobile, instrument, base, hasFavorites, isVerified, setInstrumentAsFavorite } = props;
+  const { marketStore } = useStores();
+  const { navigate } = useAppNavigation();
+  const { instrumentId, product1Symbol, product2Symbol, priceIncrement } = instrument;
+  const { isFavorite, weeklyChartData } = marketMobile;
+
+  const tradeQuickly = (tab?: { activeTabIndex: number }) =>
+    navigate(SIMPLE_TRADING, {
+      active: product1Symbol,
+      activeFiat: product2Symbol,
+      isModalType: true,
+      ...tab,
+    });
+  const open = () => {
+    if (marketStore.isAdvancedTradingOn) navigate(ADVANCED_TRADING, { instrumentId, icon: base.iconMobile });
+    else tradeQuickly();
+  };
+  const pick = (key: string) => {
+    if (key === 'star') setInstrumentAsFavorite(marketMobile);
+    else if (isVerified) tradeQuickly({ activeTabIndex: key === 'buy' ? 0 : 1 });
+    else alert('', i18n.t('advanced_trading:footer.verification_description'));
+  };
+
+  return (
+    <ContextMenu actions={marketMenu(product1Symbol, isFavorite)} onPick={pick}>
+      <Animated.View {...fades} style={styles.place}>
+        <BaseRow
+          activeOpacity={0.8}
+          onPress={open}
+          icon={<Logo uri={base.iconMobile} />}
+          title={
+            <BaseText numberOfLines={1} style={[styles.name, base.fullName.length > 15 && styles.long]}>
+              {base.fullName}
+            </BaseText>
+          }
+          subtitle={
+            <Dotted
+              left={product1Symbol}
+              right={product2Symbol}
+              dot={2}
+              dotColor={COLORS.CADET_BLUE}
+              style={styles.pair}
+            />
+          }
+          style={[styles.row, hasFavorites && !isFavorite && styles.tinted]}
+        >
+          <LineChart
+            data={weeklyChartData ?? marketStore.chartData.get(instrumentId) ?? NO_PRICES}
+            color={base.color}
+            customMargin={2}
+            style={styles.chart}
+            withVerticalLabels={false}
+          />
+          <MarketPrice market={marketMobile} priceIncrement={priceIncrement} />
+        </BaseRow>
+      </Animated.View>
+    </ContextMenu>
+  );
+});
+
+const styles = StyleSheet.create({
+  place: { marginVertical: 3, borderRadius: scaleHeight(12) },
+  row: {
+    minHeight: scaleHeight(64),
+    paddingHorizontal: scaleWidth(12),
+    backgroundColor: COLORS.WHITE,
+  },
+  tinted: { backgroundColor: COLORS.AMETHYST_SMOKE_01 },
+  name: { ...TEXT.row, fontFamily: FONTS.REGULAR },
+  long: { fontSize: scaleFont(13) },
+  pair: { color: INK.quiet },
+  // on the smallest phones names need the room more
+  chart: { width: scaleWidth(SIZES.WIDTH < 350 ? 50 : 70), height: scaleHeight(40) },
+});

@@ -1,0 +1,29 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { PriceChange } from '@/components/list_items/price_change/price_change';
+import { NumberText } from '@/components/text/number_text';
+import { TEXT } from '@/config/theme';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import type { MarketRow } from '@/services/market_row';
+import { getDecimalsFromIncrement } from '@/services/trading/decimals';
+
+type Props = { market: MarketRow; priceIncrement: number };
+
+/** The only part of a market's row that a moving price draws again. */
+export const MarketPrice = observer(({ market, priceIncrement }: Props) => {
+  const decimals = getDecimalsFromIncrement(priceIncrement);
+  return (
+    <View style={styles.block}>
+      <NumberText prefix="$" decimalScale={decimals} style={[styles.price, decimals > 5 && styles.long]}>
+        {market.price}
+      </NumberText>
+      <PriceChange percent={market.priceChangePercent24H} arrowSize={6} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  block: { minWidth: scaleWidth(95), alignItems: 'flex-end', gap: scaleHeight(4) },
+  price: TEXT.row,
+  long: { fontSize: scaleFont(13) },
+});

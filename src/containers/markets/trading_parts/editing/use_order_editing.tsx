@@ -1,0 +1,56 @@
+import type { OpenOrder } from 'engine_model';
+import { useState } from 'react';
+import { cancelOrder } from '@/actions/orders/cancel_order';
+import { type EditedOrder, editedOrder } from '@/actions/orders/edited_order';
+import { alert } from '@/platform/alert';
+import { useStores } from '@/stores/context';
+import { i18n } from '@/translations';
+import { CancelOrderModal } from '../../cancel_order_modal/cancel_order_modal';
+import { EditPanel } from './edit_panel';
+
+/** Changes and cancels open orders. Draw its `panels` last on the page: they lie over the rest of it. */
+export function useOrderEditing() {
+  const appStore = useStores();
+  /** Each opening has a form of its own. */
+  const [opened, setOpened] = useState<{ edited: EditedOrder; number: number }>();
+  const [isEditing, setEditing] = useState(false);
+  const [orderToCancel, setOrderToCancel] = useState<number>();
+
+  return {
+    isEditing,
+    /** Opens the form for an order, with the price that its record has. */
+    editOrder(order: OpenOrder) {
+      const edited = editedOrder(order, appStore.tradingStore.openOrders);
+      if (!edited) {
+        alert(i18n.t('advanced_trading:orders.changed_title'), i18n.t('advanced_trading:orders.changed'));
+        return;
+      }
+      setOpened((last) => ({ edited, number: (last?.number ?? 0) + 1 }));
+      setEditing(true);
+    },
+    /** Asks before it cancels. */
+    askToCancel: setOrderToCancel,
+    cancelOrder: (orderId: number) => cancelOrder(appStore, orderId),
+    panels: (
+      <>
+        {opened ? (
+          <EditPanel
+            key={opened.number}
+            edited={opened.edited}
+            isOpen={isEditing}
+            close={() => setEditing(false)}
+            onHidden={() => setOpened(undefined)}
+          />
+        ) : null}
+        <CancelOrderModal
+          orderId={orderToCancel}
+          close={() => setOrderToCancel(undefined)}
+          cancelPress={(orderId) => {
+            setOrderToCancel(undefined);
+            void cancelOrder(appStore, orderId);
+          }}
+        />
+      </>
+    ),
+  };
+}

@@ -1,0 +1,36 @@
+import type { OpenOrder } from 'engine_model';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { readOpenOrders } from '@/actions/orders/read_orders';
+import { useStores } from '@/stores/context';
+import { OpenOrderItem } from '../../open_order_item/open_order_item';
+import { RowList } from './row_list';
+
+type Props = {
+  /** On a page that scrolls as a whole, rather than in a sheet. */
+  simpleView?: boolean;
+  editOrder: (order: OpenOrder) => void;
+  /** Gets the order that is to be cancelled. */
+  setCancelOrderVisible: (orderId: number) => void;
+};
+
+/** The account's open orders on all markets, the newest first. */
+export const Orders = observer(function Orders({ simpleView, editOrder, setCancelOrderVisible }: Props) {
+  const appStore = useStores();
+  const { openOrders } = appStore.tradingStore;
+  useEffect(() => {
+    void readOpenOrders(appStore);
+  }, [appStore]);
+
+  return (
+    <RowList
+      simpleView={simpleView}
+      rows={[...openOrders].sort((a, b) => b.ReceiveTime - a.ReceiveTime)}
+      keyOf={(order) => order.OrderId}
+      draw={(order) => (
+        <OpenOrderItem order={order} editOrder={editOrder} onCancelButtonPress={setCancelOrderVisible} />
+      )}
+      emptyText="advanced_trading:orders.no_open_orders_yet"
+    />
+  );
+});

@@ -1,0 +1,57 @@
+import { memo, useState } from 'react';
+import { type PendingStep, pendingStep } from '@/actions/gates/account_standing';
+import type { UserProfile } from '@/api/records/user';
+import { VerifyIdentityModal } from '@/components/modals/verify_identity_modal/verify_identity_modal';
+import { WarningTab } from '@/components/tabs/warning_tab';
+import { enabledPolicies } from '@/config/enabled_policies';
+import { SCREENS_CONFIG } from '@/config/screens_config';
+import { URLS } from '@/config/urls';
+import { useAccountStanding } from '@/listeners/use_account_standing';
+import { useLater } from '@/listeners/use_later';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { openUrl } from '@/platform/open_url';
+import { STEP_TEXTS, UNDER_REVIEW } from './step_texts';
+
+const { AUTH, SETTINGS } = SCREENS_CONFIG;
+/** The prompt has left the screen by then. */
+const PROMPT_EXIT_MS = 400;
+
+/** Says what keeps a person from trading and leads there; draws nothing when nothing does. */
+export const VerificationFooter = memo(function VerificationFooter({
+  userData,
+}: {
+  userData: UserProfile | null;
+}) {
+  const { navigate } = useAppNavigation();
+  const later = useLater();
+  const [isPromptVisible, setPromptVisible] = useState(false);
+  const standing = useAccountStanding(userData);
+  const step = pendingStep(standing);
+  if (!step) return null;
+
+  const verify = () => navigate(AUTH.VERIFY_IDENTITY);
+  const open: Record<PendingStep, () => void> = {
+    appeal: () => openUrl(URLS.questionnaire),
+    assessment: verify,
+    review: () => navigate(SETTINGS.PERSONAL_INFORMATION, { yearlyCheck: true }),
+    policies: () => navigate(AUTH.POLICY_DISCLAIMER, { policies: enabledPolicies }),
+    identity: () => setPromptVisible(true),
+  };
+  return (
+    <>
+      <WarningTab
+        title={step === 'identity' && standing.isUnderReview ? UNDER_REVIEW : STEP_TEXTS[step]}
+        onPress={open[step]}
+        disabled={standing.isUnderReview}
+      />
+      <VerifyIdentityModal
+        isVisible={isPromptVisible}
+        hide={() => setPromptVisible(false)}
+        onMainButtonPress={() => {
+          setPromptVisible(false);
+          later(verify, PROMPT_EXIT_MS);
+        }}
+      />
+    </>
+  );
+});

@@ -1,0 +1,55 @@
+import type { UserAnnualInfoCheckRequest, UserOccupation, UserProfile } from '@/api/records/user';
+import { humanizeCode } from '@/shared/people/personal_data/pick_lists/humanize_code';
+import type { TextKey } from '@/translations';
+
+type Group = [label: TextKey, rows: [label: TextKey, value: string][]];
+
+/** What is shown; rows without a value are left out. */
+export function groupsOf(user: UserProfile): Group[] {
+  const { firstName = '', lastName = '', dob = '', phoneNumber = '', address, occupation } = user;
+  const groups: Group[] = [
+    [
+      'annual_review:personal_information',
+      [
+        ['annual_review:name', `${firstName} ${lastName}`.trim()],
+        ['annual_review:dob', dob],
+      ],
+    ],
+    [
+      'annual_review:contact_information',
+      [
+        ['annual_review:phone_number', phoneNumber],
+        ['annual_review:address', address?.residentialAddress ?? ''],
+      ],
+    ],
+    [
+      'annual_review:employment',
+      [
+        ['annual_review:account_type', humanizeCode(user.accountType)],
+        ['annual_review:employment_type', humanizeCode(occupation?.employmentType)],
+        ['annual_review:type_of_buisness', humanizeCode(occupation?.typeOfBusiness)],
+        ['annual_review:job_title', humanizeCode(occupation?.jobTitle)],
+        ['annual_review:company_name', occupation?.employerName ?? ''],
+      ],
+    ],
+  ];
+  return groups.map(([label, rows]) => [label, rows.filter(([, value]) => value)]);
+}
+
+/** Who was never asked for an occupation confirms that there is none. */
+const NO_OCCUPATION = {} as UserOccupation;
+
+/** The same for another year. */
+export function reviewOf(user: UserProfile): UserAnnualInfoCheckRequest {
+  const { firstName = '', lastName = '', phoneNumber = '', dob = '', occupation = NO_OCCUPATION } = user;
+  const { unverified: _, ...address } = user.address;
+  return {
+    firstName,
+    lastName,
+    phoneNumber,
+    dob,
+    address,
+    occupation,
+    accountType: user.accountType ?? 'INVESTING_IN_DIGITAL_CURRENCY',
+  };
+}

@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+import type { RecurringSubscriptionRecord } from '@/api/records/recurring_purchases';
+import { Icons } from '@/components/icons/icons';
+import { CardLine, lineText, RecurringCard } from '@/components/list_items/recurring_ticket/recurring_card';
+import { StatusLabel } from '@/components/list_items/recurring_ticket/ticket_status';
+import { BaseText } from '@/components/text/base_text';
+import { NumberText } from '@/components/text/number_text';
+import { SCREENS_CONFIG } from '@/config/screens_config';
+import { COLORS, INK } from '@/config/theme';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { scaleWidth } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
+import { useStores } from '@/stores/context';
+import { scheduleText } from './schedule_text';
+
+type Action = (id: string) => void;
+
+type Props = {
+  subscription: RecurringSubscriptionRecord;
+  isEditRecurringEnabled: boolean;
+  stopSubscription: Action;
+  activateSubscription: Action;
+  deleteSubscription: Action;
+};
+
+/** Purchases that repeat; a press asks what to do with them. */
+export function RecurringSubscription(props: Props) {
+  const { subscription, isEditRecurringEnabled } = props;
+  const { stopSubscription, activateSubscription, deleteSubscription } = props;
+  const { _id, active, amount, interval, items } = subscription;
+  const { setChooserData } = useStores().utilsStore;
+  const { navigate } = useAppNavigation();
+  /** Nothing for what isn't configured: it goes on spending, and can be ended all the same. */
+  const [product] = OmsService.getInstrumentProducts(items[0]?.instrumentId);
+
+  const edit = () =>
+    navigate(SCREENS_CONFIG.WALLETS.RECURRING_PURCHASE, { ...subscription, productId: product?.productId });
+  const ask = () =>
+    setChooserData({
+      data: [
+        {
+          title: active ? 'recurring_history:stop' : 'recurring_history:activate',
+          iconType: 'ionicons',
+          iconName: active ? 'stop-circle-outline' : 'play-circle-outline',
+          withoutArrow: true,
+          onPress: () => (active ? stopSubscription : activateSubscription)(_id),
+        },
+        {
+          title: 'recurring_history:edit',
+          iconType: 'ionicons',
+          iconName: 'ios-create-outline',
+          withoutArrow: true,
+          disabled: !isEditRecurringEnabled || !product,
+          onPress: edit,
+        },
+        {
+          title: 'recurring_history:delete',
+          iconType: 'ionicons',
+          iconName: 'trash-outline',
+          withoutArrow: true,
+          color: COLORS.FROLY,
+          titleColor: INK.fall,
+          backgroundColor: COLORS.FROLY_01,
+          onPress: () => deleteSubscription(_id),
+        },
+      ],
+    });
+
+  return (
+    <RecurringCard
+      product={product}
+      onPress={ask}
+      status={
+        <View style={styles.status}>
+          <StatusLabel
+            text={active ? 'recurring_history:running' : 'recurring_history:paused'}
+            dot={active ? COLORS.SHAMROCK : COLORS.CADET_BLUE}
+          />
+          <Icons type="entypo" name="dots-three-vertical" size={16} color={INK.quiet} />
+        </View>
+      }
+    >
+      <CardLine title="recurring_history:amount">
+        <NumberText suffix=" CAD" style={lineText}>
+          {amount}
+        </NumberText>
+      </CardLine>
+      <CardLine title="recurring_history:period">
+        <BaseText style={lineText}>{scheduleText(interval)}</BaseText>
+      </CardLine>
+    </RecurringCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  status: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(10) },
+});

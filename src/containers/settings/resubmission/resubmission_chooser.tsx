@@ -1,0 +1,78 @@
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { accountStanding } from '@/actions/gates/account_standing';
+import { checkResubmission, delayResubmission, resubmitDocuments } from '@/actions/verification/resubmission';
+import { PopupModal } from '@/components/modals/popup_modal/popup_modal';
+import { BaseText } from '@/components/text/base_text';
+import { INK, TEXT } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
+import { useStores } from '@/stores/context';
+import { AnnualReviewModal } from '../annual_review/annual_review_modal';
+
+const nothing = () => undefined;
+
+/** It ends a day before its date. */
+const isPostponementOver = (until?: string) =>
+  until === undefined || dayjs(until).subtract(1, 'day').isBefore(dayjs());
+
+/** Asks for new identity documents when the exchange does, or for the yearly review while that is due. */
+export const ResubmissionChooser = observer(function ResubmissionChooser() {
+  const appStore = useStores();
+  const { userStore, utilsStore } = appStore;
+  const { userData } = userStore;
+  const { isReviewDue } = accountStanding(userData);
+  const [isReviewShown, setReviewShown] = useState(isReviewDue);
+  const [isPostponed, setPostponed] = useState(false);
+  const [isBusy, setBusy] = useState(false);
+  useEffect(() => void checkResubmission(appStore), [appStore]);
+
+  if (userData && isReviewDue)
+    return <AnnualReviewModal userData={userData} isVisible={isReviewShown} setIsVisible={setReviewShown} />;
+
+  const { idResubmissionDelayCounter: delays, idResubmissionDelayedUntil: until } = userData ?? {};
+  const isAsked = utilsStore.resubmissionLink !== '' && isPostponementOver(until);
+  const resubmit = async () => {
+    setBusy(true);
+    await resubmitDocuments(appStore);
+    setBusy(false);
+  };
+  const postpone = () => {
+    setPostponed(true);
+    delayResubmission(appStore).catch(nothing); // it asks again at the next start
+  };
+  return (
+    <PopupModal
+      hideCloseButton
+      isVisible={isAsked && !isBusy && !isPostponed}
+      onHide={nothing}
+      onPress={resubmit}
+      title="resubmission:title"
+      textKey="resubmission:description"
+      buttonText="common:continue"
+      bottomRender={
+        delays !== undefined && delays < 1 ? (
+          <TouchableOpacity
+            accessibilityRole="button"
+            activeOpacity={0.7}
+            onPress={postpone}
+            style={styles.delay}
+          >
+            <BaseText textKey="resubmission:delay_text" style={styles.text} />
+          </TouchableOpacity>
+        ) : null
+      }
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  delay: {
+    justifyContent: 'center',
+    minHeight: 44,
+    marginTop: scaleHeight(8),
+    marginBottom: -scaleHeight(10),
+  },
+  text: { ...TEXT.label, textAlign: 'center', color: INK.link },
+});

@@ -1,0 +1,110 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { redemptionTerms } from '@/actions/staking/unstake';
+import type { Decimal, StakingRedemptionPolicy } from '@/api/records/staking';
+import { BaseButton } from '@/components/buttons/base_button';
+import { Fact } from '@/components/list_items/base_row/fact';
+import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { BaseText } from '@/components/text/base_text';
+import { NumberText } from '@/components/text/number_text';
+import { COLORS, INK, TEXT } from '@/config/theme';
+import { useReading } from '@/listeners/use_reading';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
+import { RestApiService } from '@/services/rest_api_service';
+import { i18n } from '@/translations';
+import type { BigNumber } from '@/utils/decimal';
+
+type Props = {
+  productId: number;
+  subscriptionId: number;
+  accountId: number;
+  /** To be taken out. */
+  amount: Decimal;
+  policy: StakingRedemptionPolicy;
+  onPress: (policy: StakingRedemptionPolicy, isPartial: boolean) => void;
+};
+
+/** How long one way takes, what it costs and what it brings. */
+export const RedeemOption = observer(function RedeemOption(props: Props) {
+  const { productId, subscriptionId, accountId, amount, policy, onPress } = props;
+  const { type } = policy;
+  const ask = useCallback(async () => {
+    const { stakingApi } = RestApiService;
+    const reply = await stakingApi.stakingGetRedemptionPolicyInfo(subscriptionId, type, accountId);
+    if (!reply) throw new Error('No terms');
+    return reply.data;
+  }, [subscriptionId, type, accountId]);
+  const { data, ...reading } = useReading(ask);
+  if (!data) return <ReadingNotice {...reading} style={styles.card} />;
+
+  const { isNormal, days, collected, penalty, received, isPartial } = redemptionTerms(policy, data, amount);
+  const { symbol = '', decimalPlaces } = OmsService.getProduct(productId) ?? {};
+  const figure = (value: BigNumber) => (
+    <NumberText
+      decimalScale={decimalPlaces}
+      fixedDecimalScale={false}
+      suffix={` ${symbol}`}
+      style={styles.value}
+    >
+      {value}
+    </NumberText>
+  );
+  return (
+    <View style={styles.card}>
+      <View style={styles.header}>
+        <BaseText
+          accessibilityRole="header"
+          textKey={`staking:choose_redeem_policy.${isNormal ? 'standard' : 'instant'}`}
+          style={TEXT.title}
+        />
+        {isNormal ? (
+          <View style={styles.badge}>
+            <BaseText textKey="staking:redeem_option.recommended" style={styles.recommended} />
+          </View>
+        ) : null}
+      </View>
+      <BaseText style={TEXT.body}>
+        {isNormal
+          ? i18n.t('staking:choose_redeem_policy.standard_description', {
+              day: days,
+              percent: `${collected}%`,
+            })
+          : i18n.t('staking:choose_redeem_policy.instant_description')}
+      </BaseText>
+      <View style={styles.facts}>
+        <Fact label="staking:redeem_option.delay">
+          <BaseText style={styles.value}>
+            {isNormal
+              ? i18n.t('staking:plan.days', { days })
+              : i18n.t('staking:choose_redeem_policy.instant')}
+          </BaseText>
+        </Fact>
+        <Fact label="staking:redeem_option.penalty">{figure(penalty)}</Fact>
+      </View>
+      <Fact label="staking:redeem_option.total_amount">{figure(received)}</Fact>
+      <BaseButton gradient text="common:confirm" onPress={() => onPress(policy, isPartial)} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    gap: scaleHeight(14),
+    minHeight: scaleHeight(290),
+    padding: scaleWidth(16),
+    borderRadius: scaleHeight(16),
+    backgroundColor: COLORS.CATSKILL_WHITE,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(10) },
+  badge: {
+    paddingHorizontal: scaleWidth(8),
+    paddingVertical: scaleHeight(4),
+    borderRadius: scaleHeight(8),
+    backgroundColor: COLORS.KEPPEL_01,
+  },
+  recommended: { ...TEXT.caption, color: INK.rise },
+  facts: { flexDirection: 'row', gap: scaleWidth(12) },
+  value: TEXT.row,
+});

@@ -1,0 +1,56 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StakeButton } from '@/components/buttons/stake_button';
+import { stripCard } from '@/components/card_strip/strip_card';
+import { SIZES } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
+import type { StakingWalletEntry } from '@/stores/staking/staking_manager';
+import { StakeWorking } from '../stake_working/stake_working';
+import { HeldStake } from './held_stake';
+import { Invitation } from './invitation';
+
+type Props = {
+  entry: StakingWalletEntry;
+  /** There is an assessment to take first. */
+  isStakingBlocked: boolean;
+  isStakingIn: boolean;
+  onPress: () => void;
+  onPressStake: () => unknown;
+};
+
+/** An asset of the staking tab: dark with what is staked, light as an invitation. */
+export function StakingWalletsItem({ entry, isStakingBlocked, isStakingIn, onPress, onPressStake }: Props) {
+  const { isActive, plans } = entry;
+  return (
+    <View
+      style={[
+        stripCard.card,
+        styles.card,
+        isActive && stripCard.dark,
+        isActive && isStakingBlocked && styles.dimmed,
+      ]}
+    >
+      <TouchableOpacity
+        accessibilityRole="button"
+        activeOpacity={0.8}
+        disabled={isStakingBlocked}
+        onPress={onPress}
+        style={styles.content}
+      >
+        {isActive ? <HeldStake entry={entry} /> : <Invitation entry={entry} />}
+      </TouchableOpacity>
+      {!isActive && plans.length && isStakingIn ? (
+        <StakeButton disabled={isStakingBlocked} onPress={onPressStake} />
+      ) : null}
+      <StakeWorking productId={entry.productId} isDark={isActive} />
+    </View>
+  );
+}
+
+/** Never lower than an invitation with its button, on the shortest phones. */
+export const CARD_HEIGHT = Math.max(SIZES.HEIGHT * 0.28, 196);
+
+const styles = StyleSheet.create({
+  card: { height: CARD_HEIGHT },
+  dimmed: { opacity: 0.6 },
+  content: { flex: 1, gap: scaleHeight(6) },
+});

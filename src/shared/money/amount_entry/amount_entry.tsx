@@ -1,0 +1,83 @@
+import { observer } from 'mobx-react-lite';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BaseText } from '@/components/text/base_text';
+import { NumberText } from '@/components/text/number_text';
+import { FONTS, INK, TEXT } from '@/config/theme';
+import type { ProductConfig } from '@/config/web_config';
+import { scaleHeight } from '@/platform/scale';
+import { priceInCad } from '@/services/trading/price_in_cad';
+import { useStores } from '@/stores/context';
+import { type AnyText, i18n } from '@/translations';
+import { decimalOrZero } from '@/utils/decimal';
+import { type AmountLimits, amountProblem, typedAmount } from './amount_rules';
+import { FigureInput } from './figure_input';
+import { LabelledAmount } from './labelled_amount';
+
+type Props = PropsWithChildren<{
+  product: Pick<ProductConfig, 'productId' | 'symbol' | 'iconMobile'>;
+  amount: string;
+  onChange: (amount: string) => void;
+  limits: AmountLimits;
+  label?: AnyText;
+  estimatePrefix?: string;
+  autoFocus?: boolean;
+}>;
+
+/** How much of a product: the amount, what it is worth and what there is. */
+export const AmountEntry = observer(function AmountEntry({
+  product,
+  amount,
+  onChange,
+  limits,
+  label,
+  estimatePrefix = '~$',
+  autoFocus,
+  children,
+}: Props) {
+  const { marketStore, utilsStore } = useStores();
+  const { symbol, iconMobile, productId } = product;
+  const price = priceInCad(productId, marketStore.marketsMobile, utilsStore.exchangeRates);
+  const value = decimalOrZero(amount).times(decimalOrZero(price));
+  return (
+    <View style={styles.entry}>
+      {label ? <BaseText capitalize textKey={label} style={styles.label} /> : null}
+      <FigureInput
+        accessibilityLabel={i18n.t('spoken:amount_to_send', { symbol })}
+        size={limits.decimals > 4 ? 45 : 62}
+        autoFocus={autoFocus}
+        value={amount}
+        onChangeText={(text) => onChange(typedAmount(text, limits))}
+        errorMessage={amountProblem(amount, limits)}
+        errorMessageStyle={styles.problem}
+        wrapperStyle={styles.wrapper}
+      />
+      <NumberText
+        decimalScale={value.isZero() ? 0 : 2}
+        prefix={estimatePrefix}
+        suffix=" CAD"
+        style={styles.estimate}
+      >
+        {value}
+      </NumberText>
+      <LabelledAmount
+        label="simple_trading:available_balance"
+        symbol={symbol}
+        icon={iconMobile}
+        amount={limits.available}
+        decimals={limits.decimals}
+        style={styles.balance}
+      />
+      {children}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  entry: { alignItems: 'center', paddingVertical: scaleHeight(24) },
+  label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
+  wrapper: { minHeight: scaleHeight(112) }, // a problem comes and goes without moving what is below
+  problem: { textAlign: 'center', color: INK.fall },
+  estimate: { ...TEXT.row, color: INK.quiet },
+  balance: { marginVertical: scaleHeight(28) },
+});

@@ -1,0 +1,40 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { BaseInput } from '@/components/inputs/base_input';
+import { COLORS, FONTS } from '@/config/theme';
+import { scaleHeight } from '@/platform/scale';
+import { fittingSize } from './fitting_size';
+
+type Props = Omit<ComponentProps<typeof BaseInput>, 'placeholder' | 'placeholderStyle'> & {
+  value: string;
+  placeholder?: '' | 'common:zero';
+  /** Of the font, while the figure is short. */
+  size?: number;
+};
+
+/** The field of the one number that a page is about. */
+export function FigureInput({ value, placeholder = 'common:zero', size = 62, style, ...rest }: Props) {
+  const digits = fittingSize(value, size);
+  return (
+    <BaseInput
+      value={value}
+      placeholder={placeholder}
+      keyboardType="numeric"
+      autoComplete="off"
+      addCommasToValue
+      style={[styles.figure, digits, style]}
+      placeholderStyle={digits}
+      {...rest}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  figure: {
+    height: scaleHeight(84),
+    borderBottomWidth: 0,
+    textAlign: 'center',
+    color: COLORS.HAITI,
+    fontFamily: FONTS.SEMI,
+  },
+});

@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LayerHost } from '@/components/overlays/layer_host';
+import { useStores } from '@/stores/context';
+import { Blocker } from './blocker';
+import { BottomSheetChooser } from './bottom_sheet_chooser/bottom_sheet_chooser';
+import { BottomSheetProductChooser } from './bottom_sheet_product_chooser/bottom_sheet_product_chooser';
+import { InAppMessage } from './in_app_message/in_app_message';
+import { InAppUpdateModal } from './in_app_update_modal/in_app_update_modal';
+import { Loader } from './loader/loader';
+import { TopNotification } from './top_notification';
+import { VerificationCodeModal } from './verification_code_modal/verification_code_modal';
+
+/**
+ * The order of everything that lies above the screens, from below:
+ *
+ * 1. the screens, modal routes included: the children
+ * 2. every sheet and card, a screen's own as well as the two app-wide choosers, the latest on top
+ * 3. the update prompt, which may be there to stay
+ * 4. top message, top notification, loader, blocker
+ * 5. the two-factor code sheet
+ *
+ * A sheet finds its place by itself: `LayerHost` draws the sheets of all that stands in it, and a sheet
+ * outside of it is drawn where it stands.
+ */
+export const AppLayers = ({ children }: PropsWithChildren) => (
+  <View style={styles.app}>
+    <Below>
+      <LayerHost>
+        {children}
+        <BottomSheetChooser />
+        <BottomSheetProductChooser />
+      </LayerHost>
+    </Below>
+    <InAppUpdateModal />
+    <InAppMessage />
+    <TopNotification />
+    <Loader />
+    <Blocker />
+    <VerificationCodeModal />
+  </View>
+);
+
+/** While something above takes every touch, Android's screen reader leaves out what lies below. */
+const Below = observer(({ children }: PropsWithChildren) => {
+  const { isLoaderVisible, isAppBlocked, is2FAModalVisible, inAppUpdateModalVisible } =
+    useStores().utilsStore;
+  const isCovered = isLoaderVisible || isAppBlocked || is2FAModalVisible || inAppUpdateModalVisible;
+  return (
+    <View
+      collapsable={false} // see `LayerHost`
+      importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+      style={styles.app}
+    >
+      {children}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ app: { flex: 1 } });

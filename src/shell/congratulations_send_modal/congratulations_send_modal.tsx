@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { followOrders } from '@/actions/orders/follow_orders';
+import { PLACED } from '@/actions/orders/order_events';
+import { BaseButton } from '@/components/buttons/base_button';
+import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
+import { OrderRows } from '@/components/modals/order_rows/order_rows';
+import { CentredModal } from '@/components/overlays/centred_modal';
+import { FittingScroll } from '@/components/overlays/fitting_scroll';
+import { BaseText } from '@/components/text/base_text';
+import { TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import type { EngineOrder, EngineTrade } from '@/services/trading/engine_order';
+import { useStores } from '@/stores/context';
+import { orderSummary } from './order_summary';
+
+const MOVE_MS = 400;
+
+/** Shows the order whose banner is tapped, wherever the person is in the app. */
+export const CongratulationsSendModal = observer(() => {
+  const appStore = useStores();
+  const [told, setTold] = useState<EngineOrder | EngineTrade>();
+  const { isAuthorized } = appStore.authStore;
+  const hide = () => setTold(undefined);
+  useEffect(() => followOrders(appStore, setTold), [appStore]);
+
+  // a banner tells of the first trade; by now the engine has told of the whole order
+  const order = told && (appStore.tradingStore.latestOrders?.get(told.OrderId) ?? told);
+  return (
+    <CentredModal
+      isVisible={Boolean(order) && isAuthorized}
+      hide={hide}
+      name={PLACED}
+      canSwipe={false}
+      enterMs={MOVE_MS}
+      exitMs={MOVE_MS}
+      style={styles.card}
+    >
+      <GradientIcon />
+      <BaseText accessibilityRole="header" textKey={PLACED} style={styles.title} />
+      <FittingScroll style={styles.rows}>
+        {order ? <OrderRows rows={orderSummary(order)} /> : null}
+      </FittingScroll>
+      <BaseButton gradient text="common:ok" onPress={hide} style={styles.button} />
+    </CentredModal>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: scaleWidth(20), paddingVertical: scaleHeight(20) },
+  title: {
+    ...TEXT.title,
+    marginBottom: scaleHeight(18),
+    textAlign: 'center',
+  },
+  rows: { flexGrow: 0 },
+  button: { marginTop: scaleHeight(20) },
+});
