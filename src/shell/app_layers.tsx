@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FieldFocus } from '@/components/inputs/use_field_focus';
 import { LayerHost } from '@/components/overlays/layer_host';
 import { useStores } from '@/stores/context';
 import { Blocker } from './blocker';
@@ -25,21 +26,23 @@ import { VerificationCodeModal } from './verification_code_modal/verification_co
  * outside of it is drawn where it stands.
  */
 export const AppLayers = ({ children }: PropsWithChildren) => (
-  <View style={styles.app}>
-    <Below>
-      <LayerHost>
-        {children}
-        <BottomSheetChooser />
-        <BottomSheetProductChooser />
-      </LayerHost>
-    </Below>
-    <InAppUpdateModal />
-    <InAppMessage />
-    <TopNotification />
-    <Loader />
-    <Blocker />
-    <VerificationCodeModal />
-  </View>
+  <FieldFocus value={useStores().utilsStore.setIsAndroidFocus}>
+    <View style={styles.app}>
+      <Below>
+        <LayerHost>
+          {children}
+          <BottomSheetChooser />
+          <BottomSheetProductChooser />
+        </LayerHost>
+      </Below>
+      <InAppUpdateModal />
+      <InAppMessage />
+      <TopNotification />
+      <Loader />
+      <Blocker />
+      <VerificationCodeModal />
+    </View>
+  </FieldFocus>
 );
 
 /** While something above takes every touch, Android's screen reader leaves out what lies below. */

@@ -1,6 +1,6 @@
 import type { OrderRequest } from '@/services/engine_calls';
 import type { EngineOrder } from '@/services/trading/engine_order';
-import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderSide } from '@/services/trading/order_vocabulary';
 import type { AppStore } from '@/stores/app_store';
 import { NotificationType } from '@/stores/notification';
 import { decimal } from '@/utils/decimal';

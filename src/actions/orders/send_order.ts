@@ -1,6 +1,6 @@
 import { alert } from '@/platform/alert';
 import type { Asks } from '@/services/engine_calls';
-import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderSide } from '@/services/trading/order_vocabulary';
 import { type EngineFailure, WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';

@@ -1,23 +1,18 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
-import type { AppStore } from '@/stores/app_store';
-import { StoresProvider } from '@/stores/context';
-import { UtilsStore } from '@/stores/utils_store';
 import { phrase } from '@/translations';
 import { BaseInput } from './base_input';
 
 jest.useFakeTimers(); // a press dims the button for a while
 
-const stores = { utilsStore: new UtilsStore() } as AppStore;
-
 function Field(props: Partial<React.ComponentProps<typeof BaseInput>>) {
   const [value, setValue] = useState(props.value ?? '');
   return (
-    <StoresProvider appStore={stores}>
+    <>
       <BaseInput label={phrase('Amount')} placeholder="" {...props} onChangeText={setValue} value={value} />
       <BaseInput label={phrase('Handed on')} placeholder="" value={value} />
-    </StoresProvider>
+    </>
   );
 }
 

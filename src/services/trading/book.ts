@@ -1,6 +1,6 @@
 import type { Level2Row } from '../level2_row';
 import { addDecimals } from './decimal_units';
-import { OrderSide } from './market_vocabulary';
+import { OrderSide } from './order_vocabulary';
 
 type Amount = number | string;
 

@@ -1,7 +1,7 @@
 import { BigNumber } from '@/utils/decimal';
 import type { Level2Row } from '../level2_row';
 import { getDigits, OrderGroupingPipe } from './grouping';
-import { OrderSide } from './market_vocabulary';
+import { OrderSide } from './order_vocabulary';
 import { StatsService } from './stats_service';
 import { StatsService as UserStatsService } from './user_stats_service';
 

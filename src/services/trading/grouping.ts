@@ -1,6 +1,6 @@
 import type { Level2Row } from '../level2_row';
 import { addDecimals, priceOnStep } from './decimal_units';
-import { OrderSide } from './market_vocabulary';
+import { OrderSide } from './order_vocabulary';
 
 /** Price steps by which a book can be grouped, and the one chosen at first; 0 doesn't group. */
 export type GroupingSettings = { steps: number[]; value: number };

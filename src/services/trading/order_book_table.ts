@@ -3,7 +3,7 @@ import type { Level2Row } from '../level2_row';
 import { MathService } from '../math_service';
 import { calculateLvl2Buys, calculateLvl2Sells } from './book';
 import { OrderGroupingPipe } from './grouping';
-import { OrderSide } from './market_vocabulary';
+import { OrderSide } from './order_vocabulary';
 
 export type OrderBookRow = {
   price: number;

@@ -4,8 +4,7 @@ import { BigNumber, decimalOrZero } from '@/utils/decimal';
 import type { Level2Row } from '../level2_row';
 import { calculateLvl2Buys, calculateLvl2Sells } from './book';
 import { cutToPriceSteps, toFixed } from './decimals';
-import { OrderSide } from './market_vocabulary';
-import { OrderType, PegPriceType, TimeInForce } from './order_vocabulary';
+import { OrderSide, OrderType, PegPriceType, TimeInForce } from './order_vocabulary';
 
 /** An order as it is typed: amounts are plain texts, empty where nothing stands. */
 export type OrderEntry = {

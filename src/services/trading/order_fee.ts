@@ -1,7 +1,7 @@
 import { decimalOrZero } from '@/utils/decimal';
 import type { Asks } from '../engine_calls';
 import { MathService } from '../math_service';
-import { OrderSide } from './market_vocabulary';
+import { OrderSide } from './order_vocabulary';
 
 /** Decimals to which every order form cuts fees and received amounts. */
 export const FEE_DIGITS = 8;

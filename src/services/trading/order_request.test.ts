@@ -1,8 +1,7 @@
 import type { InstrumentConfig } from '@/config/web_config';
-import { OrderSide } from './market_vocabulary';
 import type { OrderEntry } from './order_entry';
 import { orderRequest } from './order_request';
-import { OrderType, PegPriceType, TimeInForce } from './order_vocabulary';
+import { OrderSide, OrderType, PegPriceType, TimeInForce } from './order_vocabulary';
 
 const instrument = { instrumentId: 7, quantityIncrement: 0.005 } as InstrumentConfig;
 

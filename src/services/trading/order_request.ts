@@ -3,9 +3,8 @@ import type { InstrumentConfig } from '@/config/web_config';
 import { decimalOrZero } from '@/utils/decimal';
 import type { Asks } from '../engine_calls';
 import { cutToSteps } from './decimals';
-import { OrderSide } from './market_vocabulary';
 import type { OrderEntry } from './order_entry';
-import { OrderType, PegPriceType, sentOrderType, TimeInForce } from './order_vocabulary';
+import { OrderSide, OrderType, PegPriceType, sentOrderType, TimeInForce } from './order_vocabulary';
 
 /** Who orders, and on which market. */
 export type OrderPlace = { accountId: number; instrument: InstrumentConfig };

@@ -1,6 +1,6 @@
 import { OrderTimeInForceType as TimeInForce } from 'engine_model/orders/enumerations';
 
-export { OrderPegPriceType as PegPriceType } from 'engine_model/orders/enumerations';
+export { OrderPegPriceType as PegPriceType, OrderSide } from 'engine_model/orders/enumerations';
 export { TimeInForce };
 
 /** What a person can choose. Up to 7 these are the engine's own numbers, the others are the app's. */

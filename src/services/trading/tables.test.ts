@@ -1,6 +1,6 @@
 import { CryptoAddressType } from './crypto_address';
-import { OrdersTableSortDirection, OrderTableColumn } from './market_vocabulary';
 import { StatsService } from './stats_service';
+import { OrdersTableSortDirection, OrderTableColumn } from './table_sorts';
 
 const { Ascending, Descending } = OrdersTableSortDirection;
 const { Segwit, Legacy } = CryptoAddressType;

@@ -10,7 +10,7 @@ import { AdvancedTradingChart } from '@/containers/markets/ticker_history/ticker
 import { useEngineSession } from '@/listeners/session/use_engine_session';
 import { scaleHeight } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
-import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderSide } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import { phrase } from '@/translations';
 import { AdvancedExchangeModal, AnnualReview, EditOrderModal, ResubmissionChooser } from '../library/modals';

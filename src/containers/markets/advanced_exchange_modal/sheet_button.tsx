@@ -1,7 +1,7 @@
 import { BaseButton } from '@/components/buttons/base_button';
 import { PageFooter } from '@/components/wrappers/page_footer';
 import { COLORS } from '@/config/theme';
-import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderSide } from '@/services/trading/order_vocabulary';
 import { PercentageBar } from '../order_parts/percentage_bar';
 import { buttonText, withPart } from './sheet_order';
 import type { useSheetOrder } from './use_sheet_order';

@@ -1,6 +1,5 @@
 import type { Level2Row } from '@/services/level2_row';
-import { OrderSide } from '@/services/trading/market_vocabulary';
-import { OrderType } from '@/services/trading/order_vocabulary';
+import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { BigNumber } from '@/utils/decimal';
 import {
   buttonText,

@@ -4,7 +4,6 @@ import { calculateVolume } from '@/services/trading/book';
 import { cutToSteps, getInstrumentDecimals } from '@/services/trading/decimals';
 import { quantityOfTotal, totalOfQuantity } from '@/services/trading/market_order';
 import { getMarketPriceForPrimaryProduct } from '@/services/trading/market_price';
-import { OrderSide } from '@/services/trading/market_vocabulary';
 import { amountsOf, type OrderAmount } from '@/services/trading/order_amounts';
 import {
   EMPTY_AMOUNTS,
@@ -14,7 +13,7 @@ import {
   orderWorth,
 } from '@/services/trading/order_entry';
 import { getValueForFieldNumber } from '@/services/trading/order_input';
-import { OrderType } from '@/services/trading/order_vocabulary';
+import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import type { TextKey } from '@/translations';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import type { OrderSide } from '@/services/trading/market_vocabulary';
+import type { OrderSide } from '@/services/trading/order_vocabulary';
 
 export type AdvancedExchangeProps = {
   isVisible: boolean;

@@ -5,7 +5,7 @@ import { TEXT } from '@/config/theme';
 import { scaleWidth } from '@/platform/scale';
 import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
-import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderSide } from '@/services/trading/order_vocabulary';
 import { i18n } from '@/translations';
 import type { useAdvancedOrder } from './use_advanced_order';
 

@@ -1,7 +1,11 @@
-import type { OrderSide } from '@/services/trading/market_vocabulary';
 import { AMOUNT_LABELS, amountsOf, type OrderAmount } from '@/services/trading/order_amounts';
 import { EMPTY_AMOUNTS, type OrderEntry } from '@/services/trading/order_entry';
-import { OrderType, type PegPriceType, type TimeInForce } from '@/services/trading/order_vocabulary';
+import {
+  type OrderSide,
+  OrderType,
+  type PegPriceType,
+  type TimeInForce,
+} from '@/services/trading/order_vocabulary';
 import type { TextKey } from '@/translations';
 
 /** What the page holds. The fields' texts have no commas and are cut to what the market takes. */

@@ -1,8 +1,7 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
-import { OrderSide } from '@/services/trading/market_vocabulary';
 import { isFeeOf } from '@/services/trading/order_fee';
-import { OrderType, PegPriceType } from '@/services/trading/order_vocabulary';
+import { OrderSide, OrderType, PegPriceType } from '@/services/trading/order_vocabulary';
 import { BigNumber } from '@/utils/decimal';
 import { checkIsButtonDisabled, getReceived, getTextButton, quoteOrder } from './order_check';
 import type { AdvancedOrderState } from './order_fields';

@@ -2,10 +2,9 @@ import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
 import { cutToSteps, getInstrumentDecimals } from '@/services/trading/decimals';
 import { quantityOfTotal, totalOfQuantity } from '@/services/trading/market_order';
-import { OrderSide } from '@/services/trading/market_vocabulary';
 import { FIRST_CHOICES, levelsFor, orderWorth, pegPrice } from '@/services/trading/order_entry';
 import { getValueForFieldNumber } from '@/services/trading/order_input';
-import { OrderType, PegPriceType, type TimeInForce } from '@/services/trading/order_vocabulary';
+import { OrderSide, OrderType, PegPriceType, type TimeInForce } from '@/services/trading/order_vocabulary';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 import { type AdvancedOrderState, entryOf } from './order_fields';
 

@@ -12,7 +12,7 @@ import type { InstrumentConfig } from '@/config/web_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { OmsService } from '@/services/oms_service';
-import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderSide } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import { MarketDrawer } from '../market_drawer/market_drawer';
 import { useOrderEditing } from '../trading_parts/editing/use_order_editing';

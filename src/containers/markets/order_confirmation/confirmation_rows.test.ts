@@ -1,5 +1,4 @@
-import { OrderSide } from '@/services/trading/market_vocabulary';
-import { OrderType, TimeInForce } from '@/services/trading/order_vocabulary';
+import { OrderSide, OrderType, TimeInForce } from '@/services/trading/order_vocabulary';
 import { confirmationRows } from './confirmation_rows';
 
 const order = {

@@ -1,6 +1,10 @@
-import { OrderSide } from '@/services/trading/market_vocabulary';
 import { ORDERS, PEG_PRICE, TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
-import type { OrderType, PegPriceType, TimeInForce } from '@/services/trading/order_vocabulary';
+import {
+  OrderSide,
+  type OrderType,
+  type PegPriceType,
+  type TimeInForce,
+} from '@/services/trading/order_vocabulary';
 import { type AnyText, i18n, phrase, type TextKey } from '@/translations';
 import { addCommas } from '@/utils/number_format';
 

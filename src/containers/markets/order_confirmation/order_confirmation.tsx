@@ -9,7 +9,7 @@ import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderSide } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import { type AnyText, phrase } from '@/translations';
 import { type ConfirmedOrder, confirmationRows } from './confirmation_rows';

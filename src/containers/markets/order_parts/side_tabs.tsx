@@ -5,7 +5,7 @@ import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { MathService } from '@/services/math_service';
-import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderSide } from '@/services/trading/order_vocabulary';
 
 type Props = {
   chosen: OrderSide;

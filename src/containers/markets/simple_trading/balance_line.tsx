@@ -6,7 +6,7 @@ import { FONTS, INK, TEXT } from '@/config/theme';
 import { scaleWidth } from '@/platform/scale';
 import { MathService } from '@/services/math_service';
 import { getInstrumentDecimals } from '@/services/trading/decimals';
-import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderSide } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import type { useTrade } from './use_trade';
 

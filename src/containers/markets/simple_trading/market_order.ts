@@ -1,10 +1,9 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { InstrumentConfig } from '@/config/web_config';
 import { MathService } from '@/services/math_service';
-import { OrderSide } from '@/services/trading/market_vocabulary';
 import { feeTexts, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { feeQuestion } from '@/services/trading/order_request';
-import { OrderType } from '@/services/trading/order_vocabulary';
+import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { decimalOrZero } from '@/utils/decimal';
 import type { TradeView } from './trade_state';
 

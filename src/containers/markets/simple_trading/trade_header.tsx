@@ -5,7 +5,7 @@ import { PullBar } from '@/components/overlays/pull_bar';
 import { SIZES } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderSide } from '@/services/trading/order_vocabulary';
 
 type Props = {
   /** A card that can be pulled down shows it. */

@@ -1,6 +1,6 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
-import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderSide } from '@/services/trading/order_vocabulary';
 import { phrase } from '@/translations';
 import {
   editTrade,

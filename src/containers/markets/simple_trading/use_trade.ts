@@ -4,7 +4,7 @@ import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import type { Level2Row } from '@/services/level2_row';
 import { OmsService } from '@/services/oms_service';
-import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderSide } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import { completeTrade, editTrade, emptyTrade, fieldsOf, type TradeEdit, viewTrade } from './trade_state';
 import { useBook } from './use_book';

@@ -1,6 +1,6 @@
 import type { BookRowValues } from '@/components/list_items/book_item/book_row';
 import type { Level2Row } from '@/services/level2_row';
-import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderSide } from '@/services/trading/order_vocabulary';
 import { Level2Book } from '@/stores/level2_book';
 import { drawBook } from './draw_book';
 

@@ -1,8 +1,7 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import { settings } from '@/platform/settings';
-import type { OrderSide } from '@/services/trading/market_vocabulary';
 import { ORDERS } from '@/services/trading/order_options';
-import type { OrderType } from '@/services/trading/order_vocabulary';
+import type { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 
 const { CHART_PAGE_ORIGIN } = settings;
 

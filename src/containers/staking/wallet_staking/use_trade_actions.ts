@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderSide } from '@/services/trading/order_vocabulary';
 import { ownInstrument } from '@/services/trading/price_in_cad';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';

@@ -1,8 +1,7 @@
 import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { quantityOfTotal, totalOfQuantity } from '@/services/trading/market_order';
-import { OrderSide } from '@/services/trading/market_vocabulary';
 import { levelsFor, orderWorth, pegPrice, priceStepProblem } from '@/services/trading/order_entry';
-import { OrderType } from '@/services/trading/order_vocabulary';
+import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import type { AnyText } from '@/translations';
 import { BigNumber, decimalOrZero } from '@/utils/decimal';
 import { formKind } from './form_kinds';

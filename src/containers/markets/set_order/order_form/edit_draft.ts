@@ -1,6 +1,10 @@
 import { cutToPriceSteps, cutToSteps, getInstrumentDecimals } from '@/services/trading/decimals';
-import { OrderSide } from '@/services/trading/market_vocabulary';
-import { OrderType, type PegPriceType, type TimeInForce } from '@/services/trading/order_vocabulary';
+import {
+  OrderSide,
+  OrderType,
+  type PegPriceType,
+  type TimeInForce,
+} from '@/services/trading/order_vocabulary';
 import { decimalOrZero } from '@/utils/decimal';
 import { linkLimitOrder, linkMarketOrder, totalOf } from './linked_amounts';
 import type { Field, OrderDraft, OrderMarket } from './order_draft';

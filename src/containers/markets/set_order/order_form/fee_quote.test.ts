@@ -1,7 +1,6 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
-import { OrderSide } from '@/services/trading/market_vocabulary';
-import { OrderType, PegPriceType } from '@/services/trading/order_vocabulary';
+import { OrderSide, OrderType, PegPriceType } from '@/services/trading/order_vocabulary';
 import { viewDraft } from './draft_view';
 import { answerTexts, isQuoteOf, quoteDraft } from './fee_quote';
 import { emptyDraft, type OrderDraft, type OrderMarket } from './order_draft';

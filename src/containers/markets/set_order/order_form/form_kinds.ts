@@ -1,5 +1,4 @@
-import { OrderSide } from '@/services/trading/market_vocabulary';
-import { OrderType } from '@/services/trading/order_vocabulary';
+import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import type { TextKey } from '@/translations';
 import type { Field } from './order_draft';
 

@@ -1,7 +1,6 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
-import { OrderSide } from '@/services/trading/market_vocabulary';
-import { OrderType, PegPriceType, TimeInForce } from '@/services/trading/order_vocabulary';
+import { OrderSide, OrderType, PegPriceType, TimeInForce } from '@/services/trading/order_vocabulary';
 import { BigNumber } from '@/utils/decimal';
 import { viewDraft } from './draft_view';
 import { type DraftEdit, editDraft, settleDraft } from './edit_draft';

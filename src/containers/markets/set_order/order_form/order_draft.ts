@@ -2,9 +2,8 @@ import type { EditedOrder } from '@/actions/orders/edited_order';
 import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
 import { cutToPriceSteps, getDecimalsFromIncrement, toFixed } from '@/services/trading/decimals';
-import type { OrderSide } from '@/services/trading/market_vocabulary';
 import { EMPTY_AMOUNTS, FIRST_CHOICES, type OrderEntry } from '@/services/trading/order_entry';
-import { OrderType } from '@/services/trading/order_vocabulary';
+import { type OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { BigNumber } from '@/utils/decimal';
 
 /** The fields of the forms. */

@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { toFixed } from '@/services/trading/decimals';
-import { OrderSide } from '@/services/trading/market_vocabulary';
 import { PEG_PRICE, TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
-import { OrderType } from '@/services/trading/order_vocabulary';
+import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { i18n, phrase, type TextKey } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
 import { PercentageBar } from '../../order_parts/percentage_bar';

@@ -4,8 +4,7 @@ import { SlidingTabs } from '@/components/tabs/sliding_tabs';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { OrderSide } from '@/services/trading/market_vocabulary';
-import type { OrderType } from '@/services/trading/order_vocabulary';
+import { OrderSide, type OrderType } from '@/services/trading/order_vocabulary';
 import { OrderTypeDropdown } from './order_dropdowns';
 
 type Props = {

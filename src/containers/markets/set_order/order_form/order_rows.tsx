@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { MathService } from '@/services/math_service';
-import { OrderSide } from '@/services/trading/market_vocabulary';
 import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
-import { OrderType } from '@/services/trading/order_vocabulary';
+import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { answerTexts } from './fee_quote';
 import { formKind } from './form_kinds';
 import { Row } from './row';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { COLORS, FONTS, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
-import { OrderSide } from '@/services/trading/market_vocabulary';
+import { OrderSide } from '@/services/trading/order_vocabulary';
 import type { AnyText } from '@/translations';
 
 type Props = { title: AnyText; disabled: boolean; onPress: () => unknown; orderSide: OrderSide };

@@ -10,8 +10,7 @@ import { COLORS, SIZES } from '@/config/theme';
 import { useKeyboard } from '@/listeners/use_keyboard';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
-import { OrderSide } from '@/services/trading/market_vocabulary';
-import { OrderType } from '@/services/trading/order_vocabulary';
+import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import { OrderForm } from '../../set_order/order_form/order_form';
 
