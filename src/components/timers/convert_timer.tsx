@@ -5,7 +5,7 @@ import { useLatest } from '@/listeners/use_latest';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { Icons } from '../icons/icons';
 import { BaseText } from '../text/base_text';
-import { clockText } from './clock_text';
+import { countdownText } from './countdown_text';
 
 /** How long a price quote holds, in seconds. */
 const VALIDITY = 10;
@@ -44,7 +44,7 @@ export const ConvertTimer = memo(function ConvertTimer({ finalAction, isStopped,
       <View style={[styles.circle, count === 0 && styles.endedCircle]}>
         <Icons type="ant" name="clockcircleo" size={14} color={COLORS.WHITE} />
       </View>
-      <BaseText style={styles.time}>{clockText(count).slice(3)}</BaseText>
+      <BaseText style={styles.time}>{countdownText(count).slice(3)}</BaseText>
     </View>
   );
 });

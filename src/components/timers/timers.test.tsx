@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { clockText } from './clock_text';
 import { ConvertTimer } from './convert_timer';
+import { countdownText } from './countdown_text';
 import { Timer } from './timer';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2030-01-01T00:00:00Z') }));
@@ -16,7 +16,7 @@ test.each([
   [30 * 3600, '30:00:00'],
   [-5, '00:00:00'],
 ])('%d seconds read %s', (seconds, text) => {
-  expect(clockText(seconds)).toBe(text);
+  expect(countdownText(seconds)).toBe(text);
 });
 
 test('the time to take a stake back ends by the clock, once', () => {

@@ -16,8 +16,8 @@ import { ChoiceField } from './choice_field';
 import {
   type ContactForm,
   canBeWhitelisted,
+  cryptoAssets,
   networksFor,
-  offeredProducts,
   problemOf,
   toggleNoTag,
   withNetwork,
@@ -67,7 +67,7 @@ export function ContactFields({ form, edit, contact }: Props) {
       <ChoiceField
         label="contacts:add_new_contact.currency"
         icon={product?.iconMobile}
-        items={offeredProducts()}
+        items={cryptoAssets()}
         chosen={product}
         nameOf={({ fullName, symbol }) => `${fullName} (${symbol})`}
         choose={(chosen) => chooseFrom(withProduct(form, chosen))}

@@ -27,14 +27,14 @@ export type ContactForm = {
 const NO_DETAILS = { tag: '', hasNoTag: false, isWhitelisted: false };
 const NO_TAG = '0';
 
-export const offeredProducts = () =>
+export const cryptoAssets = () =>
   OmsService.productsArray.filter(({ type }) => type === ProductType.CryptoCurrency);
 
 export const networksFor = (product?: ProductConfig) => (product ? networksOf(product, Funds.Send) : []);
 
 /** Begins with bitcoin. Where an asset has one network, there is nothing to choose. */
 export function emptyForm(): ContactForm {
-  const product = OmsService.getProduct('BTC') ?? offeredProducts()[0];
+  const product = OmsService.getProduct('BTC') ?? cryptoAssets()[0];
   const [network, ...others] = networksFor(product);
   return { ...NO_DETAILS, name: '', address: '', product, network: others.length ? undefined : network };
 }

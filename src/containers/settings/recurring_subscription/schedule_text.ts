@@ -26,7 +26,7 @@ export function scheduleText(interval: RecurringInterval, clock?: Parameters<typ
   const parts = [i18n.t(PERIODS[type] ?? '')];
   if (type === Type.Monthly && day) parts.push(ordinal(day));
   if (type === Type.Weekly && weekday) parts.push(i18n.t(WEEKDAYS[weekday - 1] ?? '').slice(0, 3));
-  return [...parts, clockText(time)].join(' / ');
+  return [...parts, hourText(time)].join(' / ');
 }
 
 function ordinal(day: number): string {
@@ -34,7 +34,7 @@ function ordinal(day: number): string {
   return `${day}${suffix ?? 'th'}`;
 }
 
-function clockText(time: number): string {
+function hourText(time: number): string {
   if (time === 0) return '12 AM';
   const hour = Math.floor(time / 60);
   const minute = String(time % 60).padStart(2, '0');

@@ -5,7 +5,7 @@ import { askForOpinion } from '../wallets/use_review_prompt';
 import { reviewStep } from './review_step';
 
 /** Asks whoever has made three deposits within a month for a review of the app. */
-export async function offerReview(userStore: UserStore) {
+export async function offerReviewAfterDeposits(userStore: UserStore) {
   if (!(await canAskForReview())) return;
   const step = reviewStep(userStore.depositsCount, userStore.firstDepositDateReview);
   if (step === 'begin') {

@@ -4,7 +4,7 @@ import { FiatDepositMethod } from '@/api/enums/funding';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
-import { offerReview } from './offer_review';
+import { offerReviewAfterDeposits } from './offer_review';
 
 const NO_RECEIPT = { uri: '', base64: '', fileName: '' };
 
@@ -35,7 +35,7 @@ export function useReceipt(productId: number, amount: number) {
       {
         title: 'deposit:success_header',
         text: 'deposit:wire_ticket_submitted',
-        onRead: () => setTimeout(() => void offerReview(userStore), BEFORE_REVIEW_MS),
+        onRead: () => setTimeout(() => void offerReviewAfterDeposits(userStore), BEFORE_REVIEW_MS),
       },
     );
     if (!isSent) return;
