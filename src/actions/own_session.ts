@@ -1,7 +1,7 @@
 import type { AppStore } from '@/stores/app_store';
 
-/** Whether the session of this moment still lasts: what was begun in it concerns no later one. */
+/** Whether the person who is signed in now still is: what was begun for them concerns nobody later. */
 export function ownSession({ authStore }: AppStore): () => boolean {
-  const { token } = authStore;
-  return () => authStore.isAuthorized && authStore.token === token;
+  const { signIns } = authStore;
+  return () => authStore.isAuthorized && authStore.signIns === signIns;
 }

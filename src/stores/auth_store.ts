@@ -40,6 +40,8 @@ export class AuthStore {
   token = '';
   sessionToken = '';
   isAuthorized = false;
+  /** Counts who was let in: what was begun in one sign-in concerns no later one. */
+  signIns = 0;
   deviceId = '';
   biometryType: string | null = null;
   isSocketSessionConnected = false;
@@ -75,6 +77,7 @@ export class AuthStore {
 
   setIsAuthorized(value: boolean) {
     if (!value && this.isAuthorized) this.outside.forgetPushToken();
+    if (value && !this.isAuthorized) this.signIns += 1;
     this.isAuthorized = value;
     if (!value) this.outside.signedOut();
   }

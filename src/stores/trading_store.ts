@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { Level2Row } from '@/services/level2_row';
-import type { EngineOrder } from '@/services/trading/engine_order';
+import type { EngineOrder, EngineTrade } from '@/services/trading/engine_order';
 import type { TradeRow } from '@/services/trading/trade_rows';
 import { Level2Book } from './level2_book';
 
@@ -13,6 +13,9 @@ export class TradingStore {
   /** The account's latest orders by their ids, as the engine told them last; none until they were read. */
   latestOrders?: ReadonlyMap<number, EngineOrder> = undefined;
 
+  /** The order whose banner was tapped. */
+  shownOrder?: EngineOrder | EngineTrade = undefined;
+
   constructor() {
     makeAutoObservable(
       this,
@@ -21,6 +24,7 @@ export class TradingStore {
         trades: observableRef,
         openOrders: observableRef,
         latestOrders: observableRef,
+        shownOrder: observableRef,
         lvl2DataHold: false,
       },
       { autoBind: true },
@@ -49,6 +53,7 @@ export class TradingStore {
     this.openOrders = [];
     this.trades = [];
     this.latestOrders = undefined;
+    this.shownOrder = undefined;
   }
 
   setBook(book: Level2Book) {
@@ -59,6 +64,9 @@ export class TradingStore {
   }
   setOpenOrders(list: EngineOrder[]) {
     this.openOrders = list;
+  }
+  setShownOrder(order: EngineOrder | EngineTrade | undefined) {
+    this.shownOrder = order;
   }
   setLatestOrders(orders: ReadonlyMap<number, EngineOrder> | undefined) {
     this.latestOrders = orders;

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { action, makeAutoObservable, observableRef } from 'mobx';
 import type { ReleaseData } from '@/api/records/public';
 import type { ProductConfig } from '@/config/web_config';
 import type { AnyText } from '@/translations';
@@ -35,9 +35,16 @@ export type ChartData = {
   isLine: boolean;
 };
 
+/** Somebody who waits with the screen covered. */
+type Cover = {
+  /** It takes the touches without showing the loader. */
+  isUnseen: boolean;
+  /** It was taken for a signed-in person, and ends with their session. */
+  isPersonal: boolean;
+};
+
 /** What lies above every screen, and how a person likes to see wallets and charts. */
 export class UtilsStore {
-  isLoaderVisible = false;
   isProductChooserVisible = false;
   isAndroidFocus = false;
   resubmissionLink = '';
@@ -54,19 +61,24 @@ export class UtilsStore {
   is2FAModalVisible = false;
   inAppUpdateModalVisible = false;
   releaseData: ReleaseData | null = null;
-  isAppBlocked = false;
   topMessageKey: AnyText | '' = '';
   topNotification: TopNotificationData | null = null;
   exchangeRates: Record<string, number> = {};
   chooserData: ChooserData = { data: [] };
 
+  private covers: readonly Cover[] = [];
+  /** Of the two setters that know no release. */
+  private ownCovers = new Map<boolean, () => void>();
   private code = new OneAnswer<string>();
   private product = new OneAnswer<ProductConfig | null>();
 
-  constructor() {
-    makeAutoObservable<this, 'code' | 'product'>(
+  constructor(private isSignedIn = () => false) {
+    makeAutoObservable<this, 'covers' | 'ownCovers' | 'isSignedIn' | 'code' | 'product'>(
       this,
       {
+        covers: observableRef,
+        ownCovers: false,
+        isSignedIn: false,
         chartData: observableRef,
         releaseData: observableRef,
         topNotification: observableRef,
@@ -77,6 +89,26 @@ export class UtilsStore {
       },
       { autoBind: true },
     );
+  }
+
+  /**
+   * Covers the screen until the release that it gives back is called, or the person's session ends. The screen is
+   * covered while anybody holds a cover; a release that comes late does nothing.
+   */
+  cover(isUnseen = false): () => void {
+    const cover: Cover = { isUnseen, isPersonal: this.isSignedIn() };
+    this.covers = [...this.covers, cover];
+    return action(() => {
+      this.covers = this.covers.filter((one) => one !== cover);
+    });
+  }
+
+  get isLoaderVisible() {
+    return this.covers.some(({ isUnseen }) => !isUnseen);
+  }
+
+  get isAppBlocked() {
+    return this.covers.some(({ isUnseen }) => isUnseen);
   }
 
   /** Opens the two-factor code sheet; the callback gets the code, or is never called when none is given. */
@@ -104,8 +136,7 @@ export class UtilsStore {
 
   /** Nothing stays above the screens, and what one person was asked is not left for the next to answer. */
   forgetAccount() {
-    this.isLoaderVisible = false;
-    this.isAppBlocked = false;
+    this.covers = this.covers.filter(({ isPersonal }) => !isPersonal);
     this.resubmissionLink = '';
     this.topNotification = null;
     this.closeModal();
@@ -120,7 +151,12 @@ export class UtilsStore {
   }
 
   setIsLoaderVisible(value: boolean) {
-    this.isLoaderVisible = value;
+    this.setOwnCover(false, value);
+  }
+  private setOwnCover(isUnseen: boolean, isWanted: boolean) {
+    this.ownCovers.get(isUnseen)?.();
+    this.ownCovers.delete(isUnseen);
+    if (isWanted) this.ownCovers.set(isUnseen, this.cover(isUnseen));
   }
   setChartData(value: ChartData) {
     this.chartData = value;
@@ -147,7 +183,7 @@ export class UtilsStore {
     this.exchangeRates = value;
   }
   setIsAppBlocked(value: boolean) {
-    this.isAppBlocked = value;
+    this.setOwnCover(true, value);
   }
   setInAppUpdateModalVisible(value: boolean) {
     this.inAppUpdateModalVisible = value;

@@ -21,7 +21,7 @@ test('another account comes to the front at once, whatever is still told of the 
   const permissions = ['Trading'];
   const other = { userName: 'noah', auth: 'PASSWORD', userId: 102 } as const;
   authStore.setUsers([{ userName: 'Grace', auth: 'BIOMETRIC', userId: 107, permissions }, other]);
-  app.followOrders(appStore, () => undefined);
+  app.followOrders(appStore);
   await app.loadAccount(appStore, userStore.accountId);
   await hasLitecoins(0);
 

@@ -3,6 +3,7 @@ import type { MarketRow } from '@/services/market_row';
 import { TradingManager } from '@/services/trading_manager';
 import type { AppStore } from '@/stores/app_store';
 import { NotificationType } from '@/stores/notification';
+import { ownSession } from '../own_session';
 import { changeUser } from './change_user';
 
 /** Makes a market a favourite, or no longer one. When that can't be saved, everything stays as it was. */
@@ -32,13 +33,13 @@ const marked = (ids: readonly number[], id: number, isFavorite: boolean): number
 
 /** Whether it was saved; the person hears when it was not. */
 async function save(appStore: AppStore, change: UserUpdateUserInfoRequest): Promise<boolean> {
+  const lasts = ownSession(appStore);
   try {
     await changeUser(appStore, change);
     return true;
   } catch {
     const messageKey = 'markets:favourites_not_saved';
-    if (appStore.authStore.isAuthorized)
-      appStore.utilsStore.setTopNotification({ type: NotificationType.unsuccessful, messageKey });
+    if (lasts()) appStore.utilsStore.setTopNotification({ type: NotificationType.unsuccessful, messageKey });
     return false;
   }
 }

@@ -28,7 +28,6 @@ export async function loadVerificationLevel(appStore: AppStore, accountId: numbe
 export async function loadAccount(appStore: AppStore, accountId: number) {
   await loadMarkets(appStore, accountId).catch(keepGoing);
   if (!appStore.isActive(accountId)) return;
-  appStore.utilsStore.setIsLoaderVisible(false);
   loadUser(appStore).catch(keepGoing);
   WebSocketManager.request('SubscribeAccountEvents', { OMSId, AccountId: accountId }).catch(keepGoing);
 }

@@ -1,14 +1,14 @@
 import { reaction } from 'mobx';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
-import { handleOrderEvent, type ShowOrder } from './order_events';
+import { handleOrderEvent } from './order_events';
 import { loadLatestOrders, readOpenOrders } from './read_orders';
 
 /**
  * Follows the account's orders wherever the person is in the app. Each engine session reads orders and positions
  * anew: the engine doesn't tell later what happened without it. Gives back the release.
  */
-export function followOrders(appStore: AppStore, show: ShowOrder): () => void {
+export function followOrders(appStore: AppStore): () => void {
   const { authStore, userStore, tradingStore } = appStore;
   let release: (() => void) | undefined;
 
@@ -20,9 +20,7 @@ export function followOrders(appStore: AppStore, show: ShowOrder): () => void {
       tradingStore.setLatestOrders(undefined);
       if (accountId === undefined) return;
       // a sign-out takes every listener from the gateway: each session gets this one anew
-      release = WebSocketManager.subscribe('OrderTradeEvent', ({ data }) =>
-        handleOrderEvent(appStore, data, show),
-      );
+      release = WebSocketManager.subscribe('OrderTradeEvent', ({ data }) => handleOrderEvent(appStore, data));
       userStore.getAccountPosition(accountId);
       void readOpenOrders(appStore);
       void loadLatestOrders(appStore);

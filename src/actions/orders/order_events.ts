@@ -11,9 +11,6 @@ const { OrderStateEvent, OrderTradeEvent, CancelOrder } = ALPHAPOINT_CONFIG;
 export const PLACED = 'advanced_trading:orders.placed';
 const EDITED = 'advanced_trading:orders.edited';
 
-/** Shows what a tapped banner told of. */
-export type ShowOrder = (order: EngineOrder | EngineTrade) => void;
-
 /** The engine goes on telling of an account that was switched away from. */
 export function isOwnEvent(
   { userStore }: AppStore,
@@ -24,11 +21,11 @@ export function isOwnEvent(
 }
 
 /** Keeps open orders and positions as the engine tells of them. A tap on a banner shows the order. */
-export function handleOrderEvent(appStore: AppStore, { method, data }: GatewayMessage, show: ShowOrder) {
+export function handleOrderEvent(appStore: AppStore, { method, data }: GatewayMessage) {
   if (method === CancelOrder) void readOpenOrders(appStore);
   if (!isOwnEvent(appStore, data)) return;
-  if (method === OrderTradeEvent) handleTrade(appStore, data, show);
-  if (method === OrderStateEvent) handleOrder(appStore, data, show);
+  if (method === OrderTradeEvent) handleTrade(appStore, data);
+  if (method === OrderStateEvent) handleOrder(appStore, data);
 }
 
 /** An order is told of in many events: each part of it that is filled, and the whole. */
@@ -46,16 +43,16 @@ function readPositions(appStore: AppStore) {
   }, BURST_MS);
 }
 
-function handleTrade(appStore: AppStore, trade: EngineTrade, show: ShowOrder) {
+function handleTrade(appStore: AppStore, trade: EngineTrade) {
   appStore.utilsStore.setTopNotification({
     type: NotificationType.successful,
     messageKey: PLACED,
-    callback: () => show(trade),
+    callback: () => appStore.tradingStore.setShownOrder(trade),
   });
   readPositions(appStore);
 }
 
-function handleOrder(appStore: AppStore, order: EngineOrder, show: ShowOrder) {
+function handleOrder(appStore: AppStore, order: EngineOrder) {
   const { utilsStore, tradingStore } = appStore;
   const { openOrders, latestOrders } = tradingStore;
   runInAction(() => {
@@ -67,7 +64,7 @@ function handleOrder(appStore: AppStore, order: EngineOrder, show: ShowOrder) {
         utilsStore.setTopNotification({
           type: NotificationType.successful,
           messageKey: before ? EDITED : PLACED,
-          callback: () => show(order),
+          callback: () => tradingStore.setShownOrder(order),
         });
       }
       tradingStore.setOpenOrders([

@@ -9,6 +9,7 @@ import type { AppStore } from '@/stores/app_store';
 import { AuthMobileType } from '@/stores/auth_store';
 import { ownSession } from '../own_session';
 import { signOut } from '../session/sign_out';
+import { underCover } from '../under_cover';
 import { lastCall } from './last_call';
 
 /** The person has enrolled on this phone. */
@@ -24,7 +25,7 @@ export const isBiometricOn = (appStore: AppStore) =>
 
 /** Ends sign-in by face or finger on this phone, and the session. Nothing happens when the person turns away. */
 export async function disableBiometrics(appStore: AppStore) {
-  const { authStore, userStore, utilsStore } = appStore;
+  const { authStore, userStore } = appStore;
   const { userName } = authStore;
   const userId = userStore.userData?.userId ?? '';
   const lasts = ownSession(appStore);
@@ -35,8 +36,7 @@ export async function disableBiometrics(appStore: AppStore) {
   if (!isRemoved) return;
   authStore.setUserAuth(userName, AuthMobileType.Password, userId);
   if (!lasts()) return;
-  utilsStore.setIsLoaderVisible(true);
-  await lastCall(revokeOwnKey());
+  await underCover(appStore, () => lastCall(revokeOwnKey()));
   if (lasts()) signOut(appStore);
 }
 

@@ -4,7 +4,6 @@ import { QOVA_CONFIG } from '@/config/qova_config';
 import { Logger } from '@/services/logger';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
-import { isSigningIn } from '../sign_in/attempt_sign_in';
 import { loadExchangeRates } from './exchange_rates';
 import { leaveEngine } from './sign_out';
 
@@ -12,7 +11,7 @@ const { omsId: OMSId } = QOVA_CONFIG.apConfig;
 
 /** Opens the gateway and renews the engine session; after a cold start it is nobody's. */
 export function connectSession(appStore: AppStore) {
-  const { authStore, utilsStore } = appStore;
+  const { authStore } = appStore;
   WebSocketManager.initConnection(async () => {
     const { sessionToken } = authStore;
     try {
@@ -27,8 +26,6 @@ export function connectSession(appStore: AppStore) {
       await loadExchangeRates(appStore);
     } catch (error) {
       Logger.error('Error updateToken', error);
-    } finally {
-      if (!isSigningIn()) utilsStore.setIsLoaderVisible(false);
     }
   });
 }

@@ -1,5 +1,6 @@
 import type { AppStore } from '@/stores/app_store';
 import type { AnyText } from '@/translations';
+import { underCover } from '../under_cover';
 
 /** With neither, the person is signed in, or has heard already why not. */
 export type Outcome = {
@@ -12,17 +13,13 @@ export type Outcome = {
 };
 
 let latest = 0;
-let isUnderWay = false;
-
-/** Whoever else uses the loader leaves it on meanwhile. */
-export const isSigningIn = () => isUnderWay;
 
 /**
  * Runs a sign-in behind the loader, and never rejects. The next one takes its place: what `isLatest` denies must be
  * neither sent nor stored, or one person's session would hold another's account.
  */
 export async function attemptSignIn(
-  { authStore, utilsStore }: AppStore,
+  appStore: AppStore,
   signIn: (isLatest: () => boolean) => Promise<Outcome>,
   report: (error: unknown) => void,
 ): Promise<Outcome> {
@@ -30,15 +27,10 @@ export async function attemptSignIn(
   const number = latest;
   const isLatest = () => number === latest;
 
-  isUnderWay = true;
-  authStore.setSessionTime(null); // or the end of an older session could cut this one's beginning
-  utilsStore.setIsLoaderVisible(true);
-  const outcome = await signIn(isLatest).catch((error): Outcome => {
+  appStore.authStore.setSessionTime(null); // or the end of an older session could cut this one's beginning
+  const outcome = await underCover(appStore, () => signIn(isLatest)).catch((error): Outcome => {
     report(error);
     return { problem: 'default_errors:sign_in_error' };
   });
-  if (!isLatest()) return {};
-  isUnderWay = false;
-  utilsStore.setIsLoaderVisible(false);
-  return outcome;
+  return isLatest() ? outcome : {};
 }

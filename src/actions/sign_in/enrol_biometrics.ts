@@ -10,6 +10,7 @@ import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { AuthMobileType, type AuthStore } from '@/stores/auth_store';
 import { i18n } from '@/translations';
+import { ownSession } from '../own_session';
 import { tellFailure } from '../tell_failure';
 
 /** Enrols the signed-in person, once the app may use Face ID. Never rejects. */
@@ -35,7 +36,9 @@ const askForPermission = () =>
   ]);
 
 /** Gives this phone a key of its own, with which the signed-in person gets in by face or finger from now on. */
-export async function enrolBiometrics({ authStore, userStore }: AppStore) {
+export async function enrolBiometrics(appStore: AppStore) {
+  const { authStore, userStore } = appStore;
+  const lasts = ownSession(appStore);
   const { userName } = authStore;
   const userId = userStore.userData?.userId ?? '';
   const type = await getBiometryType();
@@ -56,12 +59,12 @@ export async function enrolBiometrics({ authStore, userStore }: AppStore) {
       appVersion: device.appVersion,
     })
     .catch((failure) => {
-      if (authStore.isAuthorized) tellFailure(failure); // what fails after this the phone tells by itself
+      if (lasts()) tellFailure(failure); // what fails after this the phone tells by itself
       throw failure;
     });
   if (!reply) throw new Error('The back end sent no key');
   // whoever has the phone by now must not confirm the key with their own finger
-  if (!authStore.isAuthorized || authStore.userName !== userName) return;
+  if (!lasts()) return;
   await acceptFingerprints(authStore);
   await biometricRecord.add(userName, reply.data);
   authStore.setUserAuth(userName, AuthMobileType.Biometric, userId, reply.data.permissions);

@@ -57,10 +57,9 @@ async function signIn(
       authStore.setSessionTime(dayjs().format());
       if (isSaved(appStore, userName)) return letIn(appStore, session);
       saveUser(appStore, userName);
-      const { token } = authStore;
       onNewUser(() => {
         // by the time that a disclaimer is answered, the session may be over, or be another person's
-        if (token === authStore.token && isLatest()) letIn(appStore, session);
+        if (authStore.token && isLatest()) letIn(appStore, session);
         else utilsStore.setTopMessageKey('default_errors:sign_in_error');
       });
     });

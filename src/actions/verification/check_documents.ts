@@ -2,6 +2,7 @@ import { Logger } from '@/services/logger';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { refreshUser } from '../account/refresh_user';
+import { ownSession } from '../own_session';
 import { alertSoon } from '../tell_failure';
 import { openCheck } from './open_check';
 
@@ -18,15 +19,19 @@ const renewToken = async () => {
   return reply.data;
 };
 
-/** Opens the check of identity documents over the whole app, where it outlives the screen; not for who has signed out. */
+/**
+ * Opens the check of identity documents over the whole app, where it outlives the screen; not for who has signed out.
+ * Until then the screen is covered.
+ */
 export function checkDocuments(appStore: AppStore) {
-  const { authStore, userStore, utilsStore } = appStore;
-  const { userId, verificationTicketId: token = '' } = userStore.userData ?? {};
-  const isStill = () => authStore.isAuthorized && userStore.userData?.userId === userId;
+  const { userStore, utilsStore } = appStore;
+  const { verificationTicketId: token = '' } = userStore.userData ?? {};
+  const isStill = ownSession(appStore);
+  const uncover = utilsStore.cover();
 
   setTimeout(async () => {
+    uncover();
     if (!isStill()) return;
-    utilsStore.setIsLoaderVisible(false);
     try {
       const result = await openCheck(token, renewToken);
       Logger.log('SumSub SDK State:', result);

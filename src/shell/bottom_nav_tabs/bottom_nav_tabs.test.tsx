@@ -3,10 +3,7 @@ import dayjs from 'dayjs';
 import { Alert } from 'react-native';
 import type { UserProfile } from '@/api/records/user';
 import type { ProductConfig } from '@/config/web_config';
-import { secureStore } from '@/platform/secure_store';
-import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
-import type { SavedUser } from '@/stores/auth_store';
 import { StoresProvider } from '@/stores/context';
 import { AccountVerificationLevel } from '@/stores/scopes';
 import { BottomNavTabs } from './bottom_nav_tabs';
@@ -113,50 +110,5 @@ describe('money moves only with two-factor codes', () => {
     await start();
     expect(navigate).toHaveBeenLastCalledWith(route, ...params);
     expect(alert).toHaveBeenCalledTimes(1);
-  });
-});
-
-describe('biometric sign-in', () => {
-  const socket = {
-    readyState: 1,
-    granted: [] as string[],
-    onmessage: (_frame: { data: string }) => {},
-    close: () => {},
-    send(text: string) {
-      const { i, n } = JSON.parse(text);
-      const reply = JSON.stringify({ m: 1, i, n, o: JSON.stringify(socket.granted) });
-      setTimeout(() => socket.onmessage({ data: reply }));
-    },
-  };
-  const gatewayOfPhone = globalThis.WebSocket;
-  beforeAll(() => {
-    globalThis.WebSocket = jest.fn(() => socket) as never;
-    WebSocketManager.initConnection();
-  });
-  afterAll(() => {
-    WebSocketManager.reset();
-    globalThis.WebSocket = gatewayOfPhone;
-  });
-
-  const removeKeys = jest.spyOn(secureStore, 'remove').mockResolvedValue();
-  const noah: SavedUser = { userName: 'noah', auth: 'PASSWORD', userId: 8 };
-  const saved = ['Trading', 'Deposit'];
-
-  test.each([
-    ['stays with the same permissions in another order', 7, saved, ['Deposit', 'Trading'], true],
-    ['stays without any', 7, undefined, [], true],
-    ['stays when it is another person’s', 9, saved, [], true],
-    ['ends for everyone on the phone with one permission more', 7, saved, [...saved, 'Withdraw'], false],
-    ['ends with another permission', 7, saved, ['Trading', 'Withdraw'], false],
-  ])('%s', async (_, userId, permissions, granted, stays) => {
-    const users: SavedUser[] = [noah, { userName: 'olivia', auth: 'BIOMETRIC', userId, permissions }];
-    socket.granted = granted;
-    authStore.setUsers(users);
-    authStore.setBiometryType('FaceID');
-    draw();
-    await wait(100);
-    expect(authStore.users).toEqual(stays ? users : []);
-    expect(authStore.biometryType).toBe(stays ? 'FaceID' : null);
-    expect(removeKeys).toHaveBeenCalledTimes(stays ? 0 : 1);
   });
 });

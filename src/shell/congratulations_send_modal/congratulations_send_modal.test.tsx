@@ -6,7 +6,13 @@ jest.setTimeout(30_000);
 const OMSId = 1;
 const PLACED = 'advanced_trading:orders.placed';
 
-const app = openScreen(() => import('./congratulations_send_modal'), { as: 'olivia' });
+const app = openScreen(
+  async () => ({
+    ...(await import('./congratulations_send_modal')),
+    ...(await import('@/actions/orders/follow_orders')),
+  }),
+  { as: 'olivia' },
+);
 
 const AccountId = () => app.appStore.userStore.accountId;
 const order = <More extends object>(more: More) => ({
@@ -22,7 +28,10 @@ const announced = (text: string) =>
 const clear = () => act(() => app.appStore.utilsStore.setTopNotification(null));
 const tapBanner = () => act(() => app.appStore.utilsStore.topNotification?.callback?.());
 
-beforeAll(() => ask('SubscribeAccountEvents', { OMSId, AccountId: AccountId() }));
+beforeAll(() => {
+  app.followOrders(app.appStore);
+  return ask('SubscribeAccountEvents', { OMSId, AccountId: AccountId() });
+});
 beforeEach(clear);
 
 test('open orders follow the engine, and a banner leads to its order', async () => {

@@ -1,7 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { followOrders } from '@/actions/orders/follow_orders';
 import { PLACED } from '@/actions/orders/order_events';
 import { BaseButton } from '@/components/buttons/base_button';
 import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
@@ -11,7 +9,6 @@ import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { BaseText } from '@/components/text/base_text';
 import { TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import type { EngineOrder, EngineTrade } from '@/services/trading/engine_order';
 import { useStores } from '@/stores/context';
 import { orderSummary } from './order_summary';
 
@@ -19,17 +16,14 @@ const MOVE_MS = 400;
 
 /** Shows the order whose banner is tapped, wherever the person is in the app. */
 export const CongratulationsSendModal = observer(() => {
-  const appStore = useStores();
-  const [told, setTold] = useState<EngineOrder | EngineTrade>();
-  const { isAuthorized } = appStore.authStore;
-  const hide = () => setTold(undefined);
-  useEffect(() => followOrders(appStore, setTold), [appStore]);
+  const { shownOrder, latestOrders, setShownOrder } = useStores().tradingStore;
+  const hide = () => setShownOrder(undefined);
 
   // a banner tells of the first trade; by now the engine has told of the whole order
-  const order = told && (appStore.tradingStore.latestOrders?.get(told.OrderId) ?? told);
+  const order = shownOrder && (latestOrders?.get(shownOrder.OrderId) ?? shownOrder);
   return (
     <CentredModal
-      isVisible={Boolean(order) && isAuthorized}
+      isVisible={Boolean(order)}
       hide={hide}
       name={PLACED}
       canSwipe={false}

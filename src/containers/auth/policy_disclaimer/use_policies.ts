@@ -3,6 +3,7 @@ import { Buffer } from 'buffer';
 import { useCallback, useEffect, useState } from 'react';
 import { refreshUser } from '@/actions/account/refresh_user';
 import { sendCovered } from '@/actions/send_covered';
+import { underCover } from '@/actions/under_cover';
 import { PolicyType } from '@/api/enums/user';
 import { useLatest } from '@/listeners/use_latest';
 import type { RouteParams } from '@/navigation/routes/route_params';
@@ -23,7 +24,7 @@ type Policy = { type: PolicyType; version: string; html: string };
 /** Leads through those of the wanted policies that the person has not agreed to, one by one. */
 export function usePolicies() {
   const appStore = useStores();
-  const { userStore, utilsStore } = appStore;
+  const { userStore } = appStore;
   const navigation = useAppNavigation();
   const { policies, action } = useRoute<RouteProp<RouteParams, 'PolicyDisclaimer'>>().params;
   const [types] = useState(() =>
@@ -42,10 +43,9 @@ export function usePolicies() {
 
   const load = useCallback(async () => {
     if (!type) return;
-    utilsStore.setIsLoaderVisible(true);
     setProblem(undefined);
     try {
-      const reply = await policiesApi.getPolicy(type);
+      const reply = await underCover(appStore, () => policiesApi.getPolicy(type));
       if (reply?.data.content) {
         const { version, content } = reply.data;
         setPolicy({ type, version, html: Buffer.from(content, 'base64').toString() });
@@ -54,10 +54,8 @@ export function usePolicies() {
       }
     } catch (failure) {
       setProblem(failureText(failure, 'default_errors:unexpected_error'));
-    } finally {
-      utilsStore.setIsLoaderVisible(false);
     }
-  }, [type, utilsStore]);
+  }, [type, appStore]);
   useEffect(() => {
     void load();
   }, [load]);

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { tellFailure } from '@/actions/tell_failure';
+import { underCover } from '@/actions/under_cover';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
 import { animateLayout } from '@/platform/layout_animation';
@@ -19,7 +20,7 @@ import {
 import { usePromoCode } from './use_promo_code';
 
 export function useSignUp() {
-  const { authStore, utilsStore } = useStores();
+  const appStore = useStores();
   const navigation = useAppNavigation();
   const promo = usePromoCode();
   const [form, setForm] = useState<SignUpForm>(EMPTY_FORM);
@@ -46,19 +47,18 @@ export function useSignUp() {
     const { email, password, userName } = form;
     const account = JSON.stringify([email, password, userName]);
     setIsConsentVisible(false);
-    utilsStore.setIsLoaderVisible(true);
     try {
       const promoCode = promo.isValid ? promo.code : undefined;
       const mayExist = lost.current === account;
-      await createAccount(authStore, form, { receiveMarketingEmails, promoCode, mayExist });
+      const create = () =>
+        createAccount(appStore.authStore, form, { receiveMarketingEmails, promoCode, mayExist });
+      await underCover(appStore, create);
       AnalyticsManager.setEvent(AnalyticsEventAction.SignUp);
       if (navigation.isFocused()) navigation.replace('VerifyEmail', { email, password, userName });
     } catch (failure) {
       if (isReplyLost(failure)) lost.current = account;
       if (isRefusedFor(failure, 'EMAIL_EXIST')) showError('email', 'default_errors:email_exist');
       else tellFailure(failure, 'default_errors:error');
-    } finally {
-      utilsStore.setIsLoaderVisible(false);
     }
   };
 

@@ -22,15 +22,14 @@ import { useSeries } from './use_series';
 
 /** What everybody sees first: the market as it moves, and the ways in. */
 export const Start = observer(() => {
-  const { marketStore, utilsStore } = useStores();
+  const { marketStore } = useStores();
   const { navigate } = useAppNavigation();
   const [instruments] = useState(() => QOVA_CONFIG.getInstruments().slice(0, 5));
   const [active, setActive] = useState(0);
 
   useEffect(() => {
     void forgetOldKeys();
-    utilsStore.setIsAppBlocked(false);
-  }, [utilsStore]);
+  }, []);
   const markets = useMarkets();
   const charts = useSeries(instruments);
 

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import type { Credentials } from '@/actions/sign_in/password_step';
 import { signInWithPassword } from '@/actions/sign_in/sign_in_with_password';
 import { alertSoon, tellFailure } from '@/actions/tell_failure';
+import { underCover } from '@/actions/under_cover';
 import { EmailVerificationType } from '@/api/enums/user';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
@@ -38,25 +39,22 @@ export function useConfirmation(credentials: Credentials) {
     /** A code works once: when only what came after it has failed, that alone is tried again. */
     async submit(code: string) {
       if (answer.current !== 'refused' && (await signIn())) return;
-      utilsStore.setIsLoaderVisible(true);
-      answer.current = await confirm(credentials.userName, code);
-      if (answer.current !== 'accepted') {
-        utilsStore.setIsLoaderVisible(false);
-      } else if (!(await signIn())) {
+      await underCover(appStore, async () => {
+        answer.current = await confirm(credentials.userName, code);
+        if (answer.current !== 'accepted' || (await signIn())) return;
         const messageKey = 'sign_in:error.text.email_confirmation';
         utilsStore.setTopNotification({ type: NotificationType.unsuccessful, messageKey });
-      }
+      });
     },
 
     async resend() {
-      utilsStore.setIsLoaderVisible(true);
       try {
-        await authApi.resendUserEmailConfirmation({ username: credentials.userName });
+        await underCover(appStore, () =>
+          authApi.resendUserEmailConfirmation({ username: credentials.userName }),
+        );
         alert('', i18n.t('common:successfully_sent'));
       } catch (failure) {
         tellFailure(failure);
-      } finally {
-        utilsStore.setIsLoaderVisible(false);
       }
     },
   };

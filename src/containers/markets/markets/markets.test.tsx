@@ -10,7 +10,7 @@ const app = openScreen(
   async () => ({
     ...(await import('@/actions/account/favorites')),
     ...(await import('@/actions/account/load_account')),
-    ...(await import('./use_account_start')),
+    ...(await import('@/listeners/session/use_account')),
   }),
   { as: 'olivia' },
 );
@@ -68,7 +68,7 @@ test('each account and each engine session has its level read anew', async () =>
   const { authStore, userStore } = app.appStore;
   const { accountId } = userStore;
   const Started = observer(() => {
-    app.useAccountStart();
+    app.useAccount();
     return null;
   });
   app.show(<Started />);

@@ -18,7 +18,7 @@ import { CornerButton } from './corner_button';
 import { FloatingFooter } from './floating_footer';
 import { MarketsPlaceholder, SEARCH_HEIGHT } from './markets_placeholder';
 import { MovingTitle } from './moving_title';
-import { useAccountStart } from './use_account_start';
+import { useIsListShown } from './use_is_list_shown';
 
 /** What can be traded, at its latest price. Every sign-in leads here. */
 export const Markets = observer(() => {
@@ -26,7 +26,7 @@ export const Markets = observer(() => {
   const { marketsMobile } = appStore.marketStore;
   const { userData, validateScope } = appStore.userStore;
   const favorites = useMemo(() => userData?.favoriteInstruments.filter(isShown) ?? null, [userData]);
-  const isListShown = useAccountStart();
+  const isListShown = useIsListShown();
   const standing = useAccountStanding(userData);
   const { isVerified, hasFailedAssessment } = standing;
   const mayTrade = isVerified && !hasFailedAssessment && validateScope(AppScope.Trade);

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ownSession } from '@/actions/own_session';
 import { tellFailure } from '@/actions/tell_failure';
 import { CryptoAddressWhitelistingStatus } from '@/api/enums/funding';
 import type { CryptoAddress } from '@/api/records/address_book';
@@ -15,16 +16,17 @@ type Props = { contact: CryptoAddress; hide: () => void; onRevoked: () => void }
 
 /** For an address whose whitelisting waits for a first withdrawal: what it waits for, and a way back. */
 export function RevokeBox({ contact, hide, onRevoked }: Props) {
-  const { authStore } = useStores();
+  const appStore = useStores();
   if (contact.whitelistedStatus !== CryptoAddressWhitelistingStatus.AwaitingFirstWithdrawal) return null;
 
   const revoke = async () => {
+    const lasts = ownSession(appStore);
     hide();
     try {
       await RestApiService.cryptoAddressesApi.cryptoAddressesUnwhitelist(contact._id);
-      if (authStore.isAuthorized) alert(i18n.t('contacts:add_new_contact.revoked'));
+      if (lasts()) alert(i18n.t('contacts:add_new_contact.revoked'));
     } catch (failure) {
-      if (authStore.isAuthorized) tellFailure(failure);
+      if (lasts()) tellFailure(failure);
     }
     onRevoked();
   };

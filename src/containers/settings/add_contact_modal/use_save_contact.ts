@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { ownSession } from '@/actions/own_session';
 import { tellFailure } from '@/actions/tell_failure';
 import type { CryptoAddress } from '@/api/records/address_book';
 import { animateLayout } from '@/platform/layout_animation';
@@ -18,7 +19,7 @@ export enum AddContactStep {
 
 /** Saves a contact and has its address whitelisted; `onCreated` runs whenever the book may have changed. */
 export function useSaveContact(contact: CryptoAddress | undefined, onCreated: () => void) {
-  const { authStore } = useStores();
+  const appStore = useStores();
   const [step, setStep] = useState(AddContactStep.EnteringInfo);
   /** It is in the book even if the whitelisting fails: the next press changes it. */
   const [saved, setSaved] = useState(contact);
@@ -29,6 +30,7 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
   };
 
   const save = async (form: ContactForm) => {
+    const lasts = ownSession(appStore);
     Keyboard.dismiss();
     go(AddContactStep.Loading);
     let hasChanged = false;
@@ -47,7 +49,7 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
     } catch (failure) {
       hasChanged ||= isReplyLost(failure);
       go(AddContactStep.EnteringInfo);
-      if (authStore.isAuthorized) tellFailure(failure);
+      if (lasts()) tellFailure(failure);
     }
     if (hasChanged) onCreated();
   };

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { ownSession } from '@/actions/own_session';
 import { tellFailure } from '@/actions/tell_failure';
 import { DOUBLE_TAP_MS } from '@/components/buttons/use_one_press';
 import { useReading } from '@/listeners/use_reading';
@@ -11,7 +12,7 @@ const ask = async () => (await priceMovementAlertsApi.priceMovementAlertsGet())?
 
 /** The person's price alerts. One that is removed goes at once, and comes back if that fails. */
 export function useAlerts() {
-  const { authStore } = useStores();
+  const appStore = useStores();
   const { data, ...reading } = useReading(ask);
   const [removed, setRemoved] = useState<readonly string[]>([]);
 
@@ -23,12 +24,13 @@ export function useAlerts() {
     if (id === moved.current.id && Date.now() - moved.current.at < DOUBLE_TAP_MS) return;
     const next = (alerts ?? []).findIndex(({ _id }) => _id === id) + 1;
     moved.current = { id: alerts?.[next]?._id ?? '', at: Date.now() };
+    const lasts = ownSession(appStore);
     animateLayout();
     setRemoved((ids) => [...ids, id]);
     try {
       await priceMovementAlertsApi.priceMovementAlertsDelete(id);
     } catch (failure) {
-      if (!authStore.isAuthorized) return;
+      if (!lasts()) return;
       await reading.reload(); // it may have been removed all the same
       setRemoved((ids) => ids.filter((one) => one !== id));
       tellFailure(failure);

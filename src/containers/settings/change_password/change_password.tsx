@@ -1,5 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
 import { askNow } from '@/actions/ask_now';
+import { ownSession } from '@/actions/own_session';
 import { tellFailure } from '@/actions/tell_failure';
 import { images } from '@/assets/images';
 import { BaseButton } from '@/components/buttons/base_button';
@@ -15,11 +16,12 @@ export function ChangePassword() {
   const { authStore, utilsStore } = appStore;
 
   const sendEmail = async () => {
+    const lasts = ownSession(appStore);
     try {
       await askNow(appStore, 'ResetPassword', { userName: authStore.userName });
-      utilsStore.setTopMessageKey('change_password:email_was_sent');
+      if (lasts()) utilsStore.setTopMessageKey('change_password:email_was_sent');
     } catch (failure) {
-      if (authStore.isAuthorized) tellFailure(failure);
+      if (lasts()) tellFailure(failure);
     }
   };
   return (

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { askForConfirmation, asksForConfirmation } from '@/actions/account/trade_confirmation';
+import { ownSession } from '@/actions/own_session';
 import { tellFailure } from '@/actions/tell_failure';
 import { useOnePress } from '@/components/buttons/use_one_press';
 import { SettingsOption } from '@/components/list_items/settings_option/settings_option';
@@ -15,17 +16,18 @@ const { SETTINGS } = SCREENS_CONFIG;
 export const AccountRows = observer(() => {
   const appStore = useStores();
   const { navigate } = useAppNavigation();
-  const { authStore, marketStore } = appStore;
+  const { marketStore } = appStore;
   const { userData } = appStore.userStore;
   const { isVerified } = useAccountStanding(userData);
   const isAdvanced = isVerified && marketStore.isAdvancedTradingOn;
   const isConfirming = isVerified && asksForConfirmation(appStore);
 
-  const toggleConfirmation = useOnePress(() =>
-    askForConfirmation(appStore, !isConfirming).catch((failure) => {
-      if (authStore.isAuthorized) tellFailure(failure);
-    }),
-  );
+  const toggleConfirmation = useOnePress(() => {
+    const lasts = ownSession(appStore);
+    return askForConfirmation(appStore, !isConfirming).catch((failure) => {
+      if (lasts()) tellFailure(failure);
+    });
+  });
 
   return (
     <Section title="settings:account">

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { refreshUser } from '@/actions/account/refresh_user';
+import { underCover } from '@/actions/under_cover';
 import { QuestionnaireStakingReview } from '@/components/modals/questionnaire_review/questionnaire_staking_review';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { COLORS } from '@/config/theme';
@@ -15,13 +16,10 @@ const LEAVE_DELAY = 400;
 export function Questionnaire() {
   const appStore = useStores();
   const navigation = useAppNavigation();
-  const { setIsLoaderVisible } = appStore.utilsStore;
 
   /** The staking tab shows from the fresh record what comes next. */
   const finish = async () => {
-    setIsLoaderVisible(true);
-    await refreshUser(appStore);
-    setIsLoaderVisible(false);
+    await underCover(appStore, () => refreshUser(appStore));
     await new Promise((resolve) => setTimeout(resolve, LEAVE_DELAY));
     if (navigation.isFocused()) navigation.goBack();
   };

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { refreshUser } from '@/actions/account/refresh_user';
+import { underCover } from '@/actions/under_cover';
 import { checkDocuments } from '@/actions/verification/check_documents';
 import { useLater } from '@/listeners/use_later';
 import { useLatest } from '@/listeners/use_latest';
@@ -28,37 +29,27 @@ export function useWizard() {
   const [place, setPlace] = useState<Start>();
   const [isDisclaimerVisible, setIsDisclaimerVisible] = useState(false);
 
-  const leave = () => {
-    utilsStore.setIsLoaderVisible(false);
-    navigation.navigate('Markets');
-  };
+  const leave = () => navigation.navigate('Markets');
 
   const begin = useLatest(async () => {
-    utilsStore.setIsLoaderVisible(true);
-    const user = (await refreshUser(appStore)) ?? userStore.userData;
+    const user = (await underCover(appStore, () => refreshUser(appStore))) ?? userStore.userData;
     const start = findStart(user);
     setPlace(start);
-    if (start === 'documents') {
-      checkDocuments(appStore);
-      later(leave, LEAVE_AFTER_LAUNCH);
-    } else {
-      utilsStore.setIsLoaderVisible(false);
-    }
+    if (start !== 'documents') return;
+    checkDocuments(appStore);
+    later(leave, LEAVE_AFTER_LAUNCH);
   });
   useEffect(() => void begin(), []);
 
   /** Settles once the customer is on the markets screen: until then nothing can be pressed. */
   const finish = async () => {
     setIsDisclaimerVisible(false);
-    utilsStore.setIsLoaderVisible(true);
-    const user = await refreshUser(appStore);
-    if (!user) utilsStore.setTopMessageKey('default_errors:exchange_unreachable');
-    if (needsDocuments(user ?? userStore.userData)) checkDocuments(appStore);
-    await new Promise<void>((done) => {
-      later(() => {
-        leave();
-        done();
-      }, LEAVE_AFTER_FINISH);
+    await underCover(appStore, async () => {
+      const user = await refreshUser(appStore);
+      if (!user) utilsStore.setTopMessageKey('default_errors:exchange_unreachable');
+      if (needsDocuments(user ?? userStore.userData)) checkDocuments(appStore);
+      later(leave, LEAVE_AFTER_FINISH);
+      await new Promise((done) => setTimeout(done, LEAVE_AFTER_FINISH));
     });
   };
 

@@ -21,7 +21,7 @@ test.each<[string, object, string, string[]]>([
 ])('%s', async (_, answer, address, words) => {
   jest.mocked(authenticateAsync).mockResolvedValue(answer as never);
   if (words[0] === 'Refused') app.exchange.control.refuse('publicCheckIfCryptoAddressBlocked');
-  expect(await app.mayLeave(app.appStore.utilsStore, 'ETH', address)).toBe(!words.length);
+  expect(await app.mayLeave(app.appStore, 'ETH', address)).toBe(!words.length);
   expect(authenticateAsync).toHaveBeenCalledWith(
     expect.objectContaining({ promptMessage: 'For sending ETH' }),
   );

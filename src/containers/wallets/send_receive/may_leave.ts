@@ -1,15 +1,16 @@
+import { underCover } from '@/actions/under_cover';
 import { alert } from '@/platform/alert';
 import { confirmWithBiometry } from '@/platform/biometry';
 import { platformOS } from '@/platform/os';
 import { failureText } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
-import type { UtilsStore } from '@/stores/utils_store';
+import type { AppStore } from '@/stores/app_store';
 import { type AnyText, i18n } from '@/translations';
 
 /** Whether the phone's owner wants it and the exchange sends to the address. If not, the person hears why. */
-export async function mayLeave(utilsStore: UtilsStore, symbol: string, address: string): Promise<boolean> {
+export async function mayLeave(appStore: AppStore, symbol: string, address: string): Promise<boolean> {
   const problem = (await isOwner(symbol))
-    ? await addressRefusal(utilsStore, address)
+    ? await addressRefusal(appStore, address)
     : 'send_receive:not_confirmed';
   if (problem) alert('', i18n.t(problem));
   return !problem;
@@ -20,18 +21,13 @@ const isOwner = async (symbol: string) =>
   !platformOS.isIOS ||
   (await confirmWithBiometry(i18n.t('send_receive:for_sending') + symbol).catch(() => false));
 
-async function addressRefusal(
-  { setIsLoaderVisible }: UtilsStore,
-  address: string,
-): Promise<AnyText | undefined> {
-  setIsLoaderVisible(true);
+async function addressRefusal(appStore: AppStore, address: string): Promise<AnyText | undefined> {
   try {
-    const reply = await RestApiService.publicApi.publicCheckIfCryptoAddressBlocked(address);
+    const check = () => RestApiService.publicApi.publicCheckIfCryptoAddressBlocked(address);
+    const reply = await underCover(appStore, check);
     if (!reply) return 'default_errors:unexpected_error';
     return reply.data.blocked ? 'send_receive:address_blocked' : undefined;
   } catch (failure) {
     return failureText(failure);
-  } finally {
-    setIsLoaderVisible(false);
   }
 }

@@ -19,7 +19,7 @@ const { WithdrawalCryptoRiskDisclosure } = PolicyType;
 /** Sends what is entered, once everything that stands before it is done. `isOut` from then on, unless it isn't taken. */
 export function useConfirm(product: ProductConfig, { network, form }: Sending) {
   const appStore = useStores();
-  const { authStore, userStore, utilsStore } = appStore;
+  const { authStore, userStore } = appStore;
   const navigation = useAppNavigation();
   const { productId, symbol } = product;
 
@@ -33,7 +33,7 @@ export function useConfirm(product: ProductConfig, { network, form }: Sending) {
       const sender = { accountId, userId: userData?.userId, sardineSessionKey: Sardine.withdraw() };
       return cryptoTicket(sender, product, network, form);
     };
-    const check = () => mayLeave(utilsStore, symbol, address);
+    const check = () => mayLeave(appStore, symbol, address);
     const done = () => {
       if (navigation.isFocused()) navigation.pop(2);
     };

@@ -83,10 +83,10 @@ export function useReceive(product: ProductConfig, params: SendReceiveParams) {
     chooseAddress(chosen: number) {
       setIndex(chosen);
       setSettling(true);
-      utilsStore.setIsAppBlocked(true);
+      const uncover = utilsStore.cover(true);
       setTimeout(() => {
         setSettling(false);
-        utilsStore.setIsAppBlocked(false);
+        uncover();
       }, SETTLE_MS);
     },
   };

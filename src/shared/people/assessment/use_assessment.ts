@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { ownSession } from '@/actions/own_session';
 import { sendCovered } from '@/actions/send_covered';
 import {
   type Assessment,
@@ -36,13 +37,15 @@ export function useAssessment(flag: Flag, finish: () => Promise<void>) {
     else setFailure(assessment);
   };
 
-  const submit = () =>
-    sendCovered(appStore, async () => {
+  const submit = () => {
+    const lasts = ownSession(appStore);
+    return sendCovered(appStore, async () => {
       const assessment = await (isUnclear.current
         ? lookUpAssessment(appStore, flag)
         : submitAssessment(appStore, flag, answers));
-      if (appStore.authStore.isAuthorized) await go(assessment);
+      if (lasts()) await go(assessment);
     });
+  };
 
   const closeReview = async () => {
     const isOver = failure === 'failed_for_good';

@@ -1,4 +1,5 @@
 import { useReducer } from 'react';
+import { underCover } from '@/actions/under_cover';
 import type { TwilioChannel } from '@/api/enums/user';
 import { useLater } from '@/listeners/use_later';
 import { failureText } from '@/services/failure_text';
@@ -14,7 +15,7 @@ const MESSAGE_DELAY = 400;
  * sheets. A failure is told, unless `explain` has done it and says so.
  */
 export function usePhoneCode(phoneNumber: string, explain?: (failure: RestFailure) => boolean) {
-  const { utilsStore } = useStores();
+  const appStore = useStores();
   const later = useLater();
   const [state, tell] = useReducer(nextPhoneCodeState, CLOSED);
   const close = () => tell({ type: 'close' });
@@ -25,15 +26,13 @@ export function usePhoneCode(phoneNumber: string, explain?: (failure: RestFailur
     } catch (failure) {
       tell({ type: 'not_sent' });
       if (!explain?.(failure as RestFailure))
-        later(() => utilsStore.setTopMessageKey(failureText(failure)), MESSAGE_DELAY);
+        later(() => appStore.utilsStore.setTopMessageKey(failureText(failure)), MESSAGE_DELAY);
     }
   };
 
   const choose = async (channel: TwilioChannel) => {
     tell({ type: 'choose', channel, now: Date.now() });
-    utilsStore.setIsLoaderVisible(true);
-    await send(channel);
-    utilsStore.setIsLoaderVisible(false);
+    await underCover(appStore, () => send(channel));
   };
 
   const resend = async () => {
