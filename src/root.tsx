@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { loadIconFonts } from '@/components/icons/icon_sets';
+import { useAccount } from '@/listeners/session/use_account';
 import { useEngineSession } from '@/listeners/session/use_engine_session';
 import { useFingerprintCheck } from '@/listeners/session/use_fingerprint_check';
 import { useMarketsPoll } from '@/listeners/session/use_markets_poll';
@@ -20,6 +21,7 @@ const AFTER_START = 3000;
 /** Keeps the session alive and carries what lies above every screen. */
 export const Root = observer(() => {
   useEngineSession();
+  useAccount();
   useMarketsPoll();
   useStartSteps();
   useFingerprintCheck();

@@ -1,6 +1,7 @@
 import { configure, runInAction } from 'mobx';
 import type { EnginePosition, SessionCallbacks } from '@/services/session_callbacks';
 import { AuthStore } from './auth_store';
+import { LostReplies } from './lost_replies';
 import { MarketStore } from './market_store';
 import { persist, type Storage } from './persisted';
 import { StakingStore } from './staking_store';
@@ -29,12 +30,13 @@ export class AppStore {
   readonly userStore: UserStore;
   readonly tradingStore: TradingStore;
   readonly stakingStore: StakingStore;
+  readonly lostReplies = new LostReplies();
 
   /** Settles once every stored record has been applied, or could not be read. */
   readonly restored: Promise<unknown>;
 
   constructor({ storage, report, auth, user, staking }: Outside) {
-    this.utilsStore = new UtilsStore();
+    this.utilsStore = new UtilsStore(() => this.authStore.isAuthorized);
     this.authStore = new AuthStore({ ...auth, signedOut: () => this.forgetAccount() });
     this.marketStore = new MarketStore();
     const { isActive } = this;

@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
+import type { Quote } from '@/services/trading/quote';
 import { openScreen } from '../../../test/open_screen';
-import type { Quote } from './quote';
 
 jest.setTimeout(60_000);
 

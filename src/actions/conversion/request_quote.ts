@@ -1,13 +1,13 @@
 import { OmsService } from '@/services/oms_service';
 import { RestApiService } from '@/services/rest_api_service';
 import { OrderType } from '@/services/trading/order_vocabulary';
+import type { Quote } from '@/services/trading/quote';
 import type { AppStore } from '@/stores/app_store';
 import { decimal } from '@/utils/decimal';
 import { askNow } from '../ask_now';
 import { tellFailure } from '../tell_failure';
 import { underCover } from '../under_cover';
 import type { ConversionPair } from './conversion_pair';
-import type { Quote } from './quote';
 
 /** A price that comes later has run out by then. */
 const PATIENCE_MS = 15_000;

@@ -5,16 +5,16 @@ import { OmsService } from '@/services/oms_service';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
-
-const onTheirWay = new Set<string>();
+import { oneAtATime } from '../one_at_a_time';
 
 /**
  * Takes back a withdrawal that still waits for its mail to be answered, and says whether it is known to be cancelled.
  * A refusal is told. After a lost reply only the tickets themselves know: read them again.
  */
-export async function cancelWithdrawal(appStore: AppStore, RequestCode: string): Promise<boolean> {
-  if (onTheirWay.has(RequestCode)) return false;
-  onTheirWay.add(RequestCode);
+export const cancelWithdrawal = async (appStore: AppStore, code: string): Promise<boolean> =>
+  (await oneAtATime(`cancellation of withdrawal ${code}`, () => cancel(appStore, code))) ?? false;
+
+async function cancel(appStore: AppStore, RequestCode: string): Promise<boolean> {
   const { accountId, userData } = appStore.userStore;
   try {
     await WebSocketManager.request('CancelWithdraw', {
@@ -28,7 +28,5 @@ export async function cancelWithdrawal(appStore: AppStore, RequestCode: string):
     const isRefused = !(failure as EngineFailure).isLost;
     if (isRefused && appStore.isActive(accountId)) alert('', i18n.t(failureText(failure)));
     return false;
-  } finally {
-    onTheirWay.delete(RequestCode);
   }
 }

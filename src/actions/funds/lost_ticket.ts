@@ -1,32 +1,38 @@
 import type { EngineWithdrawTicket } from '@/services/trading/engine_tickets';
 import type { AppStore } from '@/stores/app_store';
-import { onceConnected } from '../once_connected';
+import type { LostWithdrawal } from '@/stores/lost_replies';
+import { followLost } from '../lost_reply';
 import { tell } from '../tell';
-import { isTicketOf, readWithdrawTickets, type Withdrawal } from './withdraw_tickets';
-
-/** With what was there before, by which a new ticket is told. */
-export type LostReply = { earlier: readonly EngineWithdrawTicket[]; mayArrive?: boolean };
+import { isTicketOf, readWithdrawTickets } from './withdraw_tickets';
 
 /**
- * For a withdrawal whose reply got lost: it may have been taken, and is never sent again. Says so, looks it up once the
- * engine can be asked, and gives whether it is there; the person has read so when it isn't. One that may still be on
- * its way isn't called lost because it can't be found.
+ * Tells what became of a withdrawal whose reply got lost, and gives whether it is known to be there; that alone is left
+ * to whoever still waits for it.
  */
 export async function followLostTicket(
   appStore: AppStore,
-  accountId: number,
-  withdrawal: Withdrawal,
-  { earlier, mayArrive }: LostReply,
+  lost: LostWithdrawal,
+  isLater = false,
 ): Promise<boolean> {
-  const isConcerned = () => appStore.isActive(accountId);
-  await tell('withdrawal:unknown_title', 'withdrawal:unknown');
-  const tickets = await onceConnected(appStore, accountId, () =>
-    readWithdrawTickets(appStore, accountId, withdrawal.productId),
-  );
-  if (!isConcerned()) return false;
-  appStore.userStore.getAccountPosition(accountId);
-  const known = new Set(earlier.map(({ TicketNumber }) => TicketNumber));
-  if (tickets?.some((one) => !known.has(one.TicketNumber) && isTicketOf(withdrawal, one))) return true;
+  const { accountId, withdrawal } = lost;
+  const lookUp = {
+    unknown: { title: 'withdrawal:unknown_title', message: 'withdrawal:unknown' } as const,
+    read: () => readWithdrawTickets(appStore, accountId, withdrawal.productId),
+    conclude: async (tickets?: EngineWithdrawTicket[]) => {
+      appStore.userStore.getAccountPosition(accountId);
+      const isTaken = await conclude(lost, tickets);
+      if (isTaken && isLater) await tell('send_receive:alert_done_title', 'withdrawal:taken');
+      return isTaken;
+    },
+  };
+  return (await followLost(appStore, lost, lookUp, isLater)) ?? false;
+}
+
+async function conclude(
+  { withdrawal, known, mayArrive }: LostWithdrawal,
+  tickets?: EngineWithdrawTicket[],
+): Promise<boolean> {
+  if (tickets?.some((one) => !known.includes(one.TicketNumber) && isTicketOf(withdrawal, one))) return true;
   if (!tickets) await tell('withdrawal:unknown_title', 'withdrawal:unread');
   else if (mayArrive) await tell('withdrawal:unknown_title', 'withdrawal:may_arrive');
   else await tell('withdrawal:not_sent_title', 'withdrawal:not_taken');

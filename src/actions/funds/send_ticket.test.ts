@@ -7,6 +7,7 @@ const app = openScreen(
   async () => ({
     ...(await import('./send_ticket')),
     ...(await import('./lost_ticket')),
+    ...(await import('../lost_replies')),
     ...(await import('./withdraw_tickets')),
   }),
   { as: 'noah' },
@@ -150,18 +151,17 @@ test.each([
 
 test('a withdrawal that may still reach the exchange isn’t called lost', async () => {
   const { accountId } = app.appStore.userStore;
-  const lost = { productId: ETH, amount: '0.1', address: ADDRESS };
-  const found = app.followLostTicket(app.appStore, accountId, lost, {
-    earlier: await tickets(),
-    mayArrive: true,
-  });
+  const withdrawal = { productId: ETH, amount: '0.1', address: ADDRESS };
+  const known = (await tickets()).map(({ TicketNumber }) => TicketNumber);
+  const lost = { kind: 'withdrawal', accountId, at: Date.now(), mayArrive: true, withdrawal, known } as const;
+  const found = app.followLostTicket(app.appStore, lost);
   await dismiss();
   await isTold('it may still reach the exchange');
   await dismiss();
   expect(await found).toBe(false);
 });
 
-test('who signs out while a withdrawal is looked up leaves nothing behind that holds up the next person', async () => {
+test('who signs out while a withdrawal is looked up holds up nobody else, and hears of it at their next sign-in', async () => {
   const isLost = loseReply();
   const sent = send();
   await giveCode();
@@ -172,9 +172,20 @@ test('who signs out while a withdrawal is looked up leaves nothing behind that h
   app.signOut(app.appStore);
   await sent;
   app.exchange.control.restore();
+  await app.signIn('henry');
+  expect(app.appStore.lostReplies.isUnsettled('withdrawal', app.appStore.userStore.accountId)).toBe(false);
+
+  app.signOut(app.appStore);
+  app.alert.mockClear();
   await app.signIn('noah');
+  await send();
+  expect(told()).toEqual([stringContaining('still looking up')]);
+  const release = app.followLostReplies(app.appStore);
+  await isTold('it was accepted');
+  await dismiss();
   await Promise.all([send(), giveCode()]);
-  await isTold('You are almost done!');
+  await isTold('Please check your email to confirm withdrawal');
+  release();
 });
 
 test.each([

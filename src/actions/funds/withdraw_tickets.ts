@@ -1,16 +1,8 @@
 import { OmsService } from '@/services/oms_service';
-import { type EngineWithdrawTicket, memberOf } from '@/services/trading/engine_tickets';
+import { type EngineWithdrawTicket, memberOf, type Withdrawal } from '@/services/trading/engine_tickets';
 import type { AppStore } from '@/stores/app_store';
-import { type BigNumber, decimal } from '@/utils/decimal';
+import { decimal } from '@/utils/decimal';
 import { askNow } from '../ask_now';
-
-/** Money that leaves the account. */
-export type Withdrawal = {
-  productId: number;
-  amount: BigNumber.Value;
-  /** Where a crypto-asset goes. */
-  address?: string;
-};
 
 /** The latest of them will do to tell a new one by. */
 const LATEST = 50;

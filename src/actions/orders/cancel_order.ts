@@ -7,16 +7,16 @@ import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
 import { askNow } from '../ask_now';
 import { onceConnected } from '../once_connected';
+import { oneAtATime } from '../one_at_a_time';
 
-/** By their ids. The second of two taps on the chart would be told that there is no such order. */
-const onTheirWay = new Set<number>();
-/** The chart has heard of it by then. */
+/** The chart has heard of it by then: the second of two taps on it would be told that there is no such order. */
 const SETTLE_MS = 1000;
 
 /** Whatever the answer, the listener of order events then reads the open orders anew. */
-export async function cancelOrder(appStore: AppStore, orderId: number): Promise<void> {
-  if (onTheirWay.has(orderId)) return;
-  onTheirWay.add(orderId);
+export const cancelOrder = (appStore: AppStore, orderId: number) =>
+  oneAtATime(`cancellation of order ${orderId}`, () => cancel(appStore, orderId), SETTLE_MS);
+
+async function cancel(appStore: AppStore, orderId: number) {
   const account = { OMSId: QOVA_CONFIG.apConfig.omsId, AccountId: appStore.userStore.accountId };
   try {
     await WebSocketManager.request('CancelOrder', { OrderId: orderId, ...account });
@@ -24,8 +24,6 @@ export async function cancelOrder(appStore: AppStore, orderId: number): Promise<
     if (isReplyLost(failure)) await lookUp(appStore, orderId, account);
     else if (appStore.isActive(account.AccountId))
       alert(i18n.t('advanced_trading:orders.not_cancelled'), i18n.t(failureText(failure)));
-  } finally {
-    setTimeout(() => onTheirWay.delete(orderId), SETTLE_MS);
   }
 }
 

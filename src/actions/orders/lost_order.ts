@@ -2,42 +2,42 @@ import type { OrderRequest } from '@/services/engine_calls';
 import type { EngineOrder } from '@/services/trading/engine_order';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import type { AppStore } from '@/stores/app_store';
+import type { LostOrder } from '@/stores/lost_replies';
 import { NotificationType } from '@/stores/notification';
 import { decimal } from '@/utils/decimal';
-import { onceConnected } from '../once_connected';
+import { followLost } from '../lost_reply';
 import { tell } from '../tell';
 import { PLACED } from './order_events';
 import { readLatestOrders } from './read_orders';
 
 type Fate = 'placed' | 'not_sent' | 'unknown';
 
-/**
- * For an order whose reply got lost: it may have been carried out, and is never sent again. Says so, looks the
- * order up once the engine can be asked, and tells what became of it. One that may still be on its way
- * (`mayArrive`) isn't called lost because it can't be found.
- */
-export async function followLostOrder(
-  appStore: AppStore,
-  order: OrderRequest,
-  earlier: ReadonlyMap<number, unknown> | undefined,
-  mayArrive = false,
+/** Tells what became of an order whose reply got lost. It gives `unknown` also when that is looked up later. */
+export async function followLostOrder(appStore: AppStore, lost: LostOrder, isLater = false): Promise<Fate> {
+  const lookUp = {
+    unknown: { title: 'lost_order:unknown_title', message: 'lost_order:unknown' } as const,
+    read: () => readLatestOrders(lost.accountId),
+    conclude: (orders?: EngineOrder[]) => conclude(appStore, lost, orders, isLater),
+  };
+  return (await followLost(appStore, lost, lookUp, isLater)) ?? 'unknown';
+}
+
+async function conclude(
+  { tradingStore, userStore, utilsStore }: AppStore,
+  { accountId, order, known, mayArrive }: LostOrder,
+  orders: EngineOrder[] | undefined,
+  isLater: boolean,
 ): Promise<Fate> {
-  const { tradingStore, userStore, utilsStore } = appStore;
-  const { AccountId } = order;
-  const isConcerned = () => appStore.isActive(AccountId);
-  const isAmong = (orders: Iterable<EngineOrder>) =>
-    [...orders].some((one) => !earlier?.has(one.OrderId) && isSame(one, order));
-  if (!isConcerned()) return 'unknown'; // the next person reads nothing of it
-  await tell('lost_order:unknown_title', 'lost_order:unknown');
-  const orders = await onceConnected(appStore, AccountId, () => readLatestOrders(AccountId));
-  if (!isConcerned()) return 'unknown';
-  if (!orders || !earlier) {
+  const isAmong = (list: Iterable<EngineOrder>) =>
+    [...list].some((one) => !known?.includes(one.OrderId) && isSame(one, order));
+  if (!orders || !known) {
     await tell('lost_order:unknown_title', 'lost_order:unread');
     return 'unknown';
   }
   if (isAmong(orders)) {
-    userStore.getAccountPosition(AccountId);
-    utilsStore.setTopNotification({ type: NotificationType.successful, messageKey: PLACED });
+    userStore.getAccountPosition(accountId);
+    if (isLater) await tell('lost_order:placed_title', 'lost_order:placed');
+    else utilsStore.setTopNotification({ type: NotificationType.successful, messageKey: PLACED });
     return 'placed';
   }
   if (mayArrive) {

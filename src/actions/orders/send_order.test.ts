@@ -36,7 +36,7 @@ const hearRejections = () =>
   });
 
 beforeAll(() => {
-  app.followOrders(app.appStore, () => undefined);
+  app.followOrders(app.appStore);
 });
 beforeEach(async () => {
   if (!app.appStore.authStore.isSocketSessionConnected) await app.connect();
@@ -133,12 +133,14 @@ test.each([
   await dismiss();
   await app.connect();
   await isTold('may still reach the exchange');
-  expect(await send()).toBeUndefined(); // the next one waits until this has been read
+  const read = app.alert.mock.lastCall?.[2]?.[0]?.onPress;
+  expect(await send()).toEqual({ kind: 'not_sent' }); // the next one waits until this has been read
+  await isTold('still looking up');
   if (arrives) {
     const { OrderId = 0 } = await app.WebSocketManager.request('SendOrder', order());
     await waitFor(() => expect(app.appStore.tradingStore.latestOrders?.has(OrderId)).toBe(true));
   }
-  await dismiss();
+  await act(async () => read?.());
   expect(await sent).toEqual({ kind });
 });
 

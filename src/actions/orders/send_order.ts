@@ -3,7 +3,10 @@ import type { Asks } from '@/services/engine_calls';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import { type EngineFailure, WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
+import type { LostOrder } from '@/stores/lost_replies';
 import { i18n } from '@/translations';
+import { mustWait } from '../lost_reply';
+import { oneAtATime } from '../one_at_a_time';
 import { exceedsInvestmentLimit } from './exceeds_investment_limit';
 import { followLostOrder } from './lost_order';
 import { loadLatestOrders } from './read_orders';
@@ -26,18 +29,15 @@ export type OrderOutcome =
 /** How long after a reply the screen still takes no touch; the event of a refused order comes within it. */
 const SETTLE_MS = 600;
 
-let isSending = false;
-
-/** Sends an order, once. While another one is on its way it sends nothing and gives nothing. */
+/**
+ * Sends an order, once. While another one is on its way it sends nothing and gives nothing; while the outcome of one is
+ * being looked up, the person is told to wait.
+ */
 export async function sendOrder(appStore: AppStore, order: NewOrder): Promise<OrderOutcome | undefined> {
   if (!appStore.authStore.isSocketSessionConnected) return tellNotSent();
-  if (isSending) return undefined;
-  isSending = true;
-  try {
-    return await send(appStore, order);
-  } finally {
-    isSending = false;
-  }
+  if (mustWait(appStore, 'order', 'lost_order:unsettled')) return { kind: 'not_sent' };
+  const sent = await oneAtATime(`order of ${order.AccountId}`, () => send(appStore, order));
+  return sent?.kind === 'order' ? { kind: await followLostOrder(appStore, sent) } : sent;
 }
 
 export function tellNotSent(): OrderOutcome {
@@ -45,12 +45,12 @@ export function tellNotSent(): OrderOutcome {
   return { kind: 'not_sent' };
 }
 
-async function send(appStore: AppStore, order: NewOrder): Promise<OrderOutcome> {
+async function send(appStore: AppStore, order: NewOrder): Promise<OrderOutcome | LostOrder> {
   const { tradingStore, utilsStore } = appStore;
-  const unblock = () => utilsStore.setIsAppBlocked(false);
-  utilsStore.setIsAppBlocked(true);
+  const unblock = utilsStore.cover(true);
   if (!tradingStore.latestOrders) await loadLatestOrders(appStore);
   const earlier = tradingStore.latestOrders;
+  const at = Date.now();
   holdRejections();
   try {
     const reply = await request(order);
@@ -59,12 +59,11 @@ async function send(appStore: AppStore, order: NewOrder): Promise<OrderOutcome> 
     return await explain(order, reply?.errormsg ?? '');
   } catch (error) {
     unblock();
-    const failure = error as EngineFailure;
-    if (failure.isLost) {
-      return followLostOrder(appStore, order, earlier, failure.mayArrive).then((kind) => ({ kind }));
-    }
+    const { isLost, mayArrive, msg } = error as EngineFailure;
+    const known = earlier && [...earlier.keys()];
+    if (isLost) return { kind: 'order', accountId: order.AccountId, at, mayArrive, order, known };
     if (!appStore.authStore.isSocketSessionConnected) return tellNotSent();
-    alert(i18n.t('default_errors:unexpected_error'), failure.msg);
+    alert(i18n.t('default_errors:unexpected_error'), msg);
     return { kind: 'not_sent' };
   } finally {
     releaseRejections();

@@ -24,6 +24,15 @@ export type EngineWithdrawTicket = Ticket & {
   WithdrawTransactionDetails?: string | null;
 };
 
+/** Money that leaves the account. */
+export type Withdrawal = {
+  productId: number;
+  /** In plain notation. */
+  amount: string;
+  /** Where a crypto-asset goes. */
+  address?: string;
+};
+
 export type EngineLedgerEntry = {
   TransactionId: number;
   /** The newer kinds have no name, but a number. */

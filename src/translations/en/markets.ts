@@ -44,6 +44,11 @@ export const marketsTexts = {
       'We could not read your orders, so this one may have been placed. Please check your orders and your balance before you place it again.',
     may_arrive:
       'Your order isn’t among your orders yet, but it may still reach the exchange. Please check your orders and your balance before you place it again.',
+    unsettled:
+      'We are still looking up your last order. You can place another one once you know what became of it.',
+    placed_title: 'Order placed',
+    placed:
+      'The exchange did not answer when you placed your last order. We have looked it up: it was placed.',
     not_placed_title: 'Order not placed',
     not_placed:
       'The exchange did not take your order, so nothing was bought or sold. Please check your open orders before you place it again.',

@@ -45,6 +45,8 @@ export const sendReceiveTexts = {
       'The exchange did not answer, so your withdrawal may have been accepted. We will look it up as soon as you are connected. Please don’t send it again until then.',
     unread:
       'We could not read your withdrawals, so this one may have been accepted. Please check your withdrawals and your balance before you send it again.',
+    taken:
+      'The exchange did not answer when you sent your last withdrawal. We have looked it up: it was accepted. Please check your email to confirm it.',
     may_arrive:
       'Your withdrawal isn’t among your withdrawals yet, but it may still reach the exchange. Please check your withdrawals and your balance before you send it again.',
     not_taken:

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { figuresOf, type Quote } from '@/actions/conversion/quote';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { MathService } from '@/services/math_service';
+import { figuresOf, type Quote } from '@/services/trading/quote';
 import { i18n, type TextKey } from '@/translations';
 
 /** Cut, so that nobody is promised more than comes. */

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import type { ConversionPair } from '@/actions/conversion/conversion_pair';
 import { convert } from '@/actions/conversion/convert';
-import type { Quote } from '@/actions/conversion/quote';
 import { requestQuote } from '@/actions/conversion/request_quote';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import type { Quote } from '@/services/trading/quote';
 import { useStores } from '@/stores/context';
 
 /** So often a quote that has run out is replaced by itself. */

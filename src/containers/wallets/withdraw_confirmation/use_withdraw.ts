@@ -7,6 +7,7 @@ import { Logger } from '@/services/logger';
 import { Sardine } from '@/services/sardine';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
+import { decimal } from '@/utils/decimal';
 import { bankTicket } from './bank_ticket';
 
 /** Asks once more, and sends an amount to a bank account. Settles with the outcome. */
@@ -19,7 +20,7 @@ export function useWithdraw(amount: number) {
     Logger.error(`${LOGGER_CONFIG.WITHDRAW_FIAT_ACTION}_0`);
     await sendTicket(appStore, {
       productId,
-      amount,
+      amount: decimal(amount).toFixed(),
       build: () =>
         bankTicket({ accountId, productId, amount, sardineSessionKey: Sardine.withdraw() }, account),
       done: () => {

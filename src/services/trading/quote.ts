@@ -1,5 +1,5 @@
-import { MathService } from '@/services/math_service';
 import { type BigNumber, decimal } from '@/utils/decimal';
+import { MathService } from '../math_service';
 
 /** An amount of US dollars at the price that the back end holds for it, and what that costs. */
 export type Quote = {

@@ -1,0 +1,39 @@
+import { OmsService } from '@/services/oms_service';
+import type { EnginePosition } from '@/services/session_callbacks';
+import { type Balances, hasMoved } from '@/services/trading/quote';
+import type { AppStore } from '@/stores/app_store';
+import type { LostConversion } from '@/stores/lost_replies';
+import { askNow } from '../ask_now';
+import { followLost } from '../lost_reply';
+import { tell } from '../tell';
+
+/**
+ * Tells what became of a conversion whose reply got lost, and gives whether it is known to be done. It leaves no ticket by
+ * which it could be found: only the balances tell, and they can prove no failure.
+ */
+export async function followLostConversion(
+  appStore: AppStore,
+  lost: LostConversion,
+  isLater = false,
+): Promise<boolean> {
+  const { accountId } = lost;
+  const lookUp = {
+    unknown: { title: 'convert:unknown_title', message: 'convert:unknown' } as const,
+    read: () => askNow(appStore, 'GetAccountPositions', { OMSId: OmsService.id, accountId }),
+    conclude: async (positions?: EnginePosition[]) => {
+      appStore.userStore.getAccountPosition(accountId);
+      const isDone = !!positions && hasMoved(lost.quote, lost.before, balancesOf(positions, lost.pair));
+      if (isDone) await tell('convert:done_title', 'convert:done');
+      else await tell('convert:unknown_title', positions ? 'convert:unmoved' : 'convert:unread');
+      return isDone;
+    },
+  };
+  return (await followLost(appStore, lost, lookUp, isLater)) ?? false;
+}
+
+/** What an account has of both currencies. */
+export function balancesOf(positions: readonly EnginePosition[], pair: LostConversion['pair']): Balances {
+  const amountOf = (productId: number) =>
+    positions.find(({ ProductId }) => ProductId === productId)?.Amount ?? 0;
+  return { usd: amountOf(pair.usd), cad: amountOf(pair.cad) };
+}
