@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { type NetworkState, onNetwork } from '@/platform/network';
+import { onNetwork } from '@/platform/network';
+import type { NetworkState } from '@/platform/network_state';
 
 /** Nothing is known at first, which counts as no network. */
 export function useNetwork(): NetworkState {

@@ -1,10 +1,5 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
-
-/** `isConnected`: there is a network; `isReachable`: the internet answers through it. Not yet known is false. */
-export interface NetworkState {
-  isConnected: boolean;
-  isReachable: boolean;
-}
+import type { NetworkState } from './network_state';
 
 const read = (state: NetInfoState): NetworkState => ({
   isConnected: state.isConnected === true,
