@@ -9,7 +9,7 @@ BigNumber.config({
   FORMAT: { decimalSeparator: '.', groupSeparator: ',', groupSize: 3 },
 });
 
-/** An amount from the engine, the back end or a field: grouping commas are dropped, an empty text is 0. */
+/** An amount from the engine or the back end, or as the app shows it: grouping commas are dropped, an empty text is 0. */
 export function decimal(value: BigNumber.Value | null | undefined): BigNumber {
   if (value === null || value === undefined) return new BigNumber(Number.NaN);
   if (typeof value !== 'string') return new BigNumber(value);

@@ -25,7 +25,15 @@ test('an amount is shown in thousands and handed on without commas', () => {
   expect(field('Handed on')).toHaveProp('value', '1234.55');
   fireEvent.changeText(field('Amount'), '12,345.');
   expect(field('Amount')).toHaveProp('value', '12,345.');
-  expect(field('Amount')).toHaveProp('maxLength', 13);
+  for (const text of ['1234567890', '12345678901']) fireEvent.changeText(field('Amount'), text);
+  expect(field('Amount')).toHaveProp('value', '1,234,567,890');
+});
+
+test('keys that come before the new commas are shown count as keys', () => {
+  render(<Field addCommasToValue value="1234" />);
+  for (const text of ['1,2345', '1,23456', '1,23456,', '1,23456,7'])
+    fireEvent.changeText(field('Amount'), text);
+  expect(field('Amount')).toHaveProp('value', '123,456.7');
 });
 
 test('the eye shows and hides what is typed, once there is something', () => {

@@ -10,12 +10,11 @@ import {
 } from 'react-native';
 import { COLORS, HIT_SLOP } from '@/config/theme';
 import { type AnyText, i18n } from '@/translations';
-import { addCommas } from '@/utils/number_format';
 import { IconButton } from '../buttons/icon_button';
 import { Icons } from '../icons/icons';
 import { AnnouncedText } from '../text/announced_text';
 import { BaseText } from '../text/base_text';
-import { lengthWithCommas, ungrouped } from './grouped_amount';
+import { AmountInput } from './amount_input';
 import { darkInputStyles, inputStyles as styles } from './input_styles';
 import { useFieldFocus } from './use_field_focus';
 
@@ -40,6 +39,8 @@ type Props = PropsWithChildren<
     descriptionMessageStyle?: StyleProp<TextStyle>;
     /** Shows thousands with commas; the caller gives and gets the text without them. */
     addCommasToValue?: boolean;
+    /** Of an amount, with which the field takes amounts only: what is typed beyond them is cut. */
+    decimals?: number;
     disabled?: boolean;
     /** For dark grounds. */
     isOnDark?: boolean;
@@ -71,6 +72,7 @@ export const BaseInput = memo(function BaseInput({
   descriptionMessageStyle,
   secureTextEntry = false,
   addCommasToValue,
+  decimals,
   maxLength,
   disabled,
   isOnDark,
@@ -88,10 +90,39 @@ export const BaseInput = memo(function BaseInput({
   const [isFocused, setFocused] = useFieldFocus(placeholderText);
   const [isSecure, setIsSecure] = useState(secureTextEntry);
   const name = rest.accessibilityLabel ?? i18n.t(label || placeholder);
-  const shown = addCommasToValue ? addCommas(value ?? '') : value;
   const borderColor = isFocused ? COLORS.PICTON_BLUE : COLORS.CADET_BLUE_03;
   const dark = isOnDark ? darkInputStyles : null;
   const isHintShown = Boolean(hintMessage) && !errorMessage && (!isHintHidden || isFocused);
+
+  const field: TextInputProps = {
+    accessibilityLabel: name,
+    allowFontScaling: false,
+    editable: !disabled,
+    placeholderTextColor: COLORS.CADET_BLUE,
+    selectionColor: COLORS.PICTON_BLUE,
+    underlineColorAndroid: 'transparent',
+    ...rest,
+    onBlur() {
+      setFocused(false);
+      onBlur?.();
+    },
+    onChangeText,
+    onFocus() {
+      setFocused(true);
+      onFocus?.();
+    },
+    placeholder: placeholderText,
+    style: [
+      styles.field,
+      dark?.field,
+      style,
+      hasError && styles.frame,
+      { borderColor: errorMessage ? COLORS.RED : borderColor },
+      !value && placeholder ? styles.placeholder : null,
+      placeholderStyle,
+    ],
+    value,
+  };
 
   return (
     <View style={[styles.container, wrapperStyle]}>
@@ -122,38 +153,17 @@ export const BaseInput = memo(function BaseInput({
       </View>
 
       <View style={[styles.row, disabled && styles.untouchable, inputWrapper]}>
-        <TextInput
-          accessibilityLabel={name}
-          allowFontScaling={false}
-          editable={!disabled}
-          placeholderTextColor={COLORS.CADET_BLUE}
-          selectionColor={COLORS.PICTON_BLUE}
-          underlineColorAndroid="transparent"
-          {...rest}
-          maxLength={addCommasToValue ? lengthWithCommas(maxLength) : maxLength}
-          onBlur={() => {
-            setFocused(false);
-            onBlur?.();
-          }}
-          onChangeText={(text) => onChangeText?.(addCommasToValue ? ungrouped(text, shown ?? '') : text)}
-          onFocus={() => {
-            setFocused(true);
-            onFocus?.();
-          }}
-          placeholder={placeholderText}
-          ref={refProp}
-          secureTextEntry={isSecure}
-          style={[
-            styles.field,
-            dark?.field,
-            style,
-            hasError && styles.frame,
-            { borderColor: errorMessage ? COLORS.RED : borderColor },
-            !value && placeholder ? styles.placeholder : null,
-            placeholderStyle,
-          ]}
-          value={shown}
-        />
+        {addCommasToValue || decimals !== undefined ? (
+          <AmountInput
+            {...field}
+            ref={refProp}
+            decimals={decimals}
+            isGrouped={addCommasToValue}
+            maxLength={lengthWithCommas(maxLength)}
+          />
+        ) : (
+          <TextInput {...field} ref={refProp} maxLength={maxLength} secureTextEntry={isSecure} />
+        )}
         {secureTextEntry ? (
           <IconButton
             label={isSecure ? 'spoken:show_typed' : 'spoken:hide_typed'}
@@ -187,3 +197,7 @@ export const BaseInput = memo(function BaseInput({
     </View>
   );
 });
+
+/** Room for the commas between the digits. */
+const lengthWithCommas = (maxLength?: number) =>
+  maxLength ? Math.ceil(maxLength + maxLength / 3 - 1) : maxLength;

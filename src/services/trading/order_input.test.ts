@@ -19,15 +19,14 @@ const typed = (text: string, decimals?: number) => {
 
 test.each([
   ['cut, never rounded', getValueForFieldNumber(12.34999), '12.34'],
-  ['grouped', getValueForFieldNumber('1,234.5'), '1234.5'],
-  ['a comma typed for the point', getValueForFieldNumber('12,'), '12.'],
+  ['a point typed last', getValueForFieldNumber('12.'), '12.'],
   ['whole', getValueForFieldNumber(12.999, 0), '12'],
   ['tiny', getValueForFieldNumber(1e-7, 8), '0.0000001'],
   ['nothing', getValueForFieldNumber(0), ''],
   ['a typed zero', getValueForFieldNumber('0'), '0'],
   ['without end', getValueForFieldNumber(Number.POSITIVE_INFINITY), ''],
-  ['typed', typed('1,234.567', 2), '1234.56'],
-  ['typed, uncut', typed('1,234.567'), '1234.567'],
+  ['typed', typed('1234.567', 2), '1234.56'],
+  ['typed, uncut', typed('1234.567'), '1234.567'],
   ['a total', getTotalValueOnChangeOrderSize('0.5', 3, 2), '1.5'],
   ['a total that doubles miss', getTotalValueOnChangeOrderSize('0.57', 100, 2), '57'],
   ['no total', getTotalValueOnChangeOrderSize('0', 100, 2), ''],

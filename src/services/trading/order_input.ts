@@ -1,5 +1,4 @@
 import { decimal } from '@/utils/decimal';
-import { removeCommas } from '@/utils/number_format';
 import { toFixed } from './decimals';
 
 /** The most decimals of an order size for which a fee is worth asking. */
@@ -15,10 +14,10 @@ export function cutDecimals(text: string, decimals: number): string {
   return fraction === undefined ? whole : `${whole}.${fraction.slice(0, decimals)}`;
 }
 
-/** What a field shows for a value: without commas and cut, empty for 0 and for what has no end. */
+/** What a field shows for a value: cut, empty for 0 and for what has no end. */
 export function getValueForFieldNumber(value?: number | string | null, decimals = 2): string {
   if (!value) return '';
-  const text = removeCommas(toFixed(value));
+  const text = toFixed(value);
   if (text === 'Infinity') return '';
   return decimals > 0 ? cutDecimals(text, decimals) : text.replace(/\..*/, '');
 }
@@ -27,7 +26,7 @@ export function getValueForFieldNumber(value?: number | string | null, decimals 
 export const formatInputValue =
   (setValue?: (text: string) => void, decimals?: number) =>
   (text: string): void =>
-    setValue?.(removeCommas(decimals === undefined ? text : getValueForFieldNumber(text, decimals)));
+    setValue?.(decimals === undefined ? text : getValueForFieldNumber(text, decimals));
 
 export const isMoreDigitsThanLimit = (text: string, limit = DIGITS_LIMIT) =>
   (text.split('.')[1] ?? '').length > limit;

@@ -7,6 +7,8 @@ export type OpenOptions = ExchangeOptions & {
   /** Of the phone, in points. */
   width?: number;
   height?: number;
+  /** The phone's language and region. */
+  locale?: string;
   /** Behind the page's address, as "?os=android". */
   query?: string;
   /** Markets open the quick trade, as a person can have it in the settings. */
@@ -22,6 +24,7 @@ const REPLY = 1;
 export async function openApp({
   width = 375,
   height = 812,
+  locale,
   query = '',
   tradesQuickly,
   prepare,
@@ -31,7 +34,8 @@ export async function openApp({
   prepare?.(exchange);
   const site = await serveBuild(exchange);
   const browser = await launchChromium();
-  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2, hasTouch: true });
+  const viewport = { width, height };
+  const page = await browser.newPage({ viewport, deviceScaleFactor: 2, hasTouch: true, locale });
   page.setDefaultTimeout(30_000);
   if (tradesQuickly)
     await page.addInitScript(() => localStorage.setItem('marketStore', '{"isAdvancedTradingOn":false}'));

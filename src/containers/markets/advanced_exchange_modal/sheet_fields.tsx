@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaleHeight } from '@/platform/scale';
-import { toFixed } from '@/services/trading/decimals';
+import { getInstrumentDecimals, toFixed } from '@/services/trading/decimals';
 import { AMOUNT_LABELS, amountsOf } from '@/services/trading/order_amounts';
 import { PEG_PRICE, TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
 import { OrderType } from '@/services/trading/order_vocabulary';
@@ -8,11 +8,14 @@ import { i18n, phrase } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
 import { AmountField } from '../order_parts/amount_field';
 import { OrderOption } from '../order_parts/order_option';
-import { withAmount, withSize, withTotal } from './sheet_order';
+import { withSize, withTotal } from './sheet_order';
 import type { AdvancedExchangeProps } from './sheet_props';
 import type { useSheetOrder } from './use_sheet_order';
 
-type Props = Pick<AdvancedExchangeProps, 'abbreviation1' | 'abbreviation2' | 'minimumQuantity'> &
+type Props = Pick<
+  AdvancedExchangeProps,
+  'abbreviation1' | 'abbreviation2' | 'minimumQuantity' | 'quantityIncrement' | 'priceIncrement'
+> &
   Pick<ReturnType<typeof useSheetOrder>, 'order' | 'edit'>;
 
 const SIZE = 'advanced_trading:exchange_modal.order_size';
@@ -20,7 +23,9 @@ const WITH_TIME = [OrderType.Limit, OrderType.StopLimit, OrderType.TrailingStopL
 const WITH_PEG = [OrderType.TrailingStopMarket, OrderType.TrailingStopLimit];
 
 /** What the chosen type asks for. */
-export function SheetFields({ order, edit, minimumQuantity, abbreviation1, abbreviation2 }: Props) {
+export function SheetFields({ order, edit, ...market }: Props) {
+  const { minimumQuantity, abbreviation1, abbreviation2 } = market;
+  const { quantityDecimals, priceDecimals } = getInstrumentDecimals(market) ?? {};
   const isSmall = decimalOrZero(order.size).lt(minimumQuantity);
   const hint = phrase(i18n.t('simple_trading:minimum', { amount: toFixed(minimumQuantity) }));
   return (
@@ -31,14 +36,16 @@ export function SheetFields({ order, edit, minimumQuantity, abbreviation1, abbre
         label={SIZE}
         symbol={abbreviation1}
         value={order.size}
-        onChange={(text) => edit((now, market) => withSize(now, text, market))}
+        decimals={quantityDecimals}
+        onChange={(text) => edit((now, newest) => withSize(now, text, newest))}
       />
       {order.type === OrderType.Market ? (
         <AmountField
           label={SIZE}
           symbol={abbreviation2}
           value={order.total}
-          onChange={(text) => edit((now, market) => withTotal(now, text, market))}
+          decimals={priceDecimals}
+          onChange={(text) => edit((now, newest) => withTotal(now, text, newest))}
         />
       ) : null}
       {amountsOf(order.type).map((name) => (
@@ -47,7 +54,8 @@ export function SheetFields({ order, edit, minimumQuantity, abbreviation1, abbre
           label={AMOUNT_LABELS[name]}
           symbol={name === 'displayQuantity' ? abbreviation1 : abbreviation2}
           value={order[name]}
-          onChange={(text) => edit((now, market) => withAmount(now, name, text, market))}
+          decimals={name === 'displayQuantity' ? quantityDecimals : priceDecimals}
+          onChange={(text) => edit((now) => ({ ...now, [name]: text }))}
         />
       ))}
       {WITH_PEG.includes(order.type) ? (

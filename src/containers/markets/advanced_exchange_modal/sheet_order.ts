@@ -40,24 +40,16 @@ export const emptyOrder = (type: OrderType, side: OrderSide): SheetOrder => ({
 });
 
 /** The size as it is typed or worked out; a market order's money follows from it. */
-export function withSize(order: SheetOrder, text: string, { instrument, levels }: SheetMarket): SheetOrder {
-  const { quantityDecimals = 0, priceDecimals = 0 } = getInstrumentDecimals(instrument) ?? {};
-  const size = getValueForFieldNumber(text, quantityDecimals);
+export function withSize(order: SheetOrder, size: string, { instrument, levels }: SheetMarket): SheetOrder {
+  const { priceDecimals = 0 } = getInstrumentDecimals(instrument) ?? {};
   const worth = totalOfQuantity(decimalOrZero(size), levelsFor(order.side, levels));
   return { ...order, isTotalSet: false, size, total: worth?.gt(0) ? worth.dp(priceDecimals).toFixed() : '' };
 }
 
 /** The money that a market order is to take, and the size that the book gives for it. */
-export function withTotal(order: SheetOrder, text: string, { instrument, levels }: SheetMarket): SheetOrder {
-  const total = getValueForFieldNumber(text, getInstrumentDecimals(instrument)?.priceDecimals);
+export function withTotal(order: SheetOrder, total: string, { instrument, levels }: SheetMarket): SheetOrder {
   const size = quantityOfTotal(decimalOrZero(total), levelsFor(order.side, levels));
   return { ...order, isTotalSet: true, total, size: size?.gt(0) ? cutToSteps(size, instrument) : '' };
-}
-
-export function withAmount(order: SheetOrder, name: OrderAmount, text: string, { instrument }: SheetMarket) {
-  const { quantityDecimals, priceDecimals } = getInstrumentDecimals(instrument) ?? {};
-  const decimals = name === 'displayQuantity' ? quantityDecimals : priceDecimals;
-  return { ...order, [name]: getValueForFieldNumber(text, decimals) };
 }
 
 /** A sale takes a part of the asset; a buy takes one of the money, which only a market order can turn into a size. */
@@ -65,7 +57,9 @@ export function withPart(order: SheetOrder, part: number, market: SheetMarket): 
   const { base, quote } = market.balances;
   if (order.side === OrderSide.Sell)
     return withSize(order, cutToSteps(base.times(part), market.instrument), market);
-  return order.type === OrderType.Market ? withTotal(order, quote.times(part).toFixed(), market) : order;
+  if (order.type !== OrderType.Market) return order;
+  const { priceDecimals } = getInstrumentDecimals(market.instrument) ?? {};
+  return withTotal(order, getValueForFieldNumber(quote.times(part).toFixed(), priceDecimals), market);
 }
 
 /** What the order costs or brings, exactly; nothing where the book holds less than a market order. */

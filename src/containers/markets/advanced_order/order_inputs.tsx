@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaleHeight } from '@/platform/scale';
-import { toFixed } from '@/services/trading/decimals';
+import { getInstrumentDecimals, toFixed } from '@/services/trading/decimals';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { i18n, phrase } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
@@ -14,15 +14,18 @@ type Props = Pick<ReturnType<typeof useAdvancedOrder>, 'state' | 'market' | 'edi
 export function OrderInputs({ state, market, edit }: Props) {
   const { chosenOrderType, orderSize, secondField, thirdField } = state;
   const { minimumQuantity, product1Symbol, product2Symbol } = market.instrument;
+  const { quantityDecimals, priceDecimals } = getInstrumentDecimals(market.instrument) ?? {};
   const isBelowMinimum = decimalOrZero(orderSize).lt(minimumQuantity);
   const second = getSecondFieldLabel(chosenOrderType);
   const third = getThirdFieldLabel(chosenOrderType);
+  const isReserve = chosenOrderType === OrderType.ReserveOrder; // the third field shows a part of the size
   return (
     <View style={styles.fields}>
       <AmountField
         label="advanced_trading:exchange_modal.order_size"
         symbol={product1Symbol}
         value={orderSize}
+        decimals={quantityDecimals}
         onChange={(text) => edit({ orderSize: text })}
         hasHint
         hint={
@@ -36,14 +39,16 @@ export function OrderInputs({ state, market, edit }: Props) {
           label={second}
           symbol={product2Symbol}
           value={secondField}
+          decimals={priceDecimals}
           onChange={(text) => edit({ secondField: text })}
         />
       ) : null}
       {third ? (
         <AmountField
           label={third}
-          symbol={chosenOrderType === OrderType.ReserveOrder ? product1Symbol : product2Symbol}
+          symbol={isReserve ? product1Symbol : product2Symbol}
           value={thirdField}
+          decimals={isReserve ? quantityDecimals : priceDecimals}
           onChange={(text) => edit({ thirdField: text })}
         />
       ) : null}

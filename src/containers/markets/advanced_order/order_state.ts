@@ -3,7 +3,6 @@ import type { Level2Row } from '@/services/level2_row';
 import { cutToSteps, getInstrumentDecimals } from '@/services/trading/decimals';
 import { quantityOfTotal, totalOfQuantity } from '@/services/trading/market_order';
 import { FIRST_CHOICES, levelsFor, orderWorth, pegPrice } from '@/services/trading/order_entry';
-import { getValueForFieldNumber } from '@/services/trading/order_input';
 import { OrderSide, OrderType, PegPriceType, type TimeInForce } from '@/services/trading/order_vocabulary';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 import { type AdvancedOrderState, entryOf } from './order_fields';
@@ -56,11 +55,6 @@ export function editOrder(
   if ('percent' in edit) return choosePercent(state, edit.percent, market);
   if ('orderSize' in edit) return typeSize(state, edit.orderSize, market);
   if ('secondField' in edit) return typeSecond(state, edit.secondField, market);
-  if ('thirdField' in edit) {
-    const scale = chosenOrderType === OrderType.ReserveOrder ? 'quantityDecimals' : 'priceDecimals';
-    const thirdField = typed(edit.thirdField, scale, market);
-    return thirdField === undefined ? state : withTotal({ ...state, thirdField }, market);
-  }
   return withTotal({ ...state, ...edit }, market);
 }
 
@@ -76,15 +70,11 @@ export function settleOrder(state: AdvancedOrderState, market: AdvancedMarket): 
   return state.isTotalLocked ? withSize(settled, market) : withTotal(settled, market);
 }
 
-function typeSize(state: AdvancedOrderState, text: string, market: AdvancedMarket): AdvancedOrderState {
-  const orderSize = typed(text, 'quantityDecimals', market);
-  if (orderSize === undefined) return state;
+function typeSize(state: AdvancedOrderState, orderSize: string, market: AdvancedMarket): AdvancedOrderState {
   return withTotal({ ...state, orderSize, activePercent: 0, isTotalLocked: false }, market);
 }
 
-function typeSecond(state: AdvancedOrderState, text: string, market: AdvancedMarket): AdvancedOrderState {
-  const secondField = typed(text, 'priceDecimals', market);
-  if (secondField === undefined) return state;
+function typeSecond(state: AdvancedOrderState, secondField: string, market: AdvancedMarket) {
   const next = { ...state, secondField };
   if (state.chosenOrderType === OrderType.Market)
     return withSize({ ...next, orderTotal: secondField, activePercent: 0, isTotalLocked: true }, market);
@@ -149,7 +139,3 @@ export const pegReferencePrice = (
 
 const scaleOf = (scale: 'quantityDecimals' | 'priceDecimals', { instrument }: AdvancedMarket) =>
   getInstrumentDecimals(instrument)?.[scale] ?? 0;
-
-/** Nothing for what is no amount. */
-const typed = (text: string, scale: 'quantityDecimals' | 'priceDecimals', market: AdvancedMarket) =>
-  /^[\d.,]*$/.test(text) ? getValueForFieldNumber(text, scaleOf(scale, market)) : undefined;

@@ -13,7 +13,6 @@ import { MathService } from '@/services/math_service';
 import { getInstrumentDecimals, toFixed } from '@/services/trading/decimals';
 import type { OrderTypeStr } from '@/services/trading/engine_order';
 import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
-import { formatInputValue } from '@/services/trading/order_input';
 import { TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
 import type { TimeInForce } from '@/services/trading/order_vocabulary';
 import { i18n, phrase } from '@/translations';
@@ -104,13 +103,15 @@ function ReplaceForm({ order, editOrder, keyboardShown }: FormProps) {
           label="advanced_trading:exchange_modal.order_size"
           symbol={product1Symbol}
           value={typed.quantity}
-          onChange={formatInputValue(form.setQuantity, quantityDecimals)}
+          decimals={quantityDecimals}
+          onChange={form.setQuantity}
         />
         <AmountField
           label={phrase(i18n.t('advanced_trading:orders.price_of', { type: order.OrderType }))}
           symbol={product2Symbol}
           value={typed.price}
-          onChange={formatInputValue(form.setPrice, priceDecimals)}
+          decimals={priceDecimals}
+          onChange={form.setPrice}
         />
       </View>
       {WITH_TIME.includes(order.OrderType) && !keyboardShown ? (

@@ -11,6 +11,7 @@ type Props = {
   symbol: string;
   /** Without commas, like what `onChange` gets. */
   value: string;
+  decimals?: number;
   onChange: (text: string) => void;
   /** The field has room for one below. */
   hasHint?: boolean;
@@ -20,11 +21,12 @@ type Props = {
 const MAX_LENGTH = 10;
 
 /** An amount of an order, and what it is counted in. */
-export const AmountField = ({ label, symbol, value, onChange, hasHint, hint }: Props) => (
+export const AmountField = ({ label, symbol, value, decimals, onChange, hasHint, hint }: Props) => (
   <BaseInput
     accessibilityLabel={i18n.t('spoken:amount_of', { amount: i18n.t(label), symbol })}
     addCommasToValue
     autoComplete="off"
+    decimals={decimals}
     hintMessage={hint}
     keyboardType={platformOS.isIOS ? 'decimal-pad' : 'numeric'}
     label={label}

@@ -5,12 +5,13 @@ import { CurrencyChoosingModal } from '@/components/modals/currency_choosing_mod
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
 import { scaleHeight } from '@/platform/scale';
+import { getInstrumentDecimals } from '@/services/trading/decimals';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import { InvestmentLimit } from '../investment_limit/investment_limit';
 import { OrderConfirmation } from '../order_confirmation/order_confirmation';
-import { AmountField } from './amount_field';
 import { BalanceLine } from './balance_line';
+import { TradeAmount } from './trade_amount';
 import { TradeFooter } from './trade_footer';
 import { TradeHeader } from './trade_header';
 import { useLowerField } from './use_lower_field';
@@ -26,6 +27,7 @@ export const SimpleTrading = observer(() => {
   const [isChoosing, setChoosing] = useState(false);
   const { preview } = order;
   const { scroll, ...lowerField } = useLowerField();
+  const { quantityDecimals, priceDecimals } = getInstrumentDecimals(pair.instrument) ?? {};
 
   return (
     <KeyboardWrapper>
@@ -36,16 +38,18 @@ export const SimpleTrading = observer(() => {
         header={<TradeHeader isModal={trading.isModal} side={trade.side} choose={trading.chooseSide} />}
         contentContainerStyle={styles.content}
       >
-        <AmountField
+        <TradeAmount
           symbol={pair.asset.symbol}
           value={trading.fields.quantity}
+          decimals={quantityDecimals}
           onChange={(quantity) => edit({ quantity })}
           onPressSymbol={() => setChoosing(true)}
           hint={view.hint}
         />
-        <AmountField
+        <TradeAmount
           symbol={pair.quote.symbol}
           value={trading.fields.total}
+          decimals={priceDecimals}
           onChange={(total) => edit({ total })}
           {...lowerField}
         />

@@ -51,11 +51,8 @@ test.each<[string, OrderSide, TradeEdit[], string, string]>([
   ['a total of a sale', Sell, [{ total: '98.5' }], '1', '98.5'],
   ['whatever stood there before', Buy, [{ quantity: '3' }, { total: '1' }, { total: '150' }], '1.495', '150'],
   ['the last edit leads', Buy, [{ total: '150' }, { quantity: '1' }], '1', '100'],
-  ['typed decimals are cut', Buy, [{ quantity: '0.123456789' }], '0.1234', '12.34'],
   ['a point waits for its decimals', Buy, [{ quantity: '1.' }], '1.', '100'],
   ['half an amount is none', Buy, [{ quantity: '.' }], '.', ''],
-  ['a pasted "0,002" is 2 and looks like it', Buy, [{ quantity: '0002' }], '2', '201'],
-  ['letters change nothing', Buy, [{ quantity: '1' }, { quantity: '1e' }, { total: '-5' }], '1', '100'],
   ['an emptied field empties the other', Buy, [{ quantity: '1' }, { total: '' }], '', ''],
   ['so does a zero', Buy, [{ total: '150' }, { quantity: '0.0' }], '0.0', ''],
   ['all that the book holds', Buy, [{ quantity: '3' }], '3', '302'],
@@ -80,13 +77,13 @@ test.each([
 });
 
 test.each([
-  ['lots of five', 5, '12.7', '10'],
-  ['a whole number, which may go on', 5, '12', '12'],
+  ['lots of five', 5, '12.', '10'],
   ['steps of a half', 0.5, '1.55', '1.5'],
   ['steps that are no power of ten', 0.005, '0.7559', '0.755'],
-])('a quantity in %s', (_, quantityIncrement, quantity, expected) => {
+])('what is typed goes out in %s', (_, quantityIncrement, quantity, expected) => {
   const where = { ...market, instrument: { ...instrument, quantityIncrement } };
-  expect(play(Buy, [{ quantity }], where).quantity).toBe(expected);
+  const state = play(Buy, [{ quantity }], where);
+  expect([state.quantity, viewTrade(state, where).quantity]).toEqual([quantity, expected]);
 });
 
 const EXCEEDS = 'simple_trading:exceeds_limit';

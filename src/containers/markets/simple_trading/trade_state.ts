@@ -68,7 +68,9 @@ export function editTrade(state: TradeState, edit: TradeEdit, market: TradeMarke
   if ('quantity' in edit) return typeQuantity(state, edit.quantity, market);
   if ('total' in edit) return typeTotal(state, edit.total, market);
   const amount = MathService.multiply(balanceFor(state.side, market), edit.part);
-  return (state.side === OrderSide.Buy ? typeTotal : typeQuantity)(state, amount, market);
+  return state.side === OrderSide.Buy
+    ? typeTotal(state, cutTotal(amount, market), market)
+    : typeQuantity(state, cutToSteps(amount, market.instrument), market);
 }
 
 /** An amount that had no price gets its counterpart as soon as the book has one. */
@@ -84,9 +86,7 @@ function renewTrade(state: TradeState, market: TradeMarket): TradeState {
   return typeQuantity(state, state.quantity && cutToSteps(state.quantity, market.instrument), market);
 }
 
-function typeQuantity(state: TradeState, text: string, market: TradeMarket): TradeState {
-  if (!isAmount(text)) return state;
-  const quantity = cutQuantity(withoutZeros(text), market);
+function typeQuantity(state: TradeState, quantity: string, market: TradeMarket): TradeState {
   const size = decimalOrZero(cutToSteps(quantity, market.instrument));
   const total = size.gt(0) && totalOfQuantity(size, levelsFor(state.side, market));
   return {
@@ -97,9 +97,7 @@ function typeQuantity(state: TradeState, text: string, market: TradeMarket): Tra
   };
 }
 
-function typeTotal(state: TradeState, text: string, market: TradeMarket): TradeState {
-  if (!isAmount(text)) return state;
-  const total = cutTotal(withoutZeros(text), market);
+function typeTotal(state: TradeState, total: string, market: TradeMarket): TradeState {
   const money = decimalOrZero(total);
   const quantity = money.gt(0) && quantityOfTotal(money, levelsFor(state.side, market));
   return {
@@ -175,19 +173,5 @@ function available(side: OrderSide, { asset, quote, positions }: TradeMarket): s
 const balanceFor = (side: OrderSide, market: TradeMarket) =>
   MathService.add(available(side, market), 0, side === OrderSide.Buy ? 2 : undefined);
 
-/** Also while it is being typed: "12.", ".5". */
-const isAmount = (text: string) => /^\d*\.?\d*$/.test(text);
-
-/** "0,012" that was pasted arrives as 0012: grouped again it would read as a small amount, and be 12. */
-const withoutZeros = (text: string) => text.replace(/^0+(?=\d)/, '');
-
 const cutTotal = (text: string, { instrument }: TradeMarket) =>
   cutDecimals(text, getInstrumentDecimals(instrument)?.priceDecimals ?? 0);
-
-/** A fraction of an asset that is traded in whole lots leaves the lots that are full. */
-function cutQuantity(text: string, { instrument }: TradeMarket): string {
-  const { quantityDecimals = 0 } = getInstrumentDecimals(instrument) ?? {};
-  return quantityDecimals || !text.includes('.')
-    ? cutDecimals(text, quantityDecimals)
-    : cutToSteps(text, instrument);
-}

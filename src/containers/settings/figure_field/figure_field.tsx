@@ -10,6 +10,7 @@ type Props = {
   label: TextKey;
   value: string;
   onChange: (text: string) => void;
+  decimals?: number;
   /** Shows thousands with commas. */
   isGrouped?: boolean;
   /** Stands below. */
@@ -17,13 +18,14 @@ type Props = {
 };
 
 /** The one number that a form is about. */
-export const FigureField = ({ label, value, onChange, isGrouped, unit }: Props) => (
+export const FigureField = ({ label, value, onChange, decimals, isGrouped, unit }: Props) => (
   <View style={styles.entry}>
     <BaseText capitalize textKey={label} style={styles.label} />
     <FigureInput
       accessibilityLabel={i18n.t(label)}
       returnKeyType="done"
       addCommasToValue={isGrouped}
+      decimals={decimals}
       value={value}
       onChangeText={onChange}
     />

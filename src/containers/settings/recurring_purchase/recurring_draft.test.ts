@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { RecurringSubscriptionRecord } from '@/api/records/recurring_purchases';
 import type { RecurringInstrument } from '@/services/trading/recurring_instruments';
-import { isComplete, recurringDraft, recurringRequest, roundDate, typeAmount } from './recurring_draft';
+import { isComplete, recurringDraft, recurringRequest, roundDate } from './recurring_draft';
 
 const BITCOIN = { instrumentId: 1, product1Symbol: 'BTC' } as RecurringInstrument;
 
@@ -30,18 +30,6 @@ test('what the person leaves alone goes back as it is stored', () => {
   expect(send({ productId: 2 })).toMatchObject({ interval, items: [{ instrumentId: 1, percent: 100 }] });
   const weekly = send({ type: 'WEEKLY', weekday: 5 });
   expect(weekly).toMatchObject({ interval: { type: 'WEEKLY', time: 871, period: 5 }, items });
-});
-
-test.each([
-  ['12.', '12.'],
-  ['12,', '12.'],
-  ['12,505', '12.50'],
-  ['1.2.3', '1.2'],
-  ['0100', '100'],
-  ['1,250.50', '1250.50'],
-  ['1 250,5 ', '1250.5'],
-])('"%s" is typed: %s', (text, amount) => {
-  expect(typeAmount(text)).toBe(amount);
 });
 
 test.each([

@@ -7,10 +7,8 @@ import { OmsService } from '@/services/oms_service';
 import { type LocalSchedule, toInterval, toSchedule } from '@/services/recurring_schedule';
 import { toFixed } from '@/services/trading/decimals';
 import type { RecurringInstrument } from '@/services/trading/recurring_instruments';
-import { typedAmount } from '@/shared/money/amount_entry/amount_rules';
 import { type AnyText, i18n, phrase } from '@/translations';
 import { decimal } from '@/utils/decimal';
-import { replaceCommaWithDot } from '@/utils/number_format';
 
 type Stored = RouteParams['RecurringPurchase'];
 
@@ -42,14 +40,6 @@ export const recurringDraft = ({
   time: timeOf(),
   ...(interval && toSchedule(interval)),
 });
-
-const PASTED_WITH_BOTH = /^\d{1,3}(,\d{3})+\.\d*$/;
-
-/** A comma is meant as the point, unless there is one, as in "1,250.50"; and there are no parts of a cent. */
-export function typeAmount(text: string): string {
-  const amount = text.replace(/\s/g, '');
-  return typedAmount(PASTED_WITH_BOTH.test(amount) ? amount : replaceCommaWithDot(amount), { decimals: 2 });
-}
 
 export function isComplete({ amount, type, weekday, day }: RecurringDraft): boolean {
   const isPlanned = type === Type.Weekly ? !!weekday : type === Type.Monthly ? !!day : !!type;

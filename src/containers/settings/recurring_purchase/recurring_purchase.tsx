@@ -27,7 +27,6 @@ import {
   type RecurringDraft,
   recurringDraft,
   recurringRequest,
-  typeAmount,
 } from './recurring_draft';
 import { ScheduleFields } from './schedule_fields';
 import { useRecurringInstruments } from './use_recurring_instruments';
@@ -84,7 +83,8 @@ export const RecurringPurchase = observer(() => {
         <FigureField
           label="recurring_purchase:set_amount"
           value={draft.amount}
-          onChange={(text) => change({ amount: typeAmount(text) })}
+          decimals={2}
+          onChange={(amount) => change({ amount })}
           unit={<BaseText textKey="currency:cad" style={styles.unit} />}
         />
         <View style={styles.amounts}>

@@ -16,7 +16,7 @@ import { LabelledAmount } from '@/shared/money/amount_entry/labelled_amount';
 import { PartButtons } from '@/shared/money/amount_entry/part_buttons';
 import { i18n, phrase } from '@/translations';
 import { useAvailable } from '../fiat/use_available';
-import { cadOf, canAskForQuote, type Entry, exceedsBalance, typeCad, typeUsd } from './convert_form';
+import { cadOf, canAskForQuote, type Entry, exceedsBalance, typeCad } from './convert_form';
 import { QuoteRows } from './quote_rows';
 import { useConversion } from './use_conversion';
 import { useRate } from './use_rate';
@@ -93,7 +93,8 @@ const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
         returnKeyType="next"
         disabled={!!quote}
         value={entry.usd}
-        onChangeText={(text) => setEntry((typed) => typeUsd(typed, text))}
+        decimals={2}
+        onChangeText={(usd) => setEntry({ usd })}
         onSubmitEditing={() => cadField.current?.focus()}
         errorMessage={exceedsBalance(entry, limits) ? 'convert:error' : undefined}
         hintMessage={phrase(i18n.t('convert:minimum', { amount: limits.minimum }))}
@@ -104,7 +105,8 @@ const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
         label="convert:cad_amount"
         disabled={!!quote || !rate}
         value={cadOf(entry, rate)}
-        onChangeText={(text) => rate && setEntry((typed) => typeCad(typed, text, rate))}
+        decimals={8}
+        onChangeText={(cad) => rate && setEntry(typeCad(cad, rate))}
       />
       {quote ? null : (
         <LabelledAmount

@@ -1,35 +1,21 @@
-import { cadOf, canAskForQuote, exceedsBalance, typeCad, typeUsd } from './convert_form';
+import { cadOf, canAskForQuote, exceedsBalance, typeCad } from './convert_form';
 
 const RATE = 1.25;
 
 test.each([
-  // typed in US dollars, what stands in both fields
-  ['12.34', '12.34', '15.425'],
-  ['12.', '12.', '15'],
-  ['12.345', '8', '10'],
-  ['.5', '8', '10'],
-  ['', '', ''],
-])('"%s" US dollars', (text, usd, cad) => {
-  const entry = typeUsd({ usd: '8' }, text);
+  // what is typed, what stands in both fields
+  [{ usd: '12.34' }, '12.34', '15.425'],
+  [{ usd: '12.' }, '12.', '15'],
+  [{ usd: '.' }, '.', '0'],
+  [{ usd: '' }, '', ''],
+  [typeCad('100', RATE), '80', '100'],
+  [typeCad('0.01234567', RATE), '0', '0.01234567'],
+  [typeCad('9.99', RATE), '7.99', '9.99'],
+  [typeCad('.', RATE), '0', '.'],
+  [typeCad('', RATE), '', ''],
+])('%p', (entry, usd, cad) => {
   expect([entry.usd, cadOf(entry, RATE)]).toEqual([usd, cad]);
-  expect(cadOf(entry)).toBe('');
-});
-
-test.each([
-  ['100', '80', '100'],
-  ['0.01234567', '0', '0.01234567'],
-  ['0.123456789', '8', '10'],
-  ['9.99', '7.99', '9.99'],
-  ['', '', ''],
-])('"%s" Canadian dollars', (text, usd, cad) => {
-  const entry = typeCad({ usd: '8' }, text, RATE);
-  expect([entry.usd, cadOf(entry, RATE)]).toEqual([usd, cad]);
-});
-
-test('each decimal that followed from US dollars can be deleted', () => {
-  const [rate, entry] = ['1.37831234', { usd: '33.33' }];
-  expect(cadOf(entry, rate)).toBe('45.9391502922');
-  expect(typeCad(entry, '45.939150292', rate).cad).toBe('45.939150292');
+  if (!('cad' in entry)) expect(cadOf(entry)).toBe('');
 });
 
 test.each([

@@ -1,4 +1,3 @@
-import { MathService } from '@/services/math_service';
 import { type BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
 
 /** What is typed, in either currency. */
@@ -8,22 +7,14 @@ export type Entry = {
   cad?: string;
 };
 
-const USD_TEXT = /^(\d+(\.\d{0,2})?)?$/;
-const CAD_TEXT = /^(\d+(\.\d{0,8})?)?$/;
-
-/** What is no amount leaves the entry as it was. */
-export const typeUsd = (entry: Entry, text: string): Entry => (USD_TEXT.test(text) ? { usd: text } : entry);
-
-export function typeCad(entry: Entry, text: string, rate: BigNumber.Value): Entry {
-  // what follows from the other currency may have more decimals than can be typed: they can be deleted
-  const isShortened = cadOf(entry, rate).startsWith(text);
-  if (!isShortened && !CAD_TEXT.test(text)) return entry;
-  return { usd: text && MathService.divide(text, rate, 2), cad: text };
-}
+export const typeCad = (cad: string, rate: BigNumber.Value): Entry => ({
+  usd: cad && decimalOrZero(cad).div(rate).dp(2).toFixed(),
+  cad,
+});
 
 /** Empty until the rate is known. */
 export const cadOf = ({ usd, cad }: Entry, rate?: BigNumber.Value): string =>
-  cad ?? (usd && rate ? MathService.multiply(usd, rate, 10) : '');
+  cad ?? (usd && rate ? decimalOrZero(usd).times(rate).dp(10).toFixed() : '');
 
 /** What an amount has to keep to; there is nothing to compare with until the balance is known. */
 type Limits = { available?: string; minimum: BigNumber.Value };

@@ -9,7 +9,6 @@ import { FONTS, INK, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { useKeyboard } from '@/listeners/use_keyboard';
 import { scaleHeight } from '@/platform/scale';
-import { typedAmount } from '@/shared/money/amount_entry/amount_rules';
 import { FigureInput } from '@/shared/money/amount_entry/figure_input';
 import { LabelledAmount } from '@/shared/money/amount_entry/labelled_amount';
 import { i18n, phrase, type TextKey } from '@/translations';
@@ -28,8 +27,6 @@ type Props = PropsWithChildren<{
   available?: string;
   footer: ReactNode;
 }>;
-
-const CENTS = { decimals: 2 };
 
 /** The page on which an amount of a currency is entered. */
 export function FiatAmount(props: Props) {
@@ -53,7 +50,8 @@ export function FiatAmount(props: Props) {
             accessibilityLabel={i18n.t('spoken:amount_to_send', { symbol })}
             placeholder=""
             value={amount}
-            onChangeText={(text) => onChange(typedAmount(text, CENTS))}
+            decimals={2}
+            onChangeText={onChange}
             style={styles.amount}
           />
         </View>

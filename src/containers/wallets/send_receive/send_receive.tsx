@@ -55,7 +55,7 @@ const Transfer = observer(({ product, params }: Props) => {
   const show = (isSendingNext: boolean) => {
     Keyboard.dismiss();
     animateLayout();
-    sending.typeAmount('');
+    sending.setAmount('');
     setSending(isSendingNext);
   };
 

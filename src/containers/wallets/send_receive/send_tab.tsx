@@ -41,7 +41,8 @@ export const SendTab = observer(({ product, sending, isOut }: Props) => {
         accessibilityLabel={i18n.t('spoken:amount_to_send', { symbol })}
         size={decimalPlaces > 4 ? 35 : 62}
         value={form.amount}
-        onChangeText={sending.typeAmount}
+        decimals={decimalPlaces}
+        onChangeText={sending.setAmount}
         errorMessage={isOut ? '' : amountProblem(form.amount, limits)}
         errorMessageStyle={styles.problem}
         wrapperStyle={styles.amountField}

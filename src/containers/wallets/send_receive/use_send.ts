@@ -5,7 +5,7 @@ import type { SendReceiveParams } from '@/navigation/routes/route_params';
 import { alert } from '@/platform/alert';
 import { failureText } from '@/services/failure_text';
 import { getAvailableBalance } from '@/services/trading/positions';
-import { partOfAvailable, typedAmount } from '@/shared/money/amount_entry/amount_rules';
+import { partOfAvailable } from '@/shared/money/amount_entry/amount_rules';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { openSending } from './opening';
@@ -71,7 +71,7 @@ export function useSend(product: ProductConfig, params: SendReceiveParams) {
     limits,
     isReady: canSend(form, symbol, network, { limits, fee }),
     edit,
-    typeAmount: (text: string) => setAmount(typedAmount(text, limits)),
+    setAmount,
     takePart,
     clear,
     chooseNetwork(id: number) {

@@ -10,7 +10,7 @@ import { priceInCad } from '@/services/trading/price_in_cad';
 import { useStores } from '@/stores/context';
 import { type AnyText, i18n } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
-import { type AmountLimits, amountProblem, typedAmount } from './amount_rules';
+import { type AmountLimits, amountProblem } from './amount_rules';
 import { FigureInput } from './figure_input';
 import { LabelledAmount } from './labelled_amount';
 
@@ -47,7 +47,8 @@ export const AmountEntry = observer(function AmountEntry({
         size={limits.decimals > 4 ? 45 : 62}
         autoFocus={autoFocus}
         value={amount}
-        onChangeText={(text) => onChange(typedAmount(text, limits))}
+        decimals={limits.decimals}
+        onChangeText={onChange}
         errorMessage={amountProblem(amount, limits)}
         errorMessageStyle={styles.problem}
         wrapperStyle={styles.wrapper}

@@ -1,21 +1,5 @@
 import { i18n } from '@/translations';
-import { amountProblem, canConfirmAmount, partOfAvailable, typedAmount } from './amount_rules';
-
-const typed = { decimals: 8 };
-
-test.each([
-  // typed, kept
-  ['0.123456789', '0.12345678'],
-  ['1.2.3', '1.2'],
-  ['5.', '5.'],
-  ['.5', '.5'],
-  ['1,234.5', '1234.5'],
-  ['0012', '12'],
-  ['0', '0'],
-  ['Infinity', ''],
-])('"%s" is kept as "%s"', (text, kept) => {
-  expect(typedAmount(text, typed)).toBe(kept);
-});
+import { amountProblem, canConfirmAmount, partOfAvailable } from './amount_rules';
 
 test.each([
   [0.75, '0.3', 6, '0.225'],

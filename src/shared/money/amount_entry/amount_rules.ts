@@ -1,4 +1,3 @@
-import { cutDecimals } from '@/services/trading/order_input';
 import { type AnyText, i18n, phrase } from '@/translations';
 import { type BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
 
@@ -10,12 +9,6 @@ export type AmountLimits = {
   available?: BigNumber.Value;
   minimum?: BigNumber.Value;
 };
-
-/** The plain text of what was typed: cut, never rounded up; a point that was typed last stays. */
-export function typedAmount(text: string, { decimals }: AmountLimits): string {
-  const plain = text.replaceAll(',', '').replace(/^0+(?=\d)/, '');
-  return plain === 'Infinity' ? '' : cutDecimals(plain, decimals);
-}
 
 /** A part of what there is: 0.25 of it, 0.5, 0.75 or 1. */
 export const partOfAvailable = (part: number, { available, decimals }: AmountLimits): string =>

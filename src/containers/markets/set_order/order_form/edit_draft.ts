@@ -27,9 +27,7 @@ export function editDraft(draft: OrderDraft, edit: DraftEdit, market: OrderMarke
   if ('offered' in edit) return offerPrice(draft, edit.offered, market);
   if ('step' in edit) return write(draft, edit.field, stepped(draft, edit, market), market);
   if (!('field' in edit)) return { ...draft, ...edit };
-  return isTyped(edit.text, decimalsOf(edit.field, market))
-    ? write(draft, edit.field, edit.text, market)
-    : draft;
+  return write(draft, edit.field, edit.text, market);
 }
 
 /** The linked amounts follow at once. A share is marked until its own amount is written over. */
@@ -55,7 +53,7 @@ function chooseShare(draft: OrderDraft, share: number, market: OrderMarket): Ord
     typedTotal: undefined,
   };
   const written = isBuy
-    ? write(base, 'total', amount.dp(decimalsOf('total', market)).toFixed(), market)
+    ? write(base, 'total', amount.dp(decimalsOf('total', market.instrument)).toFixed(), market)
     : write(base, 'size', cutToSteps(amount, instrument), market);
   return { ...written, share, typedTotal: undefined };
 }
@@ -93,11 +91,7 @@ function stepped(draft: OrderDraft, { field, step }: { field: Field; step: numbe
   return next.gt(0) ? next.toFixed() : '';
 }
 
-function decimalsOf(field: Field, { instrument }: OrderMarket): number {
+export function decimalsOf(field: Field, instrument: OrderMarket['instrument']): number {
   const { quantityDecimals = 0, priceDecimals = 0 } = getInstrumentDecimals(instrument) ?? {};
   return field === 'size' || field === 'displayQuantity' ? quantityDecimals : priceDecimals;
 }
-
-/** An amount as it is typed: it begins with a digit and has no more decimals than the market takes. */
-const isTyped = (text: string, decimals: number) =>
-  !text || new RegExp(`^\\d+(\\.\\d{0,${decimals}})?$`).test(text);

@@ -66,12 +66,7 @@ test.each<[string, OrderSide, string[], string]>([
   ['an empty row of the book offers nothing', Buy, ['limitPrice 5', 'offered 0', 'offered '], '- 5 -'],
   ['the buttons take the smallest size', Buy, ['+size', '+size', '-size'], '0.001 - -'],
   ['down to none', Buy, ['size 0.0005', '-size'], '- - -'],
-  [
-    'letters and further decimals are dropped',
-    Buy,
-    ['size 1.2345', 'size 1.23456', 'size 1a', 'size .5'],
-    '1.2345 - -',
-  ],
+  ['an amount that lost its zero', Buy, ['size .5', 'limitPrice 100'], '.5 100 50'],
 ])('a limit order: %s', (_, side, steps, expected) => {
   expect(amounts(play(Limit, side, steps))).toBe(expected);
 });

@@ -17,6 +17,7 @@ type Props = {
   placeholder: Phrase;
   /** Without commas. */
   value: string;
+  decimals?: number;
   /** Buttons beside the amount make it smaller and larger. */
   hasSteps?: boolean;
   /** The amount that the others follow. */
@@ -29,7 +30,7 @@ const MAX_LENGTH = 10;
 
 /** An amount of the order forms. */
 export const OrderField = memo(function OrderField(props: Props) {
-  const { field, edit, placeholder, value, hasSteps, highlighted, minimumQuantity } = props;
+  const { field, edit, placeholder, value, decimals, hasSteps, highlighted, minimumQuantity } = props;
   return (
     <View>
       <View style={[styles.box, highlighted && styles.leading]}>
@@ -42,6 +43,7 @@ export const OrderField = memo(function OrderField(props: Props) {
             accessibilityLabel={i18n.t(placeholder)}
             addCommasToValue
             autoComplete="off"
+            decimals={decimals}
             isOnDark
             keyboardType={platformOS.isIOS ? 'decimal-pad' : 'numeric'}
             maxLength={MAX_LENGTH}

@@ -6,6 +6,7 @@ import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { i18n, phrase, type TextKey } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
 import { PercentageBar } from '../../order_parts/percentage_bar';
+import { decimalsOf } from './edit_draft';
 import { formKind } from './form_kinds';
 import type { Field } from './order_draft';
 import { OrderFormDropdown } from './order_dropdowns';
@@ -63,6 +64,7 @@ export const OrderFields = observer(function OrderFields({
         hasSteps
         placeholder={label('size')}
         value={draft.size}
+        decimals={decimalsOf('size', instrument)}
         minimumQuantity={isBelowMinimum ? toFixed(instrument.minimumQuantity) : undefined}
       />
       {isBarLast ? null : bar}
@@ -74,6 +76,7 @@ export const OrderFields = observer(function OrderFields({
           hasSteps={isMarket}
           placeholder={label(field)}
           value={draft[field]}
+          decimals={decimalsOf(field, instrument)}
           highlighted={!isMarket && field === 'total' && draft.isTotalLeading}
         />
       ))}

@@ -9,6 +9,7 @@ import { type AnyText, i18n } from '@/translations';
 type Props = {
   symbol: string;
   value: string;
+  decimals?: number;
   onChange: (text: string) => void;
   /** Makes the symbol a button. */
   onPressSymbol?: () => void;
@@ -20,7 +21,15 @@ type Props = {
 
 const HIT_SLOP = { top: 10, bottom: 10 };
 
-export function AmountField({ symbol, value, onChange, onPressSymbol, hint = '', ...focus }: Props) {
+export function TradeAmount({
+  symbol,
+  value,
+  decimals,
+  onChange,
+  onPressSymbol,
+  hint = '',
+  ...focus
+}: Props) {
   return (
     <BaseInput
       accessibilityLabel={i18n.t('spoken:amount_in', { symbol })}
@@ -28,6 +37,7 @@ export function AmountField({ symbol, value, onChange, onPressSymbol, hint = '',
       placeholder="common:zero"
       keyboardType="numeric"
       addCommasToValue
+      decimals={decimals}
       autoComplete="off"
       value={value}
       onChangeText={onChange}

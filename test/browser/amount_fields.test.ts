@@ -1,0 +1,73 @@
+import type { RouteParams } from '@/navigation/routes/route_params';
+import { type App, openApp } from './support/open_app';
+import { openRoute } from './support/open_route';
+import { signIn } from './support/sign_in';
+
+let app: App;
+afterEach(async () => {
+  await app.close();
+  expect(app.faults).toEqual([]);
+});
+
+const field = (label: string) => app.page.getByLabel(label, { exact: true }).last();
+
+/** What the field shows of a text that takes the place of what it held. */
+async function paste(label: string, text: string) {
+  await field(label).selectText();
+  await app.page.keyboard.insertText(text);
+  return field(label).inputValue();
+}
+
+async function type(label: string, keys: string) {
+  await field(label).fill('');
+  await field(label).pressSequentially(keys);
+  return field(label).inputValue();
+}
+
+const plan = { apy: '3.15', payoutFrequency: 'WEEKLY', productId: 2, id: 1 } as const;
+
+const FIELDS: [label: string, route: keyof RouteParams, params: object, shown: string, button?: string][] = [
+  ['Order size in ETH', 'SimpleTrading', { active: 'ETH' }, '1,234.5'],
+  ['Order Size (BTC)', 'SetOrder', { instrumentId: 1, side: 0 }, '1,234.5'],
+  ['Order size in BTC', 'AdvancedOrder', { instrumentId: 1 }, '1,234.5'],
+  ['USD amount', 'Convert', {}, '1,234.5'],
+  ['Amount in BTC', 'SendReceive', { active: 'BTC', activeTabIndex: 1 }, '1,234.5'],
+  ['Amount in CAD', 'DepositEntering', { productId: 5 }, '1,234.5'],
+  ['Amount in CAD', 'WithdrawEntering', {}, '1,234.5'],
+  ['Amount in ETH', 'AddFundsStaking', plan, '1,234.5'],
+  ['Set amount', 'RecurringPurchase', { productId: 1 }, '1234.5'],
+  ['Condition value', 'SetAlert', {}, '1,234.5'],
+  ['Amount', 'DepositEntering', { productId: 5 }, '1,234.5', 'Missing a deposit?'],
+];
+
+test('each kind of field reads what is pasted and typed, and keeps what it held where it can not', async () => {
+  app = await openApp({ frozen: true, locale: 'fr-CA' });
+  await signIn(app, 'olivia');
+  for (const [label, route, params, shown, button] of FIELDS) {
+    await openRoute(app, route, params as never);
+    if (button) await app.press(button);
+    const read = [
+      await paste(label, '1\u00a0234,5\u00a0$'),
+      await paste(label, '50%'),
+      await type(label, '1,25'),
+      await paste(label, '1,234'),
+    ];
+    expect([route, ...read]).toEqual([route, shown, shown, '1.25', expect.stringMatching(/^1\.23/)]);
+  }
+});
+
+test('the caret stays between the same digits', async () => {
+  app = await openApp({ frozen: true });
+  await signIn(app, 'olivia');
+  await openRoute(app, 'AdvancedOrder', { instrumentId: 1 });
+  const size = field('Order size in BTC');
+  const caret = () => size.evaluate((input: HTMLInputElement) => input.selectionStart);
+  const press = async (...keys: string[]) => {
+    for (const key of keys) await app.page.keyboard.press(key);
+    return [await size.inputValue(), await caret()];
+  };
+  await type('Order size in BTC', '123');
+  expect(await press('Home', 'ArrowRight', '9', '8')).toEqual(['19,823', 4]);
+  expect(await press('k')).toEqual(['19,823', 4]);
+  expect(await press('Backspace', 'Backspace')).toEqual(['123', 1]);
+});
