@@ -5,9 +5,15 @@ import { scaleHeight } from '@/platform/scale';
 import { type AnyText, i18n } from '@/translations';
 import { BaseInput } from './base_input';
 
-type Props = Omit<ComponentProps<typeof BaseInput>, 'placeholder'> & { placeholder?: AnyText };
+type Props = Omit<ComponentProps<typeof BaseInput>, 'placeholder' | 'maxLength'> & { placeholder?: AnyText };
 
 export const CODE_LENGTH = 6;
+
+/** What was typed or pasted, also as "123 456"; nothing if it is too long for a code. */
+export function readCode(text: string): string | undefined {
+  const code = text.replace(/\s/g, '');
+  return code.length <= CODE_LENGTH ? code : undefined;
+}
 
 /** For the six digits that prove who somebody is: large on a page of its own, like its neighbours in a form that names it. */
 export const CodeField = ({ label, placeholder = '', onChangeText, ...rest }: Props) => (
@@ -20,7 +26,10 @@ export const CodeField = ({ label, placeholder = '', onChangeText, ...rest }: Pr
     autoCapitalize="none"
     returnKeyType="next"
     style={label ? null : styles.large}
-    onChangeText={(text) => onChangeText?.(text.replace(/\s/g, ''))} // as in a pasted "123 456"
+    onChangeText={(text) => {
+      const code = readCode(text);
+      if (code !== undefined) onChangeText?.(code);
+    }}
     {...rest}
   />
 );

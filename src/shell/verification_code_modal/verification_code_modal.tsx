@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
-import { CODE_LENGTH, CodeField } from '@/components/inputs/code_field';
+import { CODE_LENGTH, CodeField, readCode } from '@/components/inputs/code_field';
 import { PasteButton } from '@/components/inputs/paste_button';
 import { useClipboardOffer } from '@/components/inputs/use_clipboard_offer';
 import { CloseButton } from '@/components/overlays/close_button';
@@ -25,7 +25,7 @@ export const VerificationCodeModal = observer(() => {
   const [isFocused, setIsFocused] = useState(false);
 
   const isOffered = useClipboardOffer(field, {
-    fits: (text) => text.length === CODE_LENGTH,
+    fits: (text) => readCode(text)?.length === CODE_LENGTH,
     isWanted: isVisible,
   });
 
@@ -46,10 +46,6 @@ export const VerificationCodeModal = observer(() => {
     };
   }, [isVisible]);
 
-  const change = (text: string) => {
-    if (text.length <= CODE_LENGTH) setCode(text);
-  };
-
   return (
     <Sheet
       isVisible={isVisible}
@@ -68,7 +64,7 @@ export const VerificationCodeModal = observer(() => {
         <CodeField
           refProp={field}
           value={code}
-          onChangeText={change}
+          onChangeText={setCode}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           wrapperStyle={styles.code}
@@ -78,7 +74,7 @@ export const VerificationCodeModal = observer(() => {
         {isReleased && !keyboardShown ? (
           <BaseButton gradient text="common:continue" onPress={() => closeModal(code)} />
         ) : null}
-        {isOffered && !code && !isFocused ? <PasteButton onPaste={change} /> : null}
+        {isOffered && !code && !isFocused ? <PasteButton onPaste={setCode} /> : null}
       </View>
     </Sheet>
   );

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 import { BaseButton } from '../../buttons/base_button';
-import { CODE_LENGTH, CodeField } from '../../inputs/code_field';
+import { CodeField } from '../../inputs/code_field';
 import { CopyField } from '../../list_items/copy_field/copy_field';
 import { cardStyles } from '../../overlays/card_styles';
 import { CentredModal } from '../../overlays/centred_modal';
@@ -40,7 +40,6 @@ export const EnrolmentCard = (props: Props) => (
         placeholder="settings:enable_2fa.field_placeholder"
         value={props.code}
         onChangeText={props.setCode}
-        maxLength={CODE_LENGTH}
         style={styles.code}
       />
       <BaseButton

@@ -59,7 +59,6 @@ export function ResetVerificationModal({ isVisible, hide }: Props) {
             onChangeText={(text) => change({ code: text })}
             onFocus={() => change({ codeError: '' })}
             errorMessage={codeError}
-            maxLength={CODE_LENGTH}
             returnKeyType="done"
             wrapperStyle={styles.field}
           />
