@@ -1,7 +1,8 @@
-import { failureText, isReplyLost } from './failure_text';
+import { codeFailureText, failureText, isReplyLost } from './failure_text';
 
 test.each([
   ['a refusal in words', { status: 400, data: { message: 'Too late' } }, 'Too late', false],
+  ['a refusal of the newer kind', { status: 400, data: { error: 'Too late' } }, 'Too late', false],
   ['a refusal without words', { status: 404, data: '' }, 'common:please_try_again', false],
   [
     'a refused captcha',
@@ -23,4 +24,18 @@ test.each([
 ])('%s', (_, failure, text, isLost) => {
   expect(failureText(failure, 'common:please_try_again')).toBe(text);
   expect(isReplyLost(failure)).toBe(isLost);
+});
+
+test.each([
+  ['the code itself', { status: 400, data: { errorCode: 'AUTH002', error: 'Expired' } }, true],
+  ['nothing in particular', { status: 400, data: { error: 'Refused' } }, true],
+  [
+    'something else',
+    { status: 400, data: { errorCode: 'USR0003', error: 'Not in this province yet.' } },
+    false,
+  ],
+])('a refusal for %s', (_, failure, isAboutCode) => {
+  expect(codeFailureText(failure)).toBe(
+    isAboutCode ? 'default_errors:code_is_not_correct' : failure.data.error,
+  );
 });

@@ -18,10 +18,17 @@ export const isRefusedFor = (failure: unknown, reason: keyof typeof ERRORS) =>
 export function failureText(failure: unknown, otherwise: TextKey = 'personal_information:error'): AnyText {
   if (isRefusedFor(failure, 'INVALID_RECAPTCHA')) return 'default_errors:login_block';
   const { status, data, msg } = failure as RestFailure & EngineFailure;
-  const words = data?.message || msg;
-  if (typeof words === 'string' && words) return phrase(words);
+  const words = [data?.message, data?.error, msg].find((text) => text && typeof text === 'string');
+  if (words) return phrase(words);
   const isAnswered = status !== undefined || 'msg' in (failure as object);
   return isAnswered ? otherwise : 'default_errors:exchange_unreachable';
+}
+
+/** The same for what a phone's code has to prove: most such refusals are about the code. */
+export function codeFailureText(failure: unknown): AnyText {
+  const { errorCode } = (failure as RestFailure).data ?? {};
+  const isAboutCode = !isReplyLost(failure) && (!errorCode || errorCode.startsWith('AUTH'));
+  return isAboutCode ? 'default_errors:code_is_not_correct' : failureText(failure);
 }
 
 /** There was no answer, or none of the back end's own: what was asked for may have been done. */

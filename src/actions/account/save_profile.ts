@@ -5,10 +5,10 @@ import type {
   UserPhoneChangeRequest,
   UserProfile,
 } from '@/api/records/user';
-import { isReplyLost } from '@/services/failure_text';
+import { codeFailureText, failureText, isReplyLost } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
-import { alertSoon, tellFailure } from '../tell_failure';
+import { alertSoon } from '../tell_failure';
 import { sendChange } from './change_user';
 import { refreshUser } from './refresh_user';
 
@@ -21,6 +21,9 @@ export type ProfileRequest =
 
 const { userApi } = RestApiService;
 
+/** However fast a refusal comes, a double tap is over by then: its second half must not send once more. */
+const DOUBLE_TAP_MS = 300;
+
 /** Whether the change was made and the person is still there; they have been told when it was not. */
 export async function saveProfile(appStore: AppStore, request: ProfileRequest): Promise<boolean> {
   const { accountId } = appStore.userStore;
@@ -32,7 +35,9 @@ export async function saveProfile(appStore: AppStore, request: ProfileRequest): 
     );
     return appStore.isActive(accountId);
   } catch (failure) {
-    if (appStore.isActive(accountId)) explain(failure, request);
+    if (!appStore.isActive(accountId)) return false;
+    explain(failure, request);
+    await new Promise((done) => setTimeout(done, DOUBLE_TAP_MS));
     return false;
   }
 }
@@ -73,7 +78,5 @@ function changed({ occupation }: UserProfile, { part, body }: ProfileRequest): P
   }
 }
 
-function explain(failure: unknown, { part }: ProfileRequest) {
-  if (part === 'phone' && !isReplyLost(failure)) alertSoon('default_errors:code_is_not_correct');
-  else tellFailure(failure);
-}
+const explain = (failure: unknown, { part }: ProfileRequest) =>
+  alertSoon(part === 'phone' ? codeFailureText(failure) : failureText(failure));

@@ -138,7 +138,7 @@ test('a new number is asked about when its reply got lost, and no code is called
   await isTold(1);
   expect(told()).toBe('Something went wrong. Please try again.');
 
-  control.refuse('userPhoneChange', 'No such code');
+  control.refuse('userPhoneChange', 'No such code', { errorCode: 'AUTH002' });
   await send();
   await isTold(2);
   expect(told()).toBe('Verification code is not correct');
