@@ -6,8 +6,8 @@ export const REGEXP_CONFIG = {
   /** At least four ASCII letters or digits. */
   username: /^[a-zA-Z\d]{4,}$/,
   passwordNum: /^(?=.*\d)[\d]{8,}$/,
-  /** ASCII letters only. */
-  name: /^[A-Za-z]+$/,
+  /** As passports write names: Latin letters with their accents, blanks, hyphens, apostrophes and full stops. */
+  name: /^(?![ '’.-]|[\u0300-\u036F])([A-Za-z\u00C0-\u00D6\u00D8-\u00F6\u00F8-\u02AF '’.-]|[\u0300-\u036F])+$/,
   /** An absolute address with a path after its host. */
   remoteUrl: /^((http[s]?|ftp):\/)\/?([^:/\s]+)((\/\w+)*\/)([\w\-.]+[^#?\s]+)(.*)?(#[\w-]+)?$/,
   /** A North American number without its country code; more may follow the ten digits. */

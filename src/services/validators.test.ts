@@ -1,4 +1,5 @@
 import { i18n } from '@/translations';
+import { toPhoneNumber } from '@/utils/phone_number';
 import {
   getEmailValidationError as email,
   getPasswordEqualityValidationError as equality,
@@ -11,7 +12,6 @@ import {
 } from './validators';
 
 const REQUIRED = 'This field is required';
-const NO_PHONE = 'Invalid phone number';
 
 test.each([
   [email, ['  '], REQUIRED],
@@ -22,10 +22,6 @@ test.each([
   [username, ['ann'], 'Minimum length: 4 symbols'],
   [username, ['    '], 'Please do not use special characters'],
   [username, ['ann7'], ''],
-
-  [name, [' '], REQUIRED],
-  [name, ["O'Hara"], 'Must be a string'],
-  [name, ['Ann'], ''],
 
   [interac, [undefined], REQUIRED],
   [interac, ['123456789'], 'Minimum length: 8 symbols'],
@@ -48,12 +44,6 @@ test.each([
   [equality, ['Secret123', 'Secret124'], "Passwords don't match"],
   [equality, ['Secret123', 'Secret123'], ''],
 
-  [phone, [' '], REQUIRED],
-  [phone, ['+1'], NO_PHONE],
-  [phone, ['+11165550123'], NO_PHONE],
-  [phone, ['+1(416) 555-0123'], NO_PHONE],
-  [phone, ['+14165550123'], ''],
-
   [message, ['Happy\nbirthday'], 'Only letters, digits and special characters are allowed.'],
   [message, ['Happy birthday, Ann!'], ''],
   [message, [''], ''],
@@ -63,3 +53,40 @@ test.each([
     expect(i18n.t(validate(...typed))).toBe(shown);
   },
 );
+
+test.each([
+  ['Zoé', ''],
+  ['Zoe\u0301', ''], // the accent as a sign of its own
+  ["O'Connor", ''],
+  ['O’Connor', ''],
+  ['Jean-François', ''],
+  ['Mary Ann', ''],
+  ['St. John', ''],
+  ['Đặng', 'Please use letters only'], // beyond what the back end knows
+  ['R2D2', 'Please use letters only'],
+  ['-Ann', 'Please use letters only'],
+  ['\u0301Ann', 'Please use letters only'],
+  ['Ann×Lee', 'Please use letters only'],
+  [' ', REQUIRED],
+])('the name %j says "%s"', (typed, shown) => {
+  expect(i18n.t(name(typed))).toBe(shown);
+});
+
+const SENT = '+16045550199';
+const NO_PHONE = 'Invalid phone number';
+
+test.each([
+  ['6045550199', SENT, ''],
+  ['(604) 555-0199', SENT, ''],
+  ['604.555.0199 ', SENT, ''],
+  ['1 604 555 0199', SENT, ''],
+  ['+1 (604) 555-0199', SENT, ''],
+  ['604555019', '+1604555019', NO_PHONE],
+  ['604 555 0199 0', '+160455501990', NO_PHONE],
+  ['104 555 0199', '+1045550199', NO_PHONE],
+  ['+47 22 12 34 56', '+1+4722123456', NO_PHONE], // ten digits, of another country
+  ['', '+1', NO_PHONE],
+])('the phone number "%s" goes out as %s and says "%s"', (typed, sent, shown) => {
+  expect(toPhoneNumber(`+1${typed}`)).toBe(sent);
+  expect(i18n.t(phone(`+1${typed}`))).toBe(shown);
+});

@@ -1,5 +1,6 @@
 import { REGEXP_CONFIG } from '@/config/regexp_config';
 import { type AnyText, i18n, phrase, type TextKey } from '@/translations';
+import { toPhoneNumber } from '@/utils/phone_number';
 
 // Each judges the text of one field and gives what the field shows under it; the empty text means valid.
 
@@ -53,8 +54,8 @@ export function getPasswordEqualityValidationError(password: Typed, confirmation
 /** Takes the whole number, "+1" and what was typed. */
 export function getPhoneValidationError(number: Typed): AnyText {
   if (isBlank(number)) return 'default_errors:required';
-  const isRightLength = number.length >= 5 && number.length <= 15;
-  return isRightLength && REGEXP_CONFIG.phone.test(number.slice(2))
+  const digits = toPhoneNumber(number).slice(2);
+  return digits.length === 10 && REGEXP_CONFIG.phone.test(digits)
     ? ''
     : 'default_errors:phone_is_not_correct';
 }

@@ -11,8 +11,8 @@ test('a newcomer signs up, confirms the address and stands before the markets', 
   app = await openApp({ frozen: true });
   const { press, type, shown, page, exchange } = app;
   await press('Get started');
-  await type('First Name', 'Zoe');
-  await type('Last Name', 'Tremblay');
+  await type('First Name', 'Zoé');
+  await type('Last Name', 'St. Jean-O’Connor');
   await type('Username', 'zoe27');
   await type('Email Address', 'zoe@example.com');
   await type('Password', PASSWORD);

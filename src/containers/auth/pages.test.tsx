@@ -26,7 +26,7 @@ const isCodeValid = () => screen.queryByLabelText('Valid') !== null;
 const open = (Screen: ComponentType = app.SignUp, params = {}) => app.show(<Screen />, params);
 
 function fillIn(userName: string, email: string) {
-  type('First Name', 'Ann');
+  type('First Name', 'Mary Ann ');
   type('Last Name', 'Lee');
   type('Username', userName);
   type('Email Address', email);
@@ -80,6 +80,7 @@ test('a refusal keeps what was typed and what a link brought; the sign-up then u
     expect(app.alert.mock.calls[0]?.[1]).toBe('Login blocked for security reasons, please try again later.'),
   );
   expect(typed('Password')).toBe('Maple2027!');
+  expect(typed('First Name')).toBe('Mary Ann ');
   expect(authStore).toMatchObject({ promoCode: 'MAPLE', affiliateTag: 'friend' });
   expect(app.navigation.replace).not.toHaveBeenCalled();
 
@@ -88,7 +89,7 @@ test('a refusal keeps what was typed and what a link brought; the sign-up then u
   expect(signUp.mock.lastCall[0]).toEqual({
     countryCode: 'CA',
     email: 'bob@example.com',
-    firstName: 'Ann',
+    firstName: 'Mary Ann',
     lastName: 'Lee',
     password: 'Maple2027!',
     username: 'bobsmith',

@@ -54,7 +54,7 @@ export const commonTexts = {
     format: 'Wrong format of input',
     email_error: 'Should be a valid email',
     confirm: "Passwords don't match",
-    must_be_string: 'Must be a string',
+    must_be_string: 'Please use letters only',
     min_length_4: 'Minimum length: 4 symbols',
     min_length_8: 'Minimum length: 8 symbols',
     length: 'Min length 4 characters',

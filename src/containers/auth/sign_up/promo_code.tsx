@@ -10,14 +10,14 @@ import { i18n } from '@/translations';
 import type { usePromoCode } from './use_promo_code';
 
 /** A button until somebody wants to type a code, or a link has brought one. */
-export function PromoCode({ code, isValid, change }: ReturnType<typeof usePromoCode>) {
+export function PromoCode({ typed, isValid, change }: ReturnType<typeof usePromoCode>) {
   const [isOpen, setIsOpen] = useState(false);
   const open = () => {
     animateLayout();
     setIsOpen(true);
   };
 
-  if (!isOpen && !code) {
+  if (!isOpen && !typed) {
     return (
       <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={open} style={styles.button}>
         <View style={styles.plus}>
@@ -32,7 +32,7 @@ export function PromoCode({ code, isValid, change }: ReturnType<typeof usePromoC
       <BaseInput
         label="sign_up:promo_code_label"
         placeholder="sign_up:enter_promo_code"
-        value={code}
+        value={typed}
         onChangeText={change}
         maxLength={32}
         autoCapitalize="none"

@@ -27,6 +27,16 @@ export const EMPTY_FORM = {
   confirmation: '',
 } as const satisfies SignUpForm;
 
+/** Fields keep what is typed; blanks at its ends count for nothing. */
+export const trimmed = (form: SignUpForm): SignUpForm => ({
+  firstName: form.firstName.trim(),
+  lastName: form.lastName.trim(),
+  userName: form.userName.trim(),
+  email: form.email.trim(),
+  password: form.password.trim(),
+  confirmation: form.confirmation.trim(),
+});
+
 /** What each field would show under it; the empty text for those that are right. */
 export const findErrors = (form: SignUpForm): FormErrors => ({
   firstName: getNameValidationError(form.firstName),

@@ -5,7 +5,8 @@ import { useStores } from '@/stores/context';
 /** The promotion code in the field, which may have come with a link, and whether the back end takes it. */
 export function usePromoCode() {
   const { authStore } = useStores();
-  const [code, setCode] = useState(authStore.promoCode);
+  const [typed, setTyped] = useState(authStore.promoCode);
+  const code = typed.trim();
   const [isValid, setIsValid] = useState(false);
 
   useEffect(() => {
@@ -23,5 +24,5 @@ export function usePromoCode() {
     };
   }, [code]);
 
-  return { code, isValid, change: (text: string) => setCode(text.trim()) };
+  return { typed, code, isValid, change: setTyped };
 }

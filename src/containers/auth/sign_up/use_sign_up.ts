@@ -16,6 +16,7 @@ import {
   findErrors,
   hasErrors,
   type SignUpForm,
+  trimmed,
 } from './sign_up_form';
 import { usePromoCode } from './use_promo_code';
 
@@ -29,12 +30,12 @@ export function useSignUp() {
   /** What was sent without an answer: the account may be there. */
   const lost = useRef('');
 
-  const change = (field: Field, text: string) => setForm((before) => ({ ...before, [field]: text.trim() }));
+  const entered = trimmed(form);
   const showError = (field: Field, error: AnyText) => setErrors((before) => ({ ...before, [field]: error }));
 
   const submit = () => {
-    const found = findErrors(form);
-    const { userName, password } = form;
+    const found = findErrors(entered);
+    const { userName, password } = entered;
     animateLayout();
     if (hasErrors(found)) setErrors(found);
     else if (userName === password) showError('userName', 'default_errors:pass_and_username_same');
@@ -44,14 +45,14 @@ export function useSignUp() {
   };
 
   const register = async (receiveMarketingEmails: boolean) => {
-    const { email, password, userName } = form;
+    const { email, password, userName } = entered;
     const account = JSON.stringify([email, password, userName]);
     setIsConsentVisible(false);
     try {
       const promoCode = promo.isValid ? promo.code : undefined;
       const mayExist = lost.current === account;
       const create = () =>
-        createAccount(appStore.authStore, form, { receiveMarketingEmails, promoCode, mayExist });
+        createAccount(appStore.authStore, entered, { receiveMarketingEmails, promoCode, mayExist });
       await underCover(appStore, create);
       AnalyticsManager.setEvent(AnalyticsEventAction.SignUp);
       if (navigation.isFocused()) navigation.replace('VerifyEmail', { email, password, userName });
@@ -65,9 +66,9 @@ export function useSignUp() {
   return {
     form,
     errors,
-    change,
+    change: (field: Field, text: string) => setForm((before) => ({ ...before, [field]: text })),
     clearError: (field: Field) => showError(field, ''),
-    check: (field: Field) => showError(field, findErrors(form)[field]),
+    check: (field: Field) => showError(field, findErrors(entered)[field]),
     promo,
     submit,
     isConsentVisible,
