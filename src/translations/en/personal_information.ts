@@ -23,6 +23,7 @@ export const personalInformationTexts = {
       business: 'Type of business is required',
       employer: 'Employer name is required',
       job: 'Job title name is required',
+      source_of_income: 'Source of income is required',
       finances: 'Financial info is required',
     },
     error: 'Something went wrong. Please try again.',

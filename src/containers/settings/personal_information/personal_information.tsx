@@ -18,6 +18,7 @@ import { FinancialInformation } from '@/shared/people/personal_data/financial/fi
 import { ChannelPicker } from '@/shared/people/personal_data/phone_code/channel_picker';
 import { PhoneCodeSheet } from '@/shared/people/personal_data/phone_code/phone_code_sheet';
 import { useStores } from '@/stores/context';
+import { phoneProblem } from './profile_draft';
 import { ProfileTab, TAB_TITLES } from './profile_tab';
 import { AdditionalTab } from './tabs/additional_tab';
 import { ContactTab } from './tabs/contact_tab';
@@ -49,6 +50,7 @@ const Profile = observer(({ user }: { user: UserProfile }) => {
       <PersonalTab
         userData={user}
         phoneNumber={draft.phoneNumber}
+        phoneProblem={phoneProblem(draft)}
         setPhoneNumber={(phoneNumber) => change('phone', { phoneNumber })}
         is2FAEnabled={is2FARequired}
       />

@@ -1,11 +1,15 @@
+import type { ProfileRequest } from '@/actions/account/save_profile';
 import { UserTypeOfBusiness } from '@/api/enums/occupations';
 import { EmploymentType, SourceOfIncome } from '@/api/enums/user';
 import type { UserFinances, UserProfile } from '@/api/records/user';
+import { getPhoneValidationError } from '@/services/validators';
 import {
   type AddressDraft,
   residentialAddressOf,
 } from '@/shared/people/personal_data/address/address_record';
 import type { OccupationDraft } from '@/shared/people/personal_data/occupation/occupation_record';
+import type { AnyText } from '@/translations';
+import { toPhoneNumber } from '@/utils/phone_number';
 
 /** What is sent by itself, each with its own request. */
 export type ProfilePart = 'phone' | 'address' | 'occupation';
@@ -27,12 +31,11 @@ export function draftOf(user: UserProfile): ProfileDraft {
     phoneNumber: phoneNumber || '+1',
     address: address ?? {},
     occupation: {
-      employmentType: EmploymentType.Employed,
-      typeOfBusiness: UserTypeOfBusiness.Unknown,
-      employerName: ' ',
-      jobTitle: 'UNKNOWN',
-      sourceOfIncome: SourceOfIncome.Other,
-      ...occupation,
+      employmentType: occupation?.employmentType ?? EmploymentType.Employed,
+      typeOfBusiness: occupation?.typeOfBusiness ?? UserTypeOfBusiness.Unknown,
+      employerName: occupation?.employerName ?? ' ',
+      jobTitle: occupation?.jobTitle ?? 'UNKNOWN',
+      sourceOfIncome: occupation?.sourceOfIncome ?? SourceOfIncome.Other,
     },
     finances: { netAnnualIncomeValue, netAssetsValue, netFinancialAssetsValue },
     edited: [],
@@ -49,10 +52,18 @@ export const edit = (
   edited: [...draft.edited, part],
 });
 
-export const saved = (draft: ProfileDraft, part: string): ProfileDraft => ({
+export const saved = (draft: ProfileDraft, { part, body }: ProfileRequest): ProfileDraft => ({
   ...draft,
+  phoneNumber: part === 'phone' ? body.phoneNumber : draft.phoneNumber,
   edited: draft.edited.filter((other) => other !== part),
 });
+
+/** As it is sent, however it was typed; a stored number that nobody edits stays as it is, and isn't judged either. */
+export const sentPhoneOf = ({ phoneNumber, edited }: ProfileDraft) =>
+  edited.includes('phone') ? toPhoneNumber(phoneNumber) : phoneNumber;
+
+export const phoneProblem = ({ phoneNumber, edited }: ProfileDraft): AnyText =>
+  edited.includes('phone') ? getPhoneValidationError(phoneNumber) : '';
 
 const NO_ADDRESS = residentialAddressOf({});
 

@@ -1,9 +1,8 @@
 import type { UserProfile } from '@/api/records/user';
-import { getPhoneValidationError } from '@/services/validators';
 import { residentialAddressOf } from '@/shared/people/personal_data/address/address_record';
 import { needsEmployerDetails } from '@/shared/people/personal_data/pick_lists/occupation_lists';
 import type { AnyText, TextKey } from '@/translations';
-import { isChanged, type ProfileDraft } from './profile_draft';
+import { isChanged, type ProfileDraft, phoneProblem } from './profile_draft';
 import { ProfileTab } from './profile_tab';
 
 type Problem = { tab: ProfileTab; text: AnyText };
@@ -30,8 +29,7 @@ export const tabsToCheck = (draft: ProfileDraft, user: UserProfile, isReview: bo
 ];
 
 const PROBLEMS: Record<ProfileTab, (draft: ProfileDraft, user: UserProfile) => AnyText> = {
-  [ProfileTab.Personal]: (draft, user) =>
-    isChanged('phone', draft, user) ? getPhoneValidationError(draft.phoneNumber) : '',
+  [ProfileTab.Personal]: phoneProblem,
 
   [ProfileTab.Contact]: ({ address }, user) => {
     const missing = firstMissing([
@@ -54,7 +52,7 @@ const PROBLEMS: Record<ProfileTab, (draft: ProfileDraft, user: UserProfile) => A
           [occupation.employerName, 'personal_information:required.employer'],
           [occupation.jobTitle, 'personal_information:required.job'],
         ])
-      : '',
+      : firstMissing([[occupation.sourceOfIncome, 'personal_information:required.source_of_income']]),
 
   [ProfileTab.Financial]: ({ finances }) =>
     finances.netAnnualIncomeValue && finances.netAssetsValue && finances.netFinancialAssetsValue

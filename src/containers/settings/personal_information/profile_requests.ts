@@ -2,15 +2,15 @@ import type { ProfileRequest } from '@/actions/account/save_profile';
 import type { UserAnnualInfoCheckRequest, UserFinances, UserProfile } from '@/api/records/user';
 import { sentAddressOf } from '@/shared/people/personal_data/address/address_record';
 import { occupationRecordOf } from '@/shared/people/personal_data/occupation/occupation_record';
-import { isChanged, type ProfileDraft } from './profile_draft';
+import { isChanged, type ProfileDraft, sentPhoneOf } from './profile_draft';
 
 /** What one press of the button sends, in its order. The codes that prove a phone are filled in once they are typed. */
 export function requestsOf(draft: ProfileDraft, user: UserProfile, isReview: boolean): ProfileRequest[] {
-  const { occupation, address, phoneNumber } = draft;
+  const { occupation, address } = draft;
   const changes: ProfileRequest[] = [
     { part: 'occupation', body: occupationRecordOf(occupation) },
     { part: 'address', body: sentAddressOf(address) },
-    { part: 'phone', body: { phoneNumber, phoneCode: '', mfaCode: '' } },
+    { part: 'phone', body: { phoneNumber: sentPhoneOf(draft), phoneCode: '', mfaCode: '' } },
   ];
   const changed = changes.filter(({ part }) => part !== 'review' && isChanged(part, draft, user));
   return isReview ? [...changed, { part: 'review', body: reviewOf(draft, user) }] : changed;
@@ -20,7 +20,7 @@ export function requestsOf(draft: ProfileDraft, user: UserProfile, isReview: boo
 const reviewOf = (draft: ProfileDraft, user: UserProfile): UserAnnualInfoCheckRequest => ({
   firstName: user.firstName ?? '',
   lastName: user.lastName ?? '',
-  phoneNumber: draft.phoneNumber,
+  phoneNumber: sentPhoneOf(draft),
   dob: user.dob ?? '',
   address: sentAddressOf(draft.address),
   occupation: occupationRecordOf(draft.occupation),

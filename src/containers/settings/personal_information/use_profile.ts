@@ -4,10 +4,19 @@ import { type ProfileRequest, saveProfile } from '@/actions/account/save_profile
 import type { UserProfile } from '@/api/records/user';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
+import { isReplyLost } from '@/services/failure_text';
 import { usePhoneCode } from '@/shared/people/personal_data/phone_code/use_phone_code';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { draftOf, edit, isChanged, type ProfileDraft, type ProfilePart, saved } from './profile_draft';
+import {
+  draftOf,
+  edit,
+  isChanged,
+  type ProfileDraft,
+  type ProfilePart,
+  saved,
+  sentPhoneOf,
+} from './profile_draft';
 import { firstProblem, tabsToCheck } from './profile_problem';
 import { requestsOf } from './profile_requests';
 import { ProfileTab } from './profile_tab';
@@ -26,7 +35,6 @@ export function useProfile(user: UserProfile, isReview: boolean) {
   const [draft, setDraft] = useState(() => draftOf(user));
   const [tab, setTab] = useState(ProfileTab.Personal);
   const [isUpdated, setIsUpdated] = useState(false);
-  const phone = usePhoneCode(draft.phoneNumber);
   /** What goes out once both codes have been typed, the new number first. */
   const waiting = useRef<ProfileRequest[]>([]);
 
@@ -35,9 +43,14 @@ export function useProfile(user: UserProfile, isReview: boolean) {
     if (isReview) setTab(TABS[part]);
   };
 
+  const phone = usePhoneCode(sentPhoneOf(draft), (failure) => {
+    if (!isReplyLost(failure)) stopAt('phone'); // where the number can be corrected
+    return false;
+  });
+
   const save = async (request: ProfileRequest) => {
     const isSaved = await saveProfile(appStore, request);
-    if (isSaved) setDraft((before) => saved(before, request.part));
+    if (isSaved) setDraft((before) => saved(before, request));
     else stopAt(request.part);
     return isSaved;
   };

@@ -1,5 +1,8 @@
 import type { UserProfile } from '@/api/records/user';
-import type { OccupationDraft } from '@/shared/people/personal_data/occupation/occupation_record';
+import {
+  type OccupationDraft,
+  withEmploymentType,
+} from '@/shared/people/personal_data/occupation/occupation_record';
 import { humanizeCode } from '@/shared/people/personal_data/pick_lists/humanize_code';
 import {
   getVocabularyJobTitleArray,
@@ -30,7 +33,7 @@ export function AdditionalTab({ userData, occupation, setOccupation }: Props) {
         label="verify_identity:employement_type"
         value={humanizeCode(occupation.employmentType)}
         items={employmentType}
-        onChoose={(value) => change({ employmentType: value })}
+        onChoose={(value) => setOccupation(withEmploymentType(occupation, value))}
       />
       {needsEmployerDetails(occupation.employmentType) ? (
         <>

@@ -1,22 +1,23 @@
+import { useState } from 'react';
 import type { UserProfile } from '@/api/records/user';
-import { phoneLock, phoneTyped } from '../phone_rules';
+import type { AnyText } from '@/translations';
+import { phoneLock } from '../phone_rules';
 import { PencilField } from './pencil_field';
 import { ReadOnly } from './read_only';
 
 type Props = {
   userData: UserProfile;
   phoneNumber: string;
+  /** Shown once the field was left. */
+  phoneProblem: AnyText;
   setPhoneNumber: (phoneNumber: string) => void;
   is2FAEnabled: boolean;
 };
 
 /** Who the person is, and their phone number, the only thing here that can change. */
-export function PersonalTab({ userData, phoneNumber, setPhoneNumber, is2FAEnabled }: Props) {
+export function PersonalTab({ userData, phoneNumber, phoneProblem, setPhoneNumber, is2FAEnabled }: Props) {
   const lock = phoneLock(userData, is2FAEnabled);
-  const edit = (text: string) => {
-    const number = phoneTyped(text);
-    if (number && number !== phoneNumber) setPhoneNumber(number);
-  };
+  const [isLeft, setIsLeft] = useState(false);
   return (
     <>
       <ReadOnly label="verify_identity:name_step.first_name" value={userData.firstName} />
@@ -26,7 +27,10 @@ export function PersonalTab({ userData, phoneNumber, setPhoneNumber, is2FAEnable
         pencil="personal_information:change_phone"
         label="verify_identity:phone_number"
         value={phoneNumber}
-        onChangeText={edit}
+        onChangeText={setPhoneNumber}
+        onFocus={() => setIsLeft(false)}
+        onBlur={() => setIsLeft(true)}
+        errorMessage={isLeft ? phoneProblem : ''}
         disabled={lock !== ''}
         hintMessage={lock}
         keyboardType="phone-pad"

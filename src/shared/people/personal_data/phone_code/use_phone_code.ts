@@ -11,8 +11,8 @@ import { CLOSED, nextPhoneCodeState } from './phone_code_state';
 const MESSAGE_DELAY = 400;
 
 /**
- * Has a code sent to a phone, by the way that the person chooses: `ask` begins. `picker` and `sheet` are for the two
- * sheets. A failure is told, unless `explain` has done it and says so.
+ * Has a code sent to a phone, by the way that the person chooses: `ask` begins, also after a first code that was not
+ * sent. `picker` and `sheet` are for the two sheets. A failure is told, unless `explain` has done it and says so.
  */
 export function usePhoneCode(phoneNumber: string, explain?: (failure: RestFailure) => boolean) {
   const appStore = useStores();
@@ -20,11 +20,11 @@ export function usePhoneCode(phoneNumber: string, explain?: (failure: RestFailur
   const [state, tell] = useReducer(nextPhoneCodeState, CLOSED);
   const close = () => tell({ type: 'close' });
 
-  const send = async (channel: TwilioChannel) => {
+  const send = async (channel: TwilioChannel, onFailure: () => void) => {
     try {
       await RestApiService.userApi.userPhoneSendCode({ channel, phoneNumber });
     } catch (failure) {
-      tell({ type: 'not_sent' });
+      onFailure();
       if (!explain?.(failure as RestFailure))
         later(() => appStore.utilsStore.setTopMessageKey(failureText(failure)), MESSAGE_DELAY);
     }
@@ -32,13 +32,13 @@ export function usePhoneCode(phoneNumber: string, explain?: (failure: RestFailur
 
   const choose = async (channel: TwilioChannel) => {
     tell({ type: 'choose', channel, now: Date.now() });
-    await underCover(appStore, () => send(channel));
+    await underCover(appStore, () => send(channel, close));
   };
 
   const resend = async () => {
     if (state.step !== 'typing') return;
     tell({ type: 'resend', now: Date.now() });
-    await send(state.channel);
+    await send(state.channel, () => tell({ type: 'not_sent' }));
   };
 
   return {
