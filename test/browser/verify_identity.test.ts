@@ -28,7 +28,7 @@ async function answerQuestions() {
   await type('Search', '290 bremner');
   await press(/^290 Bremner/);
   await press('Continue');
-  await type('PHONE NUMBER', PHONE);
+  await type('PHONE NUMBER', '(416) 555-0134');
   await press('Continue');
   await pick('type of business', 'Education and Training');
   await pick('Job title', 'Translator');

@@ -17,19 +17,24 @@ const missing: Partial<UserProfile> = {
   verificationTicket: { status: 'PENDING', verificationResults: [] },
 };
 
-test.each<[SentAnswers, string, { errorCode?: string; status?: number }, Partial<UserProfile>, boolean]>([
-  ['account_exists', 'a known person', { errorCode: 'USR0008' }, missing, true],
-  ['vulnerable', 'a helped person', { errorCode: 'USR0006' }, missing, true],
-  ['refused', 'a wrong code', { errorCode: 'AUTH002' }, missing, true],
-  ['sent', 'a lost reply', LOST, arrived, true],
-  ['not_sent', 'a lost request', LOST, missing, true],
-  ['lost', 'a lost connection', LOST, arrived, false],
-])('answers are %s after %s', async (expected, _, refusal, profile, canRead) => {
+test.each<[SentAnswers, object]>([
+  ['account_exists', { errorCode: 'USR0008' }],
+  ['vulnerable', { errorCode: 'USR0006' }],
+  ['lost', LOST],
+])('answers are "%s" after %j', async (expected, refusal) => {
+  app.exchange.control.refuse('userVerify', 'No', refusal);
+  expect(await app.sendAnswers({} as UserVerifyRequest)).toBe(expected);
+});
+
+test.each<[Awaited<ReturnType<typeof app.lookUpAnswers>>, Partial<UserProfile>, boolean]>([
+  ['sent', arrived, true],
+  ['not_sent', missing, true],
+  ['lost', arrived, false],
+])('answers without a reply are %s by the record', async (expected, profile, canRead) => {
   const { control } = app.exchange;
   control.profile('emma', profile);
-  control.refuse('userVerify', 'No', refusal);
   if (!canRead) control.refuse(READING, 'No', LOST);
-  expect(await app.sendAnswers(app.appStore, {} as UserVerifyRequest)).toBe(expected);
+  expect(await app.lookUpAnswers(app.appStore)).toBe(expected);
 });
 
 test.each<[Assessment, UserProfile['appropriatenessQuestionnaireStatus'], boolean]>([

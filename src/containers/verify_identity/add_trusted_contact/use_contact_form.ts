@@ -7,7 +7,7 @@ import { isReplyLost } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import { getEmailValidationError } from '@/services/validators';
 import { useStores } from '@/stores/context';
-import { type AnyText, i18n } from '@/translations';
+import { i18n } from '@/translations';
 import { type ContactForm, contactForm, contactRequestOf } from './contact_form';
 
 const { trustedContactsApi } = RestApiService;
@@ -29,13 +29,9 @@ export function useContactForm(contact?: TrustedContact, next?: () => void) {
   const appStore = useStores();
   const navigation = useAppNavigation();
   const [form, setForm] = useState(() => contactForm(contact));
-  const [emailError, setEmailError] = useState<AnyText>('');
-
-  const checkEmail = () => {
-    const error = getEmailValidationError(form.email.trim());
-    setEmailError(error);
-    return !error;
-  };
+  /** Until they have left the field, nobody hears what is wrong with it. */
+  const [isEmailJudged, setIsEmailJudged] = useState(false);
+  const emailProblem = getEmailValidationError(form.email.trim());
 
   const save = async () => {
     const request = contactRequestOf(form);
@@ -55,9 +51,12 @@ export function useContactForm(contact?: TrustedContact, next?: () => void) {
   return {
     form,
     change: (changed: Partial<ContactForm>) => setForm((before) => ({ ...before, ...changed })),
-    emailError,
-    clearEmailError: () => setEmailError(''),
-    checkEmail,
+    emailError: isEmailJudged ? emailProblem : '',
+    clearEmailError: () => setIsEmailJudged(false),
+    checkEmail: () => {
+      setIsEmailJudged(true);
+      return !emailProblem;
+    },
     save,
   };
 }

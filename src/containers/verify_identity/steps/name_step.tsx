@@ -26,6 +26,7 @@ export function NameStep({ firstName, lastName, change }: Props) {
           value={firstName}
           onChangeText={(text) => change({ firstName: text })}
           autoComplete="given-name"
+          autoCorrect={false}
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => second.current?.focus()}
@@ -38,6 +39,7 @@ export function NameStep({ firstName, lastName, change }: Props) {
           value={lastName}
           onChangeText={(text) => change({ lastName: text })}
           autoComplete="family-name"
+          autoCorrect={false}
           returnKeyType="done"
           isOnDark
         />

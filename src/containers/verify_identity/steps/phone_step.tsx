@@ -6,7 +6,6 @@ import { QOVA_CONFIG } from '@/config/qova_config';
 import { COLORS, HIT_SLOP, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { getPhoneValidationError } from '@/services/validators';
-import type { AnyText } from '@/translations';
 import { stepStyles } from '../page/step_styles';
 
 type Props = {
@@ -18,11 +17,8 @@ type Props = {
 /** The flag of the one country whose numbers are taken. */
 const getCountryIcon = () => QOVA_CONFIG.products.find(({ symbol }) => symbol === 'CAD')?.iconMobile;
 
-/** Numbers are pasted with blanks and brackets, or with the 1 that stands before the field already. */
-const digitsOf = (text: string) => text.replace(/\D/g, '').replace(/^1/, '');
-
 export function PhoneStep({ areaCode, phoneDigits, change }: Props) {
-  const [error, setError] = useState<AnyText>('');
+  const [isLeft, setIsLeft] = useState(false);
   const icon = getCountryIcon();
   return (
     <View>
@@ -46,10 +42,10 @@ export function PhoneStep({ areaCode, phoneDigits, change }: Props) {
             label="verify_identity:phone_number"
             placeholder=""
             value={phoneDigits}
-            onChangeText={(text) => change({ phoneDigits: digitsOf(text) })}
-            onFocus={() => setError('')}
-            onBlur={() => setError(getPhoneValidationError(areaCode + phoneDigits))}
-            errorMessage={error}
+            onChangeText={(text) => change({ phoneDigits: text })}
+            onFocus={() => setIsLeft(false)}
+            onBlur={() => setIsLeft(true)}
+            errorMessage={isLeft ? getPhoneValidationError(areaCode + phoneDigits) : ''}
             keyboardType="phone-pad"
             autoComplete="tel-national"
             returnKeyType="done"

@@ -6,7 +6,6 @@ import {
   type UserNetFinancialAssetsValue,
 } from '@/api/enums/user';
 import type { AccountPurpose, UserProfile, UserVerifyRequest } from '@/api/records/user';
-import { getPhoneValidationError } from '@/services/validators';
 import {
   type AddressDraft,
   isAddressComplete,
@@ -17,6 +16,7 @@ import {
   type OccupationDraft,
   occupationRecordOf,
 } from '@/shared/people/personal_data/occupation/occupation_record';
+import { toPhoneNumber } from '@/utils/phone_number';
 import { VerifyStep } from './verify_step';
 
 /** What the first six steps have collected. It is kept nowhere else, and gone when the wizard is left. */
@@ -52,20 +52,20 @@ export const firstAnswers = (user: UserProfile | null): Answers => ({
   netFinancialAssets: '',
 });
 
-export const phoneNumberOf = ({ areaCode, phoneDigits }: Answers) => areaCode + phoneDigits;
+export const phoneNumberOf = ({ areaCode, phoneDigits }: Answers) => toPhoneNumber(areaCode + phoneDigits);
 
-/** Whether the step's questions are answered, so that the wizard may go on. */
+/** Whether the step's questions are answered, so that the button may be pressed. */
 export function isStepComplete(step: VerifyStep, answers: Answers): boolean {
   switch (step) {
     case VerifyStep.Name:
-      return answers.firstName !== '' && answers.lastName !== '';
+      return answers.firstName.trim() !== '' && answers.lastName.trim() !== '';
     case VerifyStep.Date:
       return answers.dob !== '';
     case VerifyStep.UserAddress:
       // whoever types every part by hand still has to pick a place once
       return isAddressComplete(answers.address) && Boolean(answers.address.address);
     case VerifyStep.Phone:
-      return answers.phoneDigits !== '' && !getPhoneValidationError(phoneNumberOf(answers));
+      return answers.phoneDigits.trim() !== '';
     case VerifyStep.AdditionalInformation:
       return isOccupationComplete(answers);
     case VerifyStep.FinancialInformation:
@@ -81,8 +81,8 @@ export const verifyRequestOf = (answers: Answers, code = ''): UserVerifyRequest 
   address: sentAddressOf(answers.address),
   code,
   dob: answers.dob,
-  firstName: answers.firstName,
-  lastName: answers.lastName,
+  firstName: answers.firstName.trim(),
+  lastName: answers.lastName.trim(),
   middleName: '',
   occupation: occupationRecordOf(answers),
   phoneNumber: phoneNumberOf(answers),

@@ -21,7 +21,7 @@ const FULL: Answers = {
   lastName: 'Roy',
   dob: '1990-03-05',
   address: { ...ADDRESS, address: '100 King St W, Toronto', unverified: true },
-  phoneDigits: '416-555-0134',
+  phoneDigits: '(416) 555-0134',
   employerName: 'Harbour School',
   typeOfBusiness: 'EDUCATION_AND_TRAINING',
   jobTitle: 'TRANSLATOR',
@@ -34,7 +34,7 @@ const REQUEST = {
   address: { residentialAddress: '12, 100, King St W, Toronto, ON, M5V 2T6, Canada', ...ADDRESS },
   code: '123456',
   dob: '1990-03-05',
-  firstName: ' Mary Ann ',
+  firstName: 'Mary Ann',
   lastName: 'Roy',
   middleName: '',
   occupation: {
@@ -43,7 +43,7 @@ const REQUEST = {
     jobTitle: 'TRANSLATOR',
     typeOfBusiness: 'EDUCATION_AND_TRAINING',
   },
-  phoneNumber: '+1416-555-0134',
+  phoneNumber: '+14165550134',
   platformReference: { platformReferenceType: 'Reddit' },
   sin: '',
   netAnnualIncomeValue: 'MORE_THAN_200k',
@@ -74,13 +74,12 @@ test('a range that was not chosen is left out', () => {
 });
 
 test.each<[VerifyStep, Partial<Answers>]>([
-  [VerifyStep.Name, { lastName: '' }],
+  [VerifyStep.Name, { lastName: ' ' }],
   [VerifyStep.Date, { dob: '' }],
   [VerifyStep.UserAddress, { address: ADDRESS }], // typed by hand, no place picked
   [VerifyStep.UserAddress, { address: { ...FULL.address, countryCode: '' } }],
-  [VerifyStep.Phone, { phoneDigits: '416555' }],
   [VerifyStep.Phone, { phoneDigits: '' }],
-  [VerifyStep.AdditionalInformation, { employmentType: 'SELF_EMPLOYED', employerName: '' }],
+  [VerifyStep.AdditionalInformation, { employmentType: 'SELF_EMPLOYED', employerName: ' ' }],
   [VerifyStep.AdditionalInformation, { jobTitle: '' }],
   [VerifyStep.AdditionalInformation, { employmentType: 'STUDENT' }],
   [VerifyStep.FinancialInformation, { netAssets: '' }],

@@ -6,12 +6,46 @@ import { VerifyStep } from './verify_step';
 const app = openScreen(() => import('./use_verification'), { as: 'emma' });
 
 const goTo = jest.fn();
+const isUnclear = { current: false };
 let flow: ReturnType<typeof app.useVerification>;
 
 function Flow() {
-  flow = app.useVerification({ answers: firstAnswers(null), goTo });
+  flow = app.useVerification({
+    answers: firstAnswers(null),
+    goTo,
+    isUnclear,
+    whileReading: (read) => read(),
+  });
   return null;
 }
+
+const told = () => app.appStore.utilsStore.topMessageKey;
+
+test('a code that was not sent closes its sheet, and the next attempt begins anew', async () => {
+  const { control } = app.exchange;
+  app.show(<Flow />);
+  await act(() => flow.agree());
+  control.refuse('userPhoneSendCode', 'Too many calls to this number.');
+  await act(() => flow.phone.picker.confirm('sms'));
+  expect(flow.phone.sheet.isVisible).toBe(false);
+  await waitFor(() => expect(told()).toBe('Too many calls to this number.'));
+
+  control.restore();
+  await act(() => flow.agree());
+  expect(flow.phone.picker.isVisible).toBe(true);
+});
+
+test('only what is about the code is called a wrong code', async () => {
+  const { control } = app.exchange;
+  app.show(<Flow />);
+  control.refuse('userVerify', 'We do not serve this postal code yet.', { errorCode: 'USR0003' });
+  await act(() => flow.confirmVerification('123456'));
+  await waitFor(() => expect(told()).toBe('We do not serve this postal code yet.'));
+  control.refuse('userVerify', 'Expired', { errorCode: 'AUTH002' });
+  await act(() => flow.confirmVerification('123456'));
+  await waitFor(() => expect(told()).toBe('default_errors:code_is_not_correct'));
+  expect(goTo).not.toHaveBeenCalled();
+});
 
 test('answers that may have arrived are looked up before they can be sent again', async () => {
   const { control } = app.exchange;
@@ -20,9 +54,7 @@ test('answers that may have arrived are looked up before they can be sent again'
   control.refuse('userVerify', 'No', { status: 502 });
   control.refuse('userGetUserAndVerificationTicket', 'No', { status: 502 });
   await act(() => flow.confirmVerification('123456'));
-  await waitFor(() =>
-    expect(app.appStore.utilsStore.topMessageKey).toBe('default_errors:exchange_unreachable'),
-  );
+  await waitFor(() => expect(told()).toBe('default_errors:exchange_unreachable'));
   await act(() => flow.agree());
   expect(flow.phone.picker.isVisible).toBe(false);
 

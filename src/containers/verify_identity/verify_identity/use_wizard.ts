@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { refreshUser } from '@/actions/account/refresh_user';
 import { underCover } from '@/actions/under_cover';
@@ -7,13 +7,18 @@ import { useLater } from '@/listeners/use_later';
 import { useLatest } from '@/listeners/use_latest';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
+import { getPhoneValidationError } from '@/services/validators';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
+import { within } from '@/utils/within';
 import { isOfAge } from './ages';
-import { type Answers, firstAnswers } from './answers';
+import { type Answers, firstAnswers, phoneNumberOf } from './answers';
 import { findStart, needsDocuments, type Start } from './start_rule';
+import { useWayBack } from './use_way_back';
 import { isWayBack, VerifyStep } from './verify_step';
 
+/** A record that takes longer is not waited for: the one that is known decides. */
+const RECORD_MS = 10_000;
 /** By then the check of documents covers the app. */
 const LEAVE_AFTER_LAUNCH = 2000;
 const LEAVE_AFTER_FINISH = 400;
@@ -25,19 +30,34 @@ export function useWizard() {
   const navigation = useAppNavigation();
   const later = useLater();
   const [answers, setAnswers] = useState(() => firstAnswers(userStore.userData));
-  /** Nothing is shown before it is known what is due. */
-  const [place, setPlace] = useState<Start>();
+  const [due, setDue] = useState<Start>();
+  /** Until the record has told what is due, there is nothing but the way out. */
+  const [isReading, setIsReading] = useState(true);
+  const place = isReading ? undefined : due;
+  /** The answers may have arrived: that is asked before they are sent again. */
+  const isUnclear = useRef(false);
   const [isDisclaimerVisible, setIsDisclaimerVisible] = useState(false);
 
   const leave = () => navigation.navigate('Markets');
 
-  const begin = useLatest(async () => {
-    const user = (await underCover(appStore, () => refreshUser(appStore))) ?? userStore.userData;
-    const start = findStart(user);
-    setPlace(start);
-    if (start !== 'documents') return;
+  const readRecord = () => within(RECORD_MS, refreshUser(appStore));
+  const whileReading = async <Result>(read: () => Promise<Result>) => {
+    setIsReading(true);
+    const result = await read();
+    setIsReading(false);
+    return result;
+  };
+
+  const start = () => {
+    const found = findStart(userStore.userData);
+    setDue(found);
+    if (found !== 'documents') return;
     checkDocuments(appStore);
     later(leave, LEAVE_AFTER_LAUNCH);
+  };
+  const begin = useLatest(async () => {
+    isUnclear.current = !(await whileReading(readRecord));
+    later(start, 0); // not for somebody who has left
   });
   useEffect(() => void begin(), []);
 
@@ -45,7 +65,7 @@ export function useWizard() {
   const finish = async () => {
     setIsDisclaimerVisible(false);
     await underCover(appStore, async () => {
-      const user = await refreshUser(appStore);
+      const user = await readRecord();
       if (!user) utilsStore.setTopMessageKey('default_errors:exchange_unreachable');
       if (needsDocuments(user ?? userStore.userData)) checkDocuments(appStore);
       later(leave, LEAVE_AFTER_FINISH);
@@ -54,8 +74,9 @@ export function useWizard() {
   };
 
   const next = () => {
-    Keyboard.dismiss();
+    Keyboard.dismiss(); // a field that is left says what is wrong with it
     if (typeof place !== 'number') return;
+    if (place === VerifyStep.Phone && getPhoneValidationError(phoneNumberOf(answers))) return;
     if (place === VerifyStep.UserAddress && !isOfAge(answers.dob, answers.address.province)) {
       alert('', i18n.t('verify_identity:province_age'));
       return;
@@ -65,17 +86,20 @@ export function useWizard() {
       if (userStore.userData?.appropriatenessQuestionnaireStatus === 'COMPLETED') return finish();
       setIsDisclaimerVisible(true);
     }
-    setPlace(place + 1);
+    setDue(place + 1);
   };
+
+  const isAmongQuestions = typeof place === 'number' && isWayBack(place);
+  const back = () => (isAmongQuestions ? setDue(place - 1) : navigation.goBack());
+  useWayBack(back, isAmongQuestions);
 
   return {
     place,
-    goTo: setPlace,
+    goTo: setDue,
     next,
-    back: () => {
-      if (typeof place === 'number' && isWayBack(place)) setPlace(place - 1);
-      else navigation.goBack();
-    },
+    back,
+    isUnclear,
+    whileReading,
     leave,
     finish,
     answers,

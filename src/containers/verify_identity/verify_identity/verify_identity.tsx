@@ -13,6 +13,7 @@ import { useStores } from '@/stores/context';
 import { DarkPage } from '../page/dark_page';
 import { NothingDue } from '../steps/nothing_due';
 import { TrustedContactFooter } from '../steps/trusted_contact_footer';
+import { Waiting } from '../steps/waiting';
 import { needsTrustedContact } from './ages';
 import { isStepComplete } from './answers';
 import { Header } from './header';
@@ -31,7 +32,7 @@ export const VerifyIdentity = observer(function VerifyIdentity() {
   const verification = useVerification(wizard);
   const { place, answers, next } = wizard;
 
-  if (place === undefined || place === 'documents') return <DarkPage />;
+  if (place === undefined || place === 'documents') return <Waiting leave={wizard.back} />;
   if (typeof place === 'string') return <NothingDue reason={place} leave={wizard.leave} />;
 
   const isComplete = isStepComplete(place, answers);

@@ -35,7 +35,6 @@ const toldRows = (rows: [label: TextKey, code?: string][]): Rows =>
 /** All that a person has told about themselves. */
 export function ReviewBoxes({ told, edit, light }: Props) {
   const { firstName = '', lastName = '', dob, address, phoneNumber = '', occupation } = told;
-  const purpose = labelOf(accountType, told.accountType);
   const box = (part: ReviewedPart, label: TextKey, rows: Rows) => (
     <PersonalInfoBox light={light} label={label} rows={rows} onPress={() => edit(part)} />
   );
@@ -50,8 +49,7 @@ export function ReviewBoxes({ told, edit, light }: Props) {
         ['verify_identity:review.phone', phoneNumber],
       ])}
       {box('employment', 'verify_identity:review.employment', [
-        // the wizard keeps the lines of the tile that was chosen there
-        ['verify_identity:review.account_type', light ? purpose.replaceAll('\n', ' ') : purpose],
+        ['verify_identity:review.account_type', labelOf(accountType, told.accountType).replaceAll('\n', ' ')],
         ['verify_identity:review.employment_type', labelOf(employmentType, occupation?.employmentType)],
         ...toldRows([
           ['verify_identity:review.source_of_income', occupation?.sourceOfIncome],

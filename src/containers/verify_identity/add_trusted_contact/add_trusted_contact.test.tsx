@@ -1,0 +1,24 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { TrustedContact } from '@/api/records/trusted_contacts';
+import { openScreen } from '../../../../test/open_screen';
+
+const app = openScreen(() => import('./add_trusted_contact'), { as: 'olivia' });
+
+const ANN = {
+  firstName: 'Ann',
+  lastName: 'Li',
+  email: 'ann@example',
+  phoneNumber: '416 555 0134',
+  relationship: 'FRIEND',
+} as TrustedContact;
+
+test('a corrected e-mail address is right at once', () => {
+  app.show(<app.AddTrustedContact />, { contact: ANN });
+  const next = () => fireEvent.press(screen.getByText('Next'));
+  next();
+  screen.getByText('Should be a valid email');
+  fireEvent.changeText(screen.getByLabelText('Email Address'), 'ann@example.com');
+  expect(screen.queryByText('Should be a valid email')).toBeNull();
+  next();
+  expect(screen.getByLabelText('Street')).toBeTruthy();
+});

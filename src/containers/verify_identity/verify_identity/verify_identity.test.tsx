@@ -1,0 +1,37 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
+import { openScreen } from '../../../../test/open_screen';
+
+const app = openScreen(() => import('./verify_identity'), { as: 'emma' });
+
+const onBack = jest.spyOn(BackHandler, 'addEventListener');
+const pressBack = () =>
+  act(() => void onBack.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 }));
+
+test('a back end that says nothing keeps nobody: there is the way out, and soon the first question', async () => {
+  app.exchange.control.silence('userGetUserAndVerificationTicket');
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+  app.show(<app.VerifyIdentity />);
+  expect(app.appStore.utilsStore.isLoaderVisible).toBe(false);
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(app.navigation.goBack).toHaveBeenCalledTimes(1);
+
+  await act(() => jest.advanceTimersByTimeAsync(10_001));
+  screen.getByText("What's your name?");
+  jest.useRealTimers();
+});
+
+test("Android's back button does what the cross does, and no gesture drops the answers", async () => {
+  app.show(<app.VerifyIdentity />);
+  fireEvent.changeText(await screen.findByLabelText('First name'), 'Zoé');
+  fireEvent.changeText(screen.getByLabelText('Last name'), 'Roy');
+  fireEvent.press(screen.getByText('Continue'));
+  screen.getByText('What’s your birth date?');
+  expect(app.navigation.setOptions).toHaveBeenLastCalledWith({ gestureEnabled: false });
+
+  pressBack();
+  expect(screen.getByLabelText('First name').props.value).toBe('Zoé');
+  expect(app.navigation.goBack).not.toHaveBeenCalled();
+  pressBack();
+  expect(app.navigation.goBack).toHaveBeenCalledTimes(1);
+});
