@@ -9,9 +9,6 @@ import { openCheck } from './open_check';
 /** The screen that asked for the check has come to rest by then. */
 const LAUNCH_DELAY = 500;
 
-/** The user record says what has become of the documents. */
-const DONE = 'ActionCompleted';
-
 /** Renews the token that the check works with. */
 const renewToken = async () => {
   const reply = await RestApiService.userApi.userGetVerificationLink();
@@ -33,12 +30,12 @@ export function checkDocuments(appStore: AppStore) {
     uncover();
     if (!isStill()) return;
     try {
-      const result = await openCheck(token, renewToken);
-      Logger.log('SumSub SDK State:', result);
-      if (result.status === DONE && isStill()) await refreshUser(appStore);
+      Logger.log('SumSub SDK State:', await openCheck(token, renewToken));
     } catch (error) {
       Logger.log('SumSub SDK Error:', error);
       if (isStill()) alertSoon('personal_information:error');
     }
+    // whatever the check ended with, the record alone tells what has become of the documents
+    if (isStill()) await refreshUser(appStore);
   }, LAUNCH_DELAY);
 }
