@@ -1,4 +1,5 @@
 import { Logger } from '@/services/logger';
+import { within } from '@/utils/within';
 
 const PATIENCE_MS = 5000;
 
@@ -7,11 +8,6 @@ const PATIENCE_MS = 5000;
  * is only reported, for the person can do nothing about it. Never rejects.
  */
 export async function lastCall(revocation: Promise<unknown>) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const patience = new Promise((resolve) => {
-    timer = setTimeout(resolve, PATIENCE_MS);
-  });
   const reported = revocation.catch((error) => Logger.error('The device keys were not revoked', error));
-  await Promise.race([reported, patience]);
-  clearTimeout(timer);
+  await within(PATIENCE_MS, reported);
 }
