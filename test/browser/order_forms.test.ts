@@ -1,5 +1,5 @@
 import { loseReply } from './support/lose_reply';
-import { type App, openApp } from './support/open_app';
+import { type App, type OpenOptions, openApp } from './support/open_app';
 import { openMarket } from './support/open_market';
 import { signIn } from './support/sign_in';
 
@@ -10,8 +10,8 @@ afterEach(async () => {
 });
 
 /** Ethan about to buy bitcoin. */
-async function openOrderPage() {
-  app = await openApp({ frozen: true });
+async function openOrderPage(options: OpenOptions = { frozen: true }) {
+  app = await openApp(options);
   await signIn(app, 'ethan');
   await openMarket(app, 'Bitcoin');
   await app.press(/Buy$/);
@@ -85,4 +85,30 @@ test('an order whose reply was lost is looked up, neither called failed nor sent
   });
   await app.shown('$120,000.00 CAD');
   expect(sent('SendOrder')).toBe(1);
+});
+
+test('a price stays while a share, another size and the other side are chosen, and the market moves', async () => {
+  await openOrderPage({});
+  await chooseLimit();
+  const { page, press, type } = app;
+  const held = (label: string) => page.getByLabel(label, { exact: true }).inputValue();
+  await type('Limit Price (CAD)', '120000');
+  await press('25%');
+  await type('Order Size (BTC)', '0.01');
+  expect(await held('Limit Price (CAD)')).toBe('120,000');
+  expect(await held('Order Total (CAD)')).toBe('1,200');
+  await press('Place Order');
+  await press('Confirm Buying');
+  await app.shown('$120,000.00 CAD');
+
+  await press('Price chart');
+  const chart = page.frameLocator('iframe').last();
+  await chart.locator('#chart canvas').first().waitFor();
+  await chart.locator('#chart').tap({ position: { x: 120, y: 30 } });
+  await chart.locator('#add').tap();
+  const title = await chart.locator('#menu h1').textContent();
+  await chart.getByText('Sell Limit').click();
+  await page.getByRole('button', { name: 'Place Order' }).waitFor();
+  const amount = (text: string | null) => Number(text?.replace(/[^\d.]/g, ''));
+  expect(amount(await held('Limit Price (CAD)'))).toBe(amount(title));
 });

@@ -2,7 +2,7 @@ import type { OpenOrder } from 'engine_model';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { alert } from '@/platform/alert';
 import { toFixed } from '@/services/trading/decimals';
-import type { EngineOrder } from '@/services/trading/engine_order';
+import { type EngineOrder, priceOfOrder } from '@/services/trading/engine_order';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
@@ -17,10 +17,6 @@ export type EditedOrder = {
   /** The price to begin with: the order's own, or the one to which it was dragged. */
   price: number;
 };
-
-/** Stop orders have no limit: theirs is the price at which they go off. */
-export const priceOfOrder = ({ Price, StopPrice }: Pick<EngineOrder, 'Price' | 'StopPrice'>) =>
-  Price || StopPrice;
 
 /** Nothing when the order isn't open any more. */
 export function editedOrder(order: OpenOrder, openOrders: readonly EngineOrder[]): EditedOrder | undefined {

@@ -7,6 +7,12 @@ import { decimalOrZero } from '@/utils/decimal';
 /** A question for the fee, with whatever else its answer is shown with. */
 export type FeeQuote = { request: Asks<'GetOrderFee'> };
 
+/** The engine's fee for an order, in plain text; nothing when it names none. */
+export async function askFee(question: Asks<'GetOrderFee'>): Promise<string | undefined> {
+  const reply = await WebSocketManager.request('GetOrderFee', question);
+  return reply?.OrderFee === undefined ? undefined : decimalOrZero(reply.OrderFee).toFixed();
+}
+
 /**
  * The engine's fee for what is being typed. Each change asks anew; an answer counts unless that of a later question
  * has come. Rows that show it are redrawn alone.
@@ -23,9 +29,8 @@ export class FeePreview<Quote extends FeeQuote> {
 
   async ask(quote: Quote): Promise<void> {
     const counts = this.replies.ask();
-    const reply = await WebSocketManager.request('GetOrderFee', quote.request).catch(() => undefined);
-    const fee = decimalOrZero(reply?.OrderFee);
-    if (counts()) this.setAnswer(fee.isZero() ? undefined : { quote, fee: fee.toFixed() });
+    const fee = await askFee(quote.request).catch(() => undefined);
+    if (counts()) this.setAnswer(fee && fee !== '0' ? { quote, fee } : undefined);
   }
 
   /** There is nothing to ask for; what is on its way no longer counts. */

@@ -62,6 +62,13 @@ export const calculateLvl2Buys = (levels: Levels) =>
     .filter((level) => level.Side === OrderSide.Buy)
     .sort((a, b) => b.Price - a.Price);
 
+/** The levels that an order of this side takes, best first. */
+export const levelsFor = (side: OrderSide, levels: Levels) =>
+  side === OrderSide.Buy ? calculateLvl2Sells(levels) : calculateLvl2Buys(levels);
+
+/** What the first unit costs or brings; 0 where that side of the book is empty. */
+export const bestPriceFor = (side: OrderSide, levels: Levels) => levelsFor(side, levels)[0]?.Price ?? 0;
+
 export const calculateVolume = (levels: readonly Pick<Level2Row, 'Quantity'>[]) =>
   levels.reduce((sum, level) => addDecimals(sum, level.Quantity), 0);
 

@@ -1,4 +1,5 @@
 import type { MakerTaker, OrderSide, OrderState, OrderType } from 'engine_model/orders/enumerations';
+import { BigNumber } from '@/utils/decimal';
 
 /** The engine's names as its records spell them. */
 export type OrderSideStr = keyof typeof OrderSide;
@@ -41,6 +42,21 @@ export type EngineOrder = {
   ChangeReason?: string;
   RejectReason?: string;
 };
+
+/** Stop orders have no limit: theirs is the price at which they go off. */
+export const priceOfOrder = ({ Price, StopPrice }: Partial<Pick<EngineOrder, 'Price' | 'StopPrice'>>) =>
+  Price || StopPrice || 0;
+
+/** What an open order holds of either product, at its own price. The order that takes its place can spend it. */
+export function heldBy(
+  order: Pick<EngineOrder, 'Side' | 'Quantity'> & Parameters<typeof priceOfOrder>[0],
+): Record<'base' | 'quote', BigNumber> {
+  const quantity = new BigNumber(order.Quantity);
+  const nothing = new BigNumber(0);
+  return order.Side === 'Sell'
+    ? { base: quantity, quote: nothing }
+    : { base: nothing, quote: quantity.times(priceOfOrder(order)) };
+}
 
 /** One trade of an order, as the account's trades and "OrderTradeEvent" tell it. */
 export type EngineTrade = {

@@ -1,5 +1,5 @@
 import { BigNumber } from '@/utils/decimal';
-import { quantityOfTotal, totalOfQuantity } from './market_order';
+import { quantityOfTotal, totalOfQuantity } from './book_amounts';
 import { getMarketPriceForPrimaryProduct, getMarketPriceForSecondaryProduct } from './market_price';
 
 const BEYOND = Number.POSITIVE_INFINITY;

@@ -2,9 +2,9 @@ import type { InstrumentConfig } from '@/config/web_config';
 import { type AnyText, i18n, phrase } from '@/translations';
 import { BigNumber, decimalOrZero } from '@/utils/decimal';
 import type { Level2Row } from '../level2_row';
-import { calculateLvl2Buys, calculateLvl2Sells } from './book';
+import { bestPriceFor } from './book';
 import { cutToPriceSteps, toFixed } from './decimals';
-import { OrderSide, OrderType, PegPriceType, TimeInForce } from './order_vocabulary';
+import { isTrailing, OrderSide, OrderType, PegPriceType, TimeInForce } from './order_vocabulary';
 
 /** An order as it is typed: amounts are plain texts, empty where nothing stands. */
 export type OrderEntry = {
@@ -37,34 +37,40 @@ export function priceStepProblem(
   instrument: Pick<InstrumentConfig, 'priceIncrement'>,
 ): AnyText | undefined {
   const isBetween = (price: string) =>
-    !decimalOrZero(cutToPriceSteps(price, instrument)).eq(decimalOrZero(price));
+    price !== '' && !decimalOrZero(cutToPriceSteps(price, instrument)).eq(decimalOrZero(price));
   if (![limitPrice, stopPrice, trailingAmount, limitOffset].some(isBetween)) return undefined;
   const step = toFixed(instrument.priceIncrement);
   return phrase(i18n.t('advanced_trading:order_form.price_step_problem', { step }));
 }
 
-/** The levels that an order of this side takes, best first. */
-export const levelsFor = (side: OrderSide, levels: readonly Level2Row[]) =>
-  side === OrderSide.Buy ? calculateLvl2Sells(levels) : calculateLvl2Buys(levels);
-
 /** The market's price in the sense that was chosen; 0 where that side of the book is empty. */
 export function pegPrice(peg: PegPriceType, levels: readonly Level2Row[], lastPrice: number): number {
-  if (peg === PegPriceType.Ask) return calculateLvl2Sells(levels)[0]?.Price ?? 0;
-  if (peg === PegPriceType.Bid) return calculateLvl2Buys(levels)[0]?.Price ?? 0;
+  if (peg === PegPriceType.Ask) return bestPriceFor(OrderSide.Buy, levels);
+  if (peg === PegPriceType.Bid) return bestPriceFor(OrderSide.Sell, levels);
   return lastPrice;
 }
 
-/** What all of an order costs or brings at its own price; trailing ones are counted from the pegged price. */
-export function orderWorth(entry: OrderEntry, pegged: number): BigNumber {
-  return unitPrice(entry, pegged).times(decimalOrZero(entry.size));
-}
+/** What a price hangs on beside its fields. */
+type Prices = {
+  /** What trailing orders are measured from. */
+  pegged: number;
+  levels: readonly Level2Row[];
+};
 
-function unitPrice({ type, ...entry }: OrderEntry, pegged: number): BigNumber {
-  if (type === OrderType.Stop) return decimalOrZero(entry.stopPrice);
-  if (type !== OrderType.TrailingStopMarket && type !== OrderType.TrailingStopLimit)
-    return decimalOrZero(entry.limitPrice);
+/** The price at which an order is counted: a buy at the most that it may cost. */
+export function unitPrice({ type, side, ...entry }: OrderEntry, { pegged, levels }: Prices): BigNumber {
+  if (type === OrderType.Stop) return stopWorth(decimalOrZero(entry.stopPrice), side, levels);
+  if (!isTrailing(type)) return decimalOrZero(entry.limitPrice);
+  const offset = decimalOrZero(entry.limitOffset);
   const price = decimalOrZero(pegged)
     .plus(decimalOrZero(entry.trailingAmount))
-    .minus(decimalOrZero(entry.limitOffset));
+    .plus(side === OrderSide.Buy ? offset : offset.negated());
   return BigNumber.max(price, 0);
+}
+
+/** A stop that the market has passed goes off at once, at the market's price. */
+function stopWorth(stop: BigNumber, side: OrderSide, levels: readonly Level2Row[]): BigNumber {
+  const best = bestPriceFor(side, levels);
+  if (stop.isZero() || !best) return stop;
+  return side === OrderSide.Buy ? BigNumber.max(stop, best) : BigNumber.min(stop, best);
 }

@@ -14,7 +14,9 @@ type Question = Asks<'GetOrderFee'>;
 /** Whether a fee was asked for the order as it stands; the market's own price may have moved since. */
 export function isFeeOf({ Amount, Side, OrderType, Price }: Question, answered?: Question): boolean {
   const isSame = answered?.Amount === Amount && answered.Side === Side && answered.OrderType === OrderType;
-  return isSame && (typeof Price === 'number' || answered.Price === Price);
+  return (
+    isSame && (answered.Price === Price || (typeof Price === 'number' && typeof answered.Price === 'number'))
+  );
 }
 
 /** The amounts are empty while they are unknown. */

@@ -61,13 +61,22 @@ export const orderRequest = (entry: OrderEntry, { accountId, instrument }: Order
   ...sentOrderType(entry.type),
 });
 
-/** What every question for a fee names; the forms differ in the rest. */
-export const feeQuestion = ({ side }: Pick<OrderEntry, 'side'>, { accountId, instrument }: OrderPlace) => ({
+/** What the engine is asked for the fee of an order. It expects to take from the book, which costs more. */
+export const feeQuestion = (
+  { type, side, size }: Pick<OrderEntry, 'type' | 'side' | 'size'>,
+  { accountId, instrument }: OrderPlace,
+  price: string | number,
+) => ({
   OMSId: QOVA_CONFIG.apConfig.omsId,
   AccountId: accountId,
   InstrumentId: instrument.instrumentId,
   ProductId: side === OrderSide.Buy ? instrument.product2Id : instrument.product1Id,
+  Amount: size,
+  OrderType: type,
+  MakerTaker: 'Taker',
   Side: side,
+  Quantity: size,
+  Price: price,
 });
 
 /** A field may hold a point that was typed last, or none of the digits before it. */

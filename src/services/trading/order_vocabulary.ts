@@ -20,6 +20,10 @@ export enum OrderType {
   ReserveOrder = 12,
 }
 
+/** Their stop follows the market, and with it what they cost. */
+export const isTrailing = (type: OrderType) =>
+  type === OrderType.TrailingStopMarket || type === OrderType.TrailingStopLimit;
+
 type SentType = { OrderType: OrderType; TimeInForce?: TimeInForce; UseDisplayQuantity?: boolean };
 
 const SENT_AS: { [type in OrderType]?: SentType } = {

@@ -46,10 +46,10 @@ test('an order goes out once; the sheet closes when it is accepted, and stays as
   fireEvent.press(screen.getByText('Limit'));
   fireEvent.changeText(screen.getByLabelText('Order size in BTC'), '0.001');
   fireEvent.changeText(screen.getByLabelText('Limit price in CAD'), '100000');
-  await waitFor(() => expect(screen.queryByText(/^--\.--/)).not.toBeOnTheScreen());
+  await waitFor(() => expect(screen.queryByText(/--\.--/)).not.toBeOnTheScreen());
   control.delay('GetOrderFee', 100);
   fireEvent.changeText(screen.getByLabelText('Order size in BTC'), '0.002');
-  expect(screen.getAllByText(/^--\.-- BTC/)).toHaveLength(2); // the fee of another size is none
+  expect(screen.getAllByText(/--\.-- BTC/)).toHaveLength(2); // the fee of another size is none
   fireEvent.changeText(screen.getByLabelText('Order size in BTC'), '0.001');
   control.refuse('SendOrder', 'Not today');
   const button = () => screen.getByRole('button', { name: 'Place buy order' });

@@ -5,17 +5,22 @@ import { CloseButton } from '@/components/overlays/close_button';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { Sheet } from '@/components/overlays/sheet';
 import { BaseText } from '@/components/text/base_text';
+import { PageFooter } from '@/components/wrappers/page_footer';
 import { SIZES, TEXT } from '@/config/theme';
+import type { InstrumentConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { MathService } from '@/services/math_service';
+import { OmsService } from '@/services/oms_service';
 import { getInstrumentDecimals } from '@/services/trading/decimals';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
+import { decimalOrZero } from '@/utils/decimal';
+import { OrderButton } from '../advanced_order/order_button';
+import { OrderChoices } from '../advanced_order/order_choices';
+import { OrderInputs } from '../advanced_order/order_inputs';
+import { OrderSummary } from '../advanced_order/order_summary';
 import { InvestmentLimit } from '../investment_limit/investment_limit';
 import { OrderTypeChips } from '../order_parts/order_type_chips';
 import { SideTabs } from '../order_parts/side_tabs';
-import { SheetButton } from './sheet_button';
-import { SheetFields } from './sheet_fields';
-import { SheetFigures } from './sheet_figures';
 import type { AdvancedExchangeProps } from './sheet_props';
 import { useSheetOrder } from './use_sheet_order';
 
@@ -23,27 +28,25 @@ const TITLE = 'advanced_trading:exchange_modal.balance';
 
 /** One order of any type, in a sheet over a market's screen. The book is the one that the screen follows. */
 export function AdvancedExchangeModal(props: AdvancedExchangeProps) {
-  const { isVisible, hide, initialTabIndex } = props;
-  const [wasVisible, setWasVisible] = useState(isVisible);
+  const { isVisible, hide } = props;
+  const [opening, setOpening] = useState({ isVisible, number: 0 });
   const [type, setType] = useState(OrderType.Market);
-  const [side, setSide] = useState(initialTabIndex);
   const [isLimitShown, setLimitShown] = useState(false);
-  if (wasVisible !== isVisible) {
-    setWasVisible(isVisible);
-    setSide(initialTabIndex);
-  }
+  if (opening.isVisible !== isVisible) setOpening({ isVisible, number: opening.number + Number(isVisible) });
+  const instrument = OmsService.getInstrument(props.instrumentId);
   return (
     <>
       <Sheet hasClose isVisible={isVisible} hide={hide} name={TITLE} height={SIZES.HEIGHT - scaleHeight(60)}>
-        <OrderSheet
-          key={`${type} ${side}`} // another type or side begins anew
-          props={props}
-          type={type}
-          setType={setType}
-          side={side}
-          setSide={setSide}
-          showLimit={() => setLimitShown(true)}
-        />
+        {instrument ? ( // an order of another could be neither priced nor sent
+          <OrderSheet
+            key={opening.number} // each begins anew, with the type that was chosen last
+            props={props}
+            instrument={instrument}
+            type={type}
+            setType={setType}
+            showLimit={() => setLimitShown(true)}
+          />
+        ) : null}
       </Sheet>
       <InvestmentLimit isVisible={isLimitShown} hide={() => setLimitShown(false)} />
     </>
@@ -52,28 +55,31 @@ export function AdvancedExchangeModal(props: AdvancedExchangeProps) {
 
 type SheetProps = {
   props: AdvancedExchangeProps;
+  instrument: InstrumentConfig;
   type: OrderType;
   setType: (type: OrderType) => void;
-  side: OrderSide;
-  setSide: (side: OrderSide) => void;
   showLimit: () => void;
 };
 
-const OrderSheet = observer(({ props, type, setType, side, setSide, showLimit }: SheetProps) => {
-  const form = useSheetOrder(props, { type, side }, showLimit);
+const OrderSheet = observer(({ props, instrument, type, setType, showLimit }: SheetProps) => {
+  const order = useSheetOrder(props, instrument, type, showLimit);
+  const { state, edit } = order;
   const { quantityDecimals = 0, priceDecimals = 0 } = getInstrumentDecimals(props) ?? {};
-  const { base, quote } = form.market.balances;
-  const balance =
-    side === OrderSide.Buy
-      ? `${MathService.toFormat(quote, priceDecimals)} ${props.abbreviation2}`
-      : `${MathService.toFormat(base, quantityDecimals)} ${props.abbreviation1}`;
+  const isBuy = state.tradeSide === OrderSide.Buy;
+  const spendable = decimalOrZero(order.market.balances?.[isBuy ? 'quote' : 'base']);
+  const amount = MathService.toFormat(spendable, isBuy ? priceDecimals : quantityDecimals);
+  const balance = `${amount} ${isBuy ? props.abbreviation2 : props.abbreviation1}`;
+  const chooseType = (chosenOrderType: OrderType) => {
+    setType(chosenOrderType);
+    edit({ chosenOrderType });
+  };
   return (
     <>
       <View style={styles.header}>
         <BaseText accessibilityRole="header" textKey={TITLE} style={TEXT.title} />
         <Image
           accessible={false}
-          source={side === OrderSide.Buy ? props.currencyIconFiat : props.currencyIcon}
+          source={isBuy ? props.currencyIconFiat : props.currencyIcon}
           style={styles.icon}
         />
         <BaseText style={styles.balance}>{balance}</BaseText>
@@ -81,16 +87,19 @@ const OrderSheet = observer(({ props, type, setType, side, setSide, showLimit }:
       </View>
       <FittingScroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <SideTabs
-          chosen={side}
-          choose={setSide}
+          chosen={state.tradeSide}
+          choose={(tradeSide) => edit({ tradeSide })}
           prices={{ [OrderSide.Buy]: props.buyValue, [OrderSide.Sell]: props.sellValue }}
           decimals={priceDecimals}
         />
-        <OrderTypeChips chosen={type} choose={setType} />
-        <SheetFields {...props} {...form} />
-        <SheetFigures {...props} {...form} />
+        <OrderTypeChips chosen={state.chosenOrderType} choose={chooseType} />
+        <OrderInputs {...order} />
+        <OrderChoices {...order} />
+        <OrderSummary {...order} />
       </FittingScroll>
-      <SheetButton {...form} />
+      <PageFooter>
+        <OrderButton {...order} sharesEverySale />
+      </PageFooter>
     </>
   );
 });

@@ -8,8 +8,8 @@ import type { RouteParams } from '@/navigation/routes/route_params';
 import { scaleHeight } from '@/platform/scale';
 import type { Level2Row } from '@/services/level2_row';
 import { OmsService } from '@/services/oms_service';
-import { pegPrice } from '@/services/trading/order_entry';
-import { OrderSide, PegPriceType } from '@/services/trading/order_vocabulary';
+import { bestPriceFor } from '@/services/trading/book';
+import { OrderSide } from '@/services/trading/order_vocabulary';
 import { OrderTypeChips } from '../order_parts/order_type_chips';
 import { SideTabs } from '../order_parts/side_tabs';
 import { OrderBalance } from './order_balance';
@@ -56,10 +56,9 @@ const OrderPage = observer(function OrderPage({ instrument }: { instrument: Inst
   );
 });
 
-/** Buying at the best ask, or selling at the best bid. */
 const bestPrices = (levels: readonly Level2Row[]) => ({
-  [OrderSide.Buy]: pegPrice(PegPriceType.Ask, levels, 0),
-  [OrderSide.Sell]: pegPrice(PegPriceType.Bid, levels, 0),
+  [OrderSide.Buy]: bestPriceFor(OrderSide.Buy, levels),
+  [OrderSide.Sell]: bestPriceFor(OrderSide.Sell, levels),
 });
 
 const styles = StyleSheet.create({ content: { gap: scaleHeight(18), paddingBottom: scaleHeight(12) } });

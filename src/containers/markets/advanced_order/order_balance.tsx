@@ -7,9 +7,9 @@ import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import { i18n } from '@/translations';
-import type { useAdvancedOrder } from './use_advanced_order';
+import type { TypedOrder } from './use_typed_order';
 
-type Props = Pick<ReturnType<typeof useAdvancedOrder>, 'state' | 'market'>;
+type Props = Pick<TypedOrder, 'state' | 'market'>;
 
 /** What there is of the product that the order spends. */
 export function OrderBalance({ state, market }: Props) {

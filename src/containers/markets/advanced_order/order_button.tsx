@@ -5,14 +5,17 @@ import { scaleHeight } from '@/platform/scale';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { PercentageBar } from '../order_parts/percentage_bar';
 import { checkIsButtonDisabled, getTextButton } from './order_check';
-import type { useAdvancedOrder } from './use_advanced_order';
+import type { TypedOrder } from './use_typed_order';
 
-type Props = Pick<ReturnType<typeof useAdvancedOrder>, 'state' | 'market' | 'edit' | 'press'>;
+type Props = Pick<TypedOrder, 'state' | 'market' | 'edit' | 'press'> & {
+  /** Parts of the asset can be sold by any type of order. */
+  sharesEverySale?: boolean;
+};
 
 const WITH_PERCENT = [OrderType.Market, OrderType.Limit, OrderType.Stop];
 
 /** Sends the order; below it parts of the balance. */
-export const OrderButton = ({ state, market, edit, press }: Props) => (
+export const OrderButton = ({ state, market, edit, press, sharesEverySale }: Props) => (
   <View style={styles.footer}>
     <BaseButton
       gradient
@@ -23,7 +26,8 @@ export const OrderButton = ({ state, market, edit, press }: Props) => (
       onPress={press}
       text={getTextButton(state, market)}
     />
-    {WITH_PERCENT.includes(state.chosenOrderType) ? (
+    {WITH_PERCENT.includes(state.chosenOrderType) ||
+    (sharesEverySale && state.tradeSide === OrderSide.Sell) ? (
       <PercentageBar
         activePercentage={state.activePercent}
         onPercentPress={(percent) => edit({ percent })}

@@ -1,16 +1,15 @@
 import { TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
-import { OrderType, PegPriceType } from '@/services/trading/order_vocabulary';
+import { isTrailing, OrderType, PegPriceType } from '@/services/trading/order_vocabulary';
 import type { TextKey } from '@/translations';
 import { OrderOption } from '../order_parts/order_option';
-import type { useAdvancedOrder } from './use_advanced_order';
+import type { TypedOrder } from './use_typed_order';
 
-type Props = Pick<ReturnType<typeof useAdvancedOrder>, 'state' | 'edit'> & {
+type Props = Pick<TypedOrder, 'state' | 'edit'> & {
   /** There is no room for them beside the keyboard. */
-  areTimesHidden: boolean;
+  areTimesHidden?: boolean;
 };
 
 const WITH_TIME = [OrderType.Limit, OrderType.StopLimit, OrderType.TrailingStopLimit];
-const WITH_PEG = [OrderType.TrailingStopMarket, OrderType.TrailingStopLimit];
 
 const PEGS: { title: TextKey; type: PegPriceType }[] = [
   { title: 'advanced_trading:peg_price_options.last', type: PegPriceType.Last },
@@ -30,7 +29,7 @@ export function OrderChoices({ state, edit, areTimesHidden }: Props) {
           choose={(type) => edit({ chosenTimeInForce: type })}
         />
       ) : null}
-      {WITH_PEG.includes(chosenOrderType) ? (
+      {isTrailing(chosenOrderType) ? (
         <OrderOption
           title="advanced_trading:peg_price"
           options={PEGS}

@@ -6,9 +6,9 @@ import { i18n, phrase } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
 import { AmountField } from '../order_parts/amount_field';
 import { getSecondFieldLabel, getThirdFieldLabel } from './order_fields';
-import type { useAdvancedOrder } from './use_advanced_order';
+import type { TypedOrder } from './use_typed_order';
 
-type Props = Pick<ReturnType<typeof useAdvancedOrder>, 'state' | 'market' | 'edit'>;
+type Props = Pick<TypedOrder, 'state' | 'market' | 'edit'>;
 
 /** The amounts that the chosen type asks for. */
 export function OrderInputs({ state, market, edit }: Props) {

@@ -53,6 +53,17 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], string, string, string]
   ['before the price', Limit, Buy, [{ percent: 0.5 }], '', '', '500'],
   ['which then takes its size', Limit, Buy, [{ percent: 0.5 }, second('250')], '2', '250', '500'],
   ['until a size is typed', Limit, Buy, [second('200'), { percent: 0.5 }, size('1')], '1', '200', '200'],
+  [
+    'or stepped over',
+    Limit,
+    Buy,
+    [second('120'), { percent: 0.25 }, size('1'), size('2'), second('110')],
+    '2',
+    '110',
+    '220',
+  ],
+  ['a stop that the market has passed', Stop, Buy, [second('50'), { percent: 0.5 }], '5', '50', '500'],
+  ['or that a sale is above', Stop, Sell, [second('150'), size('2')], '2', '150', '198'],
   ['a part of the asset keeps the price', Stop, Sell, [second('90'), { percent: 0.25 }], '0.5', '90', '45'],
   ['a point typed last', Limit, Buy, [size('1'), second('12.')], '1', '12.', '12'],
   [
@@ -76,7 +87,8 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], string, string, string]
     '210',
   ],
   ['by the last trade', TrailingStopMarket, Buy, [size('2'), second('5')], '2', '5', '212'],
-  ['with an offset', TrailingStopLimit, Buy, [size('2'), second('5'), third('6')], '2', '5', '200'],
+  ['with an offset', TrailingStopLimit, Buy, [size('2'), second('5'), third('6')], '2', '5', '224'],
+  ['a sale with one', TrailingStopLimit, Sell, [size('2'), second('5'), third('6')], '2', '5', '200'],
   ['another type begins anew', Limit, Buy, [size('2'), second('5'), { chosenOrderType: Stop }], '', '', ''],
 ])('%s', (_, type, side, edits, orderSize, secondField, orderTotal) => {
   expect(play(type, side, edits)).toMatchObject({ orderSize, secondField, orderTotal });
@@ -120,7 +132,17 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], text: string, isDisable
   ['no price', Limit, Buy, [size('1')], PLACE, true],
   ['a stop-limit order without its stop', StopLimit, Buy, [size('1'), second('95')], PLACE, true],
   ['a whole one', StopLimit, Buy, [size('1'), second('95'), third('90')], PLACE, false],
-  ['a reserve order that shows all', ReserveOrder, Buy, [size('1'), second('95')], PLACE, false],
+  ['a trailing one that trails by 0', TrailingStopMarket, Buy, [size('1'), second('0')], PLACE, true],
+  ['one without an offset', TrailingStopLimit, Buy, [size('1'), second('5')], PLACE, false],
+  [
+    'a reserve order that does not say what it shows',
+    ReserveOrder,
+    Buy,
+    [size('1'), second('95')],
+    PLACE,
+    true,
+  ],
+  ['one that shows all', ReserveOrder, Buy, [size('1'), second('95'), third('1')], PLACE, false],
   ['one that shows a part', ReserveOrder, Buy, [size('1'), second('95'), third('0.5')], PLACE, false],
   [
     'one that shows too much',
@@ -141,6 +163,8 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], asked: unknown[], recei
   ['trailing stop', TrailingStopMarket, Buy, [size('2'), second('5')], [5, '2', 101], '1.6'],
   ['fill or kill', FillOrKill, Buy, [size('2'), second('95')], [8, '2', '95'], '1.6'],
   ['immediate or cancel', IOC, Sell, [size('20'), second('95')], [10, '20', Infinity], '1899.6'],
+  ['stop', Stop, Sell, [size('2'), second('90')], [3, '2', '90'], '179.6'],
+  ['passed stop', Stop, Sell, [size('2'), second('150')], [3, '2', 99], '197.6'],
   ['tiny', Limit, Sell, [size('0.01'), second('1')], [2, '0.01', '1'], '--.--'],
 ])('the fee of a %s order', (_, type, side, edits, [OrderType, Amount, Price], received) => {
   const state = play(type, side, edits);
@@ -162,6 +186,7 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], asked: unknown[], recei
 test.each<[string, OrderType, AdvancedEdit, isStill: boolean]>([
   ['another size', Market, size('1'), false],
   ['another price', Limit, second('99'), false],
+  ['a stop that the market has not passed', Stop, second('90'), false],
   ['another market', Market, { chosenPeg: PegPriceType.Ask }, true],
 ])('a fee holds for the order that it was asked for: %s', (_, type, edit, isStill) => {
   const edits = type === Market ? [size('2')] : [size('2'), second('100')];

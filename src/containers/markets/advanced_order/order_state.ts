@@ -1,9 +1,16 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
+import { bestPriceFor, levelsFor } from '@/services/trading/book';
+import { sizeForTotal, totalForSize, totalOfQuantity } from '@/services/trading/book_amounts';
 import { cutToSteps, getInstrumentDecimals } from '@/services/trading/decimals';
-import { quantityOfTotal, totalOfQuantity } from '@/services/trading/market_order';
-import { FIRST_CHOICES, levelsFor, orderWorth, pegPrice } from '@/services/trading/order_entry';
-import { OrderSide, OrderType, PegPriceType, type TimeInForce } from '@/services/trading/order_vocabulary';
+import { FIRST_CHOICES, pegPrice, unitPrice } from '@/services/trading/order_entry';
+import {
+  isTrailing,
+  OrderSide,
+  OrderType,
+  type PegPriceType,
+  type TimeInForce,
+} from '@/services/trading/order_vocabulary';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 import { type AdvancedOrderState, entryOf } from './order_fields';
 
@@ -14,6 +21,8 @@ export type AdvancedMarket = {
   levels: readonly Level2Row[];
   /** Of the latest public trade; nothing before one is known. */
   lastTradePrice?: number;
+  /** What trailing orders are measured from, where that isn't told by the book. */
+  pegged?: (peg: PegPriceType) => number;
   /** What can be spent of both products; nothing until the engine has told. */
   balances?: { base: BigNumber; quote: BigNumber };
 };
@@ -100,42 +109,45 @@ function choosePercent(state: AdvancedOrderState, activePercent: number, market:
 
 /** The size that the total takes: by the book, or at the price that stands. */
 function withSize(state: AdvancedOrderState, market: AdvancedMarket): AdvancedOrderState {
-  const total = decimalOrZero(state.orderTotal);
-  const price = decimalOrZero(state.secondField);
-  const size =
-    state.chosenOrderType === OrderType.Market
-      ? quantityOfTotal(total, levelsFor(state.tradeSide, market.levels))
-      : price.gt(0)
-        ? total.div(price)
-        : undefined;
+  const { chosenOrderType, orderTotal, tradeSide } = state;
+  if (chosenOrderType === OrderType.Market)
+    return { ...state, orderSize: sizeForTotal(orderTotal, tradeSide, market) };
+  const price = unitPriceOf(state, market);
+  const size = price.gt(0) ? decimalOrZero(orderTotal).div(price) : undefined;
   return { ...state, orderSize: size?.gt(0) ? cutToSteps(size, market.instrument) : '' };
 }
 
 /** The total that follows from the other fields. */
 function withTotal(state: AdvancedOrderState, market: AdvancedMarket): AdvancedOrderState {
-  if (state.isTotalLocked) return state;
-  const { chosenOrderType } = state;
-  const isTrailing = [OrderType.TrailingStopMarket, OrderType.TrailingStopLimit].includes(chosenOrderType);
-  const isMarket = chosenOrderType === OrderType.Market;
+  const { chosenOrderType, isTotalLocked, orderSize, tradeSide } = state;
+  if (isTotalLocked) return state;
+  if (chosenOrderType === OrderType.Market) {
+    const orderTotal = totalForSize(orderSize, tradeSide, market);
+    return { ...state, orderTotal, secondField: orderTotal };
+  }
   const total = worthOf(state, market)?.dp(
-    isMarket || isTrailing ? scaleOf('priceDecimals', market) : TOTAL_DECIMALS,
+    isTrailing(chosenOrderType) ? scaleOf('priceDecimals', market) : TOTAL_DECIMALS,
   );
-  const orderTotal = total?.gt(0) ? total.toFixed() : '';
-  return { ...state, orderTotal, secondField: isMarket ? orderTotal : state.secondField };
+  return { ...state, orderTotal: total?.gt(0) ? total.toFixed() : '' };
 }
 
 /** What the order as it stands costs or brings, exactly; nothing where the book holds less than a market order. */
 export function worthOf(state: AdvancedOrderState, market: AdvancedMarket): BigNumber | undefined {
   if (state.chosenOrderType === OrderType.Market)
     return totalOfQuantity(decimalOrZero(state.orderSize), levelsFor(state.tradeSide, market.levels));
-  return orderWorth(entryOf(state), pegReferencePrice(state, market));
+  return unitPriceOf(state, market).times(decimalOrZero(state.orderSize));
 }
+
+/** At which an order is counted that isn't one at the market's price. */
+export const unitPriceOf = (state: AdvancedOrderState, market: AdvancedMarket): BigNumber =>
+  unitPrice(entryOf(state), { pegged: pegReferencePrice(state, market), levels: market.levels });
 
 /** What trailing orders are measured from. Before a trade is known the best ask stands for it. */
 export const pegReferencePrice = (
   { chosenPeg }: AdvancedOrderState,
-  { levels, lastTradePrice }: AdvancedMarket,
-) => pegPrice(chosenPeg, levels, lastTradePrice ?? pegPrice(PegPriceType.Ask, levels, 0));
+  { levels, lastTradePrice, pegged }: AdvancedMarket,
+) =>
+  pegged?.(chosenPeg) ?? pegPrice(chosenPeg, levels, lastTradePrice ?? bestPriceFor(OrderSide.Buy, levels));
 
 const scaleOf = (scale: 'quantityDecimals' | 'priceDecimals', { instrument }: AdvancedMarket) =>
   getInstrumentDecimals(instrument)?.[scale] ?? 0;

@@ -8,9 +8,9 @@ import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { decimalOrZero } from '@/utils/decimal';
 import { OrderFigure } from '../order_parts/order_figure';
 import { getReceived, marketPrice, quoteOrder } from './order_check';
-import type { useAdvancedOrder } from './use_advanced_order';
+import type { TypedOrder } from './use_typed_order';
 
-type Props = Pick<ReturnType<typeof useAdvancedOrder>, 'state' | 'market' | 'fees'>;
+type Props = Pick<TypedOrder, 'state' | 'market' | 'fees'>;
 
 /** What the order comes to. */
 export const OrderSummary = observer(function OrderSummary({ state, market, fees }: Props) {

@@ -1,6 +1,6 @@
 import type { ListedOrder } from '@/components/list_items/order_item/order_texts';
 import type { InstrumentConfig } from '@/config/web_config';
-import type { EngineOrder } from '@/services/trading/engine_order';
+import { type EngineOrder, heldBy } from '@/services/trading/engine_order';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 
 /** A working order as the engine lists it. */
@@ -8,9 +8,6 @@ export type WorkingOrder = ListedOrder & Pick<EngineOrder, 'Quantity' | 'Side'> 
 
 /** What takes its place, as it is typed. */
 export type Replacement = { price: string; quantity: string };
-
-/** Stop orders have no limit. */
-export const priceOf = ({ Price, StopPrice }: WorkingOrder) => Price || StopPrice || 0;
 
 export const worthOf = ({ price, quantity }: Replacement): BigNumber =>
   decimalOrZero(price).times(decimalOrZero(quantity));
@@ -25,9 +22,10 @@ export function canReplace(
   const quantity = decimalOrZero(typed.quantity);
   const worth = worthOf(typed);
   if (!worth.gt(0) || quantity.lt(minimumQuantity)) return false;
-  if (order.Side !== 'Buy') return quantity.lte(decimalOrZero(available).plus(order.Quantity));
-  const held = decimalOrZero(priceOf(order)).times(order.Quantity);
-  return worth.lte(held.plus(available));
+  const held = heldBy(order);
+  return order.Side === 'Buy'
+    ? worth.lte(held.quote.plus(available))
+    : quantity.lte(held.base.plus(available));
 }
 
 /** A fee is taken from what comes in. */

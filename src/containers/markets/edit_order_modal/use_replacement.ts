@@ -1,19 +1,20 @@
 import { useEffect, useState } from 'react';
-import { QOVA_CONFIG } from '@/config/qova_config';
+import { askFee } from '@/actions/orders/fee_preview';
 import { OmsService } from '@/services/oms_service';
 import { toFixed } from '@/services/trading/decimals';
-import { TimeInForce } from '@/services/trading/order_vocabulary';
+import { priceOfOrder } from '@/services/trading/engine_order';
+import { feeQuestion } from '@/services/trading/order_request';
+import { OrderSide, OrderType, TimeInForce } from '@/services/trading/order_vocabulary';
 import { getAvailableBalance } from '@/services/trading/positions';
-import { WebSocketManager } from '@/services/web_socket_manager';
 import { useStores } from '@/stores/context';
 import { LatestReply } from '@/stores/latest_reply';
 import { decimalOrZero } from '@/utils/decimal';
-import { priceOf, type WorkingOrder } from './replacement';
+import type { WorkingOrder } from './replacement';
 
 /** What is typed over a working order, and the engine's fee for it. */
 export function useReplacement(order: WorkingOrder) {
   const { accountId, accountPositions } = useStores().userStore;
-  const [price, setPrice] = useState(() => toFixed(priceOf(order) || ''));
+  const [price, setPrice] = useState(() => toFixed(priceOfOrder(order) || ''));
   const [quantity, setQuantity] = useState(() => toFixed(order.Quantity));
   const [fee, setFee] = useState(() => toFixed(order.Fee ?? 0));
   const [timeInForce, setTimeInForce] = useState(TimeInForce.GTC);
@@ -25,27 +26,17 @@ export function useReplacement(order: WorkingOrder) {
   const spent = OmsService.getProduct(spentId);
   const position = accountPositions.findLast(({ ProductId }) => ProductId === spentId);
 
-  const { OrderType, Side } = order;
-  const InstrumentId = instrument?.instrumentId;
+  const { OrderType: type, Side: side } = order;
   useEffect(() => {
-    if (InstrumentId === undefined || spentId === undefined || !decimalOrZero(quantity).gt(0)) return;
+    if (!instrument || !decimalOrZero(quantity).gt(0)) return;
     const counts = fees.ask();
-    WebSocketManager.request('GetOrderFee', {
-      OMSId: QOVA_CONFIG.apConfig.omsId,
-      AccountId: accountId,
-      InstrumentId,
-      ProductId: spentId,
-      Amount: quantity,
-      OrderType,
-      MakerTaker: 'Taker',
-      Side,
-      Quantity: quantity,
-      Price: price,
-    }).then(
-      ({ OrderFee }) => OrderFee !== undefined && counts() && setFee(toFixed(OrderFee)),
+    const asked = { type: OrderType[type], side: OrderSide[side], size: quantity };
+    const question = feeQuestion(asked, { accountId, instrument }, price);
+    askFee({ ...question, OrderType: type, Side: side }).then(
+      (answer) => answer !== undefined && counts() && setFee(answer),
       () => undefined, // the last one stays
     );
-  }, [fees, accountId, InstrumentId, spentId, OrderType, Side, quantity, price]);
+  }, [fees, accountId, instrument, type, side, quantity, price]);
 
   return {
     instrument,

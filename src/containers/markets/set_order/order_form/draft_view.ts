@@ -1,6 +1,7 @@
+import { levelsFor } from '@/services/trading/book';
+import { quantityOfTotal, totalOfQuantity } from '@/services/trading/book_amounts';
 import { getDecimalsFromIncrement } from '@/services/trading/decimals';
-import { quantityOfTotal, totalOfQuantity } from '@/services/trading/market_order';
-import { levelsFor, orderWorth, pegPrice, priceStepProblem } from '@/services/trading/order_entry';
+import { pegPrice, priceStepProblem, unitPrice } from '@/services/trading/order_entry';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import type { AnyText } from '@/translations';
 import { BigNumber, decimalOrZero } from '@/utils/decimal';
@@ -40,8 +41,8 @@ export function viewDraft(draft: OrderDraft, market: OrderMarket): DraftView {
 /** Exactly. A total that was typed and what size and price make of it differ by what was cut. */
 function worthOf(draft: OrderDraft, { levels, lastPrice }: OrderMarket): BigNumber {
   if (draft.type === OrderType.Market) return decimalOrZero(draft.total);
-  const worth = orderWorth(draft, pegPrice(draft.peg, levels, lastPrice));
-  return BigNumber.max(worth, decimalOrZero(draft.total));
+  const price = unitPrice(draft, { pegged: pegPrice(draft.peg, levels, lastPrice), levels });
+  return BigNumber.max(price.times(decimalOrZero(draft.size)), decimalOrZero(draft.total));
 }
 
 function problemOf(

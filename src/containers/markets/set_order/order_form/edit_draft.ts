@@ -30,13 +30,20 @@ export function editDraft(draft: OrderDraft, edit: DraftEdit, market: OrderMarke
   return write(draft, edit.field, edit.text, market);
 }
 
-/** The linked amounts follow at once. A share is marked until its own amount is written over. */
+/** The linked amounts follow at once. */
 function write(draft: OrderDraft, field: Field, text: string, market: OrderMarket): OrderDraft {
-  const written = { ...draft, [field]: text };
-  if (field === (draft.side === OrderSide.Buy ? 'total' : 'size')) written.share = undefined;
+  const written = { ...leaveShare(draft, field), [field]: text };
   if (draft.type === OrderType.Limit) return linkLimitOrder(draft, written, field, market);
   if (draft.type === OrderType.Market) return linkMarketOrder(written, field, market);
   return written;
+}
+
+/** A share is marked until its amount is written over. One of the money leads until a size is: then the total follows. */
+function leaveShare(draft: OrderDraft, field: Field): OrderDraft {
+  const isMoney = draft.side === OrderSide.Buy;
+  if (draft.share === undefined || !(field === 'size' || (isMoney && field === 'total'))) return draft;
+  const left = { ...draft, share: undefined };
+  return isMoney && field === 'size' ? { ...left, total: '', isTotalLeading: false } : left;
 }
 
 /** A limit price that stands is never changed by it: on a buy the size follows, on a sale the total. */

@@ -26,12 +26,10 @@ const filled: Partial<OrderDraft> = {
   trailingAmount: '5',
 };
 
-const quote = (type: OrderType, side: OrderSide, more: Partial<OrderDraft> = filled) =>
-  quoteDraft(
-    { ...emptyDraft(type, side), total: type === OrderType.Market ? '202' : '', ...more },
-    market,
-    9,
-  );
+function quote(type: OrderType, side: OrderSide, more: Partial<OrderDraft> = filled) {
+  const draft = { ...emptyDraft(type, side), total: type === OrderType.Market ? '202' : '', ...more };
+  return quoteDraft(draft, viewDraft(draft, market).total, market, 9);
+}
 
 test.each<[string, OrderType, OrderSide, object, string]>([
   [
@@ -54,6 +52,13 @@ test.each<[string, OrderType, OrderSide, object, string]>([
     Sell,
     { OrderType: 3, MakerTaker: 'Taker', Amount: 2, Quantity: 2, Price: 90 },
     '~ 179.5',
+  ],
+  [
+    'stop that the market has passed',
+    OrderType.Stop,
+    Buy,
+    { OrderType: 3, MakerTaker: 'Taker', Amount: 2, Quantity: 2, Price: 100 },
+    '~ 1.5',
   ],
   [
     'stop limit',
@@ -80,21 +85,21 @@ test.each<[string, OrderType, OrderSide, object, string]>([
     'fill or kill',
     OrderType.FillOrKill,
     Sell,
-    { OrderType: 2, MakerTaker: 1, Amount: 2, Quantity: 2, Price: 0 },
+    { OrderType: 2, MakerTaker: 'Taker', Amount: 2, Quantity: 2, Price: 0 },
     '~ 189.5',
   ],
   [
     'immediate or cancel',
     OrderType.IOC,
     Sell,
-    { OrderType: 2, MakerTaker: 1, Amount: 2, Quantity: 2, Price: 0 },
+    { OrderType: 2, MakerTaker: 'Taker', Amount: 2, Quantity: 2, Price: 0 },
     '~ 189.5',
   ],
   [
     'reserve',
     OrderType.ReserveOrder,
     Sell,
-    { OrderType: 2, MakerTaker: 1, Amount: 2, Quantity: 2, Price: 0 },
+    { OrderType: 2, MakerTaker: 'Taker', Amount: 2, Quantity: 2, Price: 0 },
     '~ 189.5',
   ],
 ])('the fee of a %s order', (_, type, side, own, received) => {

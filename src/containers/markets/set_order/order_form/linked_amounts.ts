@@ -1,6 +1,5 @@
+import { sizeForTotal, totalForSize } from '@/services/trading/book_amounts';
 import { cutToPriceSteps, cutToSteps, getDecimalsFromIncrement } from '@/services/trading/decimals';
-import { quantityOfTotal, totalOfQuantity } from '@/services/trading/market_order';
-import { levelsFor } from '@/services/trading/order_entry';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 import type { Field, OrderDraft, OrderMarket } from './order_draft';
 
@@ -58,16 +57,11 @@ function linkTotal(before: OrderDraft, draft: OrderDraft, market: OrderMarket): 
 }
 
 /** A market order's size and value follow from one another by the levels that it would take. */
-export function linkMarketOrder(draft: OrderDraft, field: Field, market: OrderMarket): OrderDraft {
-  const levels = levelsFor(draft.side, market.levels);
-  if (field === 'size') {
-    const total = totalOfQuantity(decimalOrZero(draft.size), levels);
-    return { ...draft, isTotalLeading: false, total: draft.size && total ? cutPrice(total, market) : '' };
-  }
-  const size = quantityOfTotal(decimalOrZero(draft.total), levels);
-  return {
-    ...draft,
-    isTotalLeading: draft.total !== '',
-    size: draft.total && size ? cutToSteps(size, market.instrument) : '',
-  };
-}
+export const linkMarketOrder = (draft: OrderDraft, field: Field, market: OrderMarket): OrderDraft =>
+  field === 'size'
+    ? { ...draft, isTotalLeading: false, total: totalForSize(draft.size, draft.side, market) }
+    : {
+        ...draft,
+        isTotalLeading: draft.total !== '',
+        size: sizeForTotal(draft.total, draft.side, market),
+      };

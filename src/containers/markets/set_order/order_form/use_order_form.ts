@@ -7,8 +7,8 @@ import { FeePreview } from '@/actions/orders/fee_preview';
 import { type OrderOutcome, sendOrder, tellNotSent } from '@/actions/orders/send_order';
 import { useLatest } from '@/listeners/use_latest';
 import { MathService } from '@/services/math_service';
+import { levelsFor } from '@/services/trading/book';
 import { getMarketPriceForPrimaryProduct } from '@/services/trading/market_price';
-import { levelsFor } from '@/services/trading/order_entry';
 import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { orderRequest } from '@/services/trading/order_request';
 import { OrderType } from '@/services/trading/order_vocabulary';
@@ -35,7 +35,7 @@ export function useOrderForm(input: OrderFormInput) {
   const [isConfirming, setConfirming] = useState(false);
   const [isLimitShown, setLimitShown] = useState(false);
 
-  const quote = quoteDraft(draft, readMarket(), userStore.accountId);
+  const quote = quoteDraft(draft, form.view.total, readMarket(), userStore.accountId);
   const question = JSON.stringify(quote);
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks when the words of the question change
   useEffect(() => {

@@ -8,23 +8,17 @@ import { decimalOrZero } from '@/utils/decimal';
 import type { TradeView } from './trade_state';
 
 /** An order as it stood when the button was pressed. */
-export type MarketOrder = {
+export type QuickOrder = {
   accountId: number;
   instrument: InstrumentConfig;
   side: OrderSide;
   quantity: string;
 };
 
-export const feeRequest = (order: MarketOrder, price: number) => ({
-  ...feeQuestion(order, order),
-  Amount: order.quantity,
-  OrderType: OrderType.Market,
-  MakerTaker: 'Taker',
-  Quantity: order.quantity,
-  Price: price,
-});
+export const feeRequest = (order: QuickOrder, price: number) =>
+  feeQuestion({ type: OrderType.Market, side: order.side, size: order.quantity }, order, price);
 
-export const sendRequest = ({ accountId, instrument, side, quantity }: MarketOrder) => ({
+export const sendRequest = ({ accountId, instrument, side, quantity }: QuickOrder) => ({
   ClientOrderId: 0,
   Side: side,
   Quantity: quantity,
@@ -38,14 +32,14 @@ export const sendRequest = ({ accountId, instrument, side, quantity }: MarketOrd
 });
 
 /** What the engine keeps of an order, and what that was to bring in. */
-export type Fee = { amount?: number; income: string };
+export type Fee = { amount?: string; income: string };
 
 /** A buy brings in the asset, a sale the money. */
 export const incomeOf = (side: OrderSide, { quantity, worth }: TradeView) =>
   side === OrderSide.Buy ? quantity : worth;
 
 /** What the order comes to at the prices of the moment. The fee is a share of what it brings in. */
-export function estimate({ instrument, side, quantity }: MarketOrder, view: TradeView, fee?: Fee) {
+export function estimate({ instrument, side, quantity }: QuickOrder, view: TradeView, fee?: Fee) {
   const { price, worth } = view;
   const share =
     fee &&

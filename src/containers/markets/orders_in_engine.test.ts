@@ -1,0 +1,166 @@
+/** @jest-environment node */
+import { createControl } from 'local_exchange/control/control';
+import { tradesOf } from 'local_exchange/funds/trades';
+import { orders } from 'local_exchange/gateway/orders';
+import { Payload } from 'local_exchange/gateway/payload';
+import type { GatewayHandler, Session } from 'local_exchange/types';
+import { createWorld } from 'local_exchange/world';
+import type { InstrumentConfig } from '@/config/web_config';
+import type { Asks } from '@/services/engine_calls';
+import { type Level2Values, transformLvl2 } from '@/services/trading/book';
+import { ORDERS } from '@/services/trading/order_options';
+import { orderRequest } from '@/services/trading/order_request';
+import { isTrailing, OrderSide, OrderType } from '@/services/trading/order_vocabulary';
+import { BigNumber } from '@/utils/decimal';
+import { checkIsButtonDisabled, quoteOrder } from './advanced_order/order_check';
+import { entryOf } from './advanced_order/order_fields';
+import { type AdvancedEdit, editOrder, resetFields, settleOrder } from './advanced_order/order_state';
+import { viewDraft } from './set_order/order_form/draft_view';
+import { type DraftEdit, editDraft, settleDraft } from './set_order/order_form/edit_draft';
+import { quoteDraft } from './set_order/order_form/fee_quote';
+import { formKind } from './set_order/order_form/form_kinds';
+import { emptyDraft } from './set_order/order_form/order_draft';
+
+const world = createWorld('', { frozen: true });
+const { publish } = createControl(world);
+const instrument = world.config.instruments[0] as InstrumentConfig;
+const { instrumentId, product1Id, product2Id } = instrument;
+const START = 128_450;
+const FUNDS = { [product1Id]: 3, [product2Id]: 300_000 };
+const place = { accountId: 900, instrument };
+
+/** The same at the beginning of each order. */
+function beginAnew() {
+  for (const order of world.engine.openOrders(place.accountId)) world.engine.cancel(order);
+  for (const [id, funds] of Object.entries(FUNDS)) {
+    const { amount } = world.accounts.position(place.accountId, Number(id));
+    world.accounts.credit(place.accountId, Number(id), new BigNumber(funds).minus(amount));
+  }
+  publish('BTC/CAD', START);
+}
+
+/** The market as the app hears of it. */
+function readMarket() {
+  const balances = {
+    base: new BigNumber(FUNDS[product1Id] ?? 0),
+    quote: new BigNumber(FUNDS[product2Id] ?? 0),
+  };
+  const levels = transformLvl2(world.feed.bookRows(instrumentId, 400) as Level2Values[]);
+  return { instrument, levels, lastPrice: START, lastTradePrice: START, available: balances, balances };
+}
+
+function ask(method: 'GetOrderFee' | 'SendOrder', request: object) {
+  const payload = new Payload(JSON.parse(JSON.stringify(request)));
+  return (orders[method] as GatewayHandler)(payload, {} as Session, world) as {
+    status: string;
+    OrderId: number;
+    OrderFee: number;
+  };
+}
+
+const pick = <Item>(...items: Item[]) => items[Math.floor(world.random() * items.length)] as Item;
+const upTo = (most: number, decimals: number) => (world.random() * most).toFixed(decimals);
+const nearMarket = () => (START * (0.97 + world.random() * 0.06)).toFixed(2);
+
+/** An order that a form lets go, with the money and the fee that it shows. */
+type Typed = { order: Asks<'SendOrder'>; total: BigNumber.Value; fee?: Asks<'GetOrderFee'> };
+type Form = (type: OrderType, side: OrderSide) => Typed | undefined;
+
+const orderForm: Form = (type, side) => {
+  const market = readMarket();
+  const { fields, shares } = formKind(type);
+  const edit = (): DraftEdit => {
+    if (shares?.includes(side) && world.random() < 0.2) return { share: pick(0.25, 0.5, 1) };
+    // a total that is typed moves the price of a limit order, to anywhere
+    const field = pick(
+      'size' as const,
+      ...fields.filter((one) => one !== 'total' || type === OrderType.Market),
+    );
+    if (field === 'size' && world.random() < 0.2) return { field, step: pick(1, -1) };
+    if (field.endsWith('Price')) return { field, text: nearMarket() };
+    if (field === 'total') return { field, text: upTo(100_000, 2) };
+    return { field, text: field === 'trailingAmount' || field === 'limitOffset' ? upTo(900, 2) : upTo(1, 6) };
+  };
+  let draft = emptyDraft(type, side);
+  for (let edits = 0; edits < 6; edits++) draft = editDraft(draft, edit(), market);
+  draft = settleDraft(draft, market);
+  const { canSend, total } = viewDraft(draft, market);
+  const fee = quoteDraft(draft, total, market, place.accountId)?.request;
+  return canSend ? { order: orderRequest(draft, place), total, fee } : undefined;
+};
+
+const orderPage: Form = (type, side) => {
+  const market = readMarket();
+  const edit = (): AdvancedEdit => {
+    if (type <= OrderType.Stop && world.random() < 0.2) return { percent: pick(0.25, 0.5, 1) };
+    const price = isTrailing(type) ? upTo(900, 2) : nearMarket();
+    return pick<AdvancedEdit>(
+      { orderSize: upTo(1, 6) },
+      { secondField: type === OrderType.Market ? upTo(100_000, 2) : price },
+      { thirdField: type === OrderType.ReserveOrder ? upTo(1, 6) : price },
+    );
+  };
+  let state = resetFields(type, side);
+  for (let edits = 0; edits < 6; edits++) state = editOrder(state, edit(), market);
+  state = settleOrder(state, market);
+  const fee = quoteOrder(state, market, place.accountId)?.request;
+  if (checkIsButtonDisabled(state, market)) return undefined;
+  return { order: orderRequest(entryOf(state), place), total: state.orderTotal, fee };
+};
+
+/** What a stop costs in the end depends on how deep the book is where it goes off. */
+const DEPTH = 0.03;
+const STOPS = [OrderType.Stop, OrderType.TrailingStopMarket, OrderType.TrailingStopLimit];
+/** Money that was typed can be missed by as much. */
+const STEP_WORTH = START * instrument.quantityIncrement;
+
+/** Sends an order, and the market to where its stop lies. */
+function carryOut({ order, fee: question }: Typed) {
+  const shownFee = ask('GetOrderFee', question ?? {}).OrderFee;
+  const { status, OrderId } = ask('SendOrder', order);
+  const read = () => {
+    const trades = tradesOf(world, place.accountId).filter((trade) => trade.OrderId === OrderId);
+    const sum = (field: 'Value' | 'Fee' | 'Quantity') =>
+      BigNumber.sum(0, ...trades.map((trade) => trade[field])).toNumber();
+    return {
+      trades,
+      value: sum('Value'),
+      fee: sum('Fee'),
+      isWhole: sum('Quantity') === Number(order.Quantity),
+    };
+  };
+  const open = world.engine.openOrder(OrderId);
+  /** What it has paid at once, and what it keeps for the rest. */
+  const bound = read().value + (open?.held.toNumber() ?? 0);
+  if (open?.stopPrice) publish('BTC/CAD', open.stopPrice.toNumber());
+  const { trades, ...end } = read();
+  const isTaken = end.isWhole && trades.every(({ MakerTaker }) => MakerTaker === 'Taker');
+  return { status, shownFee, bound, isWaiting: Boolean(open), isTaken, ...end };
+}
+
+describe.each([
+  ['order form', orderForm],
+  ['order page', orderPage],
+])('what the %s shows is what the engine does', (_, form) => {
+  test.each(ORDERS.map(({ type }) => type))('with random orders of type %p', (type) => {
+    let taken = 0;
+    for (let count = 0; count < 60 || taken === 0; count++) {
+      beginAnew();
+      const side = pick(OrderSide.Buy, OrderSide.Sell);
+      const typed = form(type, side);
+      if (!typed) continue;
+      const { status, bound, isWaiting, isTaken, value, fee, shownFee } = carryOut(typed);
+      expect(status).toBe('Accepted');
+      const total = Number(typed.total);
+      const depth = STOPS.includes(type) ? total * DEPTH : 0;
+      if (side === OrderSide.Buy) expect(bound).toBeLessThan(total + STEP_WORTH + (isWaiting ? 0 : depth));
+      if (!isTaken) continue;
+      taken++;
+      if (side === OrderSide.Buy) expect(Math.abs(fee - shownFee)).toBeLessThan(0.000001);
+      else {
+        expect(value).toBeGreaterThan(total - STEP_WORTH - depth);
+        expect(fee / shownFee).toBeCloseTo(1, type === OrderType.Market ? 6 : 1);
+      }
+    }
+  });
+});
