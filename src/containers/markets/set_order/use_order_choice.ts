@@ -1,0 +1,49 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { RouteParams } from '@/navigation/routes/route_params';
+import { MathService } from '@/services/math_service';
+import { ORDERS } from '@/services/trading/order_options';
+import { type OrderSide, OrderType } from '@/services/trading/order_vocabulary';
+import { useStores } from '@/stores/context';
+import type { OrderPrefill } from '../trading_view/chart_page';
+
+/** What the page's form is to order: it is chosen above the form, in the book and on the chart. */
+export function useOrderChoice(priceDecimals?: number) {
+  const { params } = useRoute<RouteProp<RouteParams, 'SetOrder'>>();
+  const { setChooserData } = useStores().utilsStore;
+  const [side, setSide] = useState<OrderSide>(params.side);
+  const [orderType, setOrderType] = useState<OrderType>(params.orderType || OrderType.Market);
+  const [defaultPriceLimit, setDefaultPriceLimit] = useState(
+    params.price ? { price: params.price } : undefined,
+  );
+  // the form of a new type has taken it by now
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs after each change of type
+  useEffect(() => setDefaultPriceLimit(undefined), [orderType]);
+  const offerPrice = useCallback((price: string) => setDefaultPriceLimit({ price }), []);
+
+  return {
+    side,
+    setSide,
+    orderType,
+    chooseType() {
+      Keyboard.dismiss();
+      setChooserData({
+        title: 'advanced_trading:order_type',
+        isDark: true,
+        data: ORDERS.map(({ title, type }) => ({
+          title,
+          active: type === orderType,
+          onPress: () => setOrderType(type),
+        })),
+      });
+    },
+    defaultPriceLimit,
+    offerPrice,
+    takePrefill({ type, side: prefilled, price }: OrderPrefill) {
+      setOrderType(type);
+      setSide(prefilled);
+      if (price) offerPrice(MathService.toFormat(price, priceDecimals));
+    },
+  };
+}
