@@ -1,8 +1,9 @@
 const listeners: (() => boolean)[] = [];
 
 const press = ({ key }: KeyboardEvent) => {
+  if (key !== 'Escape') return; // the page isn't searched with every letter that is typed
   const isForDialog = document.querySelector('dialog[open]') !== null;
-  if (key === 'Escape' && !isForDialog) listeners.toReversed().some((listener) => listener());
+  if (!isForDialog) listeners.toReversed().some((listener) => listener());
 };
 globalThis.addEventListener?.('keydown', press, true); // text fields let no key through to the page
 

@@ -1,4 +1,3 @@
-import type { ViewStyle } from 'react-native';
 import { withSpring } from 'react-native-reanimated';
 
 /** With the library's own mass and stiffness a bar would tremble for seconds. */
@@ -6,6 +5,3 @@ const SPRING = { damping: 16, mass: 1, stiffness: 100 };
 
 /** What a depth bar's shared width is set to, so that the bar springs there. */
 export const barTo = (width: number): number => withSpring(width, SPRING);
-
-/** For the bar's style. */
-export const barMotion: ViewStyle = {};

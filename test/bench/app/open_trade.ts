@@ -1,3 +1,4 @@
+import type { CDPSession } from 'playwright-core';
 import { openApp } from '../../browser/support/open_app';
 import { signIn } from '../../browser/support/sign_in';
 
@@ -21,10 +22,20 @@ export async function openTrade() {
   return {
     /** The engine's number of what is being traded. */
     instrumentId: ether?.instrumentId ?? 0,
+    page,
     tools: await page.context().newCDPSession(page),
     /** Plays the frames at this pace; settles with the pictures that the page drew in a second. */
     replay: (frames: string[], perSecond: number) => page.evaluate(play, { frames, perSecond }),
     close: app.close,
+  };
+}
+
+/** Tells how many milliseconds the page's thread has worked so far; what else the machine does isn't counted. */
+export async function watchThread(tools: CDPSession) {
+  await tools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  return async () => {
+    const { metrics } = await tools.send('Performance.getMetrics');
+    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0);
   };
 }
 
@@ -35,6 +46,23 @@ export function keepSocket() {
     (globalThis as unknown as Kept).socket = this;
     send.call(this, data);
   };
+}
+
+/**
+ * Runs in the page, which gets a frame every so many milliseconds from then on. It draws by itself: to ask for pictures
+ * would be measured as well.
+ */
+export function feed({ frames, pause }: { frames: string[]; pause: number }) {
+  const { socket } = globalThis as unknown as Kept;
+  const waiting = [...frames];
+  return new Promise<void>((done) => {
+    const timer = setInterval(() => {
+      const data = waiting.shift();
+      if (data) return socket.dispatchEvent(new MessageEvent('message', { data }));
+      clearInterval(timer);
+      done();
+    }, pause);
+  });
 }
 
 /** Runs in the page. */

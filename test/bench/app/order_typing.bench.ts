@@ -3,9 +3,9 @@ import { openMarket } from '../../browser/support/open_market';
 import { signIn } from '../../browser/support/sign_in';
 import { median } from '../median';
 import { bookFrames } from './book_frames';
-import { keepSocket } from './open_trade';
+import { feed, keepSocket, watchThread } from './open_trade';
 
-type Kept = { times: number[]; socket: WebSocket };
+type Kept = { times: number[] };
 
 const KEYS = 60;
 const PER_SECOND = 10;
@@ -26,12 +26,6 @@ function watchKeys() {
   );
 }
 
-/** Runs in the page, which goes on by itself: no picture is asked for that the app doesn't draw. */
-function moveBook({ frames, pause }: { frames: string[]; pause: number }) {
-  const { socket } = globalThis as unknown as Kept;
-  setInterval(() => socket.dispatchEvent(new MessageEvent('message', { data: frames.shift() })), pause);
-}
-
 async function main() {
   const app = await openApp({ frozen: true });
   const { page } = app;
@@ -45,15 +39,20 @@ async function main() {
 
   const tools = await page.context().newCDPSession(page);
   await tools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const threadTime = await watchThread(tools);
   await page.evaluate(watchKeys);
-  await page.evaluate(moveBook, { frames: bookFrames(1, 60 * PER_SECOND), pause: 1000 / PER_SECOND });
+  void page
+    .evaluate(feed, { frames: bookFrames(1, 60 * PER_SECOND), pause: 1000 / PER_SECOND })
+    .catch(() => {});
   await page.getByLabel('Order Size (BTC)', { exact: true }).focus();
+  const before = await threadTime();
   for (let key = 0; key < KEYS; key++)
     await page.keyboard.press(key % 6 < 3 ? '1' : 'Backspace', { delay: 50 });
+  const busy = ((await threadTime()) - before) / KEYS;
   const times = await page.evaluate(() => (globalThis as unknown as Kept).times);
   await app.close();
   console.log(
-    `order page, a key until it is on screen, book and fees moving: ${median(times).toFixed(0)} ms (limit 50 ms)`,
+    `order page, book and fees moving: a key takes ${busy.toFixed(0)} ms of the thread (limit 40 ms), and is on screen after ${median(times).toFixed(0)} ms`,
   );
 }
 

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { BookRow, type BookRowValues, useBookRowValues } from '@/components/list_items/book_item/book_row';
 import { NumberText } from '@/components/text/number_text';
 import { COLORS, FONTS, INK_ON_DARK, SIZES } from '@/config/theme';
-import { barMotion } from '@/platform/bar_motion';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 
 /** Of the longest bar. */
@@ -30,7 +29,7 @@ export const SetOrderBookItem = memo(function SetOrderBookItem(props: Props) {
       values={values}
       isBuy={isBuy}
       barWidth={BAR_WIDTH}
-      barStyle={[styles.bar, barMotion]}
+      barStyle={styles.bar}
       disabled={disabled}
       onPress={() => onPress(values.price.get())}
       style={styles.row}
