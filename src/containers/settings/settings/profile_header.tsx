@@ -14,6 +14,11 @@ import { humanizeCode } from '@/shared/people/personal_data/pick_lists/humanize_
 import { useStores } from '@/stores/context';
 import { Avatar } from './avatar';
 
+// how far the rows have been scrolled by then
+const FADED = scaleHeight(80);
+const GONE = scaleHeight(100);
+const SMALLER = scaleHeight(500);
+
 /** Who is signed in. It keeps its place and fades while the rows below it are scrolled over it, and then makes way. */
 export const ProfileHeader = observer(({ offset }: { offset: SharedValue<number> }) => {
   const { userData, userInfo, accountName } = useStores().userStore;
@@ -22,11 +27,11 @@ export const ProfileHeader = observer(({ offset }: { offset: SharedValue<number>
   const move = useAnimatedStyle(() => {
     const y = offset.get();
     return {
-      opacity: interpolate(y, [0, scaleHeight(80)], [1, 0], Extrapolation.CLAMP),
+      opacity: interpolate(y, [0, FADED], [1, 0], Extrapolation.CLAMP),
       transform: [
-        { translateX: y > scaleHeight(100) ? SIZES.WIDTH : 0 },
+        { translateX: y > GONE ? SIZES.WIDTH : 0 },
         { translateY: y },
-        { scale: interpolate(y, [0, scaleHeight(500)], [1, 0.9], Extrapolation.CLAMP) },
+        { scale: interpolate(y, [0, SMALLER], [1, 0.9], Extrapolation.CLAMP) },
       ],
     };
   });
