@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { COLORS } from '@/config/theme';
+import { useLightSigns } from '@/platform/status_bar';
 import { type AnyText, i18n } from '@/translations';
 import { KeyboardAvoided } from '../wrappers/keyboard_wrapper';
 import { Hosted } from './layer_host';
@@ -52,7 +53,7 @@ export function Layer({ isInPlace, onHidden, ...props }: Props) {
     setPresent(false);
     onHidden?.();
   };
-  const layer = <MovingLayer {...props} onHidden={leave} />;
+  const layer = <MovingLayer {...props} isInPlace={isInPlace} onHidden={leave} />;
   return isInPlace ? layer : <Hosted>{layer}</Hosted>;
 }
 
@@ -72,13 +73,15 @@ function MovingLayer({
   backdropEnterMs = enterMs,
   backdropExitMs = 0,
   place,
+  isInPlace,
   children,
-}: Omit<Props, 'isInPlace' | 'onHidden'> & { onHidden: () => void }) {
+}: Omit<Props, 'onHidden'> & { onHidden: () => void }) {
   const keyboard = useReanimatedKeyboardAnimation();
   const dialog = useRef<View>(null);
   const { pull, gesture } = useSwipeDown(isVisible, canSwipe, hide);
   const { isLetGo, tapBackdrop } = useStrayTaps(isVisible, exitMs, hide);
   useDialog(dialog, isVisible, onBack);
+  useLightSigns(isVisible && !isInPlace && backdrop !== COLORS.TRANSPARENT);
   const { backdropStyle, contentStyle } = useLayerMotion({
     isVisible,
     onHidden,
