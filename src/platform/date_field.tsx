@@ -1,4 +1,6 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
+import { useInsertionEffect, useRef, useState } from 'react';
+import { platformOS } from './os';
 
 export interface DateFieldProps {
   mode: 'date' | 'time';
@@ -13,16 +15,27 @@ export interface DateFieldProps {
 }
 
 /** A wheel in the page on iPhones; on Android a dialog that opens as this is mounted. */
-export const DateField = (props: DateFieldProps) => (
-  <DateTimePicker
-    accessibilityLabel={props.label}
-    display="spinner"
-    maximumDate={props.max}
-    minuteInterval={props.minuteStep}
-    mode={props.mode}
-    onDismiss={props.onDismiss}
-    onValueChange={(_event, value) => props.onChange(value)}
-    textColor={props.textColor}
-    value={props.value}
-  />
-);
+export function DateField(props: DateFieldProps) {
+  const latest = useRef(props);
+  useInsertionEffect(() => {
+    latest.current = props;
+  });
+  // Android's dialog opens anew, without what has been turned, as soon as one of these is another one
+  const [opened] = useState({
+    value: props.value,
+    onValueChange: (_event: unknown, value: Date) => latest.current.onChange(value),
+    onDismiss: () => latest.current.onDismiss?.(),
+  });
+  return (
+    <DateTimePicker
+      {...opened}
+      accessibilityLabel={props.label}
+      display="spinner"
+      maximumDate={props.max}
+      minuteInterval={props.minuteStep}
+      mode={props.mode}
+      textColor={props.textColor}
+      value={platformOS.isAndroid ? opened.value : props.value}
+    />
+  );
+}
