@@ -33,6 +33,7 @@ export const AssetItem = memo(function AssetItem({ ProductId, Amount, Hold, quer
       icon={<Logo uri={iconMobile} />}
       title={
         <Dotted
+          wraps
           left={symbol}
           right={MathService.toFormat(available, decimalPlaces, decimalPlaces)}
           style={[styles.title, symbol.length > 15 && styles.long]}

@@ -10,13 +10,23 @@ type Props = {
   /** The diameter of the dot. */
   dot?: number;
   dotColor?: ColorValue;
+  /** A long text may go below the other. */
+  wraps?: boolean;
   style?: StyleProp<TextStyle>;
   children?: ReactNode;
 };
 
 /** Two texts with a round dot between them, such as the symbols of a pair. */
-export const Dotted = ({ left, right, dot = 4, dotColor = COLORS.REGENT_GRAY, style, children }: Props) => (
-  <View style={styles.line}>
+export const Dotted = ({
+  left,
+  right,
+  dot = 4,
+  dotColor = COLORS.REGENT_GRAY,
+  wraps,
+  style,
+  children,
+}: Props) => (
+  <View style={[styles.line, wraps && styles.wrapping]}>
     <BaseText style={style}>{left}</BaseText>
     <View style={{ width: dot, height: dot, borderRadius: dot / 2, backgroundColor: dotColor }} />
     <BaseText style={style}>{right}</BaseText>
@@ -25,5 +35,6 @@ export const Dotted = ({ left, right, dot = 4, dotColor = COLORS.REGENT_GRAY, st
 );
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scaleWidth(4) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(4) },
+  wrapping: { flexWrap: 'wrap' },
 });
