@@ -24,16 +24,17 @@ type Props = {
 };
 
 const STROKE = 2;
-const LINE_HEIGHT = scaleHeight(140);
+/** What the drawing leaves free below the line. */
+const FOOT = scaleHeight(5);
 
 /** What the holdings were worth, over one of several time ranges. */
 export function PortfolioChart({ data, labels, width, height, color, priceIncrement }: Props) {
   const [selected, select] = useState(0);
   const count = labels.length;
   const graphs = useMemo(() => {
-    const place = { width, height: LINE_HEIGHT, top: STROKE / 2, spread: 'by_time' } as const;
+    const place = { width, height: height - FOOT, top: STROKE / 2, spread: 'by_time' } as const;
     return Array.from({ length: count }, (_, i) => buildGraph(data[i] ?? [], place));
-  }, [data, count, width]);
+  }, [data, count, width, height]);
   const { track, maxPrice, minPrice } = graphs[selected] ?? EMPTY_GRAPH;
 
   const decimals = decimal(priceIncrement).dp() ?? 2;
@@ -63,7 +64,7 @@ export function PortfolioChart({ data, labels, width, height, color, priceIncrem
         values={[maxPrice, (maxPrice + minPrice) / 2, minPrice]}
         decimals={decimals}
         backing={COLORS.WHITE_08}
-        style={styles.labels}
+        style={{ height: height + scaleHeight(15) }}
       />
       <CursorDot cursor={cursor} size={15} />
       <Readout text={text} isActive={cursor.isActive} style={styles.readout} />
@@ -72,6 +73,5 @@ export function PortfolioChart({ data, labels, width, height, color, priceIncrem
 }
 
 const styles = StyleSheet.create({
-  labels: { height: scaleHeight(160) },
   readout: { top: scaleHeight(-35), right: scaleWidth(10), width: scaleWidth(190) },
 });

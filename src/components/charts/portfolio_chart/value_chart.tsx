@@ -1,4 +1,5 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, SIZES } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
@@ -8,30 +9,36 @@ type Chart = ComponentProps<typeof PortfolioChart>;
 type Props = PropsWithChildren<Pick<Chart, 'labels'> & { data?: Chart['data'] }>;
 
 /** What everything of a tab was worth; the children until that is known. */
-export const ValueChart = ({ data, labels, children }: Props) => (
-  <View style={styles.chart}>
-    {data ? (
-      <PortfolioChart
-        data={data}
-        labels={labels}
-        width={SIZES.WIDTH}
-        height={HEIGHT}
-        color={COLORS.PICTON_BLUE}
-        priceIncrement={0.01}
-      />
-    ) : (
-      children
-    )}
-  </View>
-);
+export function ValueChart({ data, labels, children }: Props) {
+  const [room, setRoom] = useState(HEIGHT + BUTTONS);
+  return (
+    <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)} style={styles.chart}>
+      {data ? (
+        <PortfolioChart
+          data={data}
+          labels={labels}
+          width={SIZES.WIDTH}
+          height={Math.min(HEIGHT, room - BUTTONS)}
+          color={COLORS.PICTON_BLUE}
+          priceIncrement={0.01}
+        />
+      ) : (
+        children
+      )}
+    </View>
+  );
+}
 
 const HEIGHT = scaleHeight(145);
+/** Where there is less room, the line gives way to the buttons of the time ranges. */
+const LEAST = scaleHeight(80);
+const BUTTONS = scaleHeight(68);
 
 const styles = StyleSheet.create({
   chart: {
     flexGrow: 1,
     justifyContent: 'center',
     alignItems: 'center',
-    minHeight: HEIGHT + scaleHeight(80),
+    minHeight: LEAST + BUTTONS,
   },
 });
