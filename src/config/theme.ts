@@ -1,6 +1,6 @@
 import { Dimensions, StatusBar } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { platformOS } from '@/platform/os';
+import { aboveSystemBar, belowStatusBar, INSETS } from '@/platform/safe_area';
 import { isNotchDevice, scaleFont, scaleHeight } from '@/platform/scale';
 
 /** The seven faces of Inter. */
@@ -194,8 +194,8 @@ export const INK_ON_DARK: Record<keyof typeof INK, string> = {
 
 const screen = Dimensions.get('screen');
 const window = Dimensions.get('window');
-const insets = initialWindowMetrics?.insets;
 const STATUS_BAR_HEIGHT = platformOS.isIOS ? 0 : StatusBar.currentHeight || 24;
+const DESIGN_FOOT = scaleHeight(isNotchDevice ? 35 : 20);
 const currencyHeaderExtra = platformOS.isIOS && !isNotchDevice ? 35 : 50;
 
 /** Measured once: a later turn of the phone changes none of them. */
@@ -206,10 +206,18 @@ export const SIZES = {
   SCREEN_HEIGHT: screen.height,
   PADDING_BOTTOM_INPUT: 20,
   BASE_HEADER_HEIGHT: scaleHeight(isNotchDevice ? 80 : 60),
-  TOP_INSET: insets?.top ?? 0,
-  BOTTOM_INSET: insets?.bottom || 50,
-  /** What a page leaves free below its last button. */
-  PAGE_FOOT: scaleHeight(isNotchDevice ? 35 : 20),
+  TOP_INSET: INSETS.top,
+  BOTTOM_INSET: INSETS.bottom || 50,
+  /** Where the header of a page begins. */
+  HEADER_TOP: belowStatusBar(scaleHeight(platformOS.isIOS ? 50 : 25)),
+  /** Where a card that rises above the pages begins: on phones so that no title looks out from behind it. */
+  CARD_TOP: Math.max(10, INSETS.top + 2),
+  /** What a page or a card leaves free below its last button. */
+  PAGE_FOOT: aboveSystemBar(DESIGN_FOOT),
+  /** The same in a sheet, which ends above Android's own bar. */
+  SHEET_FOOT: DESIGN_FOOT,
+  /** The bar with Android's three buttons; iPhones have none that takes touches. */
+  NAVIGATION_BAR: platformOS.isAndroid ? INSETS.bottom : 0,
   STATUS_BAR_HEIGHT,
   BOTTOM_TABS_HEIGHT: scaleHeight(60) + (isNotchDevice ? 28 : 24),
   ADVANCED_CHART_HEIGHT: window.width - STATUS_BAR_HEIGHT - scaleHeight(platformOS.isIOS ? 35 : 45),
@@ -218,6 +226,9 @@ export const SIZES = {
   FIAT_CHART_HEIGHT: scaleHeight(200),
   CURRENCY_CHART_HEIGHT: scaleHeight(210),
 } as const;
+
+/** `HEADER_TOP` where something stands beside the title that reaches higher by `rise`. */
+export const headerBeside = (rise: number) => belowStatusBar(SIZES.HEADER_TOP - rise) + rise;
 
 const slop = (by: number) => ({ left: by, right: by, top: by, bottom: by });
 

@@ -1,15 +1,31 @@
-import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import {
+  type StackCardInterpolationProps,
+  type StackNavigationOptions,
+  TransitionPresets,
+} from '@react-navigation/stack';
 import { useReducedMotion } from 'react-native-reanimated';
-import { COLORS } from '@/config/theme';
+import { COLORS, SIZES } from '@/config/theme';
 import { platformOS } from '@/platform/os';
 
 /** No screen shows the navigator's header. */
 export const hiddenHeader: StackNavigationOptions = { headerShown: false };
 
+/** The preset moves a card down by so much. */
+const PRESET_GAP = 10;
+
+function raiseCard(given: StackCardInterpolationProps) {
+  const { cardStyle, ...look } = TransitionPresets.ModalPresentationIOS.cardStyleInterpolator(given);
+  const marginTop = given.index ? SIZES.CARD_TOP - PRESET_GAP : 0;
+  return { ...look, cardStyle: { ...cardStyle, marginTop } };
+}
+/** By this name the navigator knows that the page below stays in sight. */
+Object.defineProperty(raiseCard, 'name', { value: 'forModalPresentationIOS' });
+
 /** A card slides up over the one below, which recedes; swiping down closes it. */
 export const modalCards: StackNavigationOptions = {
   ...hiddenHeader,
   ...TransitionPresets.ModalPresentationIOS,
+  cardStyleInterpolator: raiseCard,
   presentation: 'modal',
   gestureEnabled: true,
   cardOverlayEnabled: true,

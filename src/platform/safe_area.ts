@@ -1,10 +1,15 @@
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { platformOS } from './os';
 
-export { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+/** What the system's bars, a notch or an island cover of the window. Settled before any screen's code runs. */
+export const INSETS = { top: 0, right: 0, bottom: 0, left: 0, ...initialWindowMetrics?.insets };
 
-/** What notch and home bar take from the screen, as known at the start. */
-export const INITIAL_INSETS = initialWindowMetrics?.insets ?? { top: 0, right: 0, bottom: 0, left: 0 };
+/** Where from the window's top a header begins: where the design has it, but never in the status bar. */
+export const belowStatusBar = (top: number) => Math.max(top, INSETS.top + (platformOS.isIOS ? 3 : 1));
 
-/** The height of Android's own navigation bar in points; 0 on iPhones. */
-export const NAVIGATION_BAR_HEIGHT = platformOS.isAndroid ? INITIAL_INSETS.bottom : 0;
+/**
+ * How far above the window's foot something ends of which the design leaves `free` points there. An iPhone's bar lies
+ * in that free room; the design knows nothing of Android's.
+ */
+export const aboveSystemBar = (free: number) =>
+  platformOS.isIOS ? Math.max(free, INSETS.bottom) : free + INSETS.bottom;

@@ -1,6 +1,6 @@
 import { Dimensions, PixelRatio } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { platformOS } from './os';
+import { INSETS } from './safe_area';
 
 // The design was drawn for a phone of this size.
 const DESIGN_WIDTH = 375;
@@ -26,4 +26,4 @@ export const scaleHeight = scaled(heightFactor);
 export const scaleFont = scaled(fontFactor);
 
 /** An iPhone with a notch or an island. */
-export const isNotchDevice = platformOS.isIOS && (initialWindowMetrics?.insets.top ?? 0) > 20;
+export const isNotchDevice = platformOS.isIOS && INSETS.top > 20;

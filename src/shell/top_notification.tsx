@@ -4,7 +4,6 @@ import { Icons } from '@/components/icons/icons';
 import { AnnouncedText } from '@/components/text/announced_text';
 import { COLORS, SIZES, TEXT } from '@/config/theme';
 import { tapLightly } from '@/platform/haptics';
-import { platformOS } from '@/platform/os';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { NotificationType } from '@/stores/notification';
@@ -57,7 +56,7 @@ export function TopNotification() {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: scaleHeight(platformOS.isIOS ? 50 : 25), alignSelf: 'center' },
+  place: { position: 'absolute', top: SIZES.HEADER_TOP, alignSelf: 'center' },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,9 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { COLORS } from '@/config/theme';
-import { platformOS } from '@/platform/os';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { COLORS, SIZES } from '@/config/theme';
+import { scaleWidth } from '@/platform/scale';
 import { IconButton } from './icon_button';
 
 type Props = {
@@ -31,7 +30,7 @@ export function BackButton({ onPress, style, arrowStyle }: Props) {
 const styles = StyleSheet.create({
   place: {
     position: 'absolute',
-    top: scaleHeight(platformOS.isIOS ? 50 : 25),
+    top: SIZES.HEADER_TOP,
     left: scaleWidth(20),
   },
 });

@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
-import { COLORS, TEXT } from '@/config/theme';
+import { COLORS, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { SearchInput } from '../inputs/search_input';
@@ -83,5 +83,5 @@ const styles = StyleSheet.create({
   },
   close: { position: 'absolute', right: 0 },
   list: { flex: 1 },
-  rows: { paddingHorizontal: scaleWidth(16), paddingBottom: scaleHeight(30) },
+  rows: { paddingHorizontal: scaleWidth(16), paddingBottom: Math.max(scaleHeight(30), SIZES.SHEET_FOOT) },
 });

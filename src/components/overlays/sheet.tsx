@@ -1,6 +1,5 @@
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS, SIZES } from '@/config/theme';
-import { NAVIGATION_BAR_HEIGHT } from '@/platform/safe_area';
 import { scaleHeight } from '@/platform/scale';
 import { Layer, type LayerProps } from './layer';
 import { PullBar } from './pull_bar';
@@ -31,7 +30,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: scaleHeight(14),
     borderTopRightRadius: scaleHeight(14),
     backgroundColor: COLORS.WHITE,
-    paddingBottom: NAVIGATION_BAR_HEIGHT,
+    paddingBottom: SIZES.NAVIGATION_BAR,
   },
   bar: { marginBottom: scaleHeight(10) },
 });

@@ -1,9 +1,8 @@
 import { useActionSheet } from '@expo/react-native-action-sheet';
 import { StyleSheet } from 'react-native';
-import { FONTS } from '@/config/theme';
+import { FONTS, SIZES } from '@/config/theme';
 import { alert } from '@/platform/alert';
 import { choosePicture, type Picture, type PictureOptions, takePicture } from '@/platform/picture';
-import { NAVIGATION_BAR_HEIGHT } from '@/platform/safe_area';
 import { Logger } from '@/services/logger';
 import { i18n } from '@/translations';
 
@@ -42,6 +41,6 @@ export function usePictureChoice(options: PictureOptions): () => Promise<Picture
 }
 
 const styles = StyleSheet.create({
-  options: { paddingBottom: NAVIGATION_BAR_HEIGHT },
+  options: { paddingBottom: SIZES.NAVIGATION_BAR },
   option: { fontFamily: FONTS.REGULAR },
 });

@@ -5,6 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } fro
 import { Icons } from '@/components/icons/icons';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, INK } from '@/config/theme';
+import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight } from '@/platform/scale';
 import { FOOT_HEIGHT } from './policy_text';
 
@@ -42,6 +43,6 @@ const styles = StyleSheet.create({
     height: FOOT_HEIGHT,
     justifyContent: 'flex-end',
   },
-  hint: { alignItems: 'center', gap: scaleHeight(4), paddingBottom: scaleHeight(40) },
+  hint: { alignItems: 'center', gap: scaleHeight(4), paddingBottom: aboveSystemBar(scaleHeight(40)) },
   text: { color: INK.link, fontFamily: FONTS.MEDIUM },
 });

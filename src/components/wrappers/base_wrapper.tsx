@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
-import { type PropsWithChildren, type ReactNode, type Ref, useContext } from 'react';
+import { type PropsWithChildren, type ReactNode, type RefObject, useContext, useRef } from 'react';
 import {
   type ColorValue,
   type ScrollView,
@@ -12,9 +12,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
-import { COLORS, TEXT } from '@/config/theme';
+import { COLORS, SIZES, TEXT } from '@/config/theme';
 import { keyboardBarHeight } from '@/listeners/use_keyboard_manager';
-import { platformOS } from '@/platform/os';
+import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { onScrollEnd } from '@/platform/scroll_end';
 import type { AnyText } from '@/translations';
@@ -22,6 +22,7 @@ import { BackButton } from '../buttons/back_button';
 import { CloseButton } from '../overlays/close_button';
 import { BaseText } from '../text/base_text';
 import { KeyboardAvoided } from './keyboard_wrapper';
+import { useFieldInSight } from './use_field_in_sight';
 
 type Props = PropsWithChildren<
   Pick<
@@ -30,11 +31,13 @@ type Props = PropsWithChildren<
   > & {
     title?: AnyText;
     titleStyles?: StyleProp<TextStyle>;
+    /** Of the back button and the title, where something taller stands beside them. */
+    headerTop?: number;
     /** Between title and content. */
     header?: ReactNode;
     /** The children stand as they are, without a scroll view. */
     withoutScroll?: boolean;
-    refProp?: Ref<ScrollView>;
+    refProp?: RefObject<ScrollView | null>;
     /** Called when a scroll has run out. */
     loadMore?: () => void;
     style?: StyleProp<ViewStyle>;
@@ -54,6 +57,7 @@ type Props = PropsWithChildren<
 export const BaseWrapper = observer(function BaseWrapper({
   title,
   titleStyles,
+  headerTop = SIZES.HEADER_TOP,
   header,
   withoutScroll,
   refProp,
@@ -71,6 +75,9 @@ export const BaseWrapper = observer(function BaseWrapper({
   ...scrolling
 }: Props) {
   const isKeyboardAvoided = useContext(KeyboardAvoided);
+  const own = useRef<ScrollView>(null);
+  const scroll = refProp ?? own;
+  useFieldInSight(scroll, isKeyboardAvoided, FIELD_TO_KEYBOARD);
   const frame = (
     // a view of its own on phones too, or the buttons would lie above the overlays of the page
     <View collapsable={false} style={[styles.fill, style]}>
@@ -81,11 +88,15 @@ export const BaseWrapper = observer(function BaseWrapper({
         <BackButton
           arrowStyle={arrowStyle}
           onPress={onBackButtonPress}
-          style={[styles.back, backButtonStyles]}
+          style={[styles.back, { top: headerTop }, backButtonStyles]}
         />
       ) : null}
       {title ? (
-        <BaseText accessibilityRole="header" textKey={title} style={[styles.title, titleStyles]} />
+        <BaseText
+          accessibilityRole="header"
+          textKey={title}
+          style={[styles.title, { marginTop: headerTop - scaleFont(3) }, titleStyles]}
+        />
       ) : null}
       {header}
       {withoutScroll ? (
@@ -95,7 +106,7 @@ export const BaseWrapper = observer(function BaseWrapper({
           bottomOffset={FIELD_TO_KEYBOARD + keyboardBarHeight()}
           contentContainerStyle={[styles.content, contentContainerStyle]}
           enabled={!isKeyboardAvoided}
-          ref={refProp as Ref<KeyboardAwareScrollViewRef>}
+          ref={scroll as RefObject<KeyboardAwareScrollViewRef | null>}
           showsVerticalScrollIndicator={false}
           {...onScrollEnd(loadMore)}
           {...scrolling}
@@ -122,12 +133,11 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   title: {
     ...TEXT.title,
-    marginTop: scaleHeight(platformOS.isIOS ? 50 : 25) - scaleFont(3),
     marginBottom: scaleHeight(10),
     textAlign: 'center',
     color: COLORS.BLACK,
   },
-  content: { flexGrow: 1, paddingHorizontal: scaleWidth(20) },
+  content: { flexGrow: 1, paddingHorizontal: scaleWidth(20), paddingBottom: aboveSystemBar(0) },
   /** Both stand above the content, and are read before it. */
   back: { zIndex: 1 },
   close: {

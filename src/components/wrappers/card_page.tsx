@@ -1,4 +1,4 @@
-import type { PropsWithChildren, ReactNode, Ref } from 'react';
+import type { PropsWithChildren, ReactNode, RefObject } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
@@ -26,7 +26,7 @@ type Props = PropsWithChildren<{
   withoutScroll?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** Of the content, to scroll it by code. */
-  refProp?: Ref<ScrollView>;
+  refProp?: RefObject<ScrollView | null>;
   /** Leaves its room to the content, such as beside a keyboard. */
   isHeaderHidden?: boolean;
 }>;

@@ -2,11 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { createContext, type PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { KeyboardAvoidingView, type KeyboardAvoidingViewProps } from 'react-native-keyboard-controller';
+import { SIZES } from '@/config/theme';
 import { keyboardBarHeight } from '@/listeners/use_keyboard_manager';
-import { isNotchDevice } from '@/platform/scale';
 
 type Props = PropsWithChildren<{
-  /** From the top of the window to the top of this view. */
+  /** From the top of the window to the top of this view: that of a card unless given. */
   verticalOffset?: number;
   enabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -19,7 +19,7 @@ export const KeyboardAvoided = createContext(false);
 
 /** Keeps what it holds above the keyboard: for fields outside a scroll view, and for buttons below one. */
 export const KeyboardWrapper = observer(function KeyboardWrapper({
-  verticalOffset = isNotchDevice ? 35 : 10,
+  verticalOffset = SIZES.CARD_TOP,
   enabled = true,
   style,
   params,

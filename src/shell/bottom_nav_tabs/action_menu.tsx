@@ -8,7 +8,7 @@ import { COLORS, SIZES } from '@/config/theme';
 import { scaleFont, scaleHeight } from '@/platform/scale';
 import { i18n } from '@/translations';
 import { ActionCard, CARD_PITCH } from './action_card';
-import { BAR_BOTTOM, BELOW, byNotch, CENTRE_SIZE, LIFT } from './bar_geometry';
+import { BAR_BOTTOM, BELOW, CENTRE_SIZE, LIFT } from './bar_geometry';
 import type { Menu } from './use_menu';
 import type { MenuCard } from './use_menu_cards';
 
@@ -84,7 +84,7 @@ function Content({ menu, cards }: Props) {
 }
 
 const RING = scaleHeight(76);
-const COLUMN_BOTTOM = scaleHeight(byNotch(120, 110)) + LIFT;
+const COLUMN_BOTTOM = scaleHeight(110) + LIFT;
 
 const styles = StyleSheet.create({
   place: { justifyContent: 'flex-end' },
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   },
   shadow: {
     position: 'absolute',
-    bottom: scaleHeight(byNotch(2, 11) - 250) + LIFT,
+    bottom: scaleHeight(-239) + LIFT,
     width: SIZES.WIDTH,
     height: scaleHeight(355),
   },

@@ -1,17 +1,17 @@
 import { SIZES } from '@/config/theme';
-import { NAVIGATION_BAR_HEIGHT } from '@/platform/safe_area';
-import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
-
-export const byNotch = (withNotch: number, without: number) => (isNotchDevice ? withNotch : without);
-
-/** Android's navigation bar lies over the window's lower edge; a slim one mostly fits under the buttons. */
-export const LIFT = Math.max(0, NAVIGATION_BAR_HEIGHT - 12);
+import { aboveSystemBar } from '@/platform/safe_area';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 export const CENTRE_SIZE = scaleHeight(56);
 export const CENTRE_MARGIN = scaleWidth(12);
 export const BAR_SIDE = scaleWidth(8);
-export const BAR_BOTTOM = byNotch(30, 18) + LIFT;
-export const BAR_TOP = byNotch(14, 12);
+export const BAR_TOP = 12;
+
+const DESIGN_BOTTOM = 18;
+/** A slim bar of the system mostly fits under the buttons. */
+export const BAR_BOTTOM = Math.max(DESIGN_BOTTOM, aboveSystemBar(6));
+/** By how much it all stands higher than in the design. */
+export const LIFT = BAR_BOTTOM - DESIGN_BOTTOM;
 
 const tabWidth = (SIZES.WIDTH - CENTRE_SIZE - 2 * (CENTRE_MARGIN + BAR_SIDE)) / 4;
 const first = BAR_SIDE + tabWidth / 2;

@@ -14,7 +14,6 @@ import {
   BAR_BOTTOM,
   BAR_SIDE,
   BAR_TOP,
-  byNotch,
   CENTRE_MARGIN,
   CENTRE_SIZE,
   getTransitionValueForPoint,
@@ -125,7 +124,7 @@ const styles = StyleSheet.create({
   disc: { width: CENTRE_SIZE, height: CENTRE_SIZE, borderRadius: CENTRE_SIZE / 2 },
   dot: {
     position: 'absolute',
-    bottom: scaleHeight(byNotch(32, 20)) + LIFT,
+    bottom: scaleHeight(20) + LIFT,
     left: -DOT / 2,
     width: DOT,
     height: DOT,

@@ -5,12 +5,11 @@ import { CloseButton } from '@/components/overlays/close_button';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { Sheet } from '@/components/overlays/sheet';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS, TEXT } from '@/config/theme';
-import { NAVIGATION_BAR_HEIGHT } from '@/platform/safe_area';
+import { COLORS, FONTS, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 
-const sheetHeight = (rows: number) => scaleHeight(115) + rows * scaleHeight(68) + NAVIGATION_BAR_HEIGHT;
+const sheetHeight = (rows: number) => scaleHeight(115) + rows * scaleHeight(68) + SIZES.NAVIGATION_BAR;
 
 /** The app's one sheet of choices; whoever needs it puts a record into the store. */
 export const BottomSheetChooser = observer(() => {

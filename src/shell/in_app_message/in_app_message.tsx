@@ -3,6 +3,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Icons } from '@/components/icons/icons';
 import { AnnouncedText } from '@/components/text/announced_text';
 import { COLORS, FONTS, SIZES, TEXT } from '@/config/theme';
+import { belowStatusBar } from '@/platform/safe_area';
 import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import { useBanner } from '@/shell/use_banner';
 import { useStores } from '@/stores/context';
@@ -13,7 +14,7 @@ export function InAppMessage() {
   const { message, top } = useBanner({
     read: () => utilsStore.topMessageKey,
     clear: () => utilsStore.setTopMessageKey(''),
-    restAt: scaleHeight(isNotchDevice ? 50 : 35),
+    restAt: belowStatusBar(scaleHeight(isNotchDevice ? 50 : 35)),
     stayMs: 3500,
   });
   const place = useAnimatedStyle(() => ({ transform: [{ translateY: top.get() }] }));

@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
   footer: {
     paddingHorizontal: scaleWidth(20),
     paddingTop: scaleHeight(10),
-    paddingBottom: SIZES.PAGE_FOOT,
+    paddingBottom: SIZES.SHEET_FOOT,
   },
 });

@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: '90%',
     marginTop: scaleHeight(20),
-    marginBottom: SIZES.PAGE_FOOT,
+    marginBottom: SIZES.SHEET_FOOT,
   },
   list: { height: scaleHeight(300), flexGrow: 0, marginTop: scaleHeight(10) },
   row: {

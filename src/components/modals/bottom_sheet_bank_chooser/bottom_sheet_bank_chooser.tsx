@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   },
   byHand: {
     position: 'absolute',
-    bottom: scaleHeight(20),
+    bottom: SIZES.PAGE_FOOT,
     alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',

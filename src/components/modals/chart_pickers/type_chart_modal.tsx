@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleWidth(20),
   },
   label: { ...TEXT.row, flex: 1 },
-  foot: { height: SIZES.PAGE_FOOT },
+  foot: { height: SIZES.SHEET_FOOT },
 });

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   content: {
     gap: scaleHeight(20),
     paddingHorizontal: scaleWidth(20),
-    paddingBottom: SIZES.PAGE_FOOT,
+    paddingBottom: SIZES.SHEET_FOOT,
   },
   wheel: {
     ...TEXT.row,

@@ -38,7 +38,7 @@ export function AgreeWithdrawal() {
   };
 
   return (
-    <KeyboardWrapper verticalOffset={0}>
+    <KeyboardWrapper>
       <BaseWrapper
         bounces={false}
         closeButton

@@ -3,8 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
-import { SIZES } from '@/config/theme';
-import { platformOS } from '@/platform/os';
+import { headerBeside, SIZES } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 type Props = PropsWithChildren<{
@@ -29,6 +28,7 @@ export function AuthPage({ hasLogo, hideBackButton, isLong, children }: Props) {
         bounces={false}
         contentContainerStyle={styles.content}
         header={header}
+        headerTop={HEADER_TOP}
         keyboardShouldPersistTaps="handled"
       >
         {children}
@@ -37,10 +37,13 @@ export function AuthPage({ hasLogo, hideBackButton, isLong, children }: Props) {
   );
 }
 
+/** The logo is that much taller than the arrow, above it and below. */
+const RISE = scaleHeight(4);
+const HEADER_TOP = headerBeside(RISE);
+
 const styles = StyleSheet.create({
-  // level with the back button
-  logo: { alignSelf: 'center', marginTop: scaleHeight(platformOS.isIOS ? 46 : 21), resizeMode: 'contain' },
-  backButton: { height: scaleHeight(platformOS.isIOS ? 76 : 51) },
+  logo: { alignSelf: 'center', marginTop: HEADER_TOP - RISE, resizeMode: 'contain' },
+  backButton: { height: HEADER_TOP + scaleHeight(26) },
   statusBar: { height: SIZES.TOP_INSET },
   content: {
     paddingTop: scaleHeight(34),

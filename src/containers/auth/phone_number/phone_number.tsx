@@ -8,8 +8,8 @@ import { BaseText } from '@/components/text/base_text';
 import { headingStyles } from '@/components/text/heading_styles';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
-import { COLORS, TEXT } from '@/config/theme';
-import { platformOS } from '@/platform/os';
+import { COLORS, SIZES, TEXT } from '@/config/theme';
+import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 
@@ -82,7 +82,7 @@ export function PhoneNumber() {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: scaleHeight(platformOS.isIOS ? 90 : 65), paddingBottom: scaleHeight(30) },
+  content: { paddingTop: SIZES.HEADER_TOP + scaleHeight(40), paddingBottom: aboveSystemBar(scaleHeight(30)) },
   country: { marginTop: scaleHeight(50), marginBottom: scaleHeight(30) },
   code: {
     position: 'absolute',

@@ -4,6 +4,7 @@ import { Icons } from '@/components/icons/icons';
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
+import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 
 const DIGITS = ['1', '2', '3', '4', '5', '6', '7', '8', '9'];
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
   digit: { ...TEXT.heading, lineHeight: scaleFont(36) },
   footer: {
     position: 'absolute',
-    bottom: scaleHeight(50) - 12,
+    bottom: aboveSystemBar(scaleHeight(50) - 12),
     justifyContent: 'center',
     minHeight: 44,
   },

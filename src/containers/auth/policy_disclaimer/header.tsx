@@ -3,8 +3,7 @@ import type { PolicyType } from '@/api/enums/user';
 import { BackButton } from '@/components/buttons/back_button';
 import { ProgressBar } from '@/components/progress_bar/progress_bar';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
-import { platformOS } from '@/platform/os';
+import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, phrase } from '@/translations';
 import { policyTitle } from './policy_title';
@@ -43,10 +42,8 @@ export function Header({ policyTypes, disclaimer, canLeave }: Props) {
   );
 }
 
-const TOP = scaleHeight(platformOS.isIOS ? 50 : 25);
-
 const styles = StyleSheet.create({
-  header: { paddingTop: TOP, paddingBottom: scaleHeight(14) },
+  header: { paddingTop: SIZES.HEADER_TOP, paddingBottom: scaleHeight(14) },
   title: {
     ...TEXT.title,
     marginHorizontal: scaleWidth(50),
@@ -61,7 +58,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.CATSKILL_WHITE,
   },
   besideArrow: { marginLeft: scaleWidth(54) },
-  arrow: { top: TOP + scaleHeight(27) },
+  arrow: { top: SIZES.HEADER_TOP + scaleHeight(27) },
   texts: { flex: 1, marginLeft: scaleWidth(14), gap: scaleHeight(3) },
   position: { color: INK.quiet, fontFamily: FONTS.MEDIUM },
   name: TEXT.title,

@@ -6,6 +6,7 @@ import { headingStyles } from '@/components/text/heading_styles';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
 import { COLORS, SIZES } from '@/config/theme';
+import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 /** Offers news by e-mail. Nobody is led here yet, and the answers do nothing. */
@@ -35,7 +36,11 @@ export const ReceiveMail = () => (
 const PICTURE = Math.min(scaleHeight(430), SIZES.HEIGHT - scaleHeight(370));
 
 const styles = StyleSheet.create({
-  content: { justifyContent: 'space-between', paddingHorizontal: 0, paddingBottom: scaleHeight(50) },
+  content: {
+    justifyContent: 'space-between',
+    paddingHorizontal: 0,
+    paddingBottom: aboveSystemBar(scaleHeight(50)),
+  },
   picture: { height: PICTURE, justifyContent: 'center' },
   image: { width: SIZES.WIDTH, height: '100%', resizeMode: 'contain' },
   texts: { paddingHorizontal: scaleWidth(20) },

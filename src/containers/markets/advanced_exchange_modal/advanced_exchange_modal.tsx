@@ -97,7 +97,7 @@ const OrderSheet = observer(({ props, instrument, type, setType, showLimit }: Sh
         <OrderChoices {...order} />
         <OrderSummary {...order} />
       </FittingScroll>
-      <PageFooter>
+      <PageFooter foot={SIZES.SHEET_FOOT}>
         <OrderButton {...order} sharesEverySale />
       </PageFooter>
     </>

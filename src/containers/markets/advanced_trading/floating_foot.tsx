@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { platformOS } from '@/platform/os';
-import { NAVIGATION_BAR_HEIGHT } from '@/platform/safe_area';
+import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight } from '@/platform/scale';
 import { SHEET_STOPS } from './screen_places';
 
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: scaleHeight(20) + NAVIGATION_BAR_HEIGHT,
+    bottom: aboveSystemBar(scaleHeight(20)),
     alignItems: 'center',
   },
 });

@@ -1,5 +1,6 @@
 import { SIZES } from '@/config/theme';
 import { platformOS } from '@/platform/os';
+import { belowStatusBar } from '@/platform/safe_area';
 import { isNotchDevice, scaleHeight } from '@/platform/scale';
 
 const { STATUS_BAR_HEIGHT, TOP_INSET, ADVANCED_CHART_HEIGHT, ADVANCED_HEADER_HEIGHT, HEIGHT } = SIZES;
@@ -23,5 +24,5 @@ const top = STATUS_BAR_HEIGHT + scaleHeight(platformOS.isIOS ? topOnIphone : 20)
 export const SHEET_STOPS = [
   HEADER_HEIGHT + CHART_HEIGHT,
   HEADER_HEIGHT - scaleHeight(5),
-  Math.min(top, TOP_INSET + scaleHeight(10)),
+  belowStatusBar(Math.min(top, TOP_INSET + scaleHeight(10))),
 ] as const;

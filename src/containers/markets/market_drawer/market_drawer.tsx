@@ -4,6 +4,7 @@ import { IconButton } from '@/components/buttons/icon_button';
 import { SearchInput } from '@/components/inputs/search_input';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, SIZES, TEXT } from '@/config/theme';
+import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { MarketRow } from '@/services/market_row';
 import { findMarkets } from '../market/find_markets';
@@ -74,5 +75,5 @@ const styles = StyleSheet.create({
     lineHeight: scaleFont(17),
   },
   fieldText: { fontFamily: FONTS.REGULAR, fontSize: scaleFont(14), lineHeight: scaleFont(17) },
-  rows: { paddingBottom: scaleHeight(30) },
+  rows: { paddingBottom: aboveSystemBar(scaleHeight(30)) },
 });

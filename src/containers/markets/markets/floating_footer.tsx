@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { COLORS } from '@/config/theme';
-import { INITIAL_INSETS } from '@/platform/safe_area';
+import { INSETS } from '@/platform/safe_area';
 import { scaleHeight } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { VerificationFooter } from '../verification_footer/verification_footer';
@@ -20,7 +20,7 @@ export const FloatingFooter = observer(({ offset }: { offset: SharedValue<number
 const styles = StyleSheet.create({
   place: {
     position: 'absolute',
-    bottom: INITIAL_INSETS.bottom + scaleHeight(20),
+    bottom: INSETS.bottom + scaleHeight(20),
     alignSelf: 'center',
     borderRadius: scaleHeight(12),
     shadowColor: COLORS.RHINO,

@@ -7,6 +7,7 @@ import { COLORS, SIZES } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { animateLayout } from '@/platform/layout_animation';
+import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { OrderType } from '@/services/trading/order_vocabulary';
@@ -119,7 +120,7 @@ const styles = StyleSheet.create({
   fullChart: { flex: 1 },
   fullContent: { flex: 1, paddingHorizontal: 0 },
   hidden: { display: 'none' },
-  content: { paddingHorizontal: 0, paddingBottom: scaleHeight(40) },
+  content: { paddingHorizontal: 0, paddingBottom: aboveSystemBar(scaleHeight(40)) },
   columns: {
     flexDirection: 'row',
     gap: scaleWidth(10),

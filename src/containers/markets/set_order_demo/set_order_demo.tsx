@@ -8,6 +8,7 @@ import { BaseText } from '@/components/text/base_text';
 import { COLORS, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { platformOS } from '@/platform/os';
+import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 /** Shown once: there is a new way to trade. */
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
     gap: scaleHeight(12),
     height: scaleHeight(290),
     paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(40),
+    paddingBottom: aboveSystemBar(scaleHeight(40)),
   },
   shadow: { ...StyleSheet.absoluteFill, width: '100%', height: scaleHeight(290) },
   title: { ...TEXT.heading, textAlign: 'center', color: COLORS.WHITE },

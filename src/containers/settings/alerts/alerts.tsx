@@ -80,6 +80,11 @@ function assetsOf(symbol: string): SetAlertParams {
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, paddingTop: scaleHeight(14), paddingHorizontal: scaleWidth(20) },
+  list: {
+    flexGrow: 1,
+    paddingTop: scaleHeight(14),
+    paddingHorizontal: scaleWidth(20),
+    paddingBottom: scaleHeight(150), // nothing ends below the button
+  },
   nothing: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
 });

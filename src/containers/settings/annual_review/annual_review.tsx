@@ -8,6 +8,7 @@ import { CardPage } from '@/components/wrappers/card_page';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight } from '@/platform/scale';
 import { ReviewBoxes } from '@/shared/people/personal_data/review/review_boxes';
 import { useStores } from '@/stores/context';
@@ -40,6 +41,6 @@ export const AnnualReview = observer(function AnnualReview() {
 });
 
 const styles = StyleSheet.create({
-  content: { paddingTop: scaleHeight(12), paddingBottom: scaleHeight(40) },
+  content: { paddingTop: scaleHeight(12), paddingBottom: aboveSystemBar(scaleHeight(40)) },
   text: { ...TEXT.body, marginBottom: scaleHeight(20) },
 });

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: scaleHeight(24),
     paddingTop: scaleHeight(30),
-    paddingBottom: SIZES.BOTTOM_INSET,
+    paddingBottom: Math.max(SIZES.BOTTOM_INSET, SIZES.PAGE_FOOT),
   },
   picture: { width: scaleWidth(280), height: scaleWidth(280), resizeMode: 'contain' },
   text: { ...TEXT.body, textAlign: 'center', color: INK.quiet },

@@ -11,9 +11,8 @@ import { FloatingSearch } from '@/components/search_bar/floating_search';
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { SCREENS_CONFIG } from '@/config/screens_config';
-import { COLORS, HIT_SLOP, INK, TEXT } from '@/config/theme';
+import { COLORS, HIT_SLOP, headerBeside, INK, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { platformOS } from '@/platform/os';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
@@ -54,7 +53,13 @@ export const Contacts = observer(() => {
   const shown = shownContacts(book ?? [], search);
   const notice = <ReadingNotice {...reading} />;
   return (
-    <BaseWrapper withoutScroll backButton title="contacts:address_book" style={styles.page}>
+    <BaseWrapper
+      withoutScroll
+      backButton
+      title="contacts:address_book"
+      headerTop={HEADER_TOP}
+      style={styles.page}
+    >
       <View style={styles.sheet}>
         {book ? (
           <Animated.FlatList
@@ -108,6 +113,9 @@ export const Contacts = observer(() => {
 });
 
 const CIRCLE = scaleHeight(34);
+/** The circle is that much taller than the arrow, above it and below. */
+const RISE = scaleHeight(9);
+const HEADER_TOP = headerBeside(RISE);
 
 const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.CATSKILL },
@@ -124,7 +132,7 @@ const styles = StyleSheet.create({
   nothing: { ...TEXT.body, marginTop: scaleHeight(40), textAlign: 'center', color: INK.quiet },
   add: {
     position: 'absolute',
-    top: scaleHeight(platformOS.isIOS ? 50 : 25) - scaleHeight(9),
+    top: HEADER_TOP - RISE,
     right: scaleWidth(20),
     width: CIRCLE,
     height: CIRCLE,

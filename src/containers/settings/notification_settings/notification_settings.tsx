@@ -8,6 +8,7 @@ import { NotificationSettingsItem } from '@/components/list_items/notification_s
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { COLORS, INK, TEXT } from '@/config/theme';
+import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
@@ -69,7 +70,7 @@ export const NotificationSettings = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  content: { paddingTop: scaleHeight(14), paddingBottom: scaleHeight(30) },
+  content: { paddingTop: scaleHeight(14), paddingBottom: aboveSystemBar(scaleHeight(30)) },
   box: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -8,6 +8,7 @@ import { BaseText } from '@/components/text/base_text';
 import { CardPage } from '@/components/wrappers/card_page';
 import { INK, TEXT } from '@/config/theme';
 import { useReading } from '@/listeners/use_reading';
+import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { isGivable } from './gift_draft';
@@ -47,6 +48,6 @@ export const AssetStep = observer(({ back, choose }: Props) => {
 });
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: scaleWidth(16), paddingBottom: scaleHeight(30) },
+  list: { paddingHorizontal: scaleWidth(16), paddingBottom: aboveSystemBar(scaleHeight(30)) },
   nothing: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
 });

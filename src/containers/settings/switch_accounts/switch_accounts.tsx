@@ -6,6 +6,7 @@ import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { EngineAccount } from '@/services/engine_calls';
 import { useStores } from '@/stores/context';
@@ -44,5 +45,10 @@ export const SwitchAccounts = observer(function SwitchAccounts() {
 });
 
 const styles = StyleSheet.create({
-  list: { gap: scaleHeight(6), paddingVertical: scaleHeight(20), paddingHorizontal: scaleWidth(20) },
+  list: {
+    gap: scaleHeight(6),
+    paddingTop: scaleHeight(20),
+    paddingBottom: aboveSystemBar(scaleHeight(20)),
+    paddingHorizontal: scaleWidth(20),
+  },
 });

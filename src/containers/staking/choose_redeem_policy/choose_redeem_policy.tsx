@@ -5,6 +5,7 @@ import { CardPage } from '@/components/wrappers/card_page';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight } from '@/platform/scale';
 import { RedeemOption } from '../redeem_option/redeem_option';
 
@@ -32,5 +33,9 @@ export function ChooseRedeemPolicy() {
 }
 
 const styles = StyleSheet.create({
-  options: { gap: scaleHeight(16), paddingTop: scaleHeight(16), paddingBottom: scaleHeight(24) },
+  options: {
+    gap: scaleHeight(16),
+    paddingTop: scaleHeight(16),
+    paddingBottom: aboveSystemBar(scaleHeight(24)),
+  },
 });

@@ -6,6 +6,7 @@ import { CardPage } from '@/components/wrappers/card_page';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight } from '@/platform/scale';
 import type { AvailableStakingPlan } from '@/stores/staking/views';
 
@@ -36,5 +37,9 @@ export function PlanSelection() {
 }
 
 const styles = StyleSheet.create({
-  plans: { gap: scaleHeight(16), paddingTop: scaleHeight(16), paddingBottom: scaleHeight(24) },
+  plans: {
+    gap: scaleHeight(16),
+    paddingTop: scaleHeight(16),
+    paddingBottom: aboveSystemBar(scaleHeight(24)),
+  },
 });

@@ -5,6 +5,7 @@ import { QuestionnaireStakingReview } from '@/components/modals/questionnaire_re
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { COLORS } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight } from '@/platform/scale';
 import { Assessment } from '@/shared/people/assessment/assessment';
 import { useStores } from '@/stores/context';
@@ -38,5 +39,5 @@ export function Questionnaire() {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.WHITE },
-  questions: { paddingTop: scaleHeight(16), paddingBottom: scaleHeight(40) },
+  questions: { paddingTop: scaleHeight(16), paddingBottom: aboveSystemBar(scaleHeight(40)) },
 });

@@ -10,6 +10,7 @@ import { CardPage } from '@/components/wrappers/card_page';
 import { INK, TEXT } from '@/config/theme';
 import { useReading } from '@/listeners/use_reading';
 import type { RouteParams } from '@/navigation/routes/route_params';
+import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { RestApiService } from '@/services/rest_api_service';
 import { StakingManager } from '@/stores/staking/staking_manager';
@@ -50,6 +51,6 @@ export const RewardHistory = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  rows: { flexGrow: 1, paddingHorizontal: scaleWidth(20), paddingBottom: scaleHeight(30) },
+  rows: { flexGrow: 1, paddingHorizontal: scaleWidth(20), paddingBottom: aboveSystemBar(scaleHeight(30)) },
   nothing: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
 });

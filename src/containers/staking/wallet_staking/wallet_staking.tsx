@@ -7,11 +7,10 @@ import { IconButton } from '@/components/buttons/icon_button';
 import { PoolIsFoolModal } from '@/components/modals/pool_full/pool_full';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { SCREENS_CONFIG } from '@/config/screens_config';
-import { COLORS } from '@/config/theme';
+import { COLORS, SIZES } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { platformOS } from '@/platform/os';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { getAvailableBalance } from '@/services/trading/positions';
@@ -89,7 +88,7 @@ const styles = StyleSheet.create({
   content: { gap: scaleHeight(16), paddingTop: scaleHeight(8), paddingBottom: scaleHeight(150) },
   history: {
     position: 'absolute',
-    top: scaleHeight(platformOS.isIOS ? 50 : 25),
+    top: SIZES.HEADER_TOP,
     right: scaleWidth(20),
   },
 });

@@ -4,11 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/buttons/back_button';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
+import { COLORS, INK_ON_DARK, SIZES, TEXT } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { animateLayout } from '@/platform/layout_animation';
-import { platformOS } from '@/platform/os';
 import { scaleHeight } from '@/platform/scale';
 import { Address } from '@/shared/people/personal_data/address/address';
 import { isAddressComplete } from '@/shared/people/personal_data/address/address_record';
@@ -67,11 +66,9 @@ export function AddTrustedContact() {
   );
 }
 
-const TOP = scaleHeight(platformOS.isIOS ? 50 : 25);
-
 const styles = StyleSheet.create({
-  header: { minHeight: TOP + scaleHeight(34) },
-  title: { ...TEXT.title, marginTop: TOP - 3, textAlign: 'center', color: COLORS.WHITE },
+  header: { minHeight: SIZES.HEADER_TOP + scaleHeight(34) },
+  title: { ...TEXT.title, marginTop: SIZES.HEADER_TOP - 3, textAlign: 'center', color: COLORS.WHITE },
   white: { color: COLORS.WHITE },
   subtitle: { ...TEXT.body, marginBottom: scaleHeight(34), textAlign: 'center', color: INK_ON_DARK.quiet },
   disclaimer: { ...TEXT.caption, marginTop: scaleHeight(24), color: INK_ON_DARK.quiet },

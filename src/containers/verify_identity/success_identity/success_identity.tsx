@@ -11,7 +11,7 @@ export function SuccessIdentity() {
   const navigation = useAppNavigation();
   return (
     <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
-      <Image source={images.verifyIdentitySuccess} resizeMode="contain" style={styles.picture} />
+      <Image source={images.verifyIdentitySuccess} resizeMode="cover" style={styles.picture} />
       <View style={styles.texts}>
         <BaseText accessibilityRole="header" textKey="verify_identity:success_header" style={styles.header} />
         <BaseText textKey="verify_identity:success_text" style={styles.text} />
@@ -29,10 +29,10 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.WHITE },
   content: {
     flexGrow: 1,
-    paddingTop: SIZES.TOP_INSET,
     paddingBottom: SIZES.PAGE_FOOT,
   },
-  picture: { alignSelf: 'center', width: scaleWidth(375), height: scaleHeight(475) },
+  // its sky begins behind the status bar
+  picture: { width: SIZES.WIDTH, height: scaleHeight(475) + SIZES.TOP_INSET },
   texts: { flexGrow: 1, gap: scaleHeight(12), paddingHorizontal: scaleWidth(30) },
   header: { ...TEXT.heading, textAlign: 'center' },
   text: { ...TEXT.body, textAlign: 'center', color: INK.quiet },

@@ -4,6 +4,7 @@ import { IconButton } from '@/components/buttons/icon_button';
 import { ProgressBar } from '@/components/progress_bar/progress_bar';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
+import { belowStatusBar } from '@/platform/safe_area';
 import { isNotchDevice, scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, type TextKey } from '@/translations';
 import { isWayBack, VerifyStep } from './verify_step';
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
     gap: scaleWidth(10),
     width: scaleWidth(347),
     minHeight: scaleHeight(88),
-    marginTop: scaleHeight(isNotchDevice ? 30 : 20),
+    marginTop: belowStatusBar(scaleHeight(isNotchDevice ? 30 : 20)),
     paddingHorizontal: scaleWidth(14),
     paddingVertical: scaleHeight(10),
     borderRadius: scaleHeight(16),

@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Logo } from '@/components/list_items/base_row/logo';
 import { CloseButton } from '@/components/overlays/close_button';
 import { BaseText } from '@/components/text/base_text';
-import { COLORS, TEXT } from '@/config/theme';
+import { COLORS, SIZES, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { platformOS } from '@/platform/os';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { phrase, type TextKey } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
@@ -44,7 +43,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaleWidth(12),
     minHeight: scaleHeight(44),
-    marginTop: scaleHeight(platformOS.isIOS ? 50 : 25),
+    marginTop: SIZES.HEADER_TOP,
     paddingHorizontal: scaleWidth(20),
   },
   texts: {

@@ -6,6 +6,7 @@ import { COLORS } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { QrScanner } from '@/platform/qr_scanner';
+import { belowStatusBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useCamera } from './use_camera';
 
@@ -29,5 +30,5 @@ export function QRScanner() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
-  close: { position: 'absolute', top: scaleHeight(50), right: scaleWidth(20) },
+  close: { position: 'absolute', top: belowStatusBar(scaleHeight(50)), right: scaleWidth(20) },
 });

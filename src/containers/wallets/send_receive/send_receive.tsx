@@ -8,11 +8,10 @@ import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
 import { PageFooter } from '@/components/wrappers/page_footer';
-import { COLORS, INK, TEXT } from '@/config/theme';
+import { COLORS, headerBeside, INK, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import type { RouteParams, SendReceiveParams } from '@/navigation/routes/route_params';
 import { animateLayout } from '@/platform/layout_animation';
-import { platformOS } from '@/platform/os';
 import { scaleHeight } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { PartButtons } from '@/shared/money/amount_entry/part_buttons';
@@ -63,6 +62,7 @@ const Transfer = observer(({ product, params }: Props) => {
     <KeyboardWrapper verticalOffset={0}>
       <BaseWrapper
         backButton
+        headerTop={HEADER_TOP}
         bounces={false}
         gradientColors={[COLORS.WHITE, COLORS.CATSKILL_WHITE]}
         keyboardShouldPersistTaps="handled"
@@ -104,12 +104,16 @@ const Transfer = observer(({ product, params }: Props) => {
   );
 });
 
+/** The switch is that much taller than the arrow, above it and below. */
+const RISE = scaleHeight(10);
+const HEADER_TOP = headerBeside(RISE);
+
 const styles = StyleSheet.create({
   unknown: { ...TEXT.body, marginTop: scaleHeight(140), textAlign: 'center', color: INK.quiet },
   header: {
     justifyContent: 'center',
     height: scaleHeight(36),
-    marginTop: scaleHeight(platformOS.isIOS ? 50 : 25) - scaleHeight(10),
+    marginTop: HEADER_TOP - RISE,
   },
   content: { paddingBottom: scaleHeight(24) },
   footer: { backgroundColor: COLORS.CATSKILL_WHITE },

@@ -1,11 +1,18 @@
 import { SIZES } from '@/config/theme';
 import { platformOS } from '@/platform/os';
+import { belowStatusBar } from '@/platform/safe_area';
 import { isNotchDevice, scaleHeight } from '@/platform/scale';
 
 const { CURRENCY_CHART_HEIGHT, CURRENCY_HEADER_HEIGHT, STATUS_BAR_HEIGHT } = SIZES;
 
 const topOnIphone = isNotchDevice ? 96 : 82;
-const top = STATUS_BAR_HEIGHT + scaleHeight(platformOS.isIOS ? topOnIphone : 70);
+/** Of the row that stays in sight above the sheet, and of the room between the two. */
+export const ROW_HEIGHT = 44;
+const BELOW_ROW = scaleHeight(6);
+
+const designTop = STATUS_BAR_HEIGHT + scaleHeight(platformOS.isIOS ? topOnIphone : 70);
+export const ROW_TOP = belowStatusBar(designTop - ROW_HEIGHT - BELOW_ROW);
+const top = ROW_TOP + ROW_HEIGHT + BELOW_ROW;
 const belowHeader = CURRENCY_HEADER_HEIGHT - scaleHeight(15);
 const belowChart = CURRENCY_CHART_HEIGHT + STATUS_BAR_HEIGHT + scaleHeight(25) + CURRENCY_HEADER_HEIGHT;
 

@@ -7,7 +7,7 @@ import { Icons } from '@/components/icons/icons';
 import { useDialog } from '@/components/overlays/use_dialog';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, SIZES, TEXT } from '@/config/theme';
-import { NAVIGATION_BAR_HEIGHT } from '@/platform/safe_area';
+import { aboveSystemBar } from '@/platform/safe_area';
 import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, type TextKey } from '@/translations';
 import { type AssetActions, AssetMenu } from './asset_menu';
@@ -113,7 +113,7 @@ const SHADOW = 273;
 /** So much that nothing reads through the bar, and the rows above it can still be read. */
 const SHADOW_IN_SIGHT = 185;
 /** The menu's rows and whatever closes it lie above the bar. */
-const BAR = scaleHeight(100);
+const BAR = scaleHeight(100) + SIZES.NAVIGATION_BAR;
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', bottom: 0, width: '100%', height: BAR },
@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     justifyContent: 'space-between',
     paddingHorizontal: scaleWidth(24),
-    paddingBottom: scaleHeight(isNotchDevice ? 28 : 14) + NAVIGATION_BAR_HEIGHT,
+    paddingBottom: aboveSystemBar(scaleHeight(isNotchDevice ? 28 : 14)),
   },
   side: { width: scaleWidth(96), alignItems: 'center' },
   button: { width: scaleWidth(96), height: scaleHeight(66), gap: scaleHeight(4) },

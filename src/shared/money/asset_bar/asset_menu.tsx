@@ -71,7 +71,12 @@ export const AssetMenu = ({ symbol, fullName, close, ...actions }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  column: { position: 'absolute', bottom: scaleHeight(110), width: '100%', alignItems: 'center' },
+  column: {
+    position: 'absolute',
+    bottom: scaleHeight(110) + SIZES.NAVIGATION_BAR,
+    width: '100%',
+    alignItems: 'center',
+  },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -9,7 +9,7 @@ import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS, FONTS, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { remoteFlags } from '@/platform/remote_flags';
-import { NAVIGATION_BAR_HEIGHT } from '@/platform/safe_area';
+import { aboveSystemBar } from '@/platform/safe_area';
 import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 
@@ -99,7 +99,7 @@ const Action = ({ text, iconType, icon, turn = 0, colors, disabled, onPress }: A
 const styles = StyleSheet.create({
   place: {
     position: 'absolute',
-    bottom: scaleHeight(isNotchDevice ? 28 : 14) + NAVIGATION_BAR_HEIGHT,
+    bottom: aboveSystemBar(scaleHeight(isNotchDevice ? 28 : 14)),
     width: '100%',
     paddingHorizontal: scaleWidth(10),
   },

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/buttons/back_button';
 import { WatchButtons } from '@/components/buttons/watch_buttons';
 import { SlidingTabs } from '@/components/tabs/sliding_tabs';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleWidth } from '@/platform/scale';
 import { WalletMode } from '@/stores/utils_store';
-import { SHEET_STOPS } from '../sheet_stops';
+import { ROW_HEIGHT, ROW_TOP } from '../sheet_stops';
 
 type Props = {
   mode: WalletMode;
@@ -41,21 +41,19 @@ export const TopRow = (props: Props) => (
   </View>
 );
 
-const HEIGHT = 44;
-
 const styles = StyleSheet.create({
   row: {
     position: 'absolute',
-    top: SHEET_STOPS[2] - HEIGHT - scaleHeight(6),
+    top: ROW_TOP,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: scaleWidth(14),
     width: '100%',
-    height: HEIGHT,
+    height: ROW_HEIGHT,
     paddingHorizontal: scaleWidth(20),
   },
   back: { position: 'relative', top: 0, left: 0 },
-  middle: { flex: 1, maxWidth: scaleWidth(180), height: HEIGHT, justifyContent: 'center' },
+  middle: { flex: 1, maxWidth: scaleWidth(180), height: ROW_HEIGHT, justifyContent: 'center' },
   tabs: { width: '100%', paddingHorizontal: 0 },
 });

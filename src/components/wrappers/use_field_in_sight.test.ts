@@ -1,0 +1,26 @@
+import { renderHook } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
+import { useGenericKeyboardHandler } from 'react-native-keyboard-controller';
+import { useFieldInSight } from './use_field_in_sight';
+
+/** A view of 300 points that begins 100 points below the window's top, scrolled by 40. */
+const scrollTo = jest.fn();
+const content = { measureInWindow: (tell: (x: number, y: number) => void) => tell(0, 60) };
+const view = {
+  scrollTo,
+  getInnerViewRef: () => content,
+  measureInWindow: (tell: (...box: number[]) => void) => tell(0, 100, 375, 300),
+};
+
+test.each([
+  ['in sight', 250, undefined],
+  ['behind the buttons', 320, 80],
+])('a field %s when the keyboard stands', async (_, top, expected) => {
+  scrollTo.mockClear();
+  const measureLayout = (_content: unknown, tell: (...box: number[]) => void) => tell(0, top, 300, 40);
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({ measureLayout } as never);
+  renderHook(() => useFieldInSight({ current: view as never }, true, 20));
+  jest.mocked(useGenericKeyboardHandler).mock.lastCall?.[0].onEnd?.({ height: 300 } as never);
+  await new Promise(setImmediate);
+  expect(scrollTo.mock.lastCall?.[0].y).toBe(expected);
+});
