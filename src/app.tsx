@@ -2,21 +2,20 @@ import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { LogBox, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { StartNotice } from '@/components/start_notice/start_notice';
 import { UnderMaintenance } from '@/components/under_maintenance/under_maintenance';
 import { ErrorBoundary } from '@/components/wrappers/error_boundary';
 import { KeyboardBar } from '@/components/wrappers/keyboard_bar';
 import { MAIN_CONFIG } from '@/config/main_config';
 import { COLORS } from '@/config/theme';
+import { useScreenProtection } from '@/listeners/session/use_screen_protection';
 import { useStart } from '@/listeners/session/use_start';
 import { screenOf } from '@/navigation/screens';
 import { loadFonts } from '@/platform/fonts';
 import { isInPageQuery } from '@/platform/page_query';
 import { remoteFlags } from '@/platform/remote_flags';
-import { preventScreenCapture } from '@/platform/screen_capture';
 import { settings } from '@/platform/settings';
-import { keepSplash } from '@/platform/splash';
+import { useLightSigns } from '@/platform/status_bar';
 import { appStore } from '@/stores';
 import { StoresProvider } from '@/stores/context';
 import { i18n, phrase } from '@/translations';
@@ -30,8 +29,6 @@ LogBox.ignoreLogs([
   'Overriding previous layout',
   'Non-serializable values',
 ]);
-void keepSplash();
-void preventScreenCapture();
 void loadFonts();
 remoteFlags.configure(`${MAIN_CONFIG.API_URL}v1/remote-config`);
 
@@ -42,22 +39,22 @@ const missingSetting = (['API_URL', 'ALPHA_POINT_WS_HOST'] as const).find((name)
 
 export const App = () => (
   <GestureHandlerRootView style={styles.app}>
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <KeyboardProvider>
-        {missingSetting ? (
-          <StartNotice textKey={phrase(i18n.t('default_errors:missing_setting', { name: missingSetting }))} />
-        ) : (
-          <Started />
-        )}
-        <KeyboardBar />
-      </KeyboardProvider>
-    </SafeAreaProvider>
+    <KeyboardProvider>
+      {missingSetting ? (
+        <StartNotice textKey={phrase(i18n.t('default_errors:missing_setting', { name: missingSetting }))} />
+      ) : (
+        <Started />
+      )}
+      <KeyboardBar />
+    </KeyboardProvider>
   </GestureHandlerRootView>
 );
 
 /** What the app shows hangs on whether the exchange is there, and open. */
 function Started() {
   const { shown, retry } = useStart();
+  useLightSigns(!shown || shown === 'maintenance'); // the splash screen is dark
+  useScreenProtection();
   switch (shown) {
     case 'maintenance':
       return <UnderMaintenance />;
