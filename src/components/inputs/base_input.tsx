@@ -14,6 +14,7 @@ import { IconButton } from '../buttons/icon_button';
 import { Icons } from '../icons/icons';
 import { AnnouncedText } from '../text/announced_text';
 import { BaseText } from '../text/base_text';
+import { useTextSize } from '../text/text_size';
 import { AmountInput } from './amount_input';
 import { darkInputStyles, inputStyles as styles } from './input_styles';
 import { useFieldFocus } from './use_field_focus';
@@ -88,6 +89,7 @@ export const BaseInput = memo(function BaseInput({
 }: Props) {
   const placeholderText = i18n.t(placeholder);
   const [isFocused, setFocused] = useFieldFocus(placeholderText);
+  const textSize = useTextSize();
   const [isSecure, setIsSecure] = useState(secureTextEntry);
   const name = rest.accessibilityLabel ?? i18n.t(label || placeholder);
   const borderColor = isFocused ? COLORS.PICTON_BLUE : COLORS.CADET_BLUE_03;
@@ -96,7 +98,7 @@ export const BaseInput = memo(function BaseInput({
 
   const field: TextInputProps = {
     accessibilityLabel: name,
-    allowFontScaling: false,
+    ...textSize,
     editable: !disabled,
     placeholderTextColor: COLORS.CADET_BLUE,
     selectionColor: COLORS.PICTON_BLUE,

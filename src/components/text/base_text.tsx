@@ -1,7 +1,8 @@
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, Ref } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { COLORS, TEXT } from '@/config/theme';
 import { type AnyText, i18n } from '@/translations';
+import { useTextSize } from './text_size';
 
 type Props = PropsWithChildren<
   TextProps & {
@@ -11,13 +12,14 @@ type Props = PropsWithChildren<
     /** The first letter stays as it is, the rest becomes small. */
     firstLetterUp?: boolean;
     style?: StyleProp<TextStyle>;
+    ref?: Ref<Text>;
   }
 >;
 
 /** The app's text. Whoever has values to fill in looks the text up and hands it over as children. */
 export function BaseText({ textKey, capitalize, firstLetterUp, style, children, ...rest }: Props) {
   return (
-    <Text allowFontScaling={false} style={[baseTextStyle.text, style]} {...rest}>
+    <Text {...useTextSize()} style={[baseTextStyle.text, style]} {...rest}>
       {textKey ? withCapitals(i18n.t(textKey), capitalize, firstLetterUp) : children}
     </Text>
   );

@@ -4,6 +4,7 @@ import type { BigNumber } from '@/utils/decimal';
 import { AnimatedText } from './animated_text';
 import { numberStyle } from './number_style';
 import { formatNumber, type NumberLook, withPrefix } from './number_text_format';
+import { useTextSize } from './text_size';
 
 type Props = Omit<TextProps, 'children'> &
   NumberLook & {
@@ -30,10 +31,11 @@ export function NumberText({
   style,
   ...rest
 }: Props) {
+  const textSize = useTextSize();
   if (animatedText) return <AnimatedText text={animatedText} color={animatedColor} style={style} />;
   const look = { decimalScale, fixedDecimalScale, thousandSeparator, cutLength };
   return (
-    <Text allowFontScaling={false} style={[numberStyle, style]} {...rest}>
+    <Text {...textSize} style={[numberStyle, style]} {...rest}>
       {withPrefix(prefix, formatNumber(children, look)) + suffix}
     </Text>
   );

@@ -8,6 +8,7 @@ import { scaleHeight } from '@/platform/scale';
 import type { MarketRow } from '@/services/market_row';
 import { OmsService } from '@/services/oms_service';
 import { CARD_PITCH, MarketStart } from '../list_items/market_start/market_start';
+import { FixedTextSize } from '../text/text_size';
 import { useTape } from './use_tape';
 
 type Props = {
@@ -32,15 +33,17 @@ export function HorizontalCharts({ markets, charts, isInitial }: Props) {
     const instrument = OmsService.getInstrument(item.instrumentId);
     if (!instrument) return null;
     return (
-      <MarketStart
-        abbreviation1={instrument.product1Symbol}
-        abbreviation2={instrument.product2Symbol}
-        chartData={item.weeklyChartData ?? charts.get(item.instrumentId) ?? NO_POINTS}
-        initialPrice={item.price}
-        instrument={instrument}
-        isInitial={isInitial}
-        percent={item.priceChangePercent24H}
-      />
+      <FixedTextSize value>
+        <MarketStart
+          abbreviation1={instrument.product1Symbol}
+          abbreviation2={instrument.product2Symbol}
+          chartData={item.weeklyChartData ?? charts.get(item.instrumentId) ?? NO_POINTS}
+          initialPrice={item.price}
+          instrument={instrument}
+          isInitial={isInitial}
+          percent={item.priceChangePercent24H}
+        />
+      </FixedTextSize>
     );
   };
 

@@ -2,6 +2,7 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BackButton } from '@/components/buttons/back_button';
 import { Logo } from '@/components/list_items/base_row/logo';
+import { FixedTextSize } from '@/components/text/text_size';
 import { COLORS, SIZES } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
@@ -20,7 +21,7 @@ export const MarketHeader = ({ icon, figures, style, children }: Props) => (
       <Logo uri={icon} size={24} />
       {children}
     </View>
-    {figures}
+    <FixedTextSize value>{figures}</FixedTextSize>
   </View>
 );
 

@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { searchMatch } from '@/components/list_items/base_row/search_match';
+import { FixedTextSize } from '@/components/text/text_size';
 import { scaleHeight } from '@/platform/scale';
 import type { MarketRow } from '@/services/market_row';
 import { OmsService } from '@/services/oms_service';
@@ -32,13 +33,15 @@ export const Market = memo(function Market({ marketMobile, favorites, query, ind
   const favoriteCount = favorites?.length ?? 0;
   return (
     <View style={!query && index === favoriteCount && styles.apart}>
-      <MarketCard
-        marketMobile={marketMobile}
-        instrument={instrument}
-        base={base}
-        hasFavorites={favoriteCount > 0}
-        {...rest}
-      />
+      <FixedTextSize value>
+        <MarketCard
+          marketMobile={marketMobile}
+          instrument={instrument}
+          base={base}
+          hasFavorites={favoriteCount > 0}
+          {...rest}
+        />
+      </FixedTextSize>
     </View>
   );
 });

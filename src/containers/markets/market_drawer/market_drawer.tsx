@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/icon_button';
 import { SearchInput } from '@/components/inputs/search_input';
 import { BaseText } from '@/components/text/base_text';
+import { FixedTextSize } from '@/components/text/text_size';
 import { COLORS, FONTS, SIZES, TEXT } from '@/config/theme';
 import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
@@ -45,7 +46,11 @@ export function MarketDrawer({ marketsMobile }: { marketsMobile: readonly Market
       <FlatList
         data={markets}
         keyExtractor={({ instrumentId }) => String(instrumentId)}
-        renderItem={({ item }) => <MarketDrawerItem item={item} />}
+        renderItem={({ item }) => (
+          <FixedTextSize value>
+            <MarketDrawerItem item={item} />
+          </FixedTextSize>
+        )}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.rows}

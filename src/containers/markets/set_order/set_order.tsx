@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
+import { FixedTextSize } from '@/components/text/text_size';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { COLORS, SIZES } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
@@ -93,12 +94,14 @@ type Props = {
 const BookAndForm = ({ instrument, book, choice }: Props) => (
   <View style={styles.columns}>
     <View style={styles.book}>
-      <OrderBook
-        instrument={instrument}
-        book={book}
-        disabled={!WITH_PRICE.includes(choice.orderType)}
-        setDefaultPriceLimit={choice.offerPrice}
-      />
+      <FixedTextSize value>
+        <OrderBook
+          instrument={instrument}
+          book={book}
+          disabled={!WITH_PRICE.includes(choice.orderType)}
+          setDefaultPriceLimit={choice.offerPrice}
+        />
+      </FixedTextSize>
     </View>
     <View style={styles.form}>
       <OrderForm

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { StakeButton } from '@/components/buttons/stake_button';
 import { stripCard } from '@/components/card_strip/strip_card';
+import { FixedTextSize } from '@/components/text/text_size';
 import { SIZES } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import type { StakingWalletEntry } from '@/stores/staking/staking_manager';
@@ -36,7 +37,9 @@ export function StakingWalletsItem({ entry, isStakingBlocked, isStakingIn, onPre
         onPress={onPress}
         style={styles.content}
       >
-        {isActive ? <HeldStake entry={entry} /> : <Invitation entry={entry} />}
+        <FixedTextSize value>
+          {isActive ? <HeldStake entry={entry} /> : <Invitation entry={entry} />}
+        </FixedTextSize>
       </TouchableOpacity>
       {!isActive && plans.length && isStakingIn ? (
         <StakeButton disabled={isStakingBlocked} onPress={onPressStake} />

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { notifyOpenPool } from '@/actions/staking/notify_open_pool';
 import { IconButton } from '@/components/buttons/icon_button';
 import { PoolIsFoolModal } from '@/components/modals/pool_full/pool_full';
+import { FixedTextSize } from '@/components/text/text_size';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS, SIZES } from '@/config/theme';
@@ -52,7 +53,9 @@ const StakedAsset = observer(({ product }: { product: ProductConfig }) => {
       style={styles.page}
     >
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        <StakingBalanceHeader product={product} balance={balance} />
+        <FixedTextSize value>
+          <StakingBalanceHeader product={product} balance={balance} />
+        </FixedTextSize>
         <StakingPanel
           productId={productId}
           isStakingIn={userStore.validateScope(AppScope.StakingStakeIn)}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Logo } from '@/components/list_items/base_row/logo';
 import { BaseText } from '@/components/text/base_text';
+import { FixedTextSize } from '@/components/text/text_size';
 import { FONTS, INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
@@ -21,20 +22,22 @@ type Props = {
 /** The card at the top of a wallet: its main figure, and the facts beside it. */
 export function HeaderCard({ icon, title, children, facts, opacity }: Props) {
   return (
-    <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.card}>
-      <View style={styles.half}>
-        <View style={styles.title}>
-          <Logo uri={icon} size={20} />
-          <BaseText numberOfLines={1} style={styles.caption}>
-            {title}
-          </BaseText>
+    <FixedTextSize value>
+      <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.card}>
+        <View style={styles.half}>
+          <View style={styles.title}>
+            <Logo uri={icon} size={20} />
+            <BaseText numberOfLines={1} style={styles.caption}>
+              {title}
+            </BaseText>
+          </View>
+          {children}
         </View>
-        {children}
-      </View>
-      <Dimmed opacity={opacity} style={styles.facts}>
-        {facts}
-      </Dimmed>
-    </Animated.View>
+        <Dimmed opacity={opacity} style={styles.facts}>
+          {facts}
+        </Dimmed>
+      </Animated.View>
+    </FixedTextSize>
   );
 }
 
