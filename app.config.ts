@@ -42,7 +42,7 @@ const TYPEFACE = ['Light', 'Regular', 'Medium', 'SemiBold', 'Bold'];
 const DARK = '#1A1D3F';
 
 const config: ExpoConfig = {
-  name: 'Qova',
+  name: 'QOVA',
   slug: 'qova',
   scheme: 'qova',
   version: '1.0.0',

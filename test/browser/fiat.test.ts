@@ -96,7 +96,7 @@ async function eTransfer(send: Send) {
   await shown(/^HE\d+A\d+X\d{4}$/);
   await press('Copy Unique message code');
   await shown('Copied');
-  await press('Ok');
+  await press('OK');
   await press('Back to Wallets');
 }
 
@@ -114,12 +114,12 @@ async function wireWithReceipt(send: Send) {
   await shown('Uploaded!');
   await send({
     operation: 'missingDepositsSubmitWireTransferDepositInfo',
-    send: () => press('Deposit $1500.00 CAD'),
+    send: () => press('Deposit $1,500.00 CAD'),
     outcome: 'Thank you!',
     unanswered: [/can.t be reached/],
     isReport: true,
   });
-  await press('Ok');
+  await press('OK');
 }
 
 async function withdrawToNewAccount(send: Send) {
@@ -145,7 +145,7 @@ async function withdrawToNewAccount(send: Send) {
     operation: 'CreateWithdrawTicket',
     send: async () => {
       await press('Withdraw');
-      await shown('Confirm your withdraw request of 1839.1 CAD');
+      await shown('Confirm your withdraw request of 1,839.10 CAD');
       await press('Confirm');
       await type('Code', exchange.control.code('henry'));
       await press('Continue');
@@ -153,7 +153,7 @@ async function withdrawToNewAccount(send: Send) {
     outcome: 'You are almost done!',
     unanswered: ['Withdrawal status unknown'],
   });
-  await press('Ok');
+  await press('OK');
   exchange.control.confirmWithdrawal('henry');
 }
 

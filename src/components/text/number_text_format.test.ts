@@ -18,7 +18,7 @@ test.each([
     '12,345.678',
   ],
   ['a loss', withPrefix('$', formatNumber(-3619.18)), '-$3,619.18'],
-  ['a loss in brackets', withPrefix('( $', formatNumber(-5)), '( -$5.00'],
+  ['a loss in brackets', withPrefix('($', formatNumber(-5)), '(-$5.00'],
   ['a gain', withPrefix('$', formatNumber(5)), '$5.00'],
   ['nothing to cut', formatNumber(1234567890, { cutLength: 9, decimalScale: 0 }), '1,234,567,890'],
 ])('%s', (_, shown, expected) => {

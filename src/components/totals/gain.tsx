@@ -23,7 +23,7 @@ export function Gain({ isLoss, percent, amount }: Props) {
       <NumberText fixedDecimalScale={false} suffix="%" style={[styles.text, { color }]}>
         {percent}
       </NumberText>
-      <NumberText fixedDecimalScale={false} prefix="( $" suffix=")" style={[styles.text, { color }]}>
+      <NumberText prefix="($" suffix=")" style={[styles.text, { color }]}>
         {amount}
       </NumberText>
     </View>

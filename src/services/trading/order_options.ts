@@ -1,4 +1,5 @@
-import type { TextKey } from '@/translations';
+import { i18n, type TextKey } from '@/translations';
+import type { OrderTypeStr } from './engine_order';
 import { OrderType, PegPriceType, TimeInForce } from './order_vocabulary';
 
 type Option<Type> = { title: TextKey; type: Type };
@@ -21,6 +22,12 @@ export const ORDERS: Option<OrderType>[] = [
   { title: 'advanced_trading:exchange_modal.orders_buy_types.ioc', type: OrderType.IOC },
   { title: 'advanced_trading:exchange_modal.orders_buy_types.reserve', type: OrderType.ReserveOrder },
 ];
+
+/** The type of an order in a person's words; the engine's own where there are none. */
+export function orderTypeName(name: OrderTypeStr): string {
+  const option = ORDERS.find(({ type }) => type === OrderType[name]);
+  return option ? i18n.t(option.title) : name;
+}
 
 export const TIME_IN_FORCE_ITEMS: Option<TimeInForce>[] = [
   { title: 'advanced_trading:exchange_modal.time_in_force.gtc', type: TimeInForce.GTC },

@@ -47,7 +47,7 @@ test('open orders follow the engine, and a banner leads to its order', async () 
   expect(openPrices()).toEqual([60_000, 40_000]);
   tapBanner();
   screen.getByText('Limit Buy');
-  fireEvent.press(screen.getByText('Ok'));
+  fireEvent.press(screen.getByText('OK'));
 
   const last = app.appStore.tradingStore.openOrders[1];
   await ask('CancelOrder', { OMSId, AccountId: AccountId(), OrderId: last?.OrderId ?? 0 });

@@ -2,6 +2,7 @@ import { orderTime } from '@/components/list_items/order_item/order_texts';
 import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
 import type { EngineOrder, EngineTrade } from '@/services/trading/engine_order';
+import { orderTypeName } from '@/services/trading/order_options';
 import { i18n, phrase, type TextKey } from '@/translations';
 
 /** What the order has bought or sold, at its average price; while that is nothing, what it asks for. */
@@ -20,7 +21,10 @@ export function orderSummary(order: EngineOrder | EngineTrade) {
     value ? `${MathService.toFormat(value, decimals)} ${symbol}`.trim() : '-';
   const rows: [title: TextKey, value: string][] = [
     ['advanced_trading:order_rows.pair', instrument ? `${product1Symbol} • ${product2Symbol}` : '-'],
-    ['advanced_trading:order_rows.order_type', [order.OrderType, order.Side].filter(Boolean).join(' ')],
+    [
+      'advanced_trading:order_rows.order_type',
+      [orderTypeName(order.OrderType), order.Side].filter(Boolean).join(' '),
+    ],
     ['advanced_trading:order_rows.quantity', amount(quantity, quantityDecimals, product1Symbol)],
     ['advanced_trading:order_rows.price', amount(price, priceDecimals, product2Symbol)],
     ['advanced_trading:order_rows.date', orderTime(order)],

@@ -53,9 +53,9 @@ test.each([
       ],
     },
     'FIXED',
-    '7 day(s)',
+    '7 days',
   ],
-  ['without policies', { redemptionPolicies: undefined }, 'FIXED', '0 day(s)'],
+  ['without policies', { redemptionPolicies: undefined }, 'FIXED', '0 days'],
 ] as const)('a plan %s', (_, fields, type, redeem) => {
   const [offered] = StakingManager.getAvailablePlansForProduct(
     [plan(fields as Partial<StakingPlanRecord>)],

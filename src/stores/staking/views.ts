@@ -5,6 +5,7 @@ import {
   StakingSubscriptionStatus,
 } from '@/api/enums/staking';
 import type { StakingPlanRecord, StakingSubscriptionRecord } from '@/api/records/staking';
+import { i18n } from '@/translations';
 import { StakingPlanTypeMobile } from './vocabulary';
 
 export type AvailableStakingPlan = ReturnType<typeof availablePlan>;
@@ -25,7 +26,7 @@ export function availablePlan(plan: StakingPlanRecord) {
   const cooldowns = (plan.redemptionPolicies ?? [])
     .filter((policy) => policy.type === StakingRedemptionPolicyType.Normal)
     .map((policy) => policy.cooldown ?? 0);
-  const delay = isFlexible ? 'None' : `${Math.max(0, ...cooldowns)} day(s)`;
+  const delay = isFlexible ? 'None' : i18n.t('staking:plan.days', { days: Math.max(0, ...cooldowns) });
   return {
     id: plan.id,
     type: isFlexible ? StakingPlanTypeMobile.Flexible : StakingPlanTypeMobile.Fixed,

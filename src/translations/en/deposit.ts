@@ -17,7 +17,7 @@ export const depositTexts = {
     security_answer: 'Security Answer',
     copied: 'Copied',
     memo_description:
-      'This is a unique message code which enables Qova to match deposits to users.\nPlease ensure to include this in the memo field.\nPlease note, failure could cause delay in depositing your funds.',
+      'This is a unique message code which enables QOVA to match deposits to users.\nPlease ensure to include this in the memo field.\nPlease note, failure could cause delay in depositing your funds.',
     picker_title: 'Click here to select a file.',
     picker_req: 'Accepted formats JPEG, PNG, TIFF\nand max size is 12 MB.',
     review_details: 'Review Details',

@@ -59,7 +59,7 @@ export const recurringPurchasesTexts = {
     pending: 'Pending',
     processing: 'Processing',
     accepted: 'Accepted',
-    canceled: 'Canceled',
+    canceled: 'Cancelled',
     rejected: 'Rejected',
     ticket_details: 'Ticket details',
     no_purchases: 'No purchases yet',

@@ -117,7 +117,7 @@ export const walletsTexts = {
       processing: 'Processing',
       pending: 'Pending',
       admin_processing: 'Admin Processing',
-      admin_cancelled: 'Admin Canceled',
+      admin_cancelled: 'Admin Cancelled',
       manual_review: 'Manual Review',
     },
     send_receive: {

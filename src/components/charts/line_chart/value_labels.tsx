@@ -18,7 +18,7 @@ export function ValueLabels({ min, max, height, decimals = 2 }: Props) {
       fontFamily={FONTS.REGULAR}
       fontSize={scaleFont(11)}
     >
-      {formatNumber(min + (max - min) * part, { decimalScale: decimals, thousandSeparator: false })}
+      {formatNumber(min + (max - min) * part, { decimalScale: decimals })}
     </Text>
   ));
 }

@@ -2,16 +2,21 @@ import { addCommas } from '@/utils/number_format';
 
 // All of these run on the animation thread, where no formatter of the platform is at hand.
 
+const inDollars = (text: string) => {
+  'worklet';
+  return text.startsWith('-') ? `-$${addCommas(text.slice(1))}` : `$${addCommas(text)}`;
+};
+
 /** With exactly that many decimals. */
 export function fixedText(value: number, decimals: number): string {
   'worklet';
-  return `$ ${addCommas(value.toFixed(decimals))}`;
+  return inDollars(value.toFixed(decimals));
 }
 
 /** With three decimals at most, and no zeros at the end. */
 export function shortText(value: number, decimals: number): string {
   'worklet';
-  return `$ ${addCommas(String(Number(value.toFixed(Math.min(decimals, 3)))))}`;
+  return inDollars(String(Number(value.toFixed(Math.min(decimals, 3)))));
 }
 
 const twoDigits = (value: number) => {

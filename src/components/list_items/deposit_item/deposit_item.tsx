@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { COLORS } from '@/config/theme';
+import { amountDigits } from '@/utils/amount_digits';
 import { TransactionManager } from '@/utils/transaction_manager';
 import type { TicketStatus } from '@/utils/transaction_vocabulary';
 import { DepositInfoModal } from '../../modals/activity_info/deposit_info_modal';
@@ -37,7 +38,7 @@ export const DepositItem = memo(function DepositItem(props: Props) {
   const status =
     (INNER_STEPS.includes(props.status) && TransactionManager.getStatus(props.status)) || props.status;
   const date = timeText(props.date);
-  const amount = formatNumber(quantity, { decimalScale: productDecimals, fixedDecimalScale: false });
+  const amount = formatNumber(quantity, amountDigits(name, productDecimals));
   return (
     <ActivityRow
       icon={<MoneyMark color={COLORS.TRADEWIND} turn={-45} />}

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { COLORS } from '@/config/theme';
-import { i18n } from '@/translations';
+import { amountDigits } from '@/utils/amount_digits';
 import { TransactionInfoModal } from '../../modals/activity_info/transaction_info_modal';
 import { formatNumber } from '../../text/number_text_format';
 import { ActivityRow } from '../activity_row/activity_row';
@@ -31,7 +31,7 @@ export const TransactionItem = memo(function TransactionItem(props: Props) {
   const { balanceIncremented, balance, isLast } = props;
   const date = timeText(props.date);
   const type = entryLabel(referenceType, transactionType);
-  const amount = formatNumber(quantity, { decimalScale: productDecimals, fixedDecimalScale: false });
+  const amount = formatNumber(quantity, amountDigits(name, productDecimals));
   return (
     <ActivityRow
       icon={
@@ -42,7 +42,7 @@ export const TransactionItem = memo(function TransactionItem(props: Props) {
         )
       }
       title={`${balanceIncremented ? '+' : '-'} ${amount} ${name}`}
-      subtitle={`${i18n.t('wallet:activity.type')}:${type.toUpperCase()}`}
+      subtitle={type}
       value={<Labelled label="wallet:activity.tx_id" value={String(txId)} />}
       note={date}
       isLast={isLast}

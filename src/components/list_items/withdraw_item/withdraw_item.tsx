@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { COLORS } from '@/config/theme';
 import { toFixed } from '@/services/trading/decimals';
+import { amountDigits, withCents } from '@/utils/amount_digits';
 import { WithdrawInfoModal } from '../../modals/activity_info/withdraw_info_modal';
 import { formatNumber } from '../../text/number_text_format';
 import { ActivityRow } from '../activity_row/activity_row';
@@ -32,13 +33,13 @@ export const WithdrawItem = memo(function WithdrawItem(props: Props) {
   const { status, address, fee, ticketId, name, productDecimals, quantity, isLast } = props;
   const { possibilityRemove, requestCode, removeWithdrawTicket } = props;
   const date = timeText(props.date);
-  const amount = formatNumber(quantity, { decimalScale: productDecimals, fixedDecimalScale: false });
+  const amount = formatNumber(quantity, amountDigits(name, productDecimals));
   return (
     <ActivityRow
       icon={<MoneyMark color={COLORS.PICTON_BLUE} turn={135} />}
       title={`${amount} ${name}`}
       subtitle={status.toUpperCase()}
-      value={<Labelled label="wallet:activity.fees" value={`${toFixed(fee)} ${name}`} />}
+      value={<Labelled label="wallet:activity.fees" value={`${withCents(toFixed(fee), name)} ${name}`} />}
       note={date}
       isLast={isLast}
       details={({ isVisible, hide }) => (

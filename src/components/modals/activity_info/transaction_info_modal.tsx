@@ -1,4 +1,5 @@
 import { toFixed } from '@/services/trading/decimals';
+import { withCents } from '@/utils/amount_digits';
 import { ActivityInfo, type InfoSheet } from './activity_info';
 
 type Props = InfoSheet & {
@@ -20,7 +21,10 @@ export const TransactionInfoModal = (props: Props) => {
         { label: 'wallet:activity.date', value: date },
         { label: 'wallet:activity.type', value: type },
         { label: 'wallet:activity.transaction_id', value: String(transactionId) },
-        { label: 'wallet:activity.balance', value: `${toFixed(balance)} ${assetSymbol}` },
+        {
+          label: 'wallet:activity.balance',
+          value: `${withCents(toFixed(balance), assetSymbol)} ${assetSymbol}`,
+        },
       ]}
     />
   );

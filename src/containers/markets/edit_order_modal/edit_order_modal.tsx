@@ -13,9 +13,10 @@ import { MathService } from '@/services/math_service';
 import { getInstrumentDecimals, toFixed } from '@/services/trading/decimals';
 import type { OrderTypeStr } from '@/services/trading/engine_order';
 import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
-import { TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
+import { orderTypeName, TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
 import type { TimeInForce } from '@/services/trading/order_vocabulary';
 import { i18n, phrase } from '@/translations';
+import { withCents } from '@/utils/amount_digits';
 import { decimalOrZero } from '@/utils/decimal';
 import { AmountField } from '../order_parts/amount_field';
 import { OrderFigure } from '../order_parts/order_figure';
@@ -77,7 +78,7 @@ function ReplaceForm({ order, editOrder, keyboardShown }: FormProps) {
   const income = isBuy ? product1Symbol : product2Symbol;
   const received = receivedOf(order, typed, fee);
   const shown = (value: Parameters<typeof MathService.toFormat>[0], decimals: number, symbol: string) =>
-    `${MathService.toFormat(value, decimals)} ${symbol}`;
+    `${withCents(MathService.toFormat(value, decimals), symbol)} ${symbol}`;
 
   return (
     <>
@@ -89,7 +90,7 @@ function ReplaceForm({ order, editOrder, keyboardShown }: FormProps) {
         </BaseText>
       </View>
       <View style={styles.line}>
-        <BaseText style={styles.type}>{order.OrderType.toUpperCase()}</BaseText>
+        <BaseText style={styles.type}>{orderTypeName(order.OrderType).toUpperCase()}</BaseText>
         <BaseText style={[styles.side, !isBuy && styles.sale]}>{order.Side}</BaseText>
       </View>
       <View style={styles.fields}>
@@ -107,7 +108,7 @@ function ReplaceForm({ order, editOrder, keyboardShown }: FormProps) {
           onChange={form.setQuantity}
         />
         <AmountField
-          label={phrase(i18n.t('advanced_trading:orders.price_of', { type: order.OrderType }))}
+          label={phrase(i18n.t('advanced_trading:orders.price_of', { type: orderTypeName(order.OrderType) }))}
           symbol={product2Symbol}
           value={typed.price}
           decimals={priceDecimals}
@@ -126,7 +127,7 @@ function ReplaceForm({ order, editOrder, keyboardShown }: FormProps) {
       <View style={styles.figures}>
         <OrderFigure
           title="advanced_trading:exchange_modal.order_total"
-          value={`${MathService.toFormat(worthOf(typed), priceDecimals, priceDecimals)} ${product2Symbol}`}
+          value={shown(worthOf(typed), priceDecimals, product2Symbol)}
         />
         <OrderFigure
           title="advanced_trading:exchange_modal.fee"

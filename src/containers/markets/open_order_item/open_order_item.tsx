@@ -12,6 +12,7 @@ import { COLORS, INK_ON_DARK, SIZES, TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import type { OrderTypeStr } from '@/services/trading/engine_order';
+import { orderTypeName } from '@/services/trading/order_options';
 import { useStores } from '@/stores/context';
 
 type Props = {
@@ -64,7 +65,7 @@ export const OpenOrderItem = memo(function OpenOrderItem(props: Props) {
       }
       subtitle={
         <>
-          <BaseText style={styles.kind}>{order.OrderType}</BaseText>
+          <BaseText style={styles.kind}>{orderTypeName(order.OrderType)}</BaseText>
           <View style={styles.line}>
             <BaseText style={[styles.kind, order.Side === 'Buy' ? styles.buy : styles.sell]}>
               {order.Side}

@@ -26,8 +26,8 @@ test('a sale is paid in money, and an amount of 0 is an amount', () => {
     'Order Size: 1,234.5 BTC',
     'Limit price: 0 CAD',
     'Time In Force: Good till cancelled',
-    'Fees: 2.5 CAD',
-    'Received: ~ 997.5 CAD',
+    'Fees: 2.50 CAD',
+    'Received: ~ 997.50 CAD',
   ]);
 });
 

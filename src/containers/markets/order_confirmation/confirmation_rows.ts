@@ -6,6 +6,7 @@ import {
   type TimeInForce,
 } from '@/services/trading/order_vocabulary';
 import { type AnyText, i18n, phrase, type TextKey } from '@/translations';
+import { withCents } from '@/utils/amount_digits';
 import { addCommas } from '@/utils/number_format';
 
 /** An order as it is about to go out. Amounts are texts; a row without its amount isn't shown. */
@@ -52,9 +53,12 @@ export function confirmationRows(order: ConfirmedOrder) {
       timeInForce ? titleOf(TIME_IN_FORCE_ITEMS, timeInForce) : '',
     ],
     ['advanced_trading:order_rows.peg_price', pegPrice ? titleOf(PEG_PRICE, pegPrice) : ''],
-    ['advanced_trading:order_rows.order_total', amount(order.orderTotal, product2Symbol)],
-    ['advanced_trading:order_rows.fees', `${order.fees} ${income}`],
-    ['advanced_trading:order_rows.received', `${order.received} ${income}`],
+    [
+      'advanced_trading:order_rows.order_total',
+      amount(order.orderTotal && withCents(order.orderTotal, product2Symbol), product2Symbol),
+    ],
+    ['advanced_trading:order_rows.fees', `${withCents(order.fees, income)} ${income}`],
+    ['advanced_trading:order_rows.received', `${withCents(order.received, income)} ${income}`],
   ];
   return rows
     .filter(([title, value]) => value || title === 'advanced_trading:order_rows.order_type')

@@ -12,6 +12,7 @@ import { OmsService } from '@/services/oms_service';
 import { getPositionForInstrument } from '@/services/trading/positions';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
+import { withCents } from '@/utils/amount_digits';
 import { MarketHeader } from '../market_header';
 
 /** The market, its price, and what there is to trade with. */
@@ -35,7 +36,9 @@ export const SetOrderHeader = observer(function SetOrderHeader({
     <View accessible style={styles.balance}>
       <BaseText style={styles.quiet}>{i18n.t('advanced_trading:available', { symbol })}</BaseText>
       <BaseText style={styles.amount}>
-        {accountPositions.length ? MathService.toFormat(amount, decimals) : i18n.t('common:none')}
+        {accountPositions.length
+          ? withCents(MathService.toFormat(amount, decimals), symbol)
+          : i18n.t('common:none')}
       </BaseText>
     </View>
   );

@@ -8,6 +8,7 @@ import { MathService } from '@/services/math_service';
 import { getInstrumentDecimals } from '@/services/trading/decimals';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
+import { withCents } from '@/utils/amount_digits';
 import type { useTrade } from './use_trade';
 
 type Props = { pair: ReturnType<typeof useTrade>['pair']; side: OrderSide; balance: string };
@@ -18,7 +19,7 @@ export const BalanceLine = observer(({ pair, side, balance }: Props) => {
   const { symbol, iconMobile } = side === OrderSide.Buy ? pair.quote : pair.asset;
   const decimals = side === OrderSide.Buy ? 2 : getInstrumentDecimals(pair.instrument)?.quantityDecimals;
   const shown = isKnown ? MathService.toFormat(MathService.add(balance, 0, decimals)) : '-';
-  const text = `${shown} ${symbol}`;
+  const text = `${withCents(shown, symbol)} ${symbol}`;
   return (
     <View accessible style={styles.line}>
       <BaseText capitalize textKey="simple_trading:your_balance" style={styles.label} />

@@ -110,7 +110,6 @@ const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
       />
       {quote ? null : (
         <LabelledAmount
-          isFixed
           label="simple_trading:your_balance"
           symbol={pair.usd.symbol}
           icon={pair.usd.iconMobile}

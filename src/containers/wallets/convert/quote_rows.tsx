@@ -7,7 +7,7 @@ import { figuresOf, type Quote } from '@/services/trading/quote';
 import { i18n, type TextKey } from '@/translations';
 
 /** Cut, so that nobody is promised more than comes. */
-const sum = (value: Quote['fee'], symbol: string) => `${MathService.toFormat(value, 4)} ${symbol}`;
+const sum = (value: Quote['fee'], symbol: string) => `${MathService.toFormat(value, 2, 2)} ${symbol}`;
 
 /** What a conversion costs and brings. */
 export function QuoteRows({ quote }: { quote: Quote }) {

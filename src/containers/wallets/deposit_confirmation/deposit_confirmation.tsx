@@ -7,6 +7,7 @@ import { BaseButton } from '@/components/buttons/base_button';
 import { UploadReceiptButton } from '@/components/buttons/upload_receipt_button/upload_receipt_button';
 import { ETransferConfirmation } from '@/components/modals/etransfer_confirmation/etransfer_confirmation';
 import { BaseText } from '@/components/text/base_text';
+import { formatNumber } from '@/components/text/number_text_format';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { PageFooter } from '@/components/wrappers/page_footer';
 import { FONTS, INK, TEXT } from '@/config/theme';
@@ -99,7 +100,7 @@ export const DepositConfirmation = () => {
             gradient
             disabled={!receipt.uri}
             onPress={send}
-            text={phrase(`${i18n.t('deposit:deposit')} $${amount.toFixed(2)} ${product.symbol}`)}
+            text={phrase(`${i18n.t('deposit:deposit')} $${formatNumber(amount)} ${product.symbol}`)}
           />
         )}
       </PageFooter>

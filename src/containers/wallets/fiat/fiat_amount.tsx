@@ -56,7 +56,7 @@ export function FiatAmount(props: Props) {
           />
         </View>
         {fee === undefined ? null : (
-          <LabelledAmount isFixed label="send_receive:transaction_fee" symbol="CAD" amount={fee} />
+          <LabelledAmount label="send_receive:transaction_fee" symbol="CAD" amount={fee} />
         )}
         <LabelledAmount
           label="simple_trading:your_balance"

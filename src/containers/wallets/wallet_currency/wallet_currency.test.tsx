@@ -29,7 +29,9 @@ async function open(symbol: string) {
   await screen.findByText('Available');
   await act(() => new Promise<void>((done) => setTimeout(done, 100))); // the list draws its rows bit by bit
 }
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+/** The bar's buttons come last: entries of the ledger can have the same name. */
+const press = (name: string) =>
+  fireEvent.press(screen.getAllByRole('button', { name }).at(-1) as ReturnType<typeof screen.getByRole>);
 
 test.each([
   ['ETH', ['Deposit'], 'SendReceive', { active: 'ETH', activeTabIndex: 0, balance: 2.4, providerId: 20 }],

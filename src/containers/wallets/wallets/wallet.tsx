@@ -10,6 +10,7 @@ import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
 import { ProductType } from '@/config/web_config';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { amountDigits } from '@/utils/amount_digits';
 import { Figure } from './figure';
 import type { WalletCardData } from './get_wallets';
 
@@ -44,8 +45,7 @@ export const Wallet = memo(function Wallet({ data, chartData, onPress }: Props) 
       </View>
       <Figure
         value={amount}
-        decimalScale={isAsset ? decimalPlaces : 2}
-        fixedDecimalScale={false}
+        {...amountDigits(symbol, isAsset ? decimalPlaces : 2)}
         numberOfLines={1}
         style={[styles.amount, isDark && styles.light, isLong && styles.long]}
       />
@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
     height: scaleHeight(40),
     borderRadius: scaleHeight(10),
   },
-  label: { ...TEXT.label, fontFamily: FONTS.SEMI, color: COLORS.WHITE },
+  label: { ...TEXT.label, fontFamily: FONTS.SEMI },
 });

@@ -4,6 +4,7 @@ import { LOGGER_CONFIG } from '@/config/keys';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
 import { Logger } from '@/services/logger';
+import { MathService } from '@/services/math_service';
 import { Sardine } from '@/services/sardine';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
@@ -32,12 +33,16 @@ export function useWithdraw(amount: number) {
   return (productId: number, account: SavedBankAccount) =>
     new Promise<void>((settle) => {
       const { accountId } = appStore.userStore;
-      alert(i18n.t('withdraw:confirmation'), `${i18n.t('withdraw:confirm_withdraw')} ${amount} CAD`, [
-        { text: i18n.t('common:cancel'), style: 'cancel', onPress: settle },
-        {
-          text: i18n.t('common:confirm'),
-          onPress: () => void send(accountId, productId, account).finally(settle),
-        },
-      ]);
+      alert(
+        i18n.t('withdraw:confirmation'),
+        `${i18n.t('withdraw:confirm_withdraw')} ${MathService.toFormat(amount, 2, 2)} CAD`,
+        [
+          { text: i18n.t('common:cancel'), style: 'cancel', onPress: settle },
+          {
+            text: i18n.t('common:confirm'),
+            onPress: () => void send(accountId, productId, account).finally(settle),
+          },
+        ],
+      );
     });
 }

@@ -5,6 +5,7 @@ import { NumberText } from '@/components/text/number_text';
 import { FONTS, INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
+import { amountDigits } from '@/utils/amount_digits';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 
 type Props = {
@@ -15,14 +16,12 @@ type Props = {
   /** A dash while it isn't known. */
   amount?: BigNumber.Value;
   decimals?: number;
-  /** Zeros fill up the decimals. */
-  isFixed?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** What there is of an asset, or what it costs, in the middle of a page. */
 export const LabelledAmount = (props: Props) => {
-  const { label, symbol, icon, amount, decimals = 2, isFixed = false, style } = props;
+  const { label, symbol, icon, amount, decimals = 2, style } = props;
   return (
     <View accessible style={[styles.place, style]}>
       <BaseText capitalize textKey={label} style={styles.label} />
@@ -31,12 +30,7 @@ export const LabelledAmount = (props: Props) => {
         {amount === undefined ? (
           <BaseText textKey="common:none" style={TEXT.row} />
         ) : (
-          <NumberText
-            decimalScale={decimals}
-            fixedDecimalScale={isFixed}
-            suffix={` ${symbol}`}
-            style={styles.figure}
-          >
+          <NumberText {...amountDigits(symbol, decimals)} suffix={` ${symbol}`} style={styles.figure}>
             {decimalOrZero(amount).dp(decimals)}
           </NumberText>
         )}

@@ -4,6 +4,7 @@ import { SlidingTabs } from '@/components/tabs/sliding_tabs';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { orderTypeName } from '@/services/trading/order_options';
 import { OrderSide, type OrderType } from '@/services/trading/order_vocabulary';
 import { OrderTypeDropdown } from './order_dropdowns';
 
@@ -27,7 +28,7 @@ export function OrderHeader({ side, setOrderSide, orderType, onOrderChange, edit
           style={styles.title}
         />
         <View style={styles.line}>
-          <BaseText style={styles.type}>{editOrder.stored.OrderType.toUpperCase()}</BaseText>
+          <BaseText style={styles.type}>{orderTypeName(editOrder.stored.OrderType).toUpperCase()}</BaseText>
           <BaseText style={[styles.side, isBuy ? styles.buyText : styles.sellText]}>
             {OrderSide[side]}
           </BaseText>

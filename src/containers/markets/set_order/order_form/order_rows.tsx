@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { MathService } from '@/services/math_service';
 import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
+import { withCents } from '@/utils/amount_digits';
 import { answerTexts } from './fee_quote';
 import { formKind } from './form_kinds';
 import { Row } from './row';
@@ -34,12 +35,20 @@ export const OrderRows = observer(function OrderRows({ form }: { form: Form }) {
       {rows?.includes('total') ? (
         <Row
           title="advanced_trading:order_rows.order_total"
-          amount={totalText(form)}
+          amount={withCents(totalText(form), product2Symbol)}
           currency={product2Symbol}
         />
       ) : null}
-      <Row title="advanced_trading:order_rows.fees" amount={texts.fees} currency={income} />
-      <Row title="advanced_trading:order_rows.received" amount={texts.received} currency={income} />
+      <Row
+        title="advanced_trading:order_rows.fees"
+        amount={withCents(texts.fees, income)}
+        currency={income}
+      />
+      <Row
+        title="advanced_trading:order_rows.received"
+        amount={withCents(texts.received, income)}
+        currency={income}
+      />
     </View>
   );
 });

@@ -2,6 +2,7 @@ import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import type { ProductConfig } from '@/config/web_config';
 import { WalletMode } from '@/stores/utils_store';
 import { i18n } from '@/translations';
+import { amountDigits } from '@/utils/amount_digits';
 import { coverage } from '../sheet_stops';
 import { totalBalance, type WalletData } from '../wallet_figures';
 import { AnimatedHeader } from './animated_header';
@@ -36,8 +37,7 @@ export function SmallHeader({ product, mode, price, priceDecimals, wallet, posit
     <AnimatedHeader
       iconMobile={iconMobile}
       number={wallet && totalBalance(wallet).toFixed()}
-      decimalScale={decimalPlaces}
-      fixedDecimalScale={false}
+      {...amountDigits(symbol, decimalPlaces)}
       title={i18n.t('wallet:total_balance')}
       stylesProp={appear}
     />

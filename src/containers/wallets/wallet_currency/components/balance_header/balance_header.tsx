@@ -8,6 +8,7 @@ import { INK, TEXT } from '@/config/theme';
 import { type ProductConfig, ProductType } from '@/config/web_config';
 import { scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
+import { amountDigits } from '@/utils/amount_digits';
 import { decimalOrZero } from '@/utils/decimal';
 import { Figure } from '../../../wallets/figure';
 import { totalBalance, type WalletData, walletValue } from '../../wallet_figures';
@@ -33,7 +34,7 @@ export const BalanceHeader = memo(function BalanceHeader(props: Props) {
   if (!walletData) return null;
   const { available = 0, onHold = 0, staking = 0 } = walletData;
   const isAsset = product.type === ProductType.CryptoCurrency;
-  const amount = { decimalScale: product.decimalPlaces, fixedDecimalScale: false };
+  const amount = amountDigits(product.symbol, product.decimalPlaces);
   const fact = { ...amount, cutLength: 9, style: factStyle };
   return (
     <HeaderCard

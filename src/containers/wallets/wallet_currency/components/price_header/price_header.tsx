@@ -8,6 +8,7 @@ import type { ProductConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TimeRange } from '@/stores/utils_store';
 import { i18n } from '@/translations';
+import { amountDigits } from '@/utils/amount_digits';
 import { decimalOrZero } from '@/utils/decimal';
 import { Figure } from '../../../wallets/figure';
 import { priceChange, totalBalance, type WalletData } from '../../wallet_figures';
@@ -43,8 +44,7 @@ export const PriceHeader = memo(function PriceHeader(props: Props) {
           <Fact name="wallet:total_balance">
             <Figure
               value={totalBalance(walletData).toFixed()}
-              decimalScale={decimalPlaces}
-              fixedDecimalScale={false}
+              {...amountDigits(symbol, decimalPlaces)}
               cutLength={9}
               style={factStyle}
             />
