@@ -1,4 +1,4 @@
-import { COLORS, INK, INK_ON_DARK } from './theme';
+import { COLORS, INK, INK_ON_DARK, labelOn } from './theme';
 
 /** How much lighter one colour is than the other, as people see it: body text wants 4.5, a frame 3. */
 function contrast(a: string, b: string) {
@@ -12,14 +12,31 @@ function contrast(a: string, b: string) {
   return Math.max(light(a), light(b)) / Math.min(light(a), light(b));
 }
 
-const { WHITE, CATSKILL_WHITE, SELAGO, HAITI, PORT, PORT_GORE_LIGHT, RHINO } = COLORS;
+const { WHITE, CATSKILL, CATSKILL_WHITE, SELAGO, HAITI, PORT, PORT_GORE_LIGHT, RHINO } = COLORS;
 
 test.each([
-  ['light', INK, [WHITE, CATSKILL_WHITE, SELAGO]],
+  ['light', INK, [WHITE, CATSKILL, CATSKILL_WHITE, SELAGO]],
   ['dark', INK_ON_DARK, [HAITI, PORT, PORT_GORE_LIGHT, RHINO]],
 ])('small texts can be read on every %s ground', (_, inks, grounds) => {
   const faint = Object.entries(inks).flatMap(([name, ink]) =>
     grounds.filter((ground) => contrast(ink, ground) < 4.5).map((ground) => `${name} on ${ground}`),
   );
   expect(faint).toEqual([]);
+});
+
+const { CORNFLOWER_BLUE, HAVELOCK_BLUE, PICTON_BLUE, TRADEWIND, DOWNY, KEPPEL, FROLY, MANDY } = COLORS;
+
+test.each([
+  ['the standard button', [CORNFLOWER_BLUE, HAVELOCK_BLUE]],
+  ['a flat blue button, a bubble', [PICTON_BLUE]],
+  ['buying', [DOWNY, KEPPEL]],
+  ['selling, deleting, what went wrong', [FROLY, MANDY]],
+  ['what went well', [TRADEWIND]],
+  ["a wallet's deposit", [COLORS.WILD_BLUE_YONDER_B, COLORS.KIMBERLY]],
+  ['what is chosen', [RHINO, COLORS.BIG_STONE, COLORS.PORT_GORE]],
+  ['an order type', [RHINO, PORT_GORE_LIGHT]],
+  ['a warning', [INK.fall]],
+])('a label can be read on %s', (_, fills) => {
+  const label = labelOn(fills[0]); // a gradient has one label
+  expect(fills.filter((fill) => contrast(label, fill) < 4.5)).toEqual([]);
 });

@@ -82,7 +82,7 @@ export const COLORS = {
   BLACK: '#000000',
   MIRAGE: '#1E203C',
   MIRAGE_BLACK: '#14162C',
-  KIMBERLY: '#71749D',
+  KIMBERLY: '#70739C',
   EBONY_CLAY: '#272943',
   EBONY: '#101228',
   REGENT_GRAY: '#86929C',
@@ -165,7 +165,7 @@ export const COLORS = {
     AZURE_RADIANCE: '#0A84FF',
     SCIENCE_BLUE: '#0668D1',
     ANZAC: '#DFB443',
-    KIMBERLY: '#71749D',
+    KIMBERLY: '#70739C',
     ROYAL_BLUE: '#3F6BE8',
     WHITE: '#FFFFFF',
   },
@@ -191,6 +191,21 @@ export const INK_ON_DARK: Record<keyof typeof INK, string> = {
   link: '#63B3EE',
   warning: '#F7931A',
 };
+
+/** Fills on which white can't be read. */
+const BRIGHT: readonly unknown[] = [
+  COLORS.CORNFLOWER_BLUE,
+  COLORS.PICTON_BLUE,
+  COLORS.HAVELOCK_BLUE,
+  COLORS.DOWNY,
+  COLORS.KEPPEL,
+  COLORS.TRADEWIND,
+  COLORS.FROLY,
+  COLORS.MANDY,
+];
+
+/** The colour of a label, and of an icon beside it, on a button, a lit tab, a banner. */
+export const labelOn = (fill?: unknown) => (BRIGHT.includes(fill) ? COLORS.HAITI : COLORS.WHITE);
 
 const screen = Dimensions.get('screen');
 const window = Dimensions.get('window');

@@ -49,7 +49,7 @@ export function TopNotification() {
           />
         </View>
         <AnnouncedText textKey={messageKey} style={styles.text} />
-        {callback ? <Icons name="arrow_back" size={14} color={COLORS.WHITE} style={styles.arrow} /> : null}
+        {callback ? <Icons name="arrow_back" size={14} color={COLORS.HAITI} style={styles.arrow} /> : null}
       </TouchableOpacity>
     </Animated.View>
   );
@@ -77,10 +77,6 @@ const styles = StyleSheet.create({
     marginRight: scaleWidth(12),
     backgroundColor: COLORS.WHITE,
   },
-  text: {
-    ...TEXT.row,
-    flex: 1,
-    color: COLORS.WHITE,
-  },
+  text: { ...TEXT.row, flex: 1 },
   arrow: { marginLeft: scaleWidth(12), transform: [{ rotate: '180deg' }] },
 });

@@ -10,10 +10,11 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
-import { COLORS, FONTS, TEXT } from '@/config/theme';
+import { COLORS, FONTS, INK, INK_ON_DARK, labelOn, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { BaseText } from '../text/base_text';
+import { opening } from './opener';
 import { useOnePress } from './use_one_press';
 
 type Props = PropsWithChildren<
@@ -28,6 +29,8 @@ type Props = PropsWithChildren<
     /** From the top down. */
     gradientColors?: readonly [ColorValue, ColorValue, ...ColorValue[]];
     gradientStyle?: StyleProp<ViewStyle>;
+    /** For its look while it is disabled. */
+    isOnDark?: boolean;
     innerRef?: (element: View) => void;
     /** Needed where the children hold no text. */
     accessibilityLabel?: string;
@@ -45,31 +48,39 @@ export function BaseButton({
   gradient,
   gradientColors = [COLORS.CORNFLOWER_BLUE, COLORS.HAVELOCK_BLUE],
   gradientStyle,
+  isOnDark,
   innerRef,
   activeOpacity,
   ...rest
 }: Props) {
   const press = useOnePress(onPress);
-  const content = children ?? (text ? <BaseText textKey={text} style={[styles.label, textStyle]} /> : null);
+  const fill = gradient ? gradientColors[0] : StyleSheet.flatten(style)?.backgroundColor;
+  const flat = isOnDark ? FLAT_ON_DARK : FLAT;
+  const color = disabled ? flat.ink : labelOn(fill);
+  const content =
+    children ?? (text ? <BaseText textKey={text} style={[styles.label, { color }, textStyle]} /> : null);
   return (
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={activeOpacity || 0.7}
       disabled={disabled}
-      onPress={press}
+      onPress={opening(press)}
       ref={(element) => {
         if (element) innerRef?.(element);
       }}
       style={[
         styles.button,
-        disabled && styles.disabled,
-        (gradient || isFilled(style)) && styles.shadow,
+        isFilled(fill) && !disabled && styles.shadow,
         style,
+        disabled && { backgroundColor: flat.fill },
       ]}
       {...rest}
     >
       {gradient ? (
-        <LinearGradient colors={gradientColors} style={[styles.button, gradientStyle]}>
+        <LinearGradient
+          colors={disabled ? [flat.fill, flat.fill] : gradientColors}
+          style={[styles.button, gradientStyle]}
+        >
           {content}
         </LinearGradient>
       ) : (
@@ -80,10 +91,11 @@ export function BaseButton({
 }
 
 /** Without a fill the shadow would fall from the letters, and in a browser from an empty frame. */
-function isFilled(style: StyleProp<ViewStyle>) {
-  const fill = StyleSheet.flatten(style)?.backgroundColor;
-  return Boolean(fill) && fill !== COLORS.TRANSPARENT;
-}
+const isFilled = (fill?: ColorValue) => Boolean(fill) && fill !== COLORS.TRANSPARENT;
+
+/** While it is disabled: to fade it would take its label along. */
+const FLAT = { fill: COLORS.CATSKILL, ink: INK.quiet };
+const FLAT_ON_DARK = { fill: COLORS.RHINO, ink: INK_ON_DARK.quiet };
 
 const styles = StyleSheet.create({
   button: {
@@ -94,7 +106,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: COLORS.TRANSPARENT,
   },
-  disabled: { backgroundColor: COLORS.LINK, opacity: 0.5 },
   shadow: {
     shadowColor: COLORS.PICTON_BLUE,
     shadowOffset: { width: 0, height: 6 },
@@ -102,9 +113,5 @@ const styles = StyleSheet.create({
     shadowRadius: 5.65,
     elevation: 3,
   },
-  label: {
-    ...TEXT.row,
-    fontFamily: FONTS.SEMI,
-    color: COLORS.WHITE,
-  },
+  label: { ...TEXT.row, fontFamily: FONTS.SEMI },
 });

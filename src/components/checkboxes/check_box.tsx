@@ -27,9 +27,9 @@ export function CheckBox({
         disabled={disabled}
         hitSlop={hitSlop}
         onPress={onPress}
-        style={[checkBoxStyles.box, styles.box, !isChecked && checkBoxStyles.unticked]}
+        style={[checkBoxStyles.box, styles.box]}
       >
-        {isChecked ? <Tick color={COLORS.CADET_BLUE} /> : null}
+        {isChecked ? <Tick /> : null}
       </Pressable>
       {text ? (
         <TouchableOpacity accessible={false} activeOpacity={0.9} onPress={onPress} style={styles.label}>

@@ -33,9 +33,7 @@ export function CheckBoxDark({
       onPress={onPress}
       style={[styles.card, style, error]}
     >
-      <View style={[checkBoxStyles.box, styles.box, !isChecked && checkBoxStyles.unticked, error]}>
-        {isChecked ? <Tick color={COLORS.CADET_BLUE} /> : null}
-      </View>
+      <View style={[checkBoxStyles.box, styles.box, error]}>{isChecked ? <Tick /> : null}</View>
       {text ? (
         <View style={styles.label}>
           <BaseText textKey={text} style={[checkBoxStyles.label, styles.text, labelStyle]} />
@@ -59,12 +57,7 @@ const styles = StyleSheet.create({
     borderRadius: scaleHeight(16),
     backgroundColor: COLORS.CATSKILL_WHITE_LIGHT,
   },
-  box: {
-    borderWidth: 1,
-    borderColor: COLORS.WHITE,
-    borderRadius: scaleHeight(6),
-    backgroundColor: COLORS.WHITE,
-  },
+  box: { borderRadius: scaleHeight(6), backgroundColor: COLORS.WHITE },
   error: { borderColor: COLORS.FROLY },
   label: { width: '98%', flexShrink: 1 },
   text: { ...TEXT.caption, marginLeft: scaleWidth(10) },

@@ -1,6 +1,5 @@
 import type { PropsWithChildren } from 'react';
 import {
-  type ColorValue,
   type Insets,
   type StyleProp,
   StyleSheet,
@@ -29,9 +28,7 @@ export type CheckBoxProps = PropsWithChildren<{
   style?: StyleProp<ViewStyle>;
 }>;
 
-export const Tick = ({ color }: { color: ColorValue }) => (
-  <Icons type="materialCommunity" name="check" size={16} color={color} />
-);
+export const Tick = () => <Icons type="materialCommunity" name="check" size={16} color={COLORS.HAITI} />;
 
 export const InfoButton = ({
   onPress,
@@ -58,9 +55,9 @@ export const checkBoxStyles = StyleSheet.create({
     height: scaleHeight(24),
     alignItems: 'center',
     justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: INK.quiet, // else its light fill could not be told from the page
   },
-  /** Else its light fill could not be told from the page. */
-  unticked: { borderWidth: 1, borderColor: INK.quiet },
   label: { color: INK.quiet, fontSize: scaleFont(12.5), lineHeight: scaleFont(15) },
   info: { position: 'absolute', bottom: 0, left: scaleFont(66) },
 });

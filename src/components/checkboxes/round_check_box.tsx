@@ -5,14 +5,24 @@ import { i18n } from '@/translations';
 import { BaseText } from '../text/base_text';
 import { type CheckBoxProps, checkBoxStyles, Tick } from './check_box_parts';
 
-type Props = Pick<CheckBoxProps, 'text' | 'isChecked' | 'onPress' | 'hitSlop' | 'disabled'>;
+type Props = Pick<CheckBoxProps, 'text' | 'isChecked' | 'onPress' | 'hitSlop' | 'disabled'> & {
+  /** It stands alone, and a second press unticks it. */
+  isAlone?: boolean;
+};
 
 /** A round box with its label; several in a row make a choice of one. */
-export function RoundCheckBox({ text, isChecked, onPress, hitSlop = HIT_SLOP.REGULAR, disabled }: Props) {
+export function RoundCheckBox({
+  text,
+  isChecked,
+  onPress,
+  hitSlop = HIT_SLOP.REGULAR,
+  disabled,
+  isAlone,
+}: Props) {
   return (
     <TouchableOpacity
       accessibilityLabel={text && i18n.t(text)}
-      accessibilityRole="radio"
+      accessibilityRole={isAlone ? 'checkbox' : 'radio'}
       activeOpacity={0.7}
       aria-checked={isChecked}
       disabled={disabled}
@@ -21,7 +31,7 @@ export function RoundCheckBox({ text, isChecked, onPress, hitSlop = HIT_SLOP.REG
       style={styles.row}
     >
       <View style={[checkBoxStyles.box, styles.box, isChecked && styles.checkedBox]}>
-        {isChecked ? <Tick color={COLORS.WHITE} /> : null}
+        {isChecked ? <Tick /> : null}
       </View>
       {text ? (
         <BaseText
@@ -37,13 +47,8 @@ export function RoundCheckBox({ text, isChecked, onPress, hitSlop = HIT_SLOP.REG
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  box: {
-    borderWidth: 1,
-    borderColor: INK.quiet,
-    borderRadius: scaleHeight(12),
-    backgroundColor: COLORS.CATSKILL,
-  },
-  checkedBox: { borderColor: COLORS.PICTON_BLUE, backgroundColor: COLORS.PICTON_BLUE },
+  box: { borderRadius: scaleHeight(12), backgroundColor: COLORS.CATSKILL },
+  checkedBox: { backgroundColor: COLORS.PICTON_BLUE },
   label: {
     ...TEXT.label,
     marginLeft: scaleWidth(6),

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { COLORS, FONTS, SIZES, TEXT } from '@/config/theme';
+import { COLORS, FONTS, labelOn, SIZES, TEXT } from '@/config/theme';
 import { platformOS } from '@/platform/os';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
@@ -38,6 +38,7 @@ export const SlidingTabs = memo(function SlidingTabs({
   titleStyle,
   activeTitleStyle,
 }: Props) {
+  const litInk = labelOn(StyleSheet.flatten(activeTabStyle)?.backgroundColor);
   const half = (index: 0 | 1) => {
     const isLit = index === activeTabIndex;
     const isDisabled = index === disabledIndex;
@@ -46,9 +47,9 @@ export const SlidingTabs = memo(function SlidingTabs({
         accessibilityRole="tab"
         aria-selected={isLit}
         activeOpacity={0.7}
-        disabled={isLit || isDisabled}
+        disabled={isDisabled}
         hitSlop={TOUCH_HEIGHT}
-        onPress={() => setActiveTabIndex(index)}
+        onPress={() => isLit || setActiveTabIndex(index)}
         style={[
           styles.half,
           isLit && styles.lit,
@@ -57,7 +58,10 @@ export const SlidingTabs = memo(function SlidingTabs({
           isLit && activeTabStyle,
         ]}
       >
-        <BaseText textKey={titles[index]} style={[styles.title, isLit ? activeTitleStyle : titleStyle]} />
+        <BaseText
+          textKey={titles[index]}
+          style={[styles.title, isLit ? [{ color: litInk }, activeTitleStyle] : titleStyle]}
+        />
       </TouchableOpacity>
     );
   };

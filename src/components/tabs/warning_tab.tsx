@@ -29,7 +29,7 @@ export const WarningTab = memo(function WarningTab({ title, onPress, disabled }:
           style={[styles.disc, styles.button]}
           gradientStyle={styles.disc}
         >
-          <Icons type="ant" name="arrowright" size={22} color={COLORS.WHITE} />
+          <Icons type="ant" name="arrowright" size={22} color={COLORS.HAITI} />
         </BaseButton>
       )}
     </View>

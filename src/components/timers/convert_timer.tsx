@@ -42,7 +42,7 @@ export const ConvertTimer = memo(function ConvertTimer({ finalAction, isStopped,
   return (
     <View style={[styles.pill, count === 0 && styles.endedPill]}>
       <View style={[styles.circle, count === 0 && styles.endedCircle]}>
-        <Icons type="ant" name="clockcircleo" size={14} color={COLORS.WHITE} />
+        <Icons type="ant" name="clockcircleo" size={14} color={COLORS.HAITI} />
       </View>
       <BaseText style={styles.time}>{countdownText(count).slice(3)}</BaseText>
     </View>

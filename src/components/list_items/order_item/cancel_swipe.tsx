@@ -52,9 +52,5 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: RADIUS,
     backgroundColor: COLORS.FROLY,
   },
-  text: {
-    ...TEXT.label,
-    color: COLORS.WHITE,
-    opacity: 0.9,
-  },
+  text: TEXT.label,
 });

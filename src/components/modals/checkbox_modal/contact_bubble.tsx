@@ -12,9 +12,9 @@ const LINES = [`Address: ${street}`, ...place, `Website: ${website}`, `Email: ${
 export const ContactBubble = ({ icon }: { icon: LayoutRectangle }) => (
   <View style={[styles.place, { top: icon.y - scaleHeight(15), left: icon.x + LABEL_LEFT }]}>
     <View style={styles.bubble}>
-      <BaseText textKey={phrase(legalName)} style={[styles.text, styles.name]} />
+      <BaseText textKey={phrase(legalName)} style={styles.name} />
       {LINES.map((line) => (
-        <BaseText key={line} textKey={phrase(line)} style={styles.text} />
+        <BaseText key={line} textKey={phrase(line)} />
       ))}
     </View>
     <View style={styles.tip} />
@@ -36,7 +36,6 @@ const styles = StyleSheet.create({
     borderRadius: scaleHeight(10),
     backgroundColor: COLORS.PICTON_BLUE,
   },
-  text: { color: COLORS.WHITE },
   name: { fontFamily: FONTS.SEMI },
   tip: {
     borderTopWidth: TIP_HEIGHT,

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     borderRadius: scaleHeight(22),
     backgroundColor: COLORS.MANDY,
   },
-  mark: { ...TEXT.heading, color: COLORS.WHITE },
+  mark: TEXT.heading,
   title: { ...TEXT.title, textAlign: 'center' },
   text: { ...TEXT.body, textAlign: 'center', color: INK.quiet },
   name: { ...TEXT.body, fontFamily: FONTS.MEDIUM, color: COLORS.BLACK },

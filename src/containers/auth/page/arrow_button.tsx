@@ -21,7 +21,7 @@ export const ArrowButton = ({ name, onPress }: Props) => (
     style={styles.round}
     gradientStyle={styles.round}
   >
-    <Icons type="ant" name="arrowright" size={24} color={COLORS.WHITE} />
+    <Icons type="ant" name="arrowright" size={24} color={COLORS.HAITI} />
   </BaseButton>
 );
 

@@ -37,7 +37,7 @@ export function BiometricStep(props: Props) {
       {hasFailed ? (
         <BaseButton gradient onPress={signIn} style={styles.button}>
           <View style={styles.label}>
-            <Icons type="materialCommunity" name="fingerprint" size={24} color={COLORS.WHITE} />
+            <Icons type="materialCommunity" name="fingerprint" size={24} color={COLORS.HAITI} />
             <BaseText textKey="sign_in:biometrics" style={styles.labelText} />
           </View>
         </BaseButton>
@@ -54,10 +54,6 @@ export function BiometricStep(props: Props) {
 const styles = StyleSheet.create({
   button: { marginTop: scaleHeight(60) },
   label: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(10) },
-  labelText: {
-    ...TEXT.row,
-    fontFamily: FONTS.SEMI,
-    color: COLORS.WHITE,
-  },
+  labelText: { ...TEXT.row, fontFamily: FONTS.SEMI },
   footer: { marginTop: 'auto' },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseText } from '@/components/text/base_text';
 import { NumberText } from '@/components/text/number_text';
+import { FixedTextSize } from '@/components/text/text_size';
 import { COLORS, FONTS, TEXT } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
@@ -25,9 +26,11 @@ export const TradingFooter = observer(function TradingFooter(props: Props) {
   const rows = book?.lvl2Data ?? [];
   const price = (best?: { Price: number }): ReactNode =>
     rows.length || book?.isLive ? (
-      <NumberText decimalScale={priceDecimals} style={[styles.price, priceDecimals > 5 && styles.long]}>
-        {best?.Price ?? 0}
-      </NumberText>
+      <FixedTextSize value>
+        <NumberText decimalScale={priceDecimals} style={[styles.price, priceDecimals > 5 && styles.long]}>
+          {best?.Price ?? 0}
+        </NumberText>
+      </FixedTextSize>
     ) : null;
   return (
     <View style={styles.buttons}>
@@ -64,7 +67,7 @@ const styles = StyleSheet.create({
     height: scaleHeight(50),
     borderRadius: scaleHeight(10),
   },
-  price: { ...TEXT.row, color: COLORS.WHITE },
+  price: TEXT.row,
   long: { fontSize: scaleFont(14) },
-  name: { ...TEXT.row, fontFamily: FONTS.SEMI, color: COLORS.WHITE },
+  name: { ...TEXT.row, fontFamily: FONTS.SEMI },
 });

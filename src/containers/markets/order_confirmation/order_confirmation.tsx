@@ -69,7 +69,7 @@ export function OrderConfirmation({ isVisible, hide, action, problem, canConfirm
         text={problem ?? (isBuy ? 'advanced_trading:confirmation.buy' : 'advanced_trading:confirmation.sell')}
         disabled={Boolean(problem)}
         onPress={confirm}
-        style={[isBuy ? styles.buy : styles.sell, problem && styles.problem]}
+        style={isBuy ? styles.buy : styles.sell}
         textStyle={problem && styles.reason}
       />
     </CentredModal>
@@ -93,6 +93,5 @@ const styles = StyleSheet.create({
   tick: { alignItems: 'center', marginVertical: scaleHeight(18) },
   buy: { backgroundColor: COLORS.DOWNY },
   sell: { backgroundColor: COLORS.FROLY },
-  problem: { backgroundColor: COLORS.CATSKILL, opacity: 1, shadowOpacity: 0, elevation: 0 },
   reason: { color: INK.fall },
 });

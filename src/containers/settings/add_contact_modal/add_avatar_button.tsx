@@ -26,7 +26,7 @@ export function AddAvatarButton({ setAvatar }: { setAvatar: (picture: AvatarPict
     >
       <Icons type="fontAwesome" name="user" size={40} color={COLORS.CADET_BLUE} />
       <View style={[styles.badge, styles.camera]}>
-        <Icons name="camera" size={14} color={COLORS.WHITE} />
+        <Icons name="camera" size={14} color={COLORS.HAITI} />
       </View>
     </TouchableOpacity>
   );
@@ -42,7 +42,7 @@ export const ChosenAvatar = ({ uri, drop }: { uri: string; drop: () => void }) =
       name="trash-2"
       size={14}
       box={BADGE}
-      color={COLORS.WHITE}
+      color={COLORS.HAITI}
       onPress={drop}
       style={[styles.badge, styles.bin]}
     />

@@ -57,7 +57,7 @@ export function ContactRow({ contact, bankAccounts, isLast, send, toggleFavourit
           name="trash-2"
           size={18}
           box={CIRCLE}
-          color={COLORS.WHITE}
+          color={COLORS.HAITI}
           onPress={closing(close, remove)}
           style={[styles.circle, styles.delete]}
         />

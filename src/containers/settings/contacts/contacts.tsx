@@ -98,7 +98,7 @@ export const Contacts = observer(() => {
         style={styles.add}
         gradientStyle={styles.circle}
       >
-        <Icons type="ant" name="plus" size={20} color={COLORS.WHITE} />
+        <Icons type="ant" name="plus" size={20} color={COLORS.HAITI} />
       </BaseButton>
       <AddContactModal
         key={sheet.number}

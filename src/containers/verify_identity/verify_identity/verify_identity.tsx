@@ -1,11 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { AccountExistsModal } from '@/components/modals/verification_notices/account_exists_modal';
 import { AlternativePhoneModal } from '@/components/modals/verification_notices/alternative_phone_modal';
 import { QuestionnaireDisclaimer } from '@/components/modals/verification_notices/questionnaire_disclaimer';
 import { VulnerableModal } from '@/components/modals/verification_notices/vulnerable_modal';
-import { COLORS } from '@/config/theme';
 import { useKeyboard } from '@/listeners/use_keyboard';
 import { ChannelPicker } from '@/shared/people/personal_data/phone_code/channel_picker';
 import { PhoneCodeSheet } from '@/shared/people/personal_data/phone_code/phone_code_sheet';
@@ -40,11 +38,11 @@ export const VerifyIdentity = observer(function VerifyIdentity() {
   const isAddress = place === VerifyStep.UserAddress;
   const button = (
     <BaseButton
-      gradient={isComplete}
+      gradient
+      isOnDark
       text={isReview ? 'verify_identity:agree_continue' : 'verify_identity:continue'}
       disabled={!isComplete}
       onPress={isReview ? verification.agree : next}
-      style={!isComplete && styles.incomplete}
     />
   );
   const contact = (
@@ -81,5 +79,3 @@ export const VerifyIdentity = observer(function VerifyIdentity() {
     </>
   );
 });
-
-const styles = StyleSheet.create({ incomplete: { backgroundColor: COLORS.TRANSPARENT } });

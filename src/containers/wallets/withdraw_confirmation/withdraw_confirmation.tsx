@@ -94,10 +94,8 @@ export const WithdrawConfirmation = observer(() => {
       </BaseWrapper>
       <PageFooter>
         <BaseButton
-          gradient={!!chosen}
+          gradient
           disabled={!chosen}
-          style={!chosen && styles.closed}
-          textStyle={!chosen && styles.closedText}
           onPress={() => chosen && withdraw(product.productId, chosen)}
           text="withdraw:withdraw"
         />
@@ -133,6 +131,4 @@ const styles = StyleSheet.create({
     borderRadius: scaleHeight(12),
     backgroundColor: COLORS.PICTON_BLUE_01,
   },
-  closed: { opacity: 1, backgroundColor: COLORS.ATHENS_GRAY },
-  closedText: { color: INK.quiet },
 });

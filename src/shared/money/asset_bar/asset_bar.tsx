@@ -97,7 +97,7 @@ export function AssetBar({ symbol, fullName, deposit, withdraw, isDark = false, 
               style={styles.menu}
               gradientStyle={styles.menu}
             >
-              <Icons name={isOpen ? 'close' : 'logo'} size={isOpen ? 18 : 28} color={COLORS.WHITE} />
+              <Icons name={isOpen ? 'close' : 'logo'} size={isOpen ? 18 : 28} color={COLORS.HAITI} />
             </BaseButton>
           </View>
         ) : null}

@@ -12,6 +12,7 @@ export const SetOrderButton = memo(({ title, disabled, onPress, orderSide }: Pro
   <BaseButton
     text={title}
     disabled={disabled}
+    isOnDark
     onPress={onPress}
     style={[styles.button, orderSide === OrderSide.Sell ? styles.sell : styles.buy]}
     textStyle={styles.text}

@@ -6,7 +6,7 @@ import { Icons } from '@/components/icons/icons';
 import { BaseText } from '@/components/text/base_text';
 import { FIREBASE_CONFIG } from '@/config/keys';
 import { SCREENS_CONFIG } from '@/config/screens_config';
-import { COLORS, FONTS, TEXT } from '@/config/theme';
+import { COLORS, FONTS, INK, labelOn, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { remoteFlags } from '@/platform/remote_flags';
 import { aboveSystemBar } from '@/platform/safe_area';
@@ -63,38 +63,43 @@ export const FooterFiat = memo(function FooterFiat(props: Props) {
   );
 });
 
+const BLUE = [COLORS.CORNFLOWER_BLUE, COLORS.HAVELOCK_BLUE] as const;
+
 type ActionProps = {
   text: TextKey;
   iconType: IconSet;
   icon: IconName;
   /** Of the icon, in degrees clockwise. */
   turn?: number;
-  colors?: [string, string];
+  colors?: readonly [string, string];
   disabled: boolean;
   onPress: () => void;
 };
 
-const Action = ({ text, iconType, icon, turn = 0, colors, disabled, onPress }: ActionProps) => (
-  <BaseButton
-    gradient
-    gradientColors={colors}
-    disabled={disabled}
-    onPress={onPress}
-    style={styles.button}
-    gradientStyle={styles.fill}
-  >
-    <View style={styles.disc}>
-      <Icons
-        type={iconType}
-        name={icon}
-        size={14}
-        color={COLORS.WHITE}
-        style={{ transform: [{ rotate: `${turn}deg` }] }}
-      />
-    </View>
-    <BaseText textKey={text} style={styles.label} />
-  </BaseButton>
-);
+const Action = ({ text, iconType, icon, turn = 0, colors = BLUE, disabled, onPress }: ActionProps) => {
+  const color = disabled ? INK.quiet : labelOn(colors[0]);
+  return (
+    <BaseButton
+      gradient
+      gradientColors={colors}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.button}
+      gradientStyle={styles.fill}
+    >
+      <View style={styles.disc}>
+        <Icons
+          type={iconType}
+          name={icon}
+          size={14}
+          color={color}
+          style={{ transform: [{ rotate: `${turn}deg` }] }}
+        />
+      </View>
+      <BaseText textKey={text} style={[styles.label, { color }]} />
+    </BaseButton>
+  );
+};
 
 const styles = StyleSheet.create({
   place: {
@@ -120,5 +125,5 @@ const styles = StyleSheet.create({
     borderRadius: scaleHeight(12),
     backgroundColor: COLORS.WHITE_01,
   },
-  label: { ...TEXT.row, fontFamily: FONTS.SEMI, color: COLORS.WHITE },
+  label: { ...TEXT.row, fontFamily: FONTS.SEMI },
 });

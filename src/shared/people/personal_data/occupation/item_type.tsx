@@ -33,7 +33,7 @@ export const ItemType = memo(function ItemType({ image, text, active, onPress, i
     >
       {active ? (
         <View style={styles.badge}>
-          <Icons name="check" size={9} color={COLORS.WHITE} />
+          <Icons name="check" size={9} color={COLORS.HAITI} />
         </View>
       ) : null}
       <Image source={image} resizeMode="contain" style={styles.picture} />
