@@ -25,7 +25,7 @@ async function answerQuestions() {
   await press('Continue');
   await page.getByLabel('Date of birth').fill('1990-03-05');
   await press('Continue');
-  await type('Search', '290 bremner');
+  await type('STREET ADDRESS', '290 bremner');
   await press(/^290 Bremner/);
   await press('Continue');
   await type('PHONE NUMBER', '(416) 555-0134');

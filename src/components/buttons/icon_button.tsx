@@ -11,6 +11,7 @@ import { COLORS } from '@/config/theme';
 import { scaleFont, scaleHeight } from '@/platform/scale';
 import { type AnyText, i18n } from '@/translations';
 import { Icons, type IconsProps } from '../icons/icons';
+import { opening } from './opener';
 
 type Props = Pick<IconsProps, 'type' | 'name' | 'size' | 'color'> & {
   /** What it does, in a word or two, for those who can't see the icon. */
@@ -48,7 +49,7 @@ export function IconButton({
         accessibilityRole="button"
         activeOpacity={0.7}
         disabled={disabled}
-        onPress={onPress}
+        onPress={opening(onPress)}
         style={{ margin: -beyond, padding: beyond }}
       >
         <View style={[styles.box, { width: side, height: side, backgroundColor: ground }]}>

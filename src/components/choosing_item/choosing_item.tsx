@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { COLORS, FONTS, TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { ChooserItem } from '@/stores/chooser_data';
+import { opening } from '../buttons/opener';
 import { useOnePress } from '../buttons/use_one_press';
 import type { IconName, IconSet } from '../icons/icon_sets';
 import { Icons } from '../icons/icons';
@@ -32,7 +33,7 @@ export function ChoosingItem({
       activeOpacity={0.7}
       aria-checked={active}
       disabled={disabled}
-      onPress={press}
+      onPress={opening(press)}
       style={[
         styles.row,
         disabled && styles.disabled,

@@ -1,13 +1,23 @@
-import { AccessibilityInfo, Keyboard, type View } from 'react-native';
+import { Keyboard, type View } from 'react-native';
+import { readFrom } from '@/platform/read_from';
+import { latestOpener } from '../buttons/opener';
 
-/** The dialog stands still by then. */
-const ENTERED_MS = 400;
+/** The dialog has gone by then, and what lies below it can be read again. */
+const LEFT_MS = 700;
 
-/** Takes the focus from a field below the dialog, so that its keyboard goes. Returns the way out. */
+let stopReturning: () => void = () => undefined;
+
+/**
+ * Takes the focus from a field below the dialog, so that its keyboard goes, and a screen reader into it. Returns the way
+ * out, which leads the reader back to what opened the dialog.
+ */
 export function enterDialog(dialog: View | null): () => void {
+  const opener = latestOpener();
   Keyboard.dismiss();
-  const timer = setTimeout(() => {
-    if (dialog) AccessibilityInfo.sendAccessibilityEvent(dialog, 'focus'); // a screen reader goes on in it
-  }, ENTERED_MS);
-  return () => clearTimeout(timer);
+  stopReturning();
+  const stopEntering = readFrom(dialog);
+  return () => {
+    stopEntering();
+    stopReturning = readFrom(opener, LEFT_MS);
+  };
 }

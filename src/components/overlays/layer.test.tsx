@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { BackHandler, Text } from 'react-native';
+import { AccessibilityInfo, BackHandler, type HostInstance, Text } from 'react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { phrase } from '@/translations';
+import { BaseButton } from '../buttons/base_button';
 import type { LayerProps } from './layer';
 import { LayerHost } from './layer_host';
 import { Sheet } from './sheet';
@@ -100,4 +101,16 @@ test('the end of a closing does not take away what was opened since', () => {
   fireEvent.press(screen.getByText('Order 2'));
   expect(press).toHaveBeenCalledTimes(1);
   expect(onHidden).not.toHaveBeenCalled();
+});
+
+test('a screen reader is led into it, and back to the button that opened it', () => {
+  const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
+  render(<BaseButton text={phrase('Open')} />);
+  const currentTarget = {} as HostInstance;
+  fireEvent.press(screen.getByRole('button', { name: 'Open' }), { currentTarget });
+  const { show } = open();
+  expect(lead).toHaveBeenCalledTimes(1);
+  show('');
+  wait(1000);
+  expect(lead.mock.lastCall?.[0]).toBe(currentTarget);
 });

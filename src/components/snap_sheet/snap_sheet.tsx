@@ -47,6 +47,7 @@ export function SnapSheet({
   const highest = Math.min(...stops);
   const scrolled = useSharedValue(0);
   const [isUp, setUp] = useState(false);
+  const [rest, setRest] = useState(first);
   const gestures = useSheetDrag({ stops, position, scrolled, isUp });
 
   const snapTo = (stop: number) => position.set(withTiming(stops[stop] ?? stops[0], MOVE));
@@ -68,6 +69,12 @@ export function SnapSheet({
       if (now !== before) scheduleOnRN(setUp, now);
     },
   );
+  useAnimatedReaction(
+    () => stops.indexOf(position.get()),
+    (now, before) => {
+      if (now >= 0 && now !== before) scheduleOnRN(setRest, now);
+    },
+  );
   const place = useAnimatedStyle(() => ({ transform: [{ translateY: position.get() - highest }] }));
   const sheet = useMemo(() => ({ drag: gestures.content, scrolled, isUp }), [gestures, scrolled, isUp]);
 
@@ -79,6 +86,9 @@ export function SnapSheet({
           accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
           accessibilityLabel={i18n.t('spoken:sheet_height')}
           accessibilityRole="adjustable"
+          aria-valuemin={0}
+          aria-valuemax={stops.length - 1}
+          aria-valuenow={rest}
           onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
           style={styles.grip}
         >

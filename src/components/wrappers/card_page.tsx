@@ -8,6 +8,7 @@ import { IconButton } from '../buttons/icon_button';
 import { CloseButton } from '../overlays/close_button';
 import { PullBar } from '../overlays/pull_bar';
 import { BaseText } from '../text/base_text';
+import { Question } from '../text/question';
 import { BaseWrapper } from './base_wrapper';
 import { KeyboardWrapper } from './keyboard_wrapper';
 import { PageFooter } from './page_footer';
@@ -34,6 +35,7 @@ type Props = PropsWithChildren<{
 /** The frame of a card that rises above the pages: a bar to pull it down by, a title, a close button. */
 export function CardPage({ title, aside, close, back, footer, isHeaderHidden, children, ...content }: Props) {
   const { goBack } = useAppNavigation();
+  const Title = back ? Question : BaseText;
   return (
     <KeyboardWrapper>
       {isHeaderHidden ? null : (
@@ -41,7 +43,7 @@ export function CardPage({ title, aside, close, back, footer, isHeaderHidden, ch
           <PullBar />
           <View style={styles.header}>
             {back ? <IconButton label="spoken:back" name="arrow_back" size={16} onPress={back} /> : null}
-            <BaseText accessibilityRole={title ? 'header' : undefined} textKey={title} style={styles.title} />
+            <Title accessibilityRole={title ? 'header' : undefined} textKey={title} style={styles.title} />
             {aside}
             <CloseButton onPress={close ?? goBack} />
           </View>

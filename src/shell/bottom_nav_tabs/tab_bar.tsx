@@ -53,9 +53,8 @@ export const TabBar = observer(({ state, navigation }: TabBarProps) => {
         accessibilityRole="tab"
         aria-selected={isActive}
         activeOpacity={0.7}
-        disabled={isActive}
         hitSlop={TOUCH_HEIGHT}
-        onPress={() => navigation.navigate(route)}
+        onPress={() => isActive || navigation.navigate(route)}
         style={styles.tab}
       >
         <Icons name={glyph} size={23} color={isActive ? COLORS.PICTON_BLUE : COLORS.CADET_BLUE} />
@@ -75,7 +74,7 @@ export const TabBar = observer(({ state, navigation }: TabBarProps) => {
           style={styles.disc}
           gradientStyle={styles.disc}
         >
-          <Icons name="logo" size={28} color={COLORS.WHITE} />
+          <Icons name="logo" size={28} color={COLORS.HAITI} />
         </BaseButton>
       </Animated.View>
       {tab(2)}

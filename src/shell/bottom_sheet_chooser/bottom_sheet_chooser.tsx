@@ -38,14 +38,20 @@ export const BottomSheetChooser = observer(() => {
       style={isDark && styles.darkSheet}
       barStyle={[styles.bar, isDark && styles.darkBar]}
     >
-      <View style={styles.header}>
-        <BaseText
-          accessibilityRole="header"
-          textKey={title}
-          style={[styles.title, isDark && styles.darkTitle]}
-        />
-        {hideCloseButton ? null : <CloseButton onPress={close} isDark={isDark} size={20} />}
-      </View>
+      {title || !hideCloseButton ? (
+        <View style={styles.header}>
+          {title ? (
+            <BaseText
+              accessibilityRole="header"
+              textKey={title}
+              style={[styles.title, isDark && styles.darkTitle]}
+            />
+          ) : null}
+          {hideCloseButton ? null : (
+            <CloseButton onPress={close} isDark={isDark} size={20} style={styles.close} />
+          )}
+        </View>
+      ) : null}
       <FittingScroll contentContainerStyle={styles.rows}>
         {data.map((row) => (
           <ChoosingItem
@@ -82,6 +88,7 @@ const styles = StyleSheet.create({
     flex: 1,
     color: COLORS.RHINO,
   },
+  close: { marginLeft: 'auto' },
   darkTitle: { color: COLORS.WHITE },
   rows: { paddingTop: scaleHeight(22), paddingHorizontal: scaleWidth(16) },
 });

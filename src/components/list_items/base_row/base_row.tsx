@@ -10,6 +10,7 @@ import {
 import { COLORS, INK, INK_ON_DARK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, type TextKey } from '@/translations';
+import { opening } from '../../buttons/opener';
 import { BaseText } from '../../text/base_text';
 
 export type RowAction = { label: TextKey; run: () => void };
@@ -24,7 +25,7 @@ type Props = {
   note?: ReactNode;
   /** For rows on a dark ground. */
   isDark?: boolean;
-  /** Without it the row is no button, and what stands in it can be pressed by itself. */
+  /** Without it the row is no button, and its children can be pressed by themselves. */
   onPress?: () => void;
   disabled?: boolean;
   /** For rows of which one is chosen. */
@@ -78,7 +79,12 @@ export function BaseRow({
     </>
   );
   const look = [styles.row, isDark && styles.dark, style];
-  if (!onPress) return <View style={look}>{content}</View>;
+  if (!onPress)
+    return (
+      <View accessible={!children} style={look}>
+        {content}
+      </View>
+    );
   return (
     <TouchableOpacity
       accessibilityActions={actions?.map(({ label }) => ({ name: label, label: i18n.t(label) }))}
@@ -89,7 +95,7 @@ export function BaseRow({
       activeOpacity={activeOpacity}
       aria-checked={isSelected}
       disabled={disabled}
-      onPress={onPress}
+      onPress={opening(onPress)}
       style={look}
     >
       {content}

@@ -22,17 +22,15 @@ beforeAll(() => {
 });
 
 test.each([
-  [{ OrderState: 'FullyExecuted', TradeTimeMS: NOON + HOUR }, '13:00', 'FullyExecuted'],
-  [{ OrderState: 'FullyExecuted' }, '12:00', 'FullyExecuted'],
-  [{ OrderState: 'Canceled', TradeTimeMS: NOON + HOUR }, '12:00', 'Canceled'],
+  [{ OrderState: 'FullyExecuted', TradeTimeMS: NOON + HOUR }, '13:00', 'Filled'],
+  [{ OrderState: 'FullyExecuted' }, '12:00', 'Filled'],
+  [{ OrderState: 'Canceled', TradeTimeMS: NOON + HOUR }, '12:00', 'Cancelled'],
   [{ OrderState: 'Expired', TradeTimeMS: NOON + HOUR }, '12:00', 'Expired'],
   [{ OrderState: 'Unknown' }, '12:00', null],
 ] as const)('an order of the history with %j came to its end at %s', (fields, time, mark) => {
   render(<OrderItem {...order} {...fields} type="buy_closed" />);
   expect(screen.getByText(`Market buy 01/15/27 ${time}`)).toBeTruthy();
-  expect(screen.queryByLabelText(/FullyExecuted|Canceled|Expired/)?.props.accessibilityLabel ?? null).toBe(
-    mark,
-  );
+  expect(screen.queryByLabelText(/Filled|Cancelled|Expired/)?.props.accessibilityLabel ?? null).toBe(mark);
 });
 
 test.each([

@@ -4,6 +4,8 @@ import { DATE_FORMATS } from '@/config/date_formats';
 import { COLORS, FONTS, INK_ON_DARK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { getDecimalsFromIncrement } from '@/services/trading/decimals';
+import { i18n } from '@/translations';
+import { Icons } from '../../icons/icons';
 import { BaseText } from '../../text/base_text';
 import { NumberText } from '../../text/number_text';
 import { timeText } from '../base_row/time_text';
@@ -22,8 +24,14 @@ type Props = {
 export const RecentItem = memo(function RecentItem(props: Props) {
   const { Price, Quantity, TradeTime, Side, priceIncrement, quantityIncrement } = props;
   return (
-    <View style={styles.row}>
+    <View accessible style={styles.row}>
       <View style={styles.price}>
+        <Icons
+          accessibilityLabel={i18n.t(Side ? 'spoken:sold' : 'spoken:bought')}
+          name="arrow_up"
+          size={6}
+          style={Side ? [styles.sold, styles.down] : styles.bought}
+        />
         <NumberText
           decimalScale={getDecimalsFromIncrement(priceIncrement)}
           style={[styles.text, Side ? styles.sold : styles.bought]}
@@ -59,7 +67,14 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.PORT_GORE_LIGHT,
   },
   // a long amount takes the room before the time
-  price: { minWidth: '29%', paddingLeft: scaleWidth(10), paddingRight: scaleWidth(4) },
+  price: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleWidth(4),
+    minWidth: '29%',
+    paddingLeft: scaleWidth(10),
+    paddingRight: scaleWidth(4),
+  },
   quantity: { minWidth: '22%', paddingRight: scaleWidth(4) },
   time: { flex: 1, flexDirection: 'row', paddingRight: scaleWidth(8) },
   space: { width: scaleWidth(40), flexShrink: 1 }, // gives way on the smallest phones
@@ -71,4 +86,5 @@ const styles = StyleSheet.create({
   },
   bought: { color: INK_ON_DARK.rise },
   sold: { color: INK_ON_DARK.fall },
+  down: { transform: [{ rotate: '180deg' }] },
 });

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
 import { BaseText } from '@/components/text/base_text';
 import { headingStyles } from '@/components/text/heading_styles';
+import { Question } from '@/components/text/question';
 import { COLORS, FONTS } from '@/config/theme';
 import { scaleFont, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
@@ -9,7 +10,7 @@ import { i18n } from '@/translations';
 export const CheckEmail = ({ email }: { email: string }) => (
   <>
     <GradientIcon />
-    <BaseText accessibilityRole="header" textKey="forgot_password:check_email" style={headingStyles.title} />
+    <Question textKey="forgot_password:check_email" style={headingStyles.title} />
     <BaseText style={headingStyles.text}>
       {i18n.t('forgot_password:sentence1')}
       <BaseText style={[headingStyles.text, styles.address]}>{email}</BaseText>

@@ -24,7 +24,6 @@ export function SetOrderDemo() {
         style={styles.picture}
       />
       <View style={styles.foot}>
-        <Image source={images.shadowDemo} resizeMode="stretch" style={styles.shadow} />
         <BaseText accessibilityRole="header" textKey="set_order_demo:title" style={styles.title} />
         <BaseText textKey="set_order_demo:description" style={styles.text} />
         <BaseButton gradient text="set_order_demo:button_title" onPress={() => goBack()} />
@@ -38,19 +37,16 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: COLORS.PORT_GORE, overflow: 'hidden' },
   bar: { backgroundColor: COLORS.RHINO },
   label: { width: scaleWidth(100), height: scaleHeight(30), marginVertical: scaleHeight(20) },
-  picture: { width: scaleWidth(240), height: scaleHeight(480) },
+  // gives way to the texts where there is less room
+  picture: { flexShrink: 1, width: scaleWidth(240), height: scaleHeight(480) },
   foot: {
-    position: 'absolute',
-    bottom: 0,
-    left: 0,
-    right: 0,
-    justifyContent: 'flex-end',
+    width: '100%',
     gap: scaleHeight(12),
-    height: scaleHeight(290),
+    marginTop: 'auto',
+    paddingTop: scaleHeight(12),
     paddingHorizontal: scaleWidth(20),
     paddingBottom: aboveSystemBar(scaleHeight(40)),
   },
-  shadow: { ...StyleSheet.absoluteFill, width: '100%', height: scaleHeight(290) },
   title: { ...TEXT.heading, textAlign: 'center', color: COLORS.WHITE },
   text: { ...TEXT.body, marginBottom: scaleHeight(8), textAlign: 'center', color: COLORS.WHITE },
 });

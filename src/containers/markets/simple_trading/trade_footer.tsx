@@ -19,11 +19,11 @@ export const TradeFooter = ({ caption, canSend, isBusy, press, choosePart }: Pro
     <BaseButton
       gradient
       accessibilityLabel={i18n.t(caption)}
-      disabled={!canSend || isBusy}
-      onPress={press}
+      disabled={!canSend}
+      onPress={isBusy ? undefined : press} // disabled, it would lose a screen reader's place
       text={caption}
     >
-      {isBusy ? <Spinner size="small" color={COLORS.WHITE} /> : undefined}
+      {isBusy ? <Spinner size="small" color={COLORS.HAITI} /> : undefined}
     </BaseButton>
     <PartButtons choose={choosePart} />
   </PageFooter>

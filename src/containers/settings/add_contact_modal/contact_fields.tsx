@@ -116,6 +116,7 @@ export function ContactFields({ form, edit, contact }: Props) {
                 wrapperStyle={[styles.tag, hasNoTag && styles.faded]}
               />
               <RoundCheckBox
+                isAlone
                 text="send_receive:no_tag"
                 isChecked={hasNoTag}
                 onPress={() => {

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { opening } from '@/components/buttons/opener';
 import { Icons } from '@/components/icons/icons';
 import { Logo } from '@/components/list_items/base_row/logo';
 import { BaseText } from '@/components/text/base_text';
@@ -27,7 +28,7 @@ export const AssetLine = observer(({ product, onPress }: Props) => {
       accessibilityHint={product && i18n.t('common:choose_asset')}
       accessibilityRole="button"
       activeOpacity={0.7}
-      onPress={onPress}
+      onPress={opening(onPress)}
       style={styles.line}
     >
       <Logo uri={product?.iconMobile} size={26} />
@@ -37,7 +38,7 @@ export const AssetLine = observer(({ product, onPress }: Props) => {
         <BaseText textKey="common:choose_asset" style={styles.text} />
       )}
       {price ? (
-        <NumberText thousandSeparator={false} decimalScale={decimals} suffix=" CAD" style={styles.text}>
+        <NumberText decimalScale={decimals} suffix=" CAD" style={styles.text}>
           {decimal(price).dp(decimals)}
         </NumberText>
       ) : (

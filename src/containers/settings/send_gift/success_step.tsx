@@ -2,6 +2,7 @@ import { Image, StyleSheet } from 'react-native';
 import { images } from '@/assets/images';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseText } from '@/components/text/base_text';
+import { Question } from '@/components/text/question';
 import { CardPage } from '@/components/wrappers/card_page';
 import { INK, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
@@ -15,7 +16,7 @@ export const SuccessStep = ({ email, close }: Props) => (
     footer={<BaseButton gradient text="common:close" onPress={close} />}
   >
     <Image source={images.success} style={styles.picture} />
-    <BaseText accessibilityRole="header" textKey="gifts:success_title" style={styles.title} />
+    <Question textKey="gifts:success_title" style={styles.title} />
     <BaseText style={styles.text}>{i18n.t('gifts:success_description', { email })}</BaseText>
   </CardPage>
 );

@@ -1,8 +1,10 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { opening } from '@/components/buttons/opener';
 import { Icons } from '@/components/icons/icons';
 import { BaseText } from '@/components/text/base_text';
+import { FixedTextSize } from '@/components/text/text_size';
 import { Timer } from '@/components/timers/timer';
 import { DATE_FORMATS } from '@/config/date_formats';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
@@ -40,15 +42,17 @@ export const Subscription = observer(function Subscription({ view, onCountdownEn
       accessibilityRole="button"
       activeOpacity={0.7}
       disabled={!isRunning}
-      onPress={() =>
-        appStore.utilsStore.setChooserData({ data: subscriptionMenu(appStore, navigation, view, panel) })
-      }
+      onPress={opening(() =>
+        appStore.utilsStore.setChooserData({ data: subscriptionMenu(appStore, navigation, view, panel) }),
+      )}
       style={panelCard}
     >
       <PlanHead productId={view.productId} apy={view.apy}>
         <SubscriptionStatus isRunning={isRunning} isDeactivating={view.isDeactivating} />
       </PlanHead>
-      <StakeFigures view={view} />
+      <FixedTextSize value>
+        <StakeFigures view={view} />
+      </FixedTextSize>
       {view.isCancellationAllowed && cancellationDeadline ? (
         <View style={styles.countdown}>
           <BaseText textKey="wallet:staking.no_penalty" style={styles.note} />

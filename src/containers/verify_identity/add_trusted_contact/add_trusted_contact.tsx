@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/buttons/back_button';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseText } from '@/components/text/base_text';
+import { Question } from '@/components/text/question';
 import { COLORS, INK_ON_DARK, SIZES, TEXT } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
@@ -30,6 +31,7 @@ export function AddTrustedContact() {
   const footer = isAtAddress ? (
     <BaseButton
       gradient
+      isOnDark
       text={contact ? 'common:edit' : 'common:create'}
       disabled={!isAddressComplete(form.address)}
       onPress={save}
@@ -37,6 +39,7 @@ export function AddTrustedContact() {
   ) : (
     <BaseButton
       gradient
+      isOnDark
       text="common:next"
       disabled={!isPersonComplete(form) || email.emailError !== ''}
       onPress={() => email.checkEmail() && goTo(true)}
@@ -44,7 +47,7 @@ export function AddTrustedContact() {
   );
   const header = (
     <View style={styles.header}>
-      <BaseText accessibilityRole="header" textKey="verify_identity:trusted.add_title" style={styles.title} />
+      <Question textKey="verify_identity:trusted.add_title" style={styles.title} />
       <BackButton
         arrowStyle={styles.white}
         onPress={() => (isAtAddress ? goTo(false) : navigation.goBack())}

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { BaseText } from '@/components/text/base_text';
+import { Question } from '@/components/text/question';
 import { DATE_FORMATS } from '@/config/date_formats';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
 import { DateField } from '@/platform/date_field';
@@ -38,11 +39,7 @@ export function DateStep({ dob, latest, change }: Props) {
   );
   return (
     <View>
-      <BaseText
-        accessibilityRole="header"
-        textKey="verify_identity:birth_date_header"
-        style={stepStyles.title}
-      />
+      <Question textKey="verify_identity:birth_date_header" style={stepStyles.title} />
       <BaseText textKey="verify_identity:birth_date" style={styles.label} />
       {platformOS.isIOS ? (
         field
@@ -51,6 +48,7 @@ export function DateStep({ dob, latest, change }: Props) {
           <TouchableOpacity
             accessibilityLabel={i18n.t('verify_identity:date_of_birth')}
             accessibilityRole="button"
+            accessibilityValue={{ text: shown.toLocaleDateString() }}
             onPress={() => setIsDialogOpen(true)}
             style={styles.date}
           >

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type TextInput, View } from 'react-native';
 import { BaseInput } from '@/components/inputs/base_input';
-import { BaseText } from '@/components/text/base_text';
+import { Question } from '@/components/text/question';
 import { stepStyles } from '../page/step_styles';
 
 type Props = {
@@ -14,11 +14,7 @@ export function NameStep({ firstName, lastName, change }: Props) {
   const second = useRef<TextInput>(null);
   return (
     <View>
-      <BaseText
-        accessibilityRole="header"
-        textKey="verify_identity:name_step.title"
-        style={stepStyles.title}
-      />
+      <Question textKey="verify_identity:name_step.title" style={stepStyles.title} />
       <View style={stepStyles.fields}>
         <BaseInput
           label="verify_identity:name_step.first_name"

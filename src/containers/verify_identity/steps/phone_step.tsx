@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { BaseInput } from '@/components/inputs/base_input';
 import { BaseText } from '@/components/text/base_text';
+import { Question } from '@/components/text/question';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { COLORS, HIT_SLOP, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
@@ -22,11 +23,7 @@ export function PhoneStep({ areaCode, phoneDigits, change }: Props) {
   const icon = getCountryIcon();
   return (
     <View>
-      <BaseText
-        accessibilityRole="header"
-        textKey="verify_identity:phone_number_header"
-        style={stepStyles.title}
-      />
+      <Question textKey="verify_identity:phone_number_header" style={stepStyles.title} />
       <View style={styles.row}>
         <TouchableOpacity
           accessibilityRole="button"

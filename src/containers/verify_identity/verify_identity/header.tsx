@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/icon_button';
 import { ProgressBar } from '@/components/progress_bar/progress_bar';
 import { BaseText } from '@/components/text/base_text';
+import { Question } from '@/components/text/question';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
 import { belowStatusBar } from '@/platform/safe_area';
 import { isNotchDevice, scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
@@ -26,6 +27,7 @@ const TITLES: Record<VerifyStep, TextKey> = {
 /** Where the customer is among the nine steps, and the way out. */
 export const Header = memo(function Header({ step, onResetStep }: Props) {
   const isCounted = step !== VerifyStep.ReviewInfo && step !== VerifyStep.Questionnaire;
+  const Title = step < VerifyStep.AdditionalInformation ? BaseText : Question; // the first steps ask below
   return (
     <View style={styles.bar}>
       {isCounted ? <ProgressBar progress={step} /> : null}
@@ -33,9 +35,9 @@ export const Header = memo(function Header({ step, onResetStep }: Props) {
         {isCounted ? (
           <BaseText style={styles.step}>{i18n.t('verify_identity:step_of', { step })}</BaseText>
         ) : null}
-        <BaseText accessibilityRole="header" style={styles.title}>
+        <Title accessibilityRole="header" style={styles.title}>
           {i18n.t(TITLES[step]).replace('\n', ' ')}
-        </BaseText>
+        </Title>
       </View>
       <IconButton
         label={isWayBack(step) ? 'spoken:back' : 'common:close'}

@@ -76,6 +76,7 @@ export function Destination({ symbol, network, form, edit }: Props) {
             wrapperStyle={[styles.tag, hasNoTag && styles.faded]}
           />
           <RoundCheckBox
+            isAlone
             text="send_receive:no_tag"
             isChecked={hasNoTag}
             onPress={() => {

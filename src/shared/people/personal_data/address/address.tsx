@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseInput } from '@/components/inputs/base_input';
 import { ToggleableAdditionalInformationModal } from '@/components/modals/toggleable_additional_information_modal/toggleable_additional_information_modal';
-import { BaseText } from '@/components/text/base_text';
+import { Question } from '@/components/text/question';
 import { COLORS, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
@@ -48,9 +48,7 @@ export const Address = memo(function Address({ address, setAddress, withoutTitle
 
   return (
     <View>
-      {withoutTitle ? null : (
-        <BaseText accessibilityRole="header" textKey="verify_identity:home_address" style={styles.title} />
-      )}
+      {withoutTitle ? null : <Question textKey="verify_identity:home_address" style={styles.title} />}
       <AddressSearch
         label="verify_identity:street_address"
         onPlace={(place) => setAddress(addressOfPlace(place))}

@@ -34,7 +34,7 @@ export function AddressSearch({ label, onPlace, country, isOnDark, children }: P
         <Icons type="material" name="location-on" size={22} color={COLORS.CORNFLOWER_BLUE} />
         <View style={styles.field}>
           <BaseInput
-            accessibilityLabel={i18n.t('spoken:search')}
+            accessibilityLabel={i18n.t(label ?? 'spoken:search')}
             refProp={field}
             label={label}
             placeholder="verify_identity:address_step.start_typing"

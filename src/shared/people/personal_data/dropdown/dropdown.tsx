@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { opening } from '@/components/buttons/opener';
 import { Icons } from '@/components/icons/icons';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, HIT_SLOP, INK, INK_ON_DARK, TEXT } from '@/config/theme';
@@ -50,7 +51,7 @@ export function Dropdown({ label, value, icon, rotation, onPress, onPressHeader,
         accessibilityValue={{ text: value }}
         activeOpacity={0.7}
         disabled={disabled}
-        onPress={onPress}
+        onPress={opening(onPress)}
         style={styles.field}
       >
         {icon}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { CODE_LENGTH, CodeField } from '@/components/inputs/code_field';
+import { useFocusAfter } from '@/components/inputs/use_focus_after';
 import { CloseButton } from '@/components/overlays/close_button';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { Sheet } from '@/components/overlays/sheet';
@@ -23,6 +24,7 @@ type Props = {
   resend: () => void;
 };
 
+const SETTLED_MS = 450;
 const EMPTY = { code: '', phoneCode: '' };
 
 /** Takes the code that was sent to a phone; it knows nothing of what is proved by it. */
@@ -34,6 +36,7 @@ export function PhoneCodeSheet({ isVisible, hide, confirm, is2FARequired, resend
     if (isVisible) return () => setCodes(EMPTY);
   }, [isVisible]);
 
+  const field = useFocusAfter(SETTLED_MS, isVisible);
   const isSecond = phoneCode !== '';
   const next = () => {
     if (is2FARequired && !isSecond) setCodes({ code: '', phoneCode: code });
@@ -51,6 +54,7 @@ export function PhoneCodeSheet({ isVisible, hide, confirm, is2FARequired, resend
           style={headingStyles.text}
         />
         <CodeField
+          refProp={field}
           value={code}
           onChangeText={(text) => setCodes({ code: text, phoneCode })}
           wrapperStyle={styles.code}
