@@ -7,6 +7,7 @@ import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import { i18n } from '@/translations';
+import { withCents } from '@/utils/amount_digits';
 import type { TypedOrder } from './use_typed_order';
 
 type Props = Pick<TypedOrder, 'state' | 'market'>;
@@ -20,7 +21,8 @@ export function OrderBalance({ state, market }: Props) {
   const amount = balance
     ? MathService.toFormat(balance, isBuy ? priceDecimals : quantityDecimals)
     : i18n.t('common:none');
-  const text = `${amount} ${isBuy ? product2Symbol : product1Symbol}`;
+  const symbol = isBuy ? product2Symbol : product1Symbol;
+  const text = `${withCents(amount, symbol)} ${symbol}`;
   return (
     <View accessible style={styles.line}>
       <Logo uri={OmsService.getProduct(isBuy ? product2Id : product1Id)?.iconMobile} size={24} />

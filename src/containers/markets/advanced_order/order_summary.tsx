@@ -5,6 +5,7 @@ import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
 import { isFeeOf, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
+import { withCents } from '@/utils/amount_digits';
 import { decimalOrZero } from '@/utils/decimal';
 import { OrderFigure } from '../order_parts/order_figure';
 import { getReceived, marketPrice, quoteOrder } from './order_check';
@@ -34,14 +35,17 @@ export const OrderSummary = observer(function OrderSummary({ state, market, fees
   const shown = (amount?: string) =>
     amount === undefined || amount === UNKNOWN_AMOUNT
       ? UNKNOWN_AMOUNT
-      : MathService.toFormat(amount, decimals);
+      : withCents(MathService.toFormat(amount, decimals), income);
 
   return (
     <View style={styles.rows}>
       {state.chosenOrderType === OrderType.Market ? (
         <OrderFigure title="advanced_trading:market_price" value={`${priceText} ${product2Symbol}`} />
       ) : null}
-      <OrderFigure title="advanced_trading:exchange_modal.order_total" value={`${total} ${product2Symbol}`} />
+      <OrderFigure
+        title="advanced_trading:exchange_modal.order_total"
+        value={`${withCents(total, product2Symbol)} ${product2Symbol}`}
+      />
       <OrderFigure title="advanced_trading:exchange_modal.fee" value={`${shown(fee)} ${income}`} />
       <OrderFigure
         isSum
