@@ -4,7 +4,7 @@ module.exports = {
   resolver: '<rootDir>/test/resolver.js',
   setupFiles: [...preset.setupFiles, '<rootDir>/test/setup.js'],
   setupFilesAfterEnv: ['<rootDir>/test/setup_after_env.js'],
-  testTimeout: 30_000, // a busy machine is no fault of the app
+  testTimeout: 120_000, // a busy machine is no fault of the app
   modulePathIgnorePatterns: ['<rootDir>/dist'],
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/test/browser/', '<rootDir>/scripts/'],
   // these ship ES modules that Node cannot read untouched

@@ -1,7 +1,7 @@
 const { readdirSync, readFileSync, statSync } = require('node:fs');
 const path = require('node:path');
 const { gzipSync } = require('node:zlib');
-const { root } = require('./processes');
+const { root, start, ended } = require('./processes');
 
 const filesBelow = (folder) =>
   readdirSync(path.join(root, folder), { recursive: true, withFileTypes: true })
@@ -20,12 +20,22 @@ function browserLine() {
   return `browser, code before the first screen: ${Math.round(bytes / 1000)} KB gzipped (limit 700 KB)`;
 }
 
-function phoneLine(platform) {
-  const bundles = filesBelow(`dist/${platform}`).filter((file) => file.endsWith('.hbc'));
-  const bytes = bundles.reduce((sum, file) => sum + statSync(file).size, 0);
-  return `${platform}, bytecode: ${megabytes(bytes)} (limit 6 MB)`;
+/** React Native's own compiler, by system. */
+const COMPILERS = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
+
+/** Compiles as the builds for phones do: what only debugging needs goes into a source map. */
+async function phoneLine(platform) {
+  const code = filesBelow(`dist/${platform}`).find((file) => file.endsWith('.js'));
+  const bytecode = `${code}.hbc`;
+  const packageFile = require.resolve('hermes-compiler/package.json');
+  const compiler = path.join(path.dirname(packageFile), 'hermesc', COMPILERS[process.platform]);
+  const args = ['-O', '-w', '-emit-binary', '-output-source-map', '-out', bytecode, code];
+  if (await ended(start(compiler, args))) throw new Error(`The code for ${platform} can't be compiled.`);
+  return `${platform}, bytecode: ${megabytes(statSync(bytecode).size)} (limit 6 MB)`;
 }
 
-const bundleSizes = () => [browserLine(), phoneLine('android'), phoneLine('ios')];
+const bundleSizes = () => Promise.all([browserLine(), phoneLine('android'), phoneLine('ios')]);
+
+if (require.main === module) void bundleSizes().then((lines) => console.log(lines.join('\n')));
 
 module.exports = { bundleSizes };

@@ -1,3 +1,5 @@
+const { bin, start, ended } = require('./processes');
+
 /** The tests and the figures put an exchange of their own in the place of this one. */
 const EXCHANGE = {
   API_URL: 'http://exchange.invalid/',
@@ -7,17 +9,29 @@ const EXCHANGE = {
   CHART_PAGE_ORIGIN: 'http://chart.invalid',
 };
 
-/** What Expo is told. As in the builds for phones, what only debugging needs goes into the source map. */
+/**
+ * What Expo is told. Phones' code stays JavaScript that people can read: the tests run it, and `bundle_sizes.js`
+ * compiles it.
+ */
 const exportArgs = (platform) => [
   'export',
   '--platform',
   platform,
   '--output-dir',
   `dist/${platform}`,
-  ...(platform === 'web' ? [] : ['--source-maps']),
+  ...(platform === 'web' ? [] : ['--no-minify', '--no-bytecode']),
 ];
 
 /** Phones get what customers get; the browser's build also has the gallery. */
 const exportEnv = (platform) => ({ ...EXCHANGE, ENV: platform === 'web' ? 'stage' : 'prod' });
 
-module.exports = { exportArgs, exportEnv };
+/** Builds the app for a platform, or ends it all. */
+async function bundle(platform) {
+  const env = { ...process.env, CI: '1', ...exportEnv(platform) };
+  const code = await ended(
+    start(bin('expo'), exportArgs(platform), { stdio: ['ignore', 'ignore', 'inherit'], env }),
+  );
+  if (code) process.exit(code);
+}
+
+module.exports = { exportArgs, exportEnv, bundle };

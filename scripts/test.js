@@ -1,49 +1,61 @@
-// The whole check. Steps that don't need each other run side by side; they are judged in this order, and the first
-// one that failed ends it.
+// The whole check. The browser's build comes first and alone, since most waits for it. Then its tests run, and all else
+// beside them, at low priority. The steps are judged in the order of `main`; the first one that failed ends it.
+const { setPriority } = require('node:os');
 const { bin, start, ended, install } = require('./processes');
-const { bundleSizes } = require('./bundle_sizes');
 const { exportArgs, exportEnv } = require('./bundles');
 
-function run(name, command, args, env = {}) {
+const LOW = 5;
+
+/** Starts a program, after the steps whose results it needs. */
+function run(name, [command, ...args], { env, after = [], priority = LOW } = {}) {
   const chunks = [];
-  const child = start(bin(command), args, {
-    stdio: ['ignore', 'pipe', 'pipe'],
-    env: { FORCE_COLOR: process.stdout.isTTY ? '1' : '0', ...process.env, CI: '1', ...env },
-  });
-  for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => chunks.push(text));
-  const started = Date.now();
-  const result = ended(child).then((code) => ({ code, seconds: Math.round((Date.now() - started) / 1000) }));
-  return { name, result, output: () => Buffer.concat(chunks).toString() };
+  async function work() {
+    await Promise.all(after.map((step) => step.result));
+    const child = start(bin(command), args, {
+      stdio: ['ignore', 'pipe', 'pipe'],
+      env: { FORCE_COLOR: process.stdout.isTTY ? '1' : '0', ...process.env, CI: '1', ...env },
+    });
+    setPriority(child.pid, priority);
+    for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => chunks.push(text));
+    const started = Date.now();
+    const code = await ended(child);
+    return { code, seconds: Math.round((Date.now() - started) / 1000) };
+  }
+  return { name, result: work(), output: () => Buffer.concat(chunks).toString() };
 }
 
-async function judge({ name, result, output }) {
+async function judge({ name, result, output }, shownLines = 0) {
   const { code, seconds } = await result;
   if (code) process.stdout.write(output());
   console.log(`${code ? 'FAILED' : 'ok'}  ${name} (${seconds} s)`);
   if (code) process.exit(code);
+  if (shownLines) console.log(output().trimEnd().split('\n').slice(-shownLines).join('\n'));
 }
 
-const bundle = (platform) => run(`bundle for ${platform}`, 'expo', exportArgs(platform), exportEnv(platform));
+const bundle = (platform, options) =>
+  run(`bundle for ${platform}`, ['expo', ...exportArgs(platform)], { env: exportEnv(platform), ...options });
+
+const openRoutes = (os, built) =>
+  run(`every route on ${os}`, ['tsx', 'test/phone/open_every_route.ts', os], { after: [built] });
 
 async function main() {
   await install();
-  const types = run('types, phone', 'tsc', ['--noEmit']);
-  const webTypes = run('types, browser', 'tsc', ['--noEmit', '-p', 'tsconfig.web.json']);
-  const lint = run('lint', 'biome', ['check', '.', '--error-on-warnings']);
-  const web = bundle('web');
-  for (const step of [types, webTypes, lint]) await judge(step);
+  await judge(bundle('web', { priority: 0 }));
+  const browser = run('tests in a browser', ['jest', '--config', 'test/browser/jest.config.js'], {
+    priority: 0,
+  });
+  const [android, ios] = [bundle('android'), bundle('ios')];
+  const phones = [openRoutes('android', android), openRoutes('ios', ios)];
+  const sizes = run('bytecode', ['tsx', 'scripts/bundle_sizes.js'], { after: [android, ios] });
+  const types = run('types, phone', ['tsc', '--noEmit']);
+  const webTypes = run('types, browser', ['tsc', '--noEmit', '-p', 'tsconfig.web.json'], { after: [types] });
+  const lint = run('lint', ['biome', 'check', '.', '--error-on-warnings']);
+  const units = run('unit and component tests', ['jest', '--maxWorkers=4']);
 
-  const units = run('unit and component tests', 'jest', ['--maxWorkers=6']);
-  await judge(units);
-  process.stdout.write(units.output().split('\n').slice(-6).join('\n'));
-
-  await judge(web);
-  const browser = run('tests in a browser', 'jest', ['--config', 'test/browser/jest.config.js']);
-  await judge(browser);
-  process.stdout.write(browser.output().split('\n').slice(-6).join('\n'));
-
-  for (const phone of [bundle('android'), bundle('ios')]) await judge(phone);
-  for (const line of bundleSizes()) console.log(line);
+  for (const step of [lint, types, webTypes, android, ios, ...phones]) await judge(step);
+  await judge(units, 5);
+  await judge(browser, 5);
+  await judge(sizes, 3);
 }
 
 void main();

@@ -2,8 +2,15 @@ import type { App } from './open_app';
 
 export const PASSWORD = 'Maple2027!';
 
+/** Those of a person at a browser or at a phone. */
+type Hands = {
+  press: (name: string) => Promise<unknown>;
+  type: (label: string, text: string) => Promise<unknown>;
+  shown: (text: string) => Promise<unknown>;
+};
+
 /** From the first screen to the markets, as one of the exchange's seeded people. */
-export async function signIn({ press, type, shown }: App, userName: string, password = PASSWORD) {
+export async function signIn({ press, type, shown }: Hands, userName: string, password = PASSWORD) {
   await press('Sign in');
   await type('Username', userName);
   await press('Next');

@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import path from 'node:path';
+import { type ExchangeAddress, nameExchange } from '../../name_exchange';
 
 const BUILD = path.join(__dirname, '../../../dist/web');
 const TYPES: Record<string, string> = {
@@ -19,8 +20,6 @@ function typeOf(url: string) {
   return TYPES[ending || '.html'] ?? 'application/octet-stream';
 }
 
-type Exchange = { apiUrl: string; wsHost: string };
-
 /** A bundler that `scripts/serve.js` started: with it, tests see each change without a new build. */
 const { APP_SERVER } = process.env;
 
@@ -37,16 +36,12 @@ async function readServed(url: string): Promise<Buffer> {
   return Buffer.from(await reply.arrayBuffer());
 }
 
-/** Serves the browser build, which names an exchange that doesn't exist: the given one takes its place. */
-export async function serveBuild({ apiUrl, wsHost }: Exchange) {
+/** Serves the browser build for the given exchange. */
+export async function serveBuild(exchange: ExchangeAddress) {
   const read = async (url: string) => {
     const content = await (APP_SERVER ? readServed(url) : readBuilt(url));
     if (!/\.(js|bundle)$/.test(new URL(url, 'http://page').pathname)) return content;
-    return content
-      .toString()
-      .replaceAll('http://exchange.invalid', apiUrl.replace(/\/$/, ''))
-      .replaceAll('ws://exchange.invalid', wsHost)
-      .replaceAll('http://chart.invalid', apiUrl.replace('127.0.0.1', 'localhost').replace(/\/$/, ''));
+    return nameExchange(content.toString(), exchange);
   };
   const files = new Map<string, ReturnType<typeof read>>();
   const server = createServer(async ({ url = '/' }, response) => {

@@ -1,0 +1,20 @@
+// Draws every screen as phones show it, for people to look at: all phones of test/phone/models.ts, or the one named.
+const { bundle } = require('./bundles');
+const { bin, start, ended, install } = require('./processes');
+
+const PHONES = process.argv[2] ? [process.argv[2]] : ['android', 'ios', 'small_iphone'];
+
+async function draw(phone) {
+  const args = ['test/phone/open_every_route.ts', phone, '--pictures'];
+  const code = await ended(start(bin('tsx'), args, { stdio: ['ignore', 'ignore', 'inherit'] }));
+  if (code) process.exit(code);
+  console.log(`test/pictures/${phone}`);
+}
+
+async function main() {
+  await install();
+  await Promise.all(['android', 'ios'].map(bundle));
+  await Promise.all(PHONES.map(draw));
+}
+
+void main();

@@ -1,0 +1,4 @@
+import path from 'node:path';
+
+export const PROJECT = path.join(__dirname, '..', '..');
+export const FONTS = path.join(PROJECT, 'src', 'assets', 'fonts');
