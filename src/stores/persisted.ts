@@ -5,9 +5,15 @@ export type Storage = {
   set(key: string, value: string): Promise<void>;
 };
 
+/** Null or a record where a list is expected would end the app, at each start anew. */
+const isOfKind = (value: unknown, known: unknown) =>
+  known === null ||
+  (value !== null && typeof value === typeof known && Array.isArray(value) === Array.isArray(known));
+
 /**
  * Keeps some fields of a store on the device as one JSON record: loads them once and writes the whole record
- * after every action that changed one of them. The promise settles when loading has ended, however it ended.
+ * after every action that changed one of them. What is of another kind than its field counts as absent, and what is kept
+ * no longer is removed. The promise settles when loading has ended, however it ended.
  */
 export async function persist<Store extends object>(
   store: Store,
@@ -17,15 +23,21 @@ export async function persist<Store extends object>(
   report: (...what: unknown[]) => void,
 ) {
   const record = () => JSON.stringify(Object.fromEntries(fields.map((field) => [field, store[field]])));
-  reaction(record, (text) => {
+  const write = (text: string) => {
     storage.set(key, text).catch(() => undefined); // the next change writes the whole record again
-  });
+  };
+  reaction(record, write);
   try {
-    const stored = JSON.parse((await storage.get(key)) ?? 'null');
+    const text = await storage.get(key);
+    const stored = JSON.parse(text ?? 'null');
     if (typeof stored !== 'object' || !stored) return;
     runInAction(() => {
-      for (const field of fields) if (Object.hasOwn(stored, field)) store[field] = stored[field];
+      for (const field of fields) {
+        if (Object.hasOwn(stored, field) && isOfKind(stored[field], store[field]))
+          store[field] = stored[field];
+      }
     });
+    if (text !== record()) write(record());
   } catch {
     report(`The stored record "${key}" can't be read and counts as absent`);
   }
