@@ -18,7 +18,7 @@ test.each([
   const answers: (() => void)[] = [];
   const sent = app[name](appStore, () => new Promise<void>((done) => answers.push(done)));
   await waitFor(() => expect(answers.length).toBe(1));
-  app.signOut(appStore);
+  app.signOut();
   expect(utilsStore.isLoaderVisible).toBe(false);
   await app.signIn(next);
   utilsStore.setIsLoaderVisible(true);
@@ -26,4 +26,22 @@ test.each([
   await sent;
   expect(utilsStore.isLoaderVisible).toBe(true);
   utilsStore.setIsLoaderVisible(false);
+});
+
+test('the back button ends the wait for what is read, without a word, and never that for a change', async () => {
+  const { appStore } = app;
+  const { utilsStore } = appStore;
+  let answer = () => {};
+  const change = app.sendCovered(appStore, () => new Promise<void>((done) => (answer = done)));
+  const reading = app.sendCovered(appStore, () => new Promise(() => {}), { isReading: true });
+  utilsStore.leaveCovers();
+  answer();
+  expect(await change).toBe(true);
+  expect(utilsStore.isLoaderVisible).toBe(true);
+
+  utilsStore.leaveCovers();
+  expect(await reading).toBe(false);
+  expect(utilsStore.isLoaderVisible).toBe(false);
+  await new Promise((done) => setTimeout(done, 500)); // a dialog would have come by then
+  expect(app.alert).not.toHaveBeenCalled();
 });

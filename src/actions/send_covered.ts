@@ -2,11 +2,9 @@ import type { AppStore } from '@/stores/app_store';
 import type { TextKey } from '@/translations';
 import { ownSession } from './own_session';
 import { tellFailure } from './tell_failure';
-import { underCover } from './under_cover';
+import { type Cover, underCover } from './under_cover';
 
-type Cover = {
-  /** Takes the touches without showing the loader. */
-  isUnseen?: boolean;
+type Options = Cover & {
   /** Said of a failure that has no words of its own. */
   otherwise?: TextKey;
 };
@@ -18,11 +16,11 @@ type Cover = {
 export async function sendCovered(
   appStore: AppStore,
   send: () => Promise<unknown>,
-  { isUnseen, otherwise }: Cover = {},
+  { otherwise, ...cover }: Options = {},
 ): Promise<boolean> {
   const lasts = ownSession(appStore);
   try {
-    await underCover(appStore, send, { isUnseen });
+    await underCover(appStore, send, cover);
     return lasts();
   } catch (failure) {
     if (lasts()) tellFailure(failure, otherwise);

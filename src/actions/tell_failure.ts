@@ -1,6 +1,7 @@
 import { alert } from '@/platform/alert';
 import { failureText } from '@/services/failure_text';
 import { type AnyText, i18n, type TextKey } from '@/translations';
+import { LEFT } from './under_cover';
 
 /** The loader has left the screen by then. */
 const ALERT_DELAY = 400;
@@ -10,5 +11,7 @@ export const alertSoon = (text: AnyText) => {
   setTimeout(() => alert('', i18n.t(text)), ALERT_DELAY);
 };
 
-export const tellFailure = (failure: unknown, otherwise?: TextKey) =>
-  alertSoon(failureText(failure, otherwise));
+/** Whoever has ended the wait themselves knows. */
+export const tellFailure = (failure: unknown, otherwise?: TextKey) => {
+  if (failure !== LEFT) alertSoon(failureText(failure, otherwise));
+};

@@ -14,7 +14,11 @@ export const Blocker = observer(() => {
 });
 
 function Cover({ isConnected }: { isConnected: boolean }) {
-  useBackHandler(() => true); // whoever leaves would be sent back once more by the answer
+  const { leaveCovers } = useStores().utilsStore;
+  useBackHandler(() => {
+    leaveCovers();
+    return true; // whoever leaves the screen would be sent back once more by the answer
+  });
   return (
     // a phone would leave out a view that shows nothing, and let the touches through
     <View collapsable={false} aria-modal accessibilityViewIsModal style={styles.layer}>

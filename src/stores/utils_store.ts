@@ -41,6 +41,8 @@ type Cover = {
   isUnseen: boolean;
   /** It was taken for a signed-in person, and ends with their session. */
   isPersonal: boolean;
+  /** Ends the wait; nobody leaves one that has none. */
+  leave?: () => void;
 };
 
 /** What lies above every screen, and how a person likes to see wallets and charts. */
@@ -95,12 +97,17 @@ export class UtilsStore {
    * Covers the screen until the release that it gives back is called, or the person's session ends. The screen is
    * covered while anybody holds a cover; a release that comes late does nothing.
    */
-  cover(isUnseen = false): () => void {
-    const cover: Cover = { isUnseen, isPersonal: this.isSignedIn() };
+  cover(isUnseen = false, leave?: () => void): () => void {
+    const cover: Cover = { isUnseen, isPersonal: this.isSignedIn(), leave };
     this.covers = [...this.covers, cover];
     return action(() => {
       this.covers = this.covers.filter((one) => one !== cover);
     });
+  }
+
+  /** For the back button, while the screen is covered. */
+  leaveCovers() {
+    if (this.covers.every(({ leave }) => leave)) for (const { leave } of this.covers) leave?.();
   }
 
   get isLoaderVisible() {

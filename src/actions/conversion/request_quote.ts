@@ -25,7 +25,7 @@ export async function requestQuote(
 ): Promise<Quote | undefined> {
   const { accountId } = appStore.userStore;
   try {
-    const quote = await underCover(appStore, () => readQuote(appStore, pair, amount));
+    const quote = await underCover(appStore, () => readQuote(appStore, pair, amount), { isReading: true });
     return appStore.isActive(accountId) ? quote : undefined;
   } catch (failure) {
     if (appStore.isActive(accountId)) tellFailure(failure, 'convert:no_quote');

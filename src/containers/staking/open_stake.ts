@@ -15,13 +15,16 @@ export async function openStake(
   open: () => void,
 ) {
   if (!canRequestStaking(appStore, productId)) return;
-  await sendCovered(appStore, async () => {
-    const { StakingOptIn } = DynamicPolicyGroup;
-    const { dynamicPoliciesApi } = RestApiService;
-    const policy = await dynamicPoliciesApi.getUnacknowledgedDynamicPolicy(StakingOptIn, productId);
-    if (!navigation.isFocused()) return;
-    if (policy)
-      navigation.navigate(SCREENS_CONFIG.WALLETS.DYNAMIC_POLICY, { policyData: policy.data, action: open });
-    else open();
-  });
+  const { dynamicPoliciesApi } = RestApiService;
+  let policy: Awaited<ReturnType<typeof dynamicPoliciesApi.getUnacknowledgedDynamicPolicy>>;
+  const read = async () => {
+    policy = await dynamicPoliciesApi.getUnacknowledgedDynamicPolicy(
+      DynamicPolicyGroup.StakingOptIn,
+      productId,
+    );
+  };
+  if (!(await sendCovered(appStore, read, { isReading: true })) || !navigation.isFocused()) return;
+  if (policy)
+    navigation.navigate(SCREENS_CONFIG.WALLETS.DYNAMIC_POLICY, { policyData: policy.data, action: open });
+  else open();
 }

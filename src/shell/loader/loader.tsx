@@ -7,6 +7,10 @@ import { useStores } from '@/stores/context';
 export const Loader = observer(() => (useStores().utilsStore.isLoaderVisible ? <Cover /> : null));
 
 function Cover() {
-  useBackHandler(() => true); // nobody leaves a screen that is still to hear something
+  const { leaveCovers } = useStores().utilsStore;
+  useBackHandler(() => {
+    leaveCovers();
+    return true; // nobody leaves a screen that is still to hear something
+  });
   return <BusyLayer />;
 }

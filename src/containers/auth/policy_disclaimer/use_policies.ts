@@ -45,7 +45,7 @@ export function usePolicies() {
     if (!type) return;
     setProblem(undefined);
     try {
-      const reply = await underCover(appStore, () => policiesApi.getPolicy(type));
+      const reply = await underCover(appStore, () => policiesApi.getPolicy(type), { isReading: true });
       if (reply?.data.content) {
         const { version, content } = reply.data;
         setPolicy({ type, version, html: Buffer.from(content, 'base64').toString() });

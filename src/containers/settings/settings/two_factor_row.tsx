@@ -27,7 +27,7 @@ export const TwoFactorRow = observer(() => {
 
   const readKey = async () => setKey(await askForKey(appStore));
   const showKey = async () => {
-    if (key || (await sendCovered(appStore, readKey))) setEnrolling(true);
+    if (key || (await sendCovered(appStore, readKey, { isReading: true }))) setEnrolling(true);
   };
   const toggle = useOnePress(() => (authStore.is2FARequired ? disableTwoFactor(appStore) : showKey()));
 

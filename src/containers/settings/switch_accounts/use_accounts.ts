@@ -15,7 +15,10 @@ export function useAccounts() {
 
   const load = useCallback(async () => {
     try {
-      const known = await underCover(appStore, () => readAccounts(appStore), { isUnseen: true });
+      const known = await underCover(appStore, () => readAccounts(appStore), {
+        isUnseen: true,
+        isReading: true,
+      });
       animateLayout();
       setAccounts(known);
       setProblem('');

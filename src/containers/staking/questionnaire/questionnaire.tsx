@@ -20,7 +20,8 @@ export function Questionnaire() {
 
   /** The staking tab shows from the fresh record what comes next. */
   const finish = async () => {
-    await underCover(appStore, () => refreshUser(appStore));
+    const read = () => refreshUser(appStore);
+    await underCover(appStore, read, { isReading: true }).catch(() => undefined); // they want to leave now
     await new Promise((resolve) => setTimeout(resolve, LEAVE_DELAY));
     if (navigation.isFocused()) navigation.goBack();
   };

@@ -1,4 +1,4 @@
-import { underCover } from '@/actions/under_cover';
+import { LEFT, underCover } from '@/actions/under_cover';
 import { alert } from '@/platform/alert';
 import { confirmWithBiometry } from '@/platform/biometry';
 import { platformOS } from '@/platform/os';
@@ -9,11 +9,16 @@ import { type AnyText, i18n } from '@/translations';
 
 /** Whether the phone's owner wants it and the exchange sends to the address. If not, the person hears why. */
 export async function mayLeave(appStore: AppStore, symbol: string, address: string): Promise<boolean> {
-  const problem = (await isOwner(symbol))
-    ? await addressRefusal(appStore, address)
-    : 'send_receive:not_confirmed';
-  if (problem) alert('', i18n.t(problem));
-  return !problem;
+  try {
+    const problem = (await isOwner(symbol))
+      ? await addressRefusal(appStore, address)
+      : 'send_receive:not_confirmed';
+    if (problem) alert('', i18n.t(problem));
+    return !problem;
+  } catch (failure) {
+    if (failure !== LEFT) alert('', i18n.t(failureText(failure)));
+    return false;
+  }
 }
 
 /** iPhones ask for face, finger or passcode. */
@@ -22,12 +27,8 @@ const isOwner = async (symbol: string) =>
   (await confirmWithBiometry(i18n.t('send_receive:for_sending') + symbol).catch(() => false));
 
 async function addressRefusal(appStore: AppStore, address: string): Promise<AnyText | undefined> {
-  try {
-    const check = () => RestApiService.publicApi.publicCheckIfCryptoAddressBlocked(address);
-    const reply = await underCover(appStore, check);
-    if (!reply) return 'default_errors:unexpected_error';
-    return reply.data.blocked ? 'send_receive:address_blocked' : undefined;
-  } catch (failure) {
-    return failureText(failure);
-  }
+  const check = () => RestApiService.publicApi.publicCheckIfCryptoAddressBlocked(address);
+  const reply = await underCover(appStore, check, { isReading: true });
+  if (!reply) return 'default_errors:unexpected_error';
+  return reply.data.blocked ? 'send_receive:address_blocked' : undefined;
 }
