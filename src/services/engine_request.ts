@@ -8,7 +8,7 @@ export interface EngineFailure {
   code?: number;
   /** The request was sent and its reply never came: it may have been carried out. */
   isLost?: boolean;
-  /** It was written to a line that the app let go, and may yet reach the engine. */
+  /** It may yet reach the engine, or be carried out by it: nobody has closed the line behind it. */
   mayArrive?: boolean;
 }
 
@@ -16,6 +16,9 @@ export interface EngineFailure {
 export const NOT_FOUND = 'Endpoint Not Found';
 
 const REPLY_TIMEOUT = 30_000;
+
+export const isRefused = (payload: unknown): boolean =>
+  payload === NOT_FOUND || (payload as { result?: unknown } | null | undefined)?.result === false;
 
 const { SendOrder, CancelReplaceOrder, CancelOrder, CreateWithdrawTicket, CancelWithdraw } =
   ALPHAPOINT_CONFIG;
@@ -38,23 +41,27 @@ export class EngineRequest {
     private resolve: (payload: unknown) => void,
     private reject: (failure: EngineFailure) => void,
     readonly isWanted: () => boolean,
-    /** Asked while somebody was signed in: it ends with their session. */
-    readonly isPersonal: boolean,
+    /** In which sign-in it was asked, and ends with; 0 while nobody was signed in. */
+    readonly signIn: number,
   ) {}
 
   get movesMoney() {
     return MOVES_MONEY.includes(this.method);
   }
 
+  get namesAccount() {
+    return 'AccountId' in this.payload || 'accountId' in this.payload;
+  }
+
   waitForReply(forget: () => void) {
     this.isSent = true;
     this.timeout = setTimeout(() => {
       forget();
-      this.giveUp();
+      this.giveUp(true);
     }, REPLY_TIMEOUT);
   }
 
-  /** `mayArrive`: the line that it was written to was let go by the app, not closed by the gateway. */
+  /** `mayArrive`: it was given up by the app, not ended by the gateway. */
   giveUp(mayArrive = false) {
     clearTimeout(this.timeout);
     if (!this.isSent) this.reject({});
@@ -63,12 +70,12 @@ export class EngineRequest {
 
   answer(payload: unknown) {
     clearTimeout(this.timeout);
-    const reply = payload as { result?: unknown; errormsg?: string; errorcode?: number } | null | undefined;
-    if (payload !== NOT_FOUND && reply?.result !== false) {
+    if (!isRefused(payload)) {
       this.resolve(payload);
       return;
     }
+    const { errormsg, errorcode } = payload as { errormsg?: string; errorcode?: number };
     Logger.error('Error cb ... ', payload, this.method);
-    this.reject({ msg: reply?.errormsg, code: reply?.errorcode });
+    this.reject({ msg: errormsg, code: errorcode });
   }
 }

@@ -210,3 +210,19 @@ test.each([
   });
   expect(signedOut).not.toHaveBeenCalled();
 });
+
+test('only what is read is asked once more when no answer came, and not with a captcha token that was used', async () => {
+  answer = () => new Promise(() => {});
+  const soon = { timeout: 50 };
+  await failureOf(rest.publicApi.publicGetWebConfig(undefined, soon));
+  await failureOf(
+    rest.authApi.authGetPublicUserInfo('olivia', { ...soon, headers: { authorization: 'captcha' } }),
+  );
+  await failureOf(rest.assetConverterApi.convertAssets(1, {} as never, soon));
+  expect(calls.map(({ path }) => path)).toEqual([
+    'GET /v1/web-config',
+    'GET /v1/web-config',
+    'GET /v1/auth/user/olivia',
+    expect.stringMatching(/^POST .*convert/),
+  ]);
+});

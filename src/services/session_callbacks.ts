@@ -12,11 +12,12 @@ export interface EnginePosition {
 export interface SessionCallbacks {
   /**
    * The engine or the back end has ended the session. Clears the signed-in flag and both tokens, lifts the
-   * loader and the blocker, and empties what belongs to the account, in one action.
+   * loader and the blocker, and empties what belongs to the account, in one action. Whoever was denied their session
+   * hears so; others have ended it themselves.
    */
-  signedOut(): void;
-  /** While nobody is signed in, nothing that the engine tells of an account concerns anybody. */
-  isSignedIn(): boolean;
+  signedOut(isDenied?: boolean): void;
+  /** Another number for each sign-in; 0 while nobody is signed in. */
+  currentSignIn(): number;
   /** An engine session stands on the gateway, or no longer does. */
   socketSession(isUp: boolean): void;
   /** The engine reports a new balance. */

@@ -1,32 +1,40 @@
-import dayjs from 'dayjs';
-import { decideSession, type SessionState } from './session_decision';
+import { decideSession, judgeAnswer, type SessionState } from './session_decision';
 
-const now = dayjs('2027-01-01T12:00:00');
+const MINUTE = 60_000;
 const down: SessionState = {
   appState: 'active',
-  isReachable: true,
+  awayMs: 0,
+  isConnected: true,
   isGatewayConnected: false,
   isSessionUp: false,
-  sessionTime: null,
+  awaitsMoney: false,
 };
 const up = { ...down, isGatewayConnected: true, isSessionUp: true };
-const ago = (minutes: number, seconds = 0) => now.subtract(minutes * 60 + seconds, 'second').format();
+const back = (minutes: number) => ({ ...up, awayMs: minutes * MINUTE });
 
 test.each([
-  ['a cold start', down, 'connect'],
-  ['no network', { ...down, isReachable: false }, 'nothing'],
-  ['in a pocket', { ...down, appState: 'background' }, 'nothing'],
-  ['while it connects', { ...down, isGatewayConnected: true }, 'nothing'],
-  ['a lost connection', { ...down, sessionTime: ago(5) }, 'connect'],
-  ['29 minutes and 59 seconds', { ...up, sessionTime: ago(29, 59) }, 'nothing'],
-  ['half an hour', { ...up, sessionTime: ago(30) }, 'sign out'],
-  [
-    'half an hour, going to the background',
-    { ...up, appState: 'background', sessionTime: ago(30) },
-    'sign out',
-  ],
-  ['half an hour, offline', { ...down, isReachable: false, sessionTime: ago(45) }, 'sign out'],
-  ['half an hour, in between', { ...up, appState: 'inactive', sessionTime: ago(45) }, 'nothing'],
-] as [string, SessionState, string][])('%s', (_, state, decision) => {
-  expect(decideSession(state, now)).toBe(decision);
+  ['a cold start, or a lost line, however long the session lasts', down, ['connect']],
+  ['no network', { ...down, isConnected: false }, []],
+  ['in a pocket', { ...down, appState: 'background', awayMs: 45 * MINUTE }, []],
+  ['while it connects', { ...down, isGatewayConnected: true }, []],
+  ['a look at another app', back(1), []],
+  ['two minutes in another app', back(2), ['leave the line', 'connect']],
+  ['the same, with an order on its way', { ...back(2), awaitsMoney: true }, []],
+  ['the same, with the line already lost', { ...down, awayMs: 2 * MINUTE }, ['connect']],
+  ['nearly half an hour away', back(29.99), ['leave the line', 'connect']],
+  ['half an hour away', back(30), ['sign out', 'connect']],
+  ['half an hour away, offline', { ...back(30), isConnected: false }, ['sign out']],
+] as [string, SessionState, string[]][])('%s', (_, state, steps) => {
+  expect(decideSession(state)).toEqual(steps);
+});
+
+test.each([
+  ['token', { Authenticated: true, SessionToken: 'token' }, 'accepted'],
+  ['', { Authenticated: false, SessionToken: '' }, 'accepted'],
+  ['token', { Authenticated: false, SessionToken: '' }, 'denied'],
+  ['token', { result: false, errormsg: 'Server Error', errorcode: 102 }, 'refused'],
+  ['', 'Endpoint Not Found', 'refused'],
+  ['token', null, 'refused'],
+])('the token "%s", answered with %j, is %s', (token, answer, verdict) => {
+  expect(judgeAnswer(token, answer)).toBe(verdict);
 });

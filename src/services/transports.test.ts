@@ -10,7 +10,7 @@ let rest: ReturnType<typeof createRestApi>;
 let gateway: GatewayClient;
 const told = {
   signedOut: jest.fn(),
-  isSignedIn: () => true,
+  currentSignIn: () => 1,
   socketSession: jest.fn(),
   positionChanged: jest.fn(),
 };
@@ -93,7 +93,7 @@ test('an order on a deaf line is unknown: it can arrive after it was looked for'
   const before = await countOrders(AccountId);
   exchange.control.deafenSockets();
   let order: Promise<unknown> = Promise.resolve();
-  await pass(15, () => {
+  await pass(30, () => {
     order = failureOf(marketBuy(AccountId));
   });
   expect(await order).toEqual({ isLost: true, mayArrive: true });

@@ -47,19 +47,24 @@ class FakeSocket {
 let socket: FakeSocket;
 let reports: string[];
 let gateway: GatewayClient;
-let isSignedIn: boolean;
+/** 0 while nobody is signed in. */
+let signIn: number;
 
 beforeEach(() => {
   jest.useFakeTimers();
   reports = [];
-  isSignedIn = true;
+  signIn = 1;
   const openSocket = () => {
     socket = new FakeSocket();
     return socket as unknown as WebSocket;
   };
-  gateway = new GatewayClient({ signOut: () => reports.push('signed out') }, openSocket);
+  const signOut = (isDenied?: boolean) => {
+    reports.push(isDenied ? 'denied' : 'signed out');
+    signIn = 0;
+  };
+  gateway = new GatewayClient({ signOut }, openSocket);
   gateway.connectStores({
-    isSignedIn: () => isSignedIn,
+    currentSignIn: () => signIn,
     socketSession: (isUp) => reports.push(isUp ? 'up' : 'down'),
     positionChanged: ({ ProductId }) => reports.push(`position ${ProductId}`),
   });
@@ -145,7 +150,7 @@ test('what moves money is sent at once or not at all', async () => {
   await settled();
   for (const request of unsent) expect(request.is).toEqual({});
 
-  socket.receive('AuthenticateUser', {});
+  socket.receive('AuthenticateUser', { Authenticated: true });
   socket.tell('Level1UpdateEvent');
   expect(socket.sent).toEqual([]);
 
@@ -171,12 +176,13 @@ test('a lost socket takes along what was sent; what waits goes out on the next',
 test('a request without a reply is given up, and a living line stays', async () => {
   connect();
   const request = ask('GetOpenOrders');
-  await pass(14);
+  await pass(18); // a slow engine is an engine
   socket.tell('Level1UpdateEvent');
-  await pass(15.9);
+  await pass(11.9);
   expect(request.is).toBe('pending');
   await pass(0.1);
-  expect([request.is, gateway.requests.size, gateway.connected]).toEqual([{ isLost: true }, 0, true]);
+  const lost = { isLost: true, mayArrive: true };
+  expect([request.is, gateway.requests.size, gateway.connected]).toEqual([lost, 0, true]);
   socket.reply('GetOpenOrders', ['too late']);
   expect(reports).toEqual(['up']);
 });
@@ -185,7 +191,7 @@ test('a line on which nothing comes any more is let go, and what it carried may 
   const deaf = connect();
   await pass(3600); // with nothing asked, silence is no sign
   const order = ask('SendOrder');
-  await pass(14.9);
+  await pass(29.9);
   expect([order.is, gateway.connected]).toEqual(['pending', true]);
   await pass(0.1);
   expect([order.is, deaf.readyState, reports]).toEqual([
@@ -237,14 +243,14 @@ test('signing out waits for no answer, and a late one harms nobody', async () =>
   ]);
   expect(reports).toEqual(['up', 'down', 'signed out']);
 
-  isSignedIn = false;
-  const signIn = ask('AuthenticateUser');
+  signIn = 0;
+  const login = ask('AuthenticateUser');
   expect(connect().names).toEqual(['2 WebAuthenticateUser', '4 AuthenticateUser']);
   socket.reply('AuthenticateUser', { Authenticated: true });
   first.reply('Logout', {});
   first.closed();
   await settled();
-  expect([gateway.connected, signIn.is]).toEqual([true, { reply: { Authenticated: true } }]);
+  expect([gateway.connected, login.is]).toEqual([true, { reply: { Authenticated: true } }]);
   expect(reports.filter((report) => report === 'signed out')).toHaveLength(1);
   expect(handler).not.toHaveBeenCalled();
 });
@@ -252,7 +258,7 @@ test('signing out waits for no answer, and a late one harms nobody', async () =>
 test('a sign-out without a connection takes along what the person had asked, and nothing else', async () => {
   connect().closed();
   const ofPerson = ask('GetOpenOrders');
-  isSignedIn = false;
+  signIn = 0;
   const ofNobody = ask('GetLevel1Summary');
   const logout = ask('Logout');
   await settled();
@@ -268,27 +274,62 @@ test('a request that nobody waits for any more is never sent', () => {
   expect(connect().names).toEqual(['2 WebAuthenticateUser', '4 GetUserInfo']);
 });
 
-test('an engine that no longer knows the session signs out once', () => {
-  const unknown = () => socket.receive('GetOpenOrders', 'Endpoint Not Found');
-  const signOuts = () => reports.filter((report) => report === 'signed out').length;
+test('an engine that no longer knows the session ends it once, and never that of the next person', async () => {
+  const unknown = () => {
+    ask('GetOpenOrders');
+    socket.reply('GetOpenOrders', 'Endpoint Not Found');
+  };
+  const denials = () => reports.filter((report) => report === 'denied').length;
 
   connect();
   unknown();
-  jest.advanceTimersByTime(900);
+  await pass(0.9);
   unknown();
-  expect(signOuts()).toBe(0);
-  jest.advanceTimersByTime(100);
-  expect(signOuts()).toBe(1);
+  expect(denials()).toBe(0);
+  await pass(1);
+  expect(denials()).toBe(1);
 
+  connect(); // nobody is signed in
+  unknown();
+  signIn = 2;
+  await pass(1);
+  unknown();
+  signIn = 3;
+  await pass(1);
+  unknown();
+  socket.closed();
   connect();
-  unknown();
-  jest.advanceTimersByTime(4999);
-  unknown();
-  jest.advanceTimersByTime(1);
-  expect(signOuts()).toBe(1);
-  unknown();
-  jest.advanceTimersByTime(1000);
-  expect(signOuts()).toBe(2);
+  await pass(1);
+  expect(denials()).toBe(1);
+});
+
+test('a line without a session is let go before anything else goes out on it', async () => {
+  const waiting = ask('GetOpenOrders');
+  gateway.initConnection(() => ask('WebAuthenticateUser'));
+  socket.open();
+  const refused = socket;
+  socket.reply('WebAuthenticateUser', { result: false, errormsg: 'Server Error' });
+  expect([refused.names, refused.readyState, gateway.connected]).toEqual([
+    ['2 WebAuthenticateUser'],
+    2,
+    false,
+  ]);
+  expect(reports).toEqual(['down']);
+
+  expect(connect().names).toEqual(['4 WebAuthenticateUser', '6 GetOpenOrders']);
+  expect(waiting.is).toBe('pending');
+});
+
+test('what a screen asks of an account after its session is never sent, to whoever it would be', async () => {
+  connect().closed();
+  const before = ask('GetOpenOrders');
+  signIn = 0;
+  const late = gateway.request('GetOpenOrders', { OMSId: 1, AccountId: 5 });
+  await expect(late).rejects.toEqual({});
+  signIn = 2;
+  expect(connect().names).toEqual(['4 WebAuthenticateUser']);
+  await settled();
+  expect(before.is).toEqual({});
 });
 
 test('every listener hears every frame, whatever the others do, but nobody of an account that is signed out', () => {
@@ -314,7 +355,7 @@ test('every listener hears every frame, whatever the others do, but nobody of an
   expect(heard).toEqual(['a AccountPositionEvent', 'screen AccountPositionEvent']);
   expect(reports).toEqual(['up', 'position 3']);
 
-  isSignedIn = false;
+  signIn = 0;
   socket.tell('AccountPositionEvent', { ProductId: 4 });
   socket.tell('OrderStateEvent');
   socket.tell('Level2UpdateEvent');

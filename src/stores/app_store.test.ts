@@ -1,4 +1,5 @@
 import type { StakingPlanRecord } from '@/api/records/staking';
+import type { UserProfile } from '@/api/records/user';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { ProductConfig } from '@/config/web_config';
 import type { EngineOrder } from '@/services/trading/engine_order';
@@ -57,6 +58,23 @@ test('what a person chose is there at the next start, and who was signed in is n
   expect(second.authStore.isAuthorized).toBe(false);
 });
 
+test('nothing of a person stays on the phone but how they sign in, also where an older version kept more', async () => {
+  const phone = createPhone({ user: '{"userData":{"dob":"1990-01-01"},"accountId":5,"depositsCount":0}' });
+  const { authStore, userStore } = await phone.start();
+  expect(phone.records.user).not.toMatch(/1990|accountId/);
+
+  authStore.setUserAuth('olivia', 'PASSWORD', 7);
+  userStore.setUserData({ userId: 7, dob: '1990-01-01', phoneNumber: '6045550101' } as UserProfile);
+  userStore.setUserInfo({ AccountId: 5, UserName: 'olivia', Email: 'olivia@example.com' });
+  authStore.setIsAuthorized(true);
+  expect(JSON.stringify(phone.records)).not.toMatch(/1990|6045550101|@/);
+  authStore.setIsAuthorized(false);
+  expect(userStore).toMatchObject({ userData: null, userInfo: null });
+  expect((await phone.start()).authStore.users).toEqual([
+    { userName: 'olivia', auth: 'PASSWORD', userId: 7 },
+  ]);
+});
+
 test('records of older versions and broken ones never keep the app from starting', async () => {
   const phone = createPhone({ utils: '{"walletMode":1,"gone":true}', auth: '{"userName":', user: '[1]' });
   const appStore = await phone.start();
@@ -68,6 +86,10 @@ test('records of older versions and broken ones never keep the app from starting
     activeFilterWallet: Radio.Transactions,
   });
   expect(phone.records.utils).not.toContain('gone');
+
+  const kinds = '{"users":null,"userName":null,"promoCode":7,"biometryType":"FaceID"}';
+  const { authStore } = await createPhone({ auth: kinds }).start();
+  expect(authStore).toMatchObject({ users: [], userName: '', promoCode: '', biometryType: 'FaceID' });
 });
 
 test('signing out leaves nothing of the account in memory and nothing above the screens', async () => {
@@ -194,7 +216,7 @@ test('late replies count for the account in front while somebody is signed in, u
   const late = ask();
   const lateRefresh = stakingStore.updateStakingData(6);
   sessionCallbacks.signedOut();
-  expect(sessionCallbacks.isSignedIn()).toBe(false);
+  expect(sessionCallbacks.currentSignIn()).toBe(0);
   await late(5);
   await lateRefresh;
   expect(held()).toEqual([]);

@@ -73,17 +73,8 @@ export class AppStore {
         'defaultInterval',
         'isCandleDefaultValue',
       ]),
-      keep(this.userStore, 'user', [
-        'userData',
-        'userInfo',
-        'portfolioChartData',
-        'accountId',
-        'portfolioGrowth',
-        'reviewModalWasShownDate',
-        'accountName',
-        'depositsCount',
-        'firstDepositDateReview',
-      ]),
+      // nothing of the person: each sign-in reads that anew
+      keep(this.userStore, 'user', ['reviewModalWasShownDate', 'depositsCount', 'firstDepositDateReview']),
     ]);
   }
 
@@ -96,20 +87,23 @@ export class AppStore {
 
   /** What the transports report. */
   readonly sessionCallbacks: SessionCallbacks = {
-    signedOut: () =>
+    signedOut: (isDenied = false) =>
       runInAction(() => {
+        if (isDenied && this.authStore.isAuthorized)
+          this.utilsStore.setTopMessageKey('sign_in:session_ended');
         this.authStore.setIsAuthorized(false);
         this.authStore.setSessionToken('');
         this.authStore.setToken('');
       }),
-    isSignedIn: () => this.authStore.isAuthorized,
+    currentSignIn: () => (this.authStore.isAuthorized ? this.authStore.signIns : 0),
     socketSession: (isUp: boolean) => this.authStore.setSocketSession(isUp),
     positionChanged: (position: EnginePosition) => this.userStore.updatePositionByProductId(position),
   };
 
-  /** Whatever signed the person out: nothing blocks the screen, and nothing of the account stays in memory. */
+  /** Whatever signed the person out: nothing blocks the screen, and nothing of them or the account stays in memory. */
   private forgetAccount() {
     this.utilsStore.forgetAccount();
+    this.userStore.forgetPerson();
     this.emptyAccount();
   }
 

@@ -35,8 +35,6 @@ export class AuthStore {
   promoCode = '';
   is2FARequired = false;
   captcha = '';
-  /** When the engine last authenticated this session, as text with the offset from UTC. */
-  sessionTime: string | null = null;
   token = '';
   sessionToken = '';
   isAuthorized = false;
@@ -129,9 +127,6 @@ export class AuthStore {
   }
   setBiometryType(value: string | null) {
     this.biometryType = value;
-  }
-  setSessionTime(value: string | null) {
-    this.sessionTime = value;
   }
   setUsers(value: SavedUser[]) {
     this.users = value;

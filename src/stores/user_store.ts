@@ -97,7 +97,15 @@ export class UserStore {
   validateScope = (scope: AppScope) =>
     isScopeAllowed(scope, this.verificationLevel, this.userData?.permissions ?? []);
 
-  /** Leaves nothing of the account in memory; who signed in last stays known. */
+  /** Their name and how they sign in are the `AuthStore`'s. */
+  forgetPerson() {
+    this.userData = null;
+    this.userInfo = null;
+    this.accountName = '';
+    this.portfolioGrowth = 0;
+  }
+
+  /** Leaves nothing of the account in memory. */
   forgetAccount() {
     this.positionReplies.forget();
     this.accountPositions = [];

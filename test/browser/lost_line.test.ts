@@ -20,7 +20,7 @@ test('a line that falls silent is replaced: prices come back by themselves, and 
   const sessions = () => answered.filter((name) => name === 'WebAuthenticateUser').length;
   const before = sessions();
   await page.clock.fastForward(10_000); // the next look at the prices goes into nothing
-  await page.clock.fastForward(15_000);
+  await page.clock.fastForward(30_000);
   await until(() => sessions() > before);
   await page.clock.fastForward(10_000);
   await shown(/^\$7,7/);

@@ -93,7 +93,7 @@ test('who signs out meanwhile leaves nothing behind that holds up the next perso
   const converted = convert(taken);
   await isTold('Conversion status unknown');
   await dismiss();
-  app.signOut(app.appStore);
+  app.signOut();
   expect(await converted).toBe(false);
   app.alert.mockClear();
   await app.signIn('noah');

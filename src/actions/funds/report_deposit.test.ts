@@ -25,7 +25,7 @@ test('a report gives whether it got through, and says so; afterwards the app can
 test('whoever comes after a sign-out hears nothing of it', async () => {
   app.exchange.control.delay(OPERATION, 100);
   const sent = send();
-  app.signOut(app.appStore);
+  app.signOut();
   expect(await sent).toBe(false);
   expect(told()).toEqual([]);
 });

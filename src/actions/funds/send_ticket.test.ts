@@ -169,13 +169,13 @@ test('who signs out while a withdrawal is looked up holds up nobody else, and he
   app.exchange.control.dropSockets();
   await isTold('Withdrawal status unknown');
   await dismiss();
-  app.signOut(app.appStore);
+  app.signOut();
   await sent;
   app.exchange.control.restore();
   await app.signIn('henry');
   expect(app.appStore.lostReplies.isUnsettled('withdrawal', app.appStore.userStore.accountId)).toBe(false);
 
-  app.signOut(app.appStore);
+  app.signOut();
   app.alert.mockClear();
   await app.signIn('noah');
   await send();

@@ -37,7 +37,7 @@ export async function disableBiometrics(appStore: AppStore) {
   authStore.setUserAuth(userName, AuthMobileType.Password, userId);
   if (!lasts()) return;
   await underCover(appStore, () => lastCall(revokeOwnKey()));
-  if (lasts()) signOut(appStore);
+  if (lasts()) signOut();
 }
 
 const revokeOwnKey = async () => RestApiService.deviceAPIKeysApi.deviceApiKeysDelete(await device.getId());

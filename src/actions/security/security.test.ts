@@ -69,7 +69,7 @@ beforeEach(() => {
 });
 afterEach(async () => {
   app.exchange.control.restore();
-  app.signOut(app.appStore);
+  app.signOut();
   await when(() => !app.appStore.authStore.isSocketSessionConnected);
 });
 
@@ -168,7 +168,7 @@ test('a prompt that is answered in the next person’s session ends nothing of t
     confirm = resolve;
   });
   const first = app.disableBiometrics(appStore);
-  act(() => app.signOut(appStore));
+  act(() => app.signOut());
   await app.signIn('emma');
   asked = [];
   confirm();

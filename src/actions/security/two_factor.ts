@@ -70,7 +70,7 @@ async function finish(appStore: AppStore, isOn: boolean) {
   if (!isOn) await forgetDevices(appStore);
   if (!lasts()) return;
   appStore.utilsStore.setTopMessageKey(isOn ? 'settings:2fa_enabled' : 'settings:2fa_disabled');
-  signOut(appStore);
+  signOut();
 }
 
 /** Without two-factor codes nobody signs in by face or finger, on any of their phones. */

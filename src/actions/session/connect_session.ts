@@ -1,7 +1,6 @@
-import dayjs from 'dayjs';
-import { runInAction } from 'mobx';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { Logger } from '@/services/logger';
+import { judgeAnswer } from '@/services/session_decision';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { loadExchangeRates } from './exchange_rates';
@@ -10,24 +9,27 @@ import { leaveEngine } from './sign_out';
 const { omsId: OMSId } = QOVA_CONFIG.apConfig;
 
 /** Opens the gateway and renews the engine session; after a cold start it is nobody's. */
-export function connectSession(appStore: AppStore) {
-  const { authStore } = appStore;
-  WebSocketManager.initConnection(async () => {
-    const { sessionToken } = authStore;
-    try {
-      const reply = await WebSocketManager.request('WebAuthenticateUser', { SessionToken: sessionToken });
-      if (sessionToken && !authStore.sessionToken) return leaveEngine(); // signed out meanwhile
-      runInAction(() => {
-        authStore.setSessionTime(dayjs().format());
-        authStore.setSessionToken(reply.SessionToken ?? '');
-        authStore.setSocketSession(true);
-      });
-      void followAccount(appStore);
-      await loadExchangeRates(appStore);
-    } catch (error) {
+export const connectSession = (appStore: AppStore) =>
+  WebSocketManager.initConnection(() => {
+    const line = WebSocketManager.wS;
+    renewSession(appStore).catch((error) => {
       Logger.error('Error updateToken', error);
-    }
+      if (WebSocketManager.wS === line) WebSocketManager.reset(); // it lives, but will never have a session
+    });
   });
+
+async function renewSession(appStore: AppStore) {
+  const { authStore } = appStore;
+  const { sessionToken } = authStore;
+  const reply = await WebSocketManager.request('WebAuthenticateUser', { SessionToken: sessionToken });
+  const verdict = judgeAnswer(sessionToken, reply);
+  if (verdict === 'refused') return; // the gateway client has let the line go
+  if (authStore.sessionToken === sessionToken) {
+    if (verdict === 'denied') return WebSocketManager.logOut(true);
+    authStore.setSessionToken(reply.SessionToken ?? sessionToken);
+  } else if (!authStore.sessionToken) return leaveEngine(); // signed out meanwhile
+  void followAccount(appStore);
+  void loadExchangeRates(appStore);
 }
 
 /** The engine forgets what a lost connection had asked it to report. */

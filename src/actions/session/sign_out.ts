@@ -1,9 +1,7 @@
 import { WebSocketManager } from '@/services/web_socket_manager';
-import type { AppStore } from '@/stores/app_store';
 
 /** Ends the session here at once, whatever the engine answers: the gateway client has the stores forget it. */
-export function signOut({ authStore }: AppStore) {
-  authStore.setSessionTime(null);
+export function signOut() {
   void WebSocketManager.request('Logout', {});
 }
 

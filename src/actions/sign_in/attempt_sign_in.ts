@@ -1,6 +1,6 @@
 import type { AppStore } from '@/stores/app_store';
 import type { AnyText } from '@/translations';
-import { underCover } from '../under_cover';
+import { LEFT, underCover } from '../under_cover';
 
 /** With neither, the person is signed in, or has heard already why not. */
 export type Outcome = {
@@ -15,8 +15,8 @@ export type Outcome = {
 let latest = 0;
 
 /**
- * Runs a sign-in behind the loader, and never rejects. The next one takes its place: what `isLatest` denies must be
- * neither sent nor stored, or one person's session would hold another's account.
+ * Runs a sign-in behind the loader, and never rejects. The back button ends it, and the next one takes its place: what
+ * `isLatest` denies must be neither sent nor stored, or one person's session would hold another's account.
  */
 export async function attemptSignIn(
   appStore: AppStore,
@@ -27,9 +27,10 @@ export async function attemptSignIn(
   const number = latest;
   const isLatest = () => number === latest;
 
-  appStore.authStore.setSessionTime(null); // or the end of an older session could cut this one's beginning
-  const outcome = await underCover(appStore, () => signIn(isLatest)).catch((error): Outcome => {
-    report(error);
+  const covered = underCover(appStore, () => signIn(isLatest), { isReading: true });
+  const outcome = await covered.catch((error): Outcome => {
+    if (error === LEFT) latest += 1;
+    else report(error);
     return { problem: 'default_errors:sign_in_error' };
   });
   return isLatest() ? outcome : {};

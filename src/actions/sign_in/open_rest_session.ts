@@ -19,8 +19,6 @@ type EngineSession = {
 
 type Opening = EngineSession & {
   isLatest: () => boolean;
-  /** False: the stored user record is the person's own and recent enough. */
-  loadsUser?: boolean;
   /** False: analytics and device intelligence hear nothing of it. */
   isReported?: boolean;
   /** Takes the place of `letIn`, which must then follow later. */
@@ -47,7 +45,7 @@ export async function openRestSession(appStore: AppStore, opening: Opening): Pro
 }
 
 async function exchangeTokens({ authStore, userStore }: AppStore, opening: Opening) {
-  const { userName, sessionToken, isLatest, loadsUser = true, isReported = true } = opening;
+  const { userName, sessionToken, isLatest, isReported = true } = opening;
 
   const request = { platform: device.os, deviceToken: authStore.pushToken, token: sessionToken };
   const signedIn = await callWithCaptcha(
@@ -60,11 +58,11 @@ async function exchangeTokens({ authStore, userStore }: AppStore, opening: Openi
   authStore.setToken(signedIn.data.accessToken);
   setToken2(signedIn.data.accessToken);
 
-  const user = loadsUser ? await userApi.userGetUserAndVerificationTicket() : undefined;
-  if (loadsUser && !user) throw new Error('The back end sent no user');
+  const user = await userApi.userGetUserAndVerificationTicket();
+  if (!user) throw new Error('The back end sent no user');
   if (!isLatest()) return;
   if (isReported && !authStore.sardineSessionKey) Sardine.login(userName);
-  if (user) userStore.setUserData(user.data);
+  userStore.setUserData(user.data);
   if (isReported) AnalyticsManager.login();
 }
 

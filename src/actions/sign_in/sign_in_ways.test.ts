@@ -89,7 +89,7 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   expect(appStore.utilsStore.isLoaderVisible).toBe(false);
-  app.signOut(appStore);
+  app.signOut();
   await when(() => !appStore.authStore.isSocketSessionConnected);
 });
 
@@ -97,8 +97,9 @@ const signIn = (userName: string, password = PASSWORD) =>
   app.signInWithPassword(appStore, { userName, password });
 
 test('by password: the engine, then the back end, then the signed-in screens', async () => {
-  const { authStore, userStore, utilsStore } = appStore;
+  const { authStore, userStore } = appStore;
   authStore.setAffiliateTag('friend');
+  exchange.control.silence('publicGetFiatExchangeRates'); // nobody waits for rates
   expect(await signIn('olivia')).toEqual({ problem: '' });
   expect(asked).toEqual([['AuthenticateUser', { UserName: 'olivia', Password: PASSWORD }]]);
   expect(authStore).toMatchObject({
@@ -108,11 +109,9 @@ test('by password: the engine, then the back end, then the signed-in screens', a
     is2FARequired: false,
     users: [],
     sessionToken: expect.stringMatching(/./),
-    sessionTime: expect.stringMatching(/^2/),
   });
   expect(userStore.userData?.firstName).toBe('Olivia');
   expect(userStore.accountId).toBe(userStore.userInfo?.AccountId);
-  expect(utilsStore.exchangeRates.USD).toBeGreaterThan(0);
 });
 
 test('whatever stops a password sign-in is told, and nobody is let in', async () => {
@@ -134,7 +133,6 @@ test('whatever stops a password sign-in is told, and nobody is let in', async ()
   for (const step of [
     'authGetPublicUserInfo',
     'AuthenticateUser',
-    'publicGetFiatExchangeRates',
     'authSignIn',
     'userGetUserAndVerificationTicket',
   ]) {
@@ -214,7 +212,7 @@ test('a connection may end while the code is looked up; a session that has ended
   const [[enter]] = onNewUser.mock.calls;
   authStore.setUsers([]);
 
-  app.signOut(appStore); // as happens to a phone that was left lying with the disclaimer open
+  app.signOut(); // as happens to a phone that was left lying with the disclaimer open
   const refused = async () => {
     const { userName, isAuthorized } = authStore;
     utilsStore.setTopMessageKey('');
@@ -241,14 +239,13 @@ test.each(['', 'refuse', 'delay', 'silence'] as const)(
     if (fault === 'delay') exchange.control.delay('Logout', 300);
     else if (fault) exchange.control[fault]('Logout');
 
-    app.signOut(appStore);
+    app.signOut();
     expect(asked.at(-1)).toEqual(['Logout', {}]);
     expect(authStore).toMatchObject({
       isAuthorized: false,
       isSocketSessionConnected: false,
       token: '',
       sessionToken: '',
-      sessionTime: null,
     });
     await expect(userApi.userGetUserAndVerificationTicket()).rejects.toMatchObject({ status: 401 });
 
@@ -295,9 +292,9 @@ test('by code, then enrolled, then by face or finger until the engine no longer 
   // somebody else has used the phone since
   userStore.setUserData({ ...userStore.userData, userId: 1, firstName: 'Emma' } as UserProfile);
   const byFinger = async (userName: string) => {
-    app.signOut(appStore);
+    app.signOut();
     await when(() => !authStore.isSocketSessionConnected);
-    await app.signInWithBiometrics(appStore, { userName });
+    await app.signInWithBiometrics(appStore, userName);
   };
   authStore.setUserAuth('Noah', 'BIOMETRIC', saved.userId ?? '', [], 77);
   await byFinger('NOAH');

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { runInAction } from 'mobx';
 import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import { alert } from '@/platform/alert';
@@ -12,15 +11,9 @@ import type { AppStore } from '@/stores/app_store';
 import { AuthMobileType, type AuthStore } from '@/stores/auth_store';
 import { i18n } from '@/translations';
 import { connectSession } from '../session/connect_session';
-import { withPatience } from './ask_engine';
+import { askEngine } from './ask_engine';
 import { attemptSignIn, type Outcome } from './attempt_sign_in';
 import { openRestSession } from './open_rest_session';
-
-type Returning = {
-  userName: string;
-  /** True asks for the user record also when the stored one is the person's own. */
-  shouldUpdateUserData?: boolean;
-};
 
 /** The saved user of that name who has enrolled biometrics on this phone. */
 export const findBiometricUser = ({ users }: AuthStore, userName: string) =>
@@ -30,13 +23,13 @@ export const findBiometricUser = ({ users }: AuthStore, userName: string) =>
   );
 
 /** Asks for the face or finger. Never rejects; the person hears of every failure but their own refusal. */
-export async function signInWithBiometrics(appStore: AppStore, returning: Returning) {
+export async function signInWithBiometrics(appStore: AppStore, userName: string) {
   const keys = await biometricRecord.read().catch(() => null);
   if (!keys) return; // the phone has said why
 
   const { problem } = await attemptSignIn(
     appStore,
-    (isLatest) => signIn(appStore, returning, keys, isLatest),
+    (isLatest) => signIn(appStore, userName, keys, isLatest),
     (error) => Logger.error('Error getInitialToken', error),
   );
   if (problem) appStore.utilsStore.setTopMessageKey(problem);
@@ -44,7 +37,7 @@ export async function signInWithBiometrics(appStore: AppStore, returning: Return
 
 async function signIn(
   appStore: AppStore,
-  { userName, shouldUpdateUserData = false }: Returning,
+  userName: string,
   keys: StoredKeys,
   isLatest: () => boolean,
 ): Promise<Outcome> {
@@ -77,28 +70,13 @@ async function signIn(
     userStore.setAccountId(accountId);
     authStore.setIs2FARequired(Boolean(User.Use2FA));
     authStore.setSessionToken(SessionToken);
-    authStore.setSocketSession(true);
-    authStore.setSessionTime(dayjs().format());
   });
-  const isOwnRecord = String(userStore.userData?.userId) === String(saved.userId);
-  const problem = await openRestSession(appStore, {
-    userName,
-    sessionToken: SessionToken,
-    isLatest,
-    loadsUser: shouldUpdateUserData || !isOwnRecord,
-    isReported: false,
-  });
-  return { problem };
+  const session = { userName, sessionToken: SessionToken };
+  return { problem: await openRestSession(appStore, { ...session, isLatest, isReported: false }) };
 }
 
-const giveKey = (appStore: AppStore, login: Asks<'AuthenticateUser'>) =>
-  withPatience(
-    (isWanted) =>
-      new Promise<SignInReply>((resolve, reject) =>
-        WebSocketManager.initConnection(() => {
-          if (!isWanted()) return connectSession(appStore); // or the new connection would be without a session
-          const { AuthenticateUser } = ALPHAPOINT_CONFIG;
-          WebSocketManager.request(AuthenticateUser, login, isWanted).then(resolve, reject);
-        }),
-      ),
-  );
+/** Opens a connection if there is none, and waits for it no longer than a person does. */
+function giveKey(appStore: AppStore, login: Asks<'AuthenticateUser'>): Promise<SignInReply> {
+  if (!WebSocketManager.connected) connectSession(appStore);
+  return askEngine(ALPHAPOINT_CONFIG.AuthenticateUser, login);
+}

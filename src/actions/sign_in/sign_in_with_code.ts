@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { runInAction } from 'mobx';
 import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import { QOVA_CONFIG } from '@/config/qova_config';
@@ -44,25 +43,22 @@ async function signIn(
   });
   if (!isLatest()) return {};
   runInAction(() => {
-    authStore.setSessionTime(dayjs().format());
     authStore.setSessionToken(sessionToken);
     userStore.setUserInfo(user);
     userStore.setAccountId(user.AccountId ?? 0); // never the last person's
   });
-  await loadExchangeRates(appStore);
+  void loadExchangeRates(appStore);
 
   const session = { userName, sessionToken };
-  const onOpen = () =>
-    runInAction(() => {
-      authStore.setSessionTime(dayjs().format());
-      if (isSaved(appStore, userName)) return letIn(appStore, session);
-      saveUser(appStore, userName);
-      onNewUser(() => {
-        // by the time that a disclaimer is answered, the session may be over, or be another person's
-        if (authStore.token && isLatest()) letIn(appStore, session);
-        else utilsStore.setTopMessageKey('default_errors:sign_in_error');
-      });
+  const onOpen = () => {
+    if (isSaved(appStore, userName)) return letIn(appStore, session);
+    saveUser(appStore, userName);
+    onNewUser(() => {
+      // by the time that a disclaimer is answered, the session may be over, or be another person's
+      if (authStore.token && isLatest()) letIn(appStore, session);
+      else utilsStore.setTopMessageKey('default_errors:sign_in_error');
     });
+  };
   return { problem: await openRestSession(appStore, { ...session, isLatest, onOpen }) };
 }
 

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { runInAction } from 'mobx';
 import type { PublicUserInfo } from '@/api/records/auth';
 import { Logger } from '@/services/logger';
+import { readTwice } from '@/services/patience';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { NotificationType } from '@/stores/notification';
@@ -26,9 +26,8 @@ async function signIn(
 ): Promise<Outcome> {
   const { authStore, userStore, utilsStore } = appStore;
   const { userName } = credentials;
-  const account = await RestApiService.authApi.authGetPublicUserInfo(
-    userName,
-    await captchaHeader(authStore),
+  const account = await readTwice(async () =>
+    RestApiService.authApi.authGetPublicUserInfo(userName, await captchaHeader(authStore)),
   );
   if (!account) throw new Error('The back end said nothing about the account');
   if (!isLatest()) return {};
@@ -54,11 +53,10 @@ async function signIn(
 
   if (!SessionToken || !User) throw new Error('The engine opened no session');
   runInAction(() => {
-    authStore.setSessionTime(dayjs().format());
     authStore.setSessionToken(SessionToken);
     userStore.setAccountId(User.AccountId ?? 0);
   });
-  await loadExchangeRates(appStore);
+  void loadExchangeRates(appStore);
   return { problem: await openRestSession(appStore, { userName, sessionToken: SessionToken, isLatest }) };
 }
 

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import axios from 'axios';
+import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { AppState, type AppStateStatus } from 'react-native';
 import { openScreen } from '../../../test/open_screen';
@@ -56,11 +57,100 @@ const Session = observer(() => {
   return null;
 });
 
-test('a gateway that does not answer is left for a new connection', async () => {
+/** As in an office that blocks whatever is asked for it: nobody can tell whether the internet is reached. */
+beforeEach(() => {
   jest.mocked(NetInfo.addEventListener).mockImplementation((listener) => {
-    listener({ isConnected: true, isInternetReachable: true } as NetInfoState);
+    listener({ isConnected: true, isInternetReachable: false } as NetInfoState);
     return () => undefined;
   });
+});
+
+const isUp = (isExpected: boolean) =>
+  waitFor(() => expect(app.appStore.authStore.isSocketSessionConnected).toBe(isExpected), { timeout: 8000 });
+
+/** Comes back to the app after so many minutes. */
+function comeBackAfter(minutes: number) {
+  const now = jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() - minutes * 60_000);
+  lookAgain();
+  now.mockRestore();
+}
+
+const loseLine = async () => {
+  const lost = when(() => !app.appStore.authStore.isSocketSessionConnected); // it may be back in a moment
+  app.exchange.control.dropSockets();
+  await act(() => lost);
+};
+
+test.each<[string, string, () => Promise<void>]>([
+  ['a lost line', 'stays signed in', loseLine],
+  [
+    'half an hour of use, and then a lost line,',
+    'stays signed in',
+    async () => {
+      const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 31 * 60_000);
+      await loseLine();
+      now.mockRestore();
+    },
+  ],
+  ['two minutes in another app', 'stays signed in', async () => comeBackAfter(2)],
+  ['half an hour in another app', 'is signed out', async () => comeBackAfter(30)],
+  [
+    'a new start of the engine, which refuses everybody for a while,',
+    'stays signed in',
+    async () => {
+      app.exchange.control.refuse('WebAuthenticateUser', 'Server Error');
+      const sent = jest.spyOn(app.WebSocketManager, 'send').mockClear();
+      await loseLine();
+      await waitFor(() => expect(sent).toHaveBeenCalled());
+      app.exchange.control.restore();
+    },
+  ],
+  [
+    'a denial by the engine',
+    'is signed out and told',
+    async () => {
+      app.exchange.control.endSessions('olivia');
+      await loseLine();
+    },
+  ],
+])(
+  'after %s the person %s',
+  async (_, outcome, happens) => {
+    const { authStore, userStore, utilsStore } = app.appStore;
+    const { unmount } = app.show(<Session />);
+    await isUp(true);
+    await app.signIn('olivia');
+    await happens();
+    await isUp(true);
+    expect(authStore.isAuthorized).toBe(outcome === 'stays signed in');
+    expect(utilsStore.topMessageKey).toBe(outcome.endsWith('told') ? 'sign_in:session_ended' : '');
+    if (authStore.isAuthorized) {
+      const account = { OMSId: 1, AccountId: userStore.accountId };
+      expect(await app.WebSocketManager.request('GetOpenOrders', account)).toEqual(expect.any(Array));
+    }
+    act(() => {
+      app.signOut();
+      utilsStore.setTopMessageKey('');
+    });
+    unmount();
+  },
+  20_000,
+);
+
+test('an answer that comes late leaves the session of whoever has signed in meanwhile alone', async () => {
+  const { authStore } = app.appStore;
+  app.exchange.control.delay('WebAuthenticateUser', 1000);
+  const { unmount } = app.show(<Session />);
+  await app.signIn('olivia');
+  const { sessionToken } = authStore;
+  expect(sessionToken).not.toBe('');
+  await new Promise((done) => setTimeout(done, 1200));
+  expect(authStore).toMatchObject({ sessionToken, isAuthorized: true, isSocketSessionConnected: true });
+  act(() => app.signOut());
+  unmount();
+});
+
+test('a gateway that does not answer is left for a new connection', async () => {
   app.exchange.control.silence('WebAuthenticateUser');
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   const inTime = { timeout: 40_000, interval: 200 };
@@ -74,20 +164,15 @@ test('a gateway that does not answer is left for a new connection', async () => 
 });
 
 test('a phone that has slept finds a new line at once, and whoever the back end signed out leaves the engine', async () => {
-  const { authStore } = app.appStore;
-  const isUp = (isExpected: boolean) =>
-    waitFor(() => expect(authStore.isSocketSessionConnected).toBe(isExpected), { timeout: 3000 });
   const { unmount } = app.show(<Session />);
   await isUp(true);
   app.exchange.control.deafenSockets();
-  const now = jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() - 120_000);
-  lookAgain();
-  now.mockRestore();
+  comeBackAfter(2);
   await isUp(false);
   await isUp(true);
 
   await app.signIn('olivia');
-  const send = jest.spyOn(app.WebSocketManager, 'send');
+  const send = jest.spyOn(app.WebSocketManager, 'send').mockClear();
   act(() => app.appStore.sessionCallbacks.signedOut());
   await isUp(false);
   await isUp(true);

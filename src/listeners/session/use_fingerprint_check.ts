@@ -39,5 +39,5 @@ async function endBiometricSignIn(appStore: AppStore) {
     () => false,
     (failure: RestFailure) => failure.status !== undefined,
   );
-  if (!isRefused) signOut(appStore);
+  if (!isRefused) signOut();
 }

@@ -16,7 +16,7 @@ export function useStartSteps() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: every stored user record brings a new list
   useEffect(() => {
-    loadExchangeRates(appStore).catch(() => undefined); // the next connection asks again
+    void loadExchangeRates(appStore);
     void offerNewerVersion(appStore);
     const timer = setTimeout(() => {
       const { authStore } = appStore;

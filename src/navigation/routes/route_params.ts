@@ -52,7 +52,7 @@ type Known = StakingRoutes & {
   AgreeWithdrawal: { action: () => Promise<boolean> };
   SignIn: { disableBackButton?: boolean } | undefined;
   /** True after a choice among the saved users: the stored user record may be another one's. */
-  SignInBiometrics: { userName: string; shouldUpdateUserData?: boolean };
+  SignInBiometrics: { userName: string };
   SimpleTrading: {
     /** The asset's symbol, and the currency it is priced in. */
     active?: string;

@@ -41,6 +41,7 @@ export const signInTexts = {
   },
   sign_in: {
     biometric_has_changed: 'Biometrics has been changed.',
+    session_ended: 'Your session has ended. Please sign in again.',
     title: 'Welcome back,',
     subtitle: 'Sign in to continue',
     password_label: 'Password',

@@ -35,7 +35,7 @@ export const SignIn = observer(() => {
 
   const choose = (chosen: string) => {
     setUserName(chosen);
-    navigation.navigate('SignInBiometrics', { userName: chosen, shouldUpdateUserData: true });
+    navigation.navigate('SignInBiometrics', { userName: chosen });
   };
   const typeAnother = () => {
     setIsChooser(false);

@@ -12,18 +12,16 @@ import { forgetBiometrics } from '@/services/auth/forget_biometrics';
 import { useStores } from '@/stores/context';
 import { LinkButton } from '../page/link_button';
 
-type Props = { userName: string; shouldUpdateUserData?: boolean };
-
 /** An Android phone asks for the finger only once the screen stands. */
 const START_MS = platformOS.isIOS ? 0 : 800;
 
 /** Starts by itself; the button comes when that did not lead in. */
-export function BiometricStep(props: Props) {
+export function BiometricStep({ userName }: { userName: string }) {
   const appStore = useStores();
   const [hasFailed, setHasFailed] = useState(false);
 
   const signIn = async () => {
-    await signInWithBiometrics(appStore, props);
+    await signInWithBiometrics(appStore, userName);
     setHasFailed(true);
   };
   const start = useLatest(signIn);

@@ -14,14 +14,14 @@ import { PasswordStep } from './password_step';
 /** The second step: face or finger for whoever has enrolled, while the phone offers it, and else the password. */
 export const SignInBiometrics = observer(() => {
   const { authStore } = useStores();
-  const { userName, shouldUpdateUserData } = useRoute<RouteProp<RouteParams, 'SignInBiometrics'>>().params;
+  const { userName } = useRoute<RouteProp<RouteParams, 'SignInBiometrics'>>().params;
   useBiometryCheck();
   const isEnrolled = findBiometricUser(authStore, userName) !== undefined;
   return (
     <AuthPage hasLogo>
       <Greeting text={phrase(userName)} />
       {isEnrolled && isBiometrySupported(authStore.biometryType) ? (
-        <BiometricStep userName={userName} shouldUpdateUserData={shouldUpdateUserData} />
+        <BiometricStep userName={userName} />
       ) : (
         <PasswordStep userName={userName} />
       )}

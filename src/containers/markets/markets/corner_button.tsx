@@ -24,7 +24,7 @@ export const CornerButton = observer(({ isVerified }: { isVerified: boolean }) =
         name="signout"
         size={22}
         color={COLORS.RHINO}
-        onPress={() => askToSignOut(appStore)}
+        onPress={askToSignOut}
       />
     );
   }

@@ -176,7 +176,7 @@ test('whoever signs out meanwhile sends nothing more, also when somebody else is
   change('address');
   app.exchange.control.delay('userUpdateOccupation', 300);
   const sending = profile.update();
-  app.signOut(app.appStore);
+  app.signOut();
   await app.signIn('olivia');
   await act(async () => sending);
   expect(sent).toEqual(['userUpdateOccupation']);

@@ -81,6 +81,6 @@ export function useVerification({
       }),
       onHide: closeNotice(),
     },
-    vulnerable: { isVisible: notice === 'vulnerable', onHide: closeNotice(() => signOut(appStore)) },
+    vulnerable: { isVisible: notice === 'vulnerable', onHide: closeNotice(signOut) },
   };
 }
