@@ -1,3 +1,4 @@
+import { isReplyLost } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import type { Quote } from '@/services/trading/quote';
 import type { AppStore } from '@/stores/app_store';
@@ -32,8 +33,19 @@ async function send(
   const pair = { usd: usd.productId, cad: cad.productId };
   const before = balancesOf(accountPositions, pair);
   const request = { amount: decimal(amount).toNumber(), reservationId };
-  const take = () => RestApiService.assetConverterApi.convertAssets(accountId, request);
+  let mayBeDone = false;
+  const take = async () => {
+    mayBeDone = true;
+    try {
+      await RestApiService.assetConverterApi.convertAssets(accountId, request);
+    } catch (failure) {
+      mayBeDone = isReplyLost(failure);
+      throw failure;
+    }
+  };
   const at = Date.now();
   const outcome = await sendOnce(appStore, take, { notSent: NOT_SENT });
-  return outcome === 'lost' ? { kind: 'conversion', accountId, at, quote, pair, before } : outcome === 'done';
+  // an answer that came when the person had gone is as good as lost: they hear of it when they are back
+  const isUnheard = outcome !== 'done' && mayBeDone;
+  return isUnheard ? { kind: 'conversion', accountId, at, quote, pair, before } : outcome === 'done';
 }
