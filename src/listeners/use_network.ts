@@ -4,7 +4,7 @@ import type { NetworkState } from '@/platform/network_state';
 
 /** Nothing is known at first, which counts as no network. */
 export function useNetwork(): NetworkState {
-  const [network, setNetwork] = useState<NetworkState>({ isConnected: false, isReachable: false });
+  const [network, setNetwork] = useState<NetworkState>({ isConnected: false });
   useEffect(() => onNetwork(setNetwork), []);
   return network;
 }

@@ -1,10 +1,9 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import type { NetworkState } from './network_state';
 
-const read = (state: NetInfoState): NetworkState => ({
-  isConnected: state.isConnected === true,
-  isReachable: state.isInternetReachable === true,
-});
+NetInfo.configure({ reachabilityShouldRun: () => false });
+
+const read = (state: NetInfoState): NetworkState => ({ isConnected: state.isConnected === true });
 
 export const getNetwork = (): Promise<NetworkState> => NetInfo.fetch().then(read);
 

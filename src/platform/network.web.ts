@@ -1,7 +1,7 @@
 import type { NetworkState } from './network_state';
 
 /** All that a browser says of the internet. */
-const read = (): NetworkState => ({ isConnected: navigator.onLine, isReachable: navigator.onLine });
+const read = (): NetworkState => ({ isConnected: navigator.onLine });
 
 export const getNetwork = async (): Promise<NetworkState> => read();
 

@@ -1,5 +1,7 @@
-/** `isConnected`: there is a network; `isReachable`: the internet answers through it. Not yet known is false. */
+/**
+ * Whether there is a network; not yet known is false. Whether the exchange is reached through it, only the exchange can
+ * tell: some networks block every other address that could be asked.
+ */
 export interface NetworkState {
   isConnected: boolean;
-  isReachable: boolean;
 }
