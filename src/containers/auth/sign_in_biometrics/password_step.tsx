@@ -12,7 +12,8 @@ import { LinkButton } from '../page/link_button';
 export function PasswordStep({ userName }: { userName: string }) {
   const appStore = useStores();
   const navigation = useAppNavigation();
-  const [password, setPassword] = useState('');
+  const [typed, setTyped] = useState('');
+  const password = typed.trim();
   const [error, setError] = useState<AnyText>('');
 
   const signIn = async () => {
@@ -31,8 +32,8 @@ export function PasswordStep({ userName }: { userName: string }) {
         <BaseInput
           label="sign_in:password_label"
           placeholder="sign_in:password_placeholder"
-          value={password}
-          onChangeText={(text) => setPassword(text.trim())}
+          value={typed}
+          onChangeText={setTyped}
           onFocus={() => setError('')}
           errorMessage={error}
           secureTextEntry

@@ -1,0 +1,19 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../../test/open_screen';
+
+const app = openScreen(() => import('./password_step'));
+
+test('a password may hold blanks; those at its ends are shown, but not sent', async () => {
+  await app.connect();
+  const send = jest.spyOn(app.WebSocketManager, 'send');
+  app.show(<app.PasswordStep userName="olivia" />);
+  const field = () => screen.getByLabelText('Password');
+  fireEvent.changeText(field(), 'Maple ');
+  expect(field().props.value).toBe('Maple ');
+  fireEvent.changeText(field(), 'Maple 2027! ');
+  fireEvent.press(screen.getByRole('button', { name: 'Sign in' }));
+  await waitFor(() =>
+    expect(send).toHaveBeenCalledWith('AuthenticateUser', { UserName: 'olivia', Password: 'Maple 2027!' }),
+  );
+  await screen.findByText('Invalid username or password');
+});
