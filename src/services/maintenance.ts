@@ -6,14 +6,14 @@ type Outside = {
 };
 
 /** Remote flags may be this old. */
-const MAX_AGE = 360_000;
+export const FLAGS_MAX_AGE = 360_000;
 
 /**
  * Asks whether the exchange is closed, and remembers it for the next start. `isOver` says that it was closed when
  * last asked: the app must start anew. Without an answer there is no result, and what was known stays.
  */
 export async function checkMaintenance({ storage, flags }: Outside) {
-  if (!(await flags.refresh(MAX_AGE))) return null;
+  if (!(await flags.refresh(FLAGS_MAX_AGE))) return null;
   const key = STORAGE_CONFIG.IS_UNDER_MAINTENANCE;
   const wasClosed = (await storage.get(key).catch(() => null)) === 'true';
   const isClosed = flags.isOn(FIREBASE_CONFIG.IS_UNDER_MAINTENANCE);

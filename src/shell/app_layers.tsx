@@ -12,6 +12,32 @@ import { InAppUpdateModal } from './in_app_update_modal/in_app_update_modal';
 import { Loader } from './loader/loader';
 import { TopNotification } from './top_notification';
 import { VerificationCodeModal } from './verification_code_modal/verification_code_modal';
+import { whenNeeded } from './when_needed';
+
+const Chooser = whenNeeded(
+  (utils) => utils.chooserData.data.length,
+  () => BottomSheetChooser,
+);
+const ProductChooser = whenNeeded(
+  (utils) => utils.isProductChooserVisible,
+  () => BottomSheetProductChooser,
+);
+const UpdatePrompt = whenNeeded(
+  (utils) => utils.inAppUpdateModalVisible,
+  () => InAppUpdateModal,
+);
+const TopMessage = whenNeeded(
+  (utils) => utils.topMessageKey,
+  () => InAppMessage,
+);
+const Notification = whenNeeded(
+  (utils) => utils.topNotification,
+  () => TopNotification,
+);
+const CodeSheet = whenNeeded(
+  (utils) => utils.is2FAModalVisible,
+  () => VerificationCodeModal,
+);
 
 /**
  * The order of everything that lies above the screens, from below:
@@ -31,16 +57,16 @@ export const AppLayers = ({ children }: PropsWithChildren) => (
       <Below>
         <LayerHost>
           {children}
-          <BottomSheetChooser />
-          <BottomSheetProductChooser />
+          <Chooser />
+          <ProductChooser />
         </LayerHost>
       </Below>
-      <InAppUpdateModal />
-      <InAppMessage />
-      <TopNotification />
+      <UpdatePrompt />
+      <TopMessage />
+      <Notification />
       <Loader />
       <Blocker />
-      <VerificationCodeModal />
+      <CodeSheet />
     </View>
   </FieldFocus>
 );

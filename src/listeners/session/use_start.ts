@@ -1,26 +1,16 @@
 import { useCallback, useEffect, useState } from 'react';
-import type { WebConfig } from '@/config/web_config';
 import { getNetwork } from '@/platform/network';
 import { lockToPortrait } from '@/platform/orientation';
 import { remoteFlags } from '@/platform/remote_flags';
 import { restart } from '@/platform/restart';
 import { hideSplash } from '@/platform/splash';
 import { storage } from '@/platform/storage';
+import { webConfig } from '@/services/asked_ahead';
 import { checkMaintenance } from '@/services/maintenance';
-import { RestApiService } from '@/services/rest_api_service';
-import { type LoadResult, loadWebConfig } from '@/services/web_config_loader';
+import type { LoadResult } from '@/services/web_config_loader';
 import { useAppState } from '../use_app_state';
 
 const SPLASH_MS = 200;
-
-const fetchConfig = async (hash?: string) => {
-  const reply = await RestApiService.publicApi.publicGetWebConfig(hash);
-  if (!reply) throw new Error('The back end sent no web configuration');
-  return reply.data as WebConfig;
-};
-
-/** Hashing takes a slow phone longer than drawing the first screen. */
-const later = (work: () => Promise<void>) => setTimeout(work, 3000);
 
 /** Brings the app from the splash screen to what can be shown, and follows the exchange's maintenance. */
 export function useStart() {
@@ -29,7 +19,7 @@ export function useStart() {
   const [isClosed, setIsClosed] = useState(false);
 
   const load = useCallback(async () => {
-    const loaded = await loadWebConfig({ storage, fetchConfig, later });
+    const loaded = await webConfig.take();
     setResult((known) => (known === 'ready' ? known : loaded)); // an older attempt may fail later
     setTimeout(hideSplash, loaded === 'ready' ? SPLASH_MS : 0);
   }, []);

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { useEffect, useState } from 'react';
+import { markets } from '@/services/asked_ahead';
 import type { MarketRow } from '@/services/market_row';
-import { RestApiService } from '@/services/rest_api_service';
 import { TradingManager } from '@/services/trading_manager';
 import { useStores } from '@/stores/context';
 
@@ -17,7 +17,7 @@ export function useMarkets(): MarketRow[] {
     let isMounted = true;
     let timer: ReturnType<typeof setTimeout>;
     const load = async () => {
-      const reply = await RestApiService.marketsApi.marketsGetMarketsForMobileApp().catch(() => undefined);
+      const reply = await markets.take().catch(() => undefined);
       if (!isMounted) return;
       if (!reply) {
         timer = setTimeout(load, RETRY_MS);
