@@ -1,10 +1,11 @@
 import { startExchange } from './server';
 
-const { EXCHANGE_PORT = '0', EXCHANGE_FROZEN } = process.env;
+const { EXCHANGE_PORT = '0', EXCHANGE_HOST, EXCHANGE_FROZEN } = process.env;
 
 // The two lines are read by the start script and can be copied into .env.
 void startExchange({
   port: Number(EXCHANGE_PORT),
+  host: EXCHANGE_HOST || undefined,
   frozen: EXCHANGE_FROZEN === 'true',
   log: console.log,
 }).then(({ apiUrl, wsHost }) => console.log(`API_URL=${apiUrl}\nALPHA_POINT_WS_HOST=${wsHost}`));

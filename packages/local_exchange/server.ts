@@ -15,6 +15,8 @@ const TICK = 400;
 export interface ExchangeOptions extends WorldOptions {
   /** 0 takes a free one. */
   port?: number;
+  /** This machine's address in its network, for phones there. Without it nobody else reaches the exchange. */
+  host?: string;
 }
 
 export interface Exchange {
@@ -25,16 +27,16 @@ export interface Exchange {
   stop: () => Promise<void>;
 }
 
-/** REST API and engine gateway on one port of this machine, which nobody else can reach. */
+/** REST API and engine gateway on one port. */
 export async function startExchange(options: ExchangeOptions = {}): Promise<Exchange> {
-  const { port = 0 } = options;
+  const { port = 0, host: networkAddress } = options;
   const server = createServer();
   server.keepAliveTimeout = 0; // a test may load code for longer than the usual five seconds
   await new Promise<void>((done, fail) => {
     server.once('error', fail);
-    server.listen(port, '127.0.0.1', done);
+    server.listen(port, networkAddress ? '0.0.0.0' : '127.0.0.1', done);
   });
-  const host = `127.0.0.1:${(server.address() as AddressInfo).port}`;
+  const host = `${networkAddress ?? '127.0.0.1'}:${(server.address() as AddressInfo).port}`;
   const world = createWorld(`http://${host}`, options);
   const control = createControl(world);
   server.on('request', (request, response) => {

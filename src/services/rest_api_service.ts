@@ -18,6 +18,7 @@ import { TransferFundsApi } from '@/api/operations/transfer_funds';
 import { TrustedContactsApi } from '@/api/operations/trusted_contacts';
 import { UserApi } from '@/api/operations/user';
 import { MAIN_CONFIG } from '@/config/main_config';
+import { keep } from '@/utils/keep';
 import { BackEndClient } from './back_end_client';
 
 export type { RestFailure } from './back_end_client';
@@ -53,4 +54,4 @@ export function createRestApi(apiUrl: string) {
   };
 }
 
-export const RestApiService = createRestApi(MAIN_CONFIG.API_URL);
+export const RestApiService = keep('REST', () => createRestApi(MAIN_CONFIG.API_URL));

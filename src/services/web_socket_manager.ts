@@ -1,5 +1,6 @@
 import { ALPHAPOINT_CONFIG, type EngineMethod } from '@/config/alphapoint_config';
 import { settings } from '@/platform/settings';
+import { keep } from '@/utils/keep';
 import type { Asks, Gives, SignInReply } from './engine_calls';
 import { EngineRequest, NOT_FOUND } from './engine_request';
 import {
@@ -325,4 +326,4 @@ function protect(listener: () => void) {
   }
 }
 
-export const WebSocketManager = new GatewayClient(RestApiService, openGateway);
+export const WebSocketManager = keep('gateway', () => new GatewayClient(RestApiService, openGateway));

@@ -1,0 +1,22 @@
+import { keep } from './keep';
+
+test('what is kept outlives a reload, until a store or a transport has changed', () => {
+  const modules = new Map(
+    ['src/stores/auth_store.ts', 'src/translations/en/common.ts'].map((verboseName, id) => [
+      id,
+      { verboseName, factory: {} },
+    ]),
+  );
+  const change = (id: number) => Object.assign(modules.get(id) ?? {}, { factory: {} });
+  const make = () => keep('thing', () => ({}));
+  expect(make()).not.toBe(make()); // without a bundler
+
+  Object.assign(globalThis, { __r: { getModules: () => modules } });
+  const first = make();
+  change(1);
+  expect(make()).toBe(first);
+  change(0);
+  const second = make();
+  expect(second).not.toBe(first);
+  expect(make()).toBe(second);
+});

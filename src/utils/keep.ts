@@ -1,0 +1,22 @@
+type Module = { factory: unknown; verboseName?: string };
+type Kept = { made: unknown; code: [Module, Module['factory']][] };
+
+const world = globalThis as { __r?: { getModules?(): Map<number, Module> }; kept?: Record<string, Kept> };
+
+/**
+ * In development a saved file makes the bundler run all that uses it anew, down to the stores. What was made under this
+ * name stays, and the session with it, unless the code of a store or a transport is what changed.
+ */
+export function keep<Made>(name: string, make: () => Made): Made {
+  const modules = __DEV__ && world.__r?.getModules?.();
+  if (!modules) return make();
+  world.kept ??= {};
+  const before = world.kept[name];
+  if (before?.code.every(([module, factory]) => module.factory === factory)) return before.made as Made;
+  const code = [...modules.values()].filter((module) =>
+    /^src\/(services|stores)\//.test(module.verboseName ?? ''),
+  );
+  const made = make();
+  world.kept[name] = { made, code: code.map((module) => [module, module.factory]) };
+  return made;
+}
