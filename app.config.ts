@@ -11,7 +11,7 @@ const { env } = process;
 
 /** The build settings, described in `.env.example`. `metro.config.js` hands them to the bundle. */
 const settings: Record<SettingName, string | undefined> = {
-  ENV: env.ENV,
+  APP_ENV: env.APP_ENV,
   API_URL: env.API_URL,
   ALPHA_POINT_WS_HOST: env.ALPHA_POINT_WS_HOST,
   ORIGIN_URL: env.ORIGIN_URL,
@@ -37,6 +37,11 @@ const settings: Record<SettingName, string | undefined> = {
 /** The host whose links open the app; it must serve the two association files. */
 const linkHost = env.LINK_HOST || 'link.qova.example';
 
+/** The stores take each number once, and only a higher one than the last. */
+const buildNumber = Number(env.BUILD_NUMBER || 1);
+if (!Number.isSafeInteger(buildNumber) || buildNumber < 1)
+  throw new Error(`BUILD_NUMBER has to be a whole number, not "${env.BUILD_NUMBER}"`);
+
 const PICTURES = './src/assets/app';
 const TYPEFACE = ['Light', 'Regular', 'Medium', 'SemiBold', 'Bold'];
 const DARK = '#1A1D3F';
@@ -54,17 +59,26 @@ const config: ExpoConfig = {
     bundleIdentifier: 'app.qova',
     googleServicesFile: './firebase/GoogleService-Info.plist',
     associatedDomains: [`applinks:${linkHost}`],
+    buildNumber: String(buildNumber),
+    config: { usesNonExemptEncryption: false }, // it encrypts only what it sends, as every browser does
+    // An iPhone ends an app that asks for something without its text. The identity check may ask for most of them.
     infoPlist: {
+      NSCameraUsageDescription: 'Scan address codes, and take pictures of you and your identity documents.',
+      NSLocationWhenInUseUsageDescription: 'Confirms where you are while your identity is checked.',
+      NSMicrophoneUsageDescription: 'Records your voice when a video confirms your identity.',
+      NSMotionUsageDescription: 'Turns the chart with your phone.',
+      NSPhotoLibraryUsageDescription: 'Choose a picture or a document to send.',
       NSUserTrackingUsageDescription: 'Tells us which invitation brought you here.',
       LSApplicationQueriesSchemes: ['message'],
     },
   },
   android: {
     package: 'app.qova',
+    versionCode: buildNumber,
     googleServicesFile: './firebase/google-services.json',
     adaptiveIcon: { foregroundImage: `${PICTURES}/adaptive_icon.png`, backgroundColor: DARK },
     permissions: ['POST_NOTIFICATIONS'],
-    blockedPermissions: ['android.permission.RECORD_AUDIO'],
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'], // to draw over other apps
     intentFilters: [
       {
         action: 'VIEW',
@@ -86,6 +100,7 @@ const config: ExpoConfig = {
     '@react-native-firebase/app',
     '@react-native-firebase/messaging',
     './plugins/sumsub',
+    './plugins/android_signing',
     'singular-react-native',
     ['@sentry/react-native/expo', { organization: 'qova', project: 'app' }],
     // no colour and no channel here: Firebase's manifest sets both, and two values break the build
@@ -96,18 +111,8 @@ const config: ExpoConfig = {
     'expo-secure-store',
     '@react-native-community/datetimepicker',
     ['expo-local-authentication', { faceIDPermission: 'Sign in and confirm orders with Face ID.' }],
-    [
-      'expo-camera',
-      { cameraPermission: 'Scan address codes.', microphonePermission: false, recordAudioAndroid: false },
-    ],
-    [
-      'expo-image-picker',
-      {
-        photosPermission: 'Choose a picture to send.',
-        cameraPermission: 'Take a picture to send.',
-        microphonePermission: false,
-      },
-    ],
+    'expo-camera',
+    'expo-image-picker',
   ],
   extra: settings,
 };

@@ -23,7 +23,7 @@ const exportArgs = (platform) => [
 ];
 
 /** Phones get what customers get; the browser's build also has the gallery. */
-const exportEnv = (platform) => ({ ...EXCHANGE, ENV: platform === 'web' ? 'stage' : 'prod' });
+const exportEnv = (platform) => ({ ...EXCHANGE, APP_ENV: platform === 'web' ? 'stage' : 'prod' });
 
 /** Builds the app for a platform, or ends it all. */
 async function bundle(platform) {

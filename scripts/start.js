@@ -1,5 +1,6 @@
 // Brings up the app in a browser, fed by the local exchange unless settings name another one.
 const { connect } = require('node:net');
+const { networkInterfaces } = require('node:os');
 const { setTimeout: sleep } = require('node:timers/promises');
 const { bin, start, ended, install } = require('./processes');
 
@@ -10,7 +11,7 @@ try {
 }
 
 const ADDRESSES = ['API_URL', 'ALPHA_POINT_WS_HOST'];
-const { PORT = '8081', EXCHANGE_PORT = '4010' } = process.env;
+const { PORT = '8081', EXCHANGE_PORT = '4010', EXCHANGE_HOST } = process.env;
 
 const isTaken = (port) =>
   new Promise((done) => {
@@ -21,9 +22,9 @@ const isTaken = (port) =>
     });
   });
 
-/** Settles with the addresses that the exchange prints. */
+/** Settles with the addresses that the exchange prints. It starts anew when its code changes. */
 function startExchange() {
-  const exchange = start(bin('tsx'), ['packages/local_exchange/main.ts'], {
+  const exchange = start(bin('tsx'), ['watch', '--clear-screen=false', 'packages/local_exchange/main.ts'], {
     stdio: ['ignore', 'pipe', 'inherit'],
     env: { ...process.env, EXCHANGE_PORT },
   });
@@ -63,7 +64,7 @@ async function main() {
   }
   await install();
   const settings = missing.length
-    ? { ENV: 'stage', ...process.env, ...(await startExchange()) }
+    ? { ...process.env, APP_ENV: process.env.APP_ENV || 'stage', ...(await startExchange()) }
     : process.env;
   const bundler = start(bin('expo'), ['start', '--web', '--offline', '--port', PORT], { env: settings });
   void greet(`http://127.0.0.1:${PORT}`, missing.length > 0);
@@ -75,7 +76,19 @@ async function greet(address, isLocalExchange) {
   while (!(await fetch(`${address}/status`).catch(() => null))?.ok) await sleep(500);
   await sleep(1000);
   console.log(`\n  The app: ${address}`);
-  if (isLocalExchange) console.log('  Sign in as olivia with Maple2027!\n');
+  if (isLocalExchange) console.log(`  Sign in as olivia with Maple2027!\n\n${forPhones()}\n`);
+}
+
+/** An app on a phone looks for the exchange there, or where `EXCHANGE_HOST` says. */
+function forPhones() {
+  if (EXCHANGE_HOST) return `  Phones in this network reach the exchange at ${EXCHANGE_HOST}.`;
+  const own = Object.values(networkInterfaces())
+    .flat()
+    .find(({ family, internal }) => family === 'IPv4' && !internal);
+  return [
+    `  For an Android phone on a cable, or an emulator: adb reverse tcp:${EXCHANGE_PORT} tcp:${EXCHANGE_PORT}`,
+    `  For phones in this network, start with EXCHANGE_HOST=${own?.address ?? '<the address of this machine>'}`,
+  ].join('\n');
 }
 
 void main();

@@ -6,14 +6,12 @@ import { StartNotice } from '@/components/start_notice/start_notice';
 import { UnderMaintenance } from '@/components/under_maintenance/under_maintenance';
 import { ErrorBoundary } from '@/components/wrappers/error_boundary';
 import { KeyboardBar } from '@/components/wrappers/keyboard_bar';
-import { MAIN_CONFIG } from '@/config/main_config';
 import { COLORS } from '@/config/theme';
 import { useScreenProtection } from '@/listeners/session/use_screen_protection';
 import { useStart } from '@/listeners/session/use_start';
 import { screenOf } from '@/navigation/screens';
 import { loadFonts } from '@/platform/fonts';
 import { isInPageQuery } from '@/platform/page_query';
-import { remoteFlags } from '@/platform/remote_flags';
 import { settings } from '@/platform/settings';
 import { useLightSigns } from '@/platform/status_bar';
 import { appStore } from '@/stores';
@@ -30,9 +28,8 @@ LogBox.ignoreLogs([
   'Non-serializable values',
 ]);
 void loadFonts();
-remoteFlags.configure(`${MAIN_CONFIG.API_URL}v1/remote-config`);
 
-const isGalleryAsked = process.env.EXPO_PUBLIC_ENV === 'stage' && isInPageQuery('gallery');
+const isGalleryAsked = process.env.EXPO_PUBLIC_APP_ENV === 'stage' && isInPageQuery('gallery');
 const Gallery = screenOf('Gallery');
 
 const missingSetting = (['API_URL', 'ALPHA_POINT_WS_HOST'] as const).find((name) => !settings[name]);

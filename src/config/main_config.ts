@@ -1,10 +1,10 @@
 import { settings } from '@/platform/settings';
 
-const isProduction = settings.ENV === 'prod';
+const isProduction = settings.APP_ENV === 'prod';
 
 /** Build settings and fixed switches. */
 export const MAIN_CONFIG = {
-  ENV: settings.ENV,
+  ENV: settings.APP_ENV,
   API_URL: settings.API_URL,
   SUMSUB_API_URL: settings.SUMSUB_API_URL,
   CDN_TEMPLATES_URL: settings.CDN_TEMPLATES_URL,

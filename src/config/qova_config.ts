@@ -17,7 +17,7 @@ export const QOVA_CONFIG = {
   /** Sending money out asks for a two-factor code. */
   withdrawRequire2FA: false,
   showGiftButton: true,
-  originUrl: settings.ORIGIN_URL || (settings.ENV === 'stage' ? ORIGINS.stage : ORIGINS.prod),
+  originUrl: settings.ORIGIN_URL || (settings.APP_ENV === 'stage' ? ORIGINS.stage : ORIGINS.prod),
   recaptchaPublicKey: settings.RECAPTCHA_PUBLIC_KEY,
   googleConfig: { placesApiKey: settings.PLACES_API_KEY },
   learnBaseUrl: `${publicOrigin}/learn/what-is-`,

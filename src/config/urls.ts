@@ -2,7 +2,7 @@ import { settings } from '@/platform/settings';
 
 const site = 'https://qova.example';
 const help = 'https://help.qova.example/articles';
-const privacyHost = settings.ENV === 'stage' ? 'https://dev.qova.example' : site;
+const privacyHost = settings.APP_ENV === 'stage' ? 'https://dev.qova.example' : site;
 
 /** Pages outside the app, each opened in the device's browser. */
 export const URLS = {

@@ -104,7 +104,7 @@ export const laterScreens: Record<LaterName, () => Promise<ComponentType>> = {
     (await import('@/containers/verify_identity/success_identity/success_identity')).SuccessIdentity,
   // Written out, so that the bundler sees it and leaves the gallery out of the app that customers get.
   Gallery: async () =>
-    process.env.EXPO_PUBLIC_ENV === 'stage'
+    process.env.EXPO_PUBLIC_APP_ENV === 'stage'
       ? (await import('@/containers/gallery/gallery')).Gallery
       : () => null,
 };

@@ -6,21 +6,41 @@ import path from 'node:path';
 function bundle(env: Record<string, string>) {
   const script = `
     const { cacheVersion } = require(${JSON.stringify(path.resolve('metro.config.js'))});
-    const { EXPO_PUBLIC_API_URL, EXPO_PUBLIC_ENV } = process.env;
-    console.log(JSON.stringify({ cacheVersion, API_URL: EXPO_PUBLIC_API_URL, ENV: EXPO_PUBLIC_ENV }));`;
+    const { EXPO_PUBLIC_API_URL, EXPO_PUBLIC_SENTRY_DSN } = process.env;
+    console.log(JSON.stringify({ cacheVersion, API_URL: EXPO_PUBLIC_API_URL, SENTRY_DSN: EXPO_PUBLIC_SENTRY_DSN }));`;
   const output = execFileSync(process.execPath, ['-e', script], {
     cwd: tmpdir(),
     env: { NODE_ENV: 'production', HOME: process.env.HOME, ...env },
+    stdio: 'pipe',
   });
   return JSON.parse(output.toString());
 }
 
 test('a setting reaches the bundle, a missing one as an empty text, and a changed one renews the cache', () => {
   const [first, second] = ['http://one.example/', 'http://two.example/'].map((API_URL) =>
-    bundle({ API_URL }),
+    bundle({ APP_ENV: 'stage', API_URL }),
   );
-  expect(first).toMatchObject({ API_URL: 'http://one.example/', ENV: '' });
+  expect(first).toMatchObject({ API_URL: 'http://one.example/', SENTRY_DSN: '' });
   expect(first.cacheVersion).not.toBe(second.cacheVersion);
+});
+
+test('a build for customers is refused while it lacks something, and names it', () => {
+  const env = {
+    APP_ENV: 'prod',
+    API_URL: 'https://api.one.example/',
+    DO_WITHOUT: 'SARDINE_CLIENT_ID, SENTRY_DSN',
+  };
+  let refusal = '';
+  try {
+    bundle(env);
+  } catch (error) {
+    refusal = String(error);
+  }
+  expect(refusal).toContain('- API_URL is an example: https://api.one.example/');
+  expect(refusal).toContain('- RECAPTCHA_PUBLIC_KEY is not set');
+  expect(refusal).toContain('urls.ts: URLS.privacy is an example');
+  expect(refusal).toContain("- firebase/google-services.json is not Firebase's own");
+  expect(refusal).not.toContain('SENTRY_DSN is not set');
 });
 
 test('without a bundle the environment answers', () => {

@@ -1,7 +1,7 @@
 // The bundler puts each setting's value in place of its name here, so every name is written out.
 // `metro.config.js` hands it the values that `app.config.ts` found.
 const bundled = {
-  ENV: process.env.EXPO_PUBLIC_ENV,
+  APP_ENV: process.env.EXPO_PUBLIC_APP_ENV,
   API_URL: process.env.EXPO_PUBLIC_API_URL,
   ALPHA_POINT_WS_HOST: process.env.EXPO_PUBLIC_ALPHA_POINT_WS_HOST,
   ORIGIN_URL: process.env.EXPO_PUBLIC_ORIGIN_URL,

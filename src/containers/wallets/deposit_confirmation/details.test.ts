@@ -17,19 +17,19 @@ function details(env: Record<string, string>): typeof import('./details') {
 
 test.each([
   // currency, settings, what is offered
-  ['CAD', { ENV: 'stage' }, ['INTERAC', 'WIRE']],
-  ['USD', { ENV: 'stage' }, ['WIRE']],
-  ['CAD', { ENV: 'prod' }, []],
-  ['CAD', { ENV: 'prod', PAYEE_INTERAC_EMAIL: 'in@a.example' }, ['INTERAC']],
-  ['CAD', { ENV: 'prod', ...wire }, ['WIRE']],
-  ['CAD', { ENV: 'prod', ...wire, PAYEE_SWIFT_CODE: '' }, []],
+  ['CAD', { APP_ENV: 'stage' }, ['INTERAC', 'WIRE']],
+  ['USD', { APP_ENV: 'stage' }, ['WIRE']],
+  ['CAD', { APP_ENV: 'prod' }, []],
+  ['CAD', { APP_ENV: 'prod', PAYEE_INTERAC_EMAIL: 'in@a.example' }, ['INTERAC']],
+  ['CAD', { APP_ENV: 'prod', ...wire }, ['WIRE']],
+  ['CAD', { APP_ENV: 'prod', ...wire, PAYEE_SWIFT_CODE: '' }, []],
 ])('%s with %j: nobody reads a payee that doesn’t exist', (symbol, env, codes) => {
   const methods = details(env).methodsFor({ symbol });
   expect(methods.map(({ code }) => code)).toEqual(codes);
 });
 
 test('each currency has its account', () => {
-  const { detailsOf } = details({ ENV: 'prod', ...wire });
+  const { detailsOf } = details({ APP_ENV: 'prod', ...wire });
   const accounts = ['CAD', 'USD'].map(
     (symbol) =>
       detailsOf('WIRE', { symbol }, { code: 'X', answer: '' }).find(

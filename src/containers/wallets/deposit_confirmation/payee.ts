@@ -16,4 +16,4 @@ export const SECURITY_QUESTION = 'WHY QOVA?';
 
 /** Where customers send deposits; empty for what the build doesn't know. */
 export const payee = (detail: keyof typeof EXAMPLES): string =>
-  settings[detail] || (settings.ENV === 'stage' ? EXAMPLES[detail] : '');
+  settings[detail] || (settings.APP_ENV === 'stage' ? EXAMPLES[detail] : '');
