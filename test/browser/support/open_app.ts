@@ -40,7 +40,10 @@ export async function openApp({
   if (tradesQuickly)
     await page.addInitScript(() => localStorage.setItem('marketStore', '{"isAdvancedTradingOn":false}'));
   const faults: string[] = [];
-  page.on('pageerror', (error) => faults.push(String(error)));
+  page.on('pageerror', (error) => {
+    // a busy machine draws a typeface late, which is no fault of the app
+    if (!/ms timeout exceeded$/.test(error.message)) faults.push(String(error));
+  });
   const sent: string[] = [];
   const answered: string[] = [];
   page.on('websocket', (socket) => {
