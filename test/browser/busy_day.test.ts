@@ -61,7 +61,7 @@ test('a busy person stays signed in, whatever the line and the engine do, and is
   await until(() => app.sent.includes('SendOrder'));
   control.dropSockets();
   await shown('Order status unknown');
-  await press('Ok');
+  await press('OK');
   await shown('Order successfully placed');
   expect(app.sent.filter((name) => name === 'SendOrder')).toHaveLength(1);
 });
@@ -83,7 +83,7 @@ test.each<[string, () => Promise<void>]>([
       app.exchange.control.dropSockets();
       await app.shown('Order status unknown');
       const before = app.sent.length;
-      await app.press('Ok');
+      await app.press('OK');
       await until(() => app.sent.slice(before).includes('GetOrderHistory'));
     },
   ],
@@ -101,13 +101,13 @@ test.each<[string, () => Promise<void>]>([
   exchange.control.restore();
   await signInAgain();
   await shown('Order placed');
-  await press('Ok');
+  await press('OK');
   await shown('Markets');
 });
 
 /** Whatever was left to read is read first. */
 async function signInAgain() {
-  const unread = app.page.getByRole('alertdialog').getByRole('button', { name: 'Ok' });
+  const unread = app.page.getByRole('alertdialog').getByRole('button', { name: 'OK' });
   if (await unread.isVisible()) await unread.click();
   await app.shown('Sign in to continue');
   await app.press('Next');
@@ -145,6 +145,6 @@ test.each([true, false])(
     if (!isKnown) await loseAnswer?.();
     await signInAgain();
     await shown('Converted');
-    await press('Ok');
+    await press('OK');
   },
 );
