@@ -30,11 +30,14 @@ export class StakingStore {
   isKnown = false;
   /** Products whose last request isn't visible here yet: until it is, nothing more is asked for them. */
   unsettledProducts: readonly number[] = [];
+  /** The balance of something staked has changed since the stakes were asked for. */
+  isOutdated = false;
 
   private replies = new LatestReply();
+  private changes = 0;
 
   constructor(private outside: Outside) {
-    makeAutoObservable<this, 'outside' | 'replies'>(
+    makeAutoObservable<this, 'outside' | 'replies' | 'changes'>(
       this,
       {
         plans: observableRef,
@@ -45,10 +48,16 @@ export class StakingStore {
         unsettledProducts: observableRef,
         outside: false,
         replies: false,
+        changes: false,
         getStakingData: false,
       },
       { autoBind: true },
     );
+  }
+
+  /** Stakes and balances belong together. Else their sum would count coins twice, or not at all. */
+  get isInStep() {
+    return this.isKnown && !this.isOutdated && !this.unsettledProducts.length;
   }
 
   setStakingData(
@@ -69,6 +78,16 @@ export class StakingStore {
     this.subscriptions = subscriptions;
   }
 
+  /** Only what is asked for from now on shows where the coins are. */
+  balancesChanged() {
+    this.changes += 1;
+    this.isOutdated = true;
+  }
+
+  setIsOutdated(value: boolean) {
+    this.isOutdated = value;
+  }
+
   setIsSettled(productId: number, isSettled: boolean) {
     const others = this.unsettledProducts.filter((id) => id !== productId);
     this.unsettledProducts = isSettled ? others : [...others, productId];
@@ -77,12 +96,14 @@ export class StakingStore {
   /** Reads everything anew, or fails and changes nothing. */
   async updateStakingData(accountId: number) {
     const counts = this.replies.ask();
+    const { changes } = this;
     const plans = await this.outside.getPlans();
     const subscriptions = await this.outside.getSubscriptions(accountId);
     const statistics = await this.outside.getStatistics(accountId);
     if (!this.outside.isActive(accountId) || !counts()) return;
     this.outside.animateNextLayout();
     this.setStakingData(plans, subscriptions, statistics);
+    this.setIsOutdated(changes !== this.changes);
   }
 
   /** What a product's staking page needs, from what is known now. */
@@ -95,5 +116,6 @@ export class StakingStore {
     this.unsettledProducts = [];
     this.setStakingData([], [], []);
     this.isKnown = false;
+    this.isOutdated = false;
   }
 }

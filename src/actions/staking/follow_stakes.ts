@@ -23,7 +23,7 @@ const askQueue: AskQueue = async (accountId, subscriptionId) =>
 export function followStakes(appStore: AppStore, ask = askQueue): () => void {
   const { stakingStore, userStore } = appStore;
   const watched = new Set<number>();
-  let timer: ReturnType<typeof setTimeout>;
+  let isReleased = false;
 
   const stopWatching = reaction(
     () => busyIds(appStore),
@@ -40,15 +40,23 @@ export function followStakes(appStore: AppStore, ask = askQueue): () => void {
     (now, before) => {
       const isStaked = (productId: number) =>
         stakingStore.subscriptions.some(({ plan }) => plan?.productId === productId);
-      if (!changedProducts(now, before).some(isStaked)) return;
-      clearTimeout(timer);
-      timer = setTimeout(() => readStakes(appStore), EVENTS_MS);
+      if (changedProducts(now, before).some(isStaked)) stakingStore.balancesChanged();
+    },
+  );
+  const stopReading = reaction(
+    () => stakingStore.isOutdated,
+    async () => {
+      while (stakingStore.isOutdated && !isReleased) {
+        await pause(EVENTS_MS);
+        await readStakes(appStore);
+      }
     },
   );
   return () => {
+    isReleased = true;
     stopWatching();
     stopListening();
-    clearTimeout(timer);
+    stopReading();
   };
 }
 
@@ -64,8 +72,10 @@ async function watchQueue(appStore: AppStore, id: number, ask: AskQueue) {
     await pause();
     const queue = isWatched() && (await ask(accountId, id).catch(() => undefined));
     if (!queue || queue.queueState === StakingQueueState.Busy || !isWatched()) continue;
-    if (queue.status === StakingSubscriptionStatus.Deactivated)
+    if (queue.status === StakingSubscriptionStatus.Deactivated) {
       stakingStore.setSubscriptions(stakingStore.subscriptions.filter((one) => one.id !== id));
+      stakingStore.balancesChanged(); // its coins are on their way, or there
+    }
     await readStakes(appStore);
   }
 }

@@ -4,8 +4,8 @@ import type { AppStore } from '@/stores/app_store';
 const RETRY_MS = 2000;
 
 /** Until the next try, which waits for a network: each failure is a crash report. */
-export async function pause() {
-  do await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
+export async function pause(ms = RETRY_MS) {
+  do await new Promise((resolve) => setTimeout(resolve, ms));
   while (!(await getNetwork()).isConnected);
 }
 

@@ -18,8 +18,12 @@ export async function requestStaking(
   send: () => Promise<unknown>,
 ): Promise<Outcome> {
   if (!canRequestStaking(appStore, productId)) return 'refused';
+  const { stakingStore, userStore } = appStore;
+  const { accountId } = userStore;
+  stakingStore.setIsSettled(productId, false);
   const outcome = await sendOnce(appStore, send, { isUnseen: true });
   if (outcome !== 'refused') void settle(appStore, productId);
+  else if (appStore.isActive(accountId)) stakingStore.setIsSettled(productId, true);
   if (outcome === 'lost') alert(i18n.t('staking:request.unknown_title'), i18n.t('staking:request.unknown'));
   return outcome;
 }
@@ -28,7 +32,6 @@ export async function requestStaking(
 async function settle(appStore: AppStore, productId: number) {
   const { stakingStore, userStore } = appStore;
   const { accountId } = userStore;
-  stakingStore.setIsSettled(productId, false);
   await readStakes(appStore);
   if (appStore.isActive(accountId)) stakingStore.setIsSettled(productId, true);
 }

@@ -10,33 +10,29 @@ import { scaleHeight } from '@/platform/scale';
 import { getUnitPrices } from '@/services/trading/unit_prices';
 import { useStores } from '@/stores/context';
 import { Balance } from './balance';
-import { getBalance } from './get_balance';
 import { useMarketSummary } from './use_market_summary';
 import { usePortfolio } from './use_portfolio';
 import { useReviewPrompt } from './use_review_prompt';
+import { useTotal } from './use_total';
 import { WalletPanel } from './wallet_panel';
 
 const RANGES = ['24H', '1W', '1M', '3M', '6M', 'All'];
 
 /** What the person owns: the whole of it above, each product below. */
 export const Wallets = observer(() => {
-  const { stakingStore, userStore, utilsStore } = useStores();
-  const { accountPositions, portfolioChartData } = userStore;
+  const { userStore, utilsStore } = useStores();
+  const { portfolioChartData } = userStore;
   const { exchangeRates } = utilsStore;
   const summary = useMarketSummary();
   const prices = useMemo(() => getUnitPrices(summary, exchangeRates), [summary, exchangeRates]);
-  const staked = stakingStore.isKnown ? stakingStore.stakingWalletsData.amount : undefined;
+  const total = useTotal(summary, prices);
   const { isEnabled, info } = usePortfolio();
   useReviewPrompt(isEnabled ? info?.portfolioGrowth : undefined);
 
   return (
     <KeyboardWrapper verticalOffset={0} style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        <Balance
-          total={getBalance(accountPositions, summary, prices, exchangeRates, staked)}
-          info={info}
-          isGrowthShown={isEnabled}
-        />
+        <Balance total={total} info={info} isGrowthShown={isEnabled} />
         <ValueChart
           data={isEnabled && portfolioChartData.length ? portfolioChartData : undefined}
           labels={RANGES}
