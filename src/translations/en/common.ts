@@ -43,6 +43,9 @@ export const commonTexts = {
     no_connection: 'No connection',
     /** For whatever moves money and never left the phone. */
     not_sent: 'Nothing was sent. Please try again once you are connected.',
+    /** When even looking failed. */
+    may_be_saved:
+      'The exchange did not answer, so this may have been saved. If you try again, we will look for it first.',
     /** Where a figure is not known. */
     none: '-',
     zero: '0',
@@ -79,6 +82,7 @@ export const commonTexts = {
     missing_special: 'a symbol or number',
     password_required: 'Password Required.',
     authentication_failed: 'Authentication Failed',
+    sign_in_with_password: 'Please sign in with your password.',
     sign_in_error: 'Error signing in. Please try again later.',
     message_transfer: 'Only letters, digits and special characters are allowed.',
     login_block: 'Login blocked for security reasons, please try again later.',

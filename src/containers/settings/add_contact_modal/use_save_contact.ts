@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { creator } from '@/actions/create_once';
 import { ownSession } from '@/actions/own_session';
 import { tellFailure } from '@/actions/tell_failure';
-import type { CryptoAddress } from '@/api/records/address_book';
+import type { CryptoAddress, CryptoAddressRequest } from '@/api/records/address_book';
 import { animateLayout } from '@/platform/layout_animation';
 import { isReplyLost } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
@@ -23,6 +24,7 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
   const [step, setStep] = useState(AddContactStep.EnteringInfo);
   /** It is in the book even if the whitelisting fails: the next press changes it. */
   const [saved, setSaved] = useState(contact);
+  const [createOnce] = useState(creator);
 
   const go = (next: AddContactStep) => {
     animateLayout();
@@ -36,14 +38,16 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
     let hasChanged = false;
     try {
       const request = requestOf(form, Boolean(saved));
-      const reply = await (saved
-        ? cryptoAddressesApi.cryptoAddressesUpdate(saved._id, request)
-        : cryptoAddressesApi.cryptoAddressesCreate(request));
-      if (!reply) throw new Error('The back end sent no contact');
+      const inBook = saved
+        ? contactOf(await cryptoAddressesApi.cryptoAddressesUpdate(saved._id, request))
+        : await createOnce({
+            send: async () => contactOf(await cryptoAddressesApi.cryptoAddressesCreate(request)),
+            find: () => findContact(request),
+          });
       hasChanged = true;
-      setSaved(reply.data);
-      if (form.isWhitelisted && canBeWhitelisted(form, reply.data)) {
-        await cryptoAddressesApi.cryptoAddressesWhitelist(reply.data._id);
+      setSaved(inBook);
+      if (form.isWhitelisted && canBeWhitelisted(form, inBook)) {
+        await cryptoAddressesApi.cryptoAddressesWhitelist(inBook._id);
       }
       go(AddContactStep.Success);
     } catch (failure) {
@@ -54,4 +58,19 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
     if (hasChanged) onCreated();
   };
   return { step, saved, save };
+}
+
+function contactOf(reply: { data: CryptoAddress } | undefined): CryptoAddress {
+  if (!reply) throw new Error('The back end sent no contact');
+  return reply.data;
+}
+
+const FIELDS = ['name', 'productId', 'accountProviderId', 'address'] as const;
+
+async function findContact(request: CryptoAddressRequest) {
+  const reply = await cryptoAddressesApi.cryptoAddressesGet();
+  return reply?.data.find(
+    (one) =>
+      FIELDS.every((field) => one[field] === request[field]) && (one.tag || '') === (request.tag || ''),
+  );
 }

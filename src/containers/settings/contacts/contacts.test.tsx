@@ -97,6 +97,44 @@ test('a contact whose whitelisting fails is in the book, and the next press goes
   ]);
 });
 
+/** The back end makes it, and its answer never arrives. */
+function loseAnswer() {
+  const { cryptoAddressesApi } = app.RestApiService;
+  const create = cryptoAddressesApi.cryptoAddressesCreate.bind(cryptoAddressesApi);
+  return jest.spyOn(cryptoAddressesApi, 'cryptoAddressesCreate').mockImplementationOnce(async (request) => {
+    await create(request);
+    throw new Error('Network Error');
+  });
+}
+
+test.each([
+  ['is looked for, and whitelisted', false],
+  ['is looked for at the next press when nobody could say', true],
+])('a contact whose answer got lost %s', async (_, isReadingRefused) => {
+  await open();
+  const { control } = app.exchange;
+  const create = loseAnswer();
+  const name = isReadingRefused ? 'Unsure' : 'Lost';
+  fillIn(
+    name,
+    isReadingRefused ? '1A1zP1eP5QGefi2DMPTfTL5SLmv7DivfNa' : '3J98t1WpEZ73CNmQviecrnyiWrnqRhWNLy',
+  );
+  fireEvent.press(screen.getByRole('switch', { name: 'Whitelist' }));
+  if (isReadingRefused) control.refuse('cryptoAddressesGet');
+  press('Create new address');
+  if (isReadingRefused) {
+    await waitFor(() => expect(told()).toEqual([expect.stringMatching(/may have been saved/)]));
+    control.restore();
+    press('Create new address');
+  }
+  await screen.findByText('Send BTC');
+  expect(create).toHaveBeenCalledTimes(1);
+  expect((await book()).filter((one) => one.name === name)).toEqual([
+    expect.objectContaining({ whitelistedStatus: 'AWAITING_FIRST_WITHDRAWAL' }),
+  ]);
+  create.mockRestore();
+});
+
 test('without two-factor codes nothing is changed or sent', async () => {
   await open();
   act(() => app.appStore.authStore.setIs2FARequired(false));

@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { Keyboard, type ScrollView, StyleSheet, type TextInput } from 'react-native';
+import { creator } from '@/actions/create_once';
 import { BaseButton } from '@/components/buttons/base_button';
 import { CheckBoxDark } from '@/components/checkboxes/check_box_dark';
 import { BaseInput } from '@/components/inputs/base_input';
@@ -28,6 +29,7 @@ export const AddBank = observer(() => {
   const { goBack, isFocused } = useAppNavigation();
   const { params } = useRoute<RouteProp<RouteParams, 'AddBank'>>();
   const [form, setForm] = useState(EMPTY_BANK);
+  const [createOnce] = useState(creator);
   const [isAgreed, setAgreed] = useState(false);
   const [isConsentMissing, setConsentMissing] = useState(false);
   const [isChoosing, setChoosing] = useState(false);
@@ -62,7 +64,7 @@ export const AddBank = observer(() => {
       page.current?.scrollToEnd(); // where it stands
       return;
     }
-    if (!account || !(await saveBankAccount(appStore, account))) return;
+    if (!account || !(await saveBankAccount(appStore, account, createOnce))) return;
     params.callback();
     if (isFocused()) goBack();
   };

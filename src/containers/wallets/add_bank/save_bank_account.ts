@@ -1,27 +1,27 @@
+import type { CreateOnce } from '@/actions/create_once';
 import { sendCovered } from '@/actions/send_covered';
 import type { CreateBankAccountRequest } from '@/api/records/bank_accounts';
-import { isReplyLost } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 
 const { bankAccountsApi } = RestApiService;
 
 /** Saves a bank account, under the loader, and gives whether it is there. If not, the person has read why. */
-export const saveBankAccount = (appStore: AppStore, account: CreateBankAccountRequest): Promise<boolean> =>
-  sendCovered(appStore, () => create(account));
+export const saveBankAccount = (
+  appStore: AppStore,
+  account: CreateBankAccountRequest,
+  createOnce: CreateOnce,
+): Promise<boolean> =>
+  sendCovered(appStore, () =>
+    createOnce<unknown>({
+      send: () => bankAccountsApi.bankAccountsCreate(account),
+      find: () => findSaved(account),
+    }),
+  );
 
-async function create(account: CreateBankAccountRequest) {
-  try {
-    await bankAccountsApi.bankAccountsCreate(account);
-  } catch (failure) {
-    const isThere = isReplyLost(failure) && (await isSaved(account)); // another try would save it twice
-    if (!isThere) throw failure;
-  }
-}
-
-async function isSaved({ accountNumber, transitNumber, bankCode }: CreateBankAccountRequest) {
-  const reply = await bankAccountsApi.bankAccountsGet().catch(() => undefined);
-  return !!reply?.data.some(
+async function findSaved({ accountNumber, transitNumber, bankCode }: CreateBankAccountRequest) {
+  const reply = await bankAccountsApi.bankAccountsGet();
+  return reply?.data.find(
     (saved) =>
       saved.accountNumber === accountNumber &&
       saved.transitNumber === transitNumber &&
