@@ -109,6 +109,7 @@ export const settingsTexts = {
     daily_percent_moving_down: 'Daily percent moving down',
     create_new: 'Create new',
     created: 'Created',
+    in_currency: '{{ condition }} in {{ currency }}',
     no_alerts: 'There are no alerts yet',
     set_alert: {
       title: 'Set alert',

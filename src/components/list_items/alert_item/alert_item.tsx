@@ -33,7 +33,9 @@ type Props = {
 /** A price alert. */
 export const AlertItem = memo(function AlertItem(props: Props) {
   const { abbreviation, textKey, conditionType, value, date, active, last, id, onPress, remove } = props;
-  const product = OmsService.getProduct(OmsService.getInstrument(abbreviation)?.product1Id);
+  const [product, currency] = OmsService.getInstrumentProducts(abbreviation);
+  const condition = conditionText(i18n.t(textKey), conditionType, value);
+  const isInCad = !currency || currency.symbol === 'CAD';
   const since = dayjs(Math.min(Date.parse(date), Date.now())); // the phone's clock may be behind the exchange's
   const created = `${i18n.t('alerts:created')} ${since.fromNow()}`;
   return (
@@ -43,7 +45,7 @@ export const AlertItem = memo(function AlertItem(props: Props) {
         disabled={!active}
         onPress={onPress}
         icon={<Logo uri={product?.iconMobile} />}
-        title={conditionText(i18n.t(textKey), conditionType, value)}
+        title={isInCad ? condition : i18n.t('alerts:in_currency', { condition, currency: currency.symbol })}
         subtitle={(product ? created : `${abbreviation}, ${created}`).toUpperCase()}
         style={[styles.alert, !active && styles.faded]}
         titleStyle={styles.title}

@@ -6,6 +6,8 @@ import { SymbolSheet } from './symbol_sheet';
 type Props = {
   isVisible: boolean;
   hide: () => void;
+  /** What can be chosen: every asset, unless given. */
+  symbols?: readonly string[];
   /** The symbol that each opening starts from. */
   defaultActive: string;
   /** Gets the chosen symbol. The caller hides the sheet. */
@@ -16,17 +18,19 @@ const CURRENCIES = ['CAD', 'USD'];
 
 const isOffered = ({ symbol, isPrivate }: ProductConfig) => !CURRENCIES.includes(symbol) && !isPrivate;
 
+/** The crypto-assets that are open to everybody. */
+export const tradableSymbols = () =>
+  QOVA_CONFIG.getProducts()
+    .filter(isOffered)
+    .map(({ symbol }) => symbol);
+
 /** One crypto-asset by its symbol. */
-export function CurrencyChoosingModal({ defaultActive, ...sheet }: Props) {
-  const [symbols] = useState(() =>
-    QOVA_CONFIG.getProducts()
-      .filter(isOffered)
-      .map(({ symbol }) => symbol),
-  );
+export function CurrencyChoosingModal({ defaultActive, symbols, ...sheet }: Props) {
+  const [all] = useState(tradableSymbols);
   return (
     <SymbolSheet
       title="simple_trading:currency"
-      symbols={symbols}
+      symbols={symbols ?? all}
       defaultActive={defaultActive || 'BTC'}
       {...sheet}
     />

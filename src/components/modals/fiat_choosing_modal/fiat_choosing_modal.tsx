@@ -4,12 +4,14 @@ import { SymbolSheet } from '../currency_choosing_modal/symbol_sheet';
 type Props = {
   isVisible: boolean;
   hide: () => void;
+  /** What can be chosen. */
+  symbols: readonly string[];
   defaultActive: string;
   /** Gets the chosen symbol. The caller hides the sheet. */
   confirm: (symbol: string) => void;
 };
 
-const SYMBOLS = ['CAD', 'USDT', 'USDC'];
+export const FIAT_SYMBOLS = ['CAD', 'USDT', 'USDC'];
 
 /** What a price is told in. A wheel that was turned and not confirmed stands where it was left. */
 export function FiatChoosingModal({ defaultActive, ...sheet }: Props) {
@@ -19,13 +21,5 @@ export function FiatChoosingModal({ defaultActive, ...sheet }: Props) {
     setKnown(defaultActive);
     setTurned(defaultActive);
   }
-  return (
-    <SymbolSheet
-      title="simple_trading:currency"
-      symbols={SYMBOLS}
-      defaultActive={turned}
-      onTurn={setTurned}
-      {...sheet}
-    />
-  );
+  return <SymbolSheet title="simple_trading:currency" defaultActive={turned} onTurn={setTurned} {...sheet} />;
 }

@@ -2,6 +2,8 @@ import { PriceMovementAlertNotificationType, PriceMovementConditionType } from '
 import type { PriceMovementAlertRequest } from '@/api/records/price_alerts';
 import { isInPercent } from '@/components/list_items/alert_item/condition_text';
 import { CONDITION_TYPES } from '@/components/list_items/alert_item/condition_types';
+import { tradableSymbols } from '@/components/modals/currency_choosing_modal/currency_choosing_modal';
+import { FIAT_SYMBOLS } from '@/components/modals/fiat_choosing_modal/fiat_choosing_modal';
 import type { SetAlertParams } from '@/navigation/routes/route_params';
 import { OmsService } from '@/services/oms_service';
 import { toFixed } from '@/services/trading/decimals';
@@ -33,8 +35,15 @@ export function currencyOf(asset: string): string {
   return OmsService.instrumentsArray.find((one) => one.product1Symbol === asset)?.product2Symbol ?? 'CAD';
 }
 
-/** Only bitcoin is priced in several currencies. */
-export const hasFiatChoice = ({ asset }: AlertDraft) => asset === 'BTC';
+/** Those that have a market. */
+export const assetChoice = () =>
+  tradableSymbols().filter((asset) =>
+    OmsService.instrumentsArray.some((one) => one.product1Symbol === asset),
+  );
+
+/** An alert on bitcoin can wait for a price in other currencies, where there is such a market. */
+export const currencyChoice = ({ asset }: AlertDraft) =>
+  asset === 'BTC' ? FIAT_SYMBOLS.filter((fiat) => OmsService.getInstrumentOfPair(asset, fiat)) : [];
 
 export function canSave({ condition, value }: AlertDraft): boolean {
   const number = decimal(value);

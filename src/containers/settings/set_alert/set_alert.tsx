@@ -11,21 +11,22 @@ import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { useStores } from '@/stores/context';
 import { FigureField } from '../figure_field/figure_field';
-import { alertDraft, canSave, currencyOf, hasFiatChoice } from './alert_draft';
+import { alertDraft, assetChoice, canSave, currencyChoice, currencyOf } from './alert_draft';
 import { ConditionRow } from './condition_row';
-import { saveAlert } from './save_alert';
 import { SymbolChip } from './symbol_chip';
+import { useSaveAlert } from './use_save_alert';
 
 /** A new price alert, or a change of one. */
 export const SetAlert = observer(() => {
-  const appStore = useStores();
   const { goBack } = useAppNavigation();
   const { params } = useRoute<RouteProp<RouteParams, 'SetAlert'>>();
   const [draft, setDraft] = useState(() => alertDraft(params));
   const [open, setOpen] = useState<'asset' | 'fiat'>();
   const { asset, fiat, condition, value } = draft;
+  const saveAlert = useSaveAlert(params);
+  const [assets] = useState(assetChoice);
+  const currencies = currencyChoice(draft);
 
   const change = (part: Partial<typeof draft>) => {
     setOpen(undefined);
@@ -37,7 +38,7 @@ export const SetAlert = observer(() => {
   };
   const save = async () => {
     Keyboard.dismiss();
-    if (await saveAlert(appStore, draft, params)) goBack();
+    if (await saveAlert(draft)) goBack();
   };
 
   return (
@@ -65,7 +66,7 @@ export const SetAlert = observer(() => {
         <View style={styles.pair}>
           <SymbolChip symbol={asset} onPress={choose('asset')} />
           <View style={styles.dot} />
-          <SymbolChip symbol={fiat} onPress={hasFiatChoice(draft) ? choose('fiat') : undefined} />
+          <SymbolChip symbol={fiat} onPress={currencies.length > 1 ? choose('fiat') : undefined} />
         </View>
         <BaseText capitalize textKey="alerts:set_alert.condition" style={styles.label} />
         <ConditionRow chosen={condition} onChoose={(type) => change({ condition: type })} />
@@ -73,12 +74,14 @@ export const SetAlert = observer(() => {
       <CurrencyChoosingModal
         isVisible={open === 'asset'}
         hide={() => setOpen(undefined)}
+        symbols={assets}
         defaultActive={asset}
         confirm={(symbol) => change({ asset: symbol, fiat: currencyOf(symbol) })}
       />
       <FiatChoosingModal
         isVisible={open === 'fiat'}
         hide={() => setOpen(undefined)}
+        symbols={currencies}
         defaultActive={fiat}
         confirm={(symbol) => change({ fiat: symbol })}
       />

@@ -1,0 +1,36 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../../test/open_screen';
+
+jest.setTimeout(30_000);
+
+const app = openScreen(() => import('./set_alert'), { as: 'olivia' });
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const told = () => app.alert.mock.calls.map(([title, text]) => text || title);
+const alerts = async () =>
+  (await app.RestApiService.priceMovementAlertsApi.priceMovementAlertsGet())?.data ?? [];
+
+const CREATED = 'Created successfully!';
+
+test.each<[what: string, isMade: boolean, isReadingRefused: boolean, words: unknown[]]>([
+  ['that was made', true, false, [CREATED]],
+  ['that was not', false, false, [expect.stringMatching(/can’t be reached/), CREATED]],
+  ['that nobody can tell of', true, true, [expect.stringMatching(/may have been saved/), CREATED]],
+])('an alert %s, and whose answer got lost, is there once', async (_, isMade, isReadingRefused, words) => {
+  const { priceMovementAlertsApi } = app.RestApiService;
+  const create = priceMovementAlertsApi.priceMovementAlertsCreate.bind(priceMovementAlertsApi);
+  const before = (await alerts()).length; // the same ones, from the second case on
+  jest.spyOn(priceMovementAlertsApi, 'priceMovementAlertsCreate').mockImplementationOnce(async (request) => {
+    if (isMade) await create(request);
+    throw new Error('Network Error');
+  });
+  app.show(<app.SetAlert />);
+  await act(() => new Promise<void>((done) => setTimeout(done, 300))); // what is there already has been read
+  fireEvent.changeText(screen.getByLabelText('Condition value'), '50000');
+  if (isReadingRefused) app.exchange.control.refuse('priceMovementAlertsGet');
+  press('Create');
+  await waitFor(() => expect(told()).toEqual(words.slice(0, 1)));
+  app.exchange.control.restore();
+  if (words.length > 1) press('Create');
+  await waitFor(() => expect(told()).toEqual(words));
+  expect(await alerts()).toHaveLength(before + 1);
+});
