@@ -310,6 +310,6 @@ test('by code, then enrolled, then by face or finger until the engine no longer 
   authStore.setUserAuth('Noah', 'BIOMETRIC', 'somebody else');
   await byFinger('noah');
   expect(authStore).toMatchObject({ isAuthorized: false, users: [] });
-  expect(utilsStore.topMessageKey).toBe('default_errors:sign_in_error');
+  expect(utilsStore.topMessageKey).toBe('default_errors:sign_in_with_password');
   expect(mockSecrets.size).toBe(0);
 });

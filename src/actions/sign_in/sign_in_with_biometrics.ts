@@ -61,7 +61,7 @@ async function signIn(
     biometricRecord
       .remove(userName, keys)
       .catch((error) => Logger.error('The biometric record is as it was', error));
-    return { problem: 'default_errors:sign_in_error' };
+    return { problem: 'default_errors:sign_in_with_password' };
   }
 
   const accountId = saved.defaultAccountId || User.AccountId;
