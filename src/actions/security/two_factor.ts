@@ -34,13 +34,14 @@ export const enableTwoFactor = (appStore: AppStore, code: string, keepKey: (key:
 export async function disableTwoFactor(appStore: AppStore) {
   const code = await askForCode(appStore.utilsStore);
   if (!code) return;
-  const prepare = () => askNow(appStore, 'Disable2FA', { OMSId });
-  await underCover(appStore, () => change(appStore, { code, isOn: false, prepare }));
+  await change(appStore, { code, isOn: false, prepare: () => askNow(appStore, 'Disable2FA', { OMSId }) });
 }
 
 type Change = { code: string; isOn: boolean; prepare: () => Promise<unknown> };
 
-async function change(appStore: AppStore, { code: Code, isOn, prepare }: Change) {
+const change = (appStore: AppStore, turn: Change) => underCover(appStore, () => carryOut(appStore, turn));
+
+async function carryOut(appStore: AppStore, { code: Code, isOn, prepare }: Change) {
   const lasts = ownSession(appStore);
   try {
     await prepare();

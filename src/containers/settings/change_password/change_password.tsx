@@ -1,7 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
 import { askNow } from '@/actions/ask_now';
-import { ownSession } from '@/actions/own_session';
-import { tellFailure } from '@/actions/tell_failure';
+import { sendCovered } from '@/actions/send_covered';
 import { images } from '@/assets/images';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseText } from '@/components/text/base_text';
@@ -16,13 +15,8 @@ export function ChangePassword() {
   const { authStore, utilsStore } = appStore;
 
   const sendEmail = async () => {
-    const lasts = ownSession(appStore);
-    try {
-      await askNow(appStore, 'ResetPassword', { userName: authStore.userName });
-      if (lasts()) utilsStore.setTopMessageKey('change_password:email_was_sent');
-    } catch (failure) {
-      if (lasts()) tellFailure(failure);
-    }
+    const ask = () => askNow(appStore, 'ResetPassword', { userName: authStore.userName });
+    if (await sendCovered(appStore, ask)) utilsStore.setTopMessageKey('change_password:email_was_sent');
   };
   return (
     <BaseWrapper backButton title="change_password:title" contentContainerStyle={styles.content}>
