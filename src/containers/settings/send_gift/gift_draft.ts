@@ -2,6 +2,7 @@ import type { GiftOccasion, SendTransferFundsRequest } from '@/api/records/trans
 import type { EnginePosition } from '@/services/session_callbacks';
 import { getEmailValidationError, getMessageTransferValidationError } from '@/services/validators';
 import { decimal, decimalOrZero } from '@/utils/decimal';
+import { plainText } from '@/utils/plain_text';
 
 export enum SendGiftStep {
   ChoosingEvent = 0,
@@ -37,20 +38,29 @@ export function chooseOccasion(occasion: number, { templates }: GiftOccasion): P
   return { occasion, template: others.length ? '' : first };
 }
 
-export const isAddressed = ({ email, note, template }: GiftDraft): boolean =>
-  !!template && !getEmailValidationError(email) && !getMessageTransferValidationError(note);
+/** To whom it goes. */
+export const recipientOf = ({ email }: GiftDraft) => email.trim().toLowerCase();
+
+/** As it is sent: the back end takes plain signs only. */
+export const noteOf = ({ note }: GiftDraft) => plainText(note);
+
+export const emailProblem = (gift: GiftDraft) => getEmailValidationError(recipientOf(gift));
+export const noteProblem = (gift: GiftDraft) => getMessageTransferValidationError(noteOf(gift));
+
+export const isAddressed = (gift: GiftDraft): boolean =>
+  !!gift.template && !emailProblem(gift) && !noteProblem(gift);
 
 /** Worth more than a dollar; money itself is no gift. */
 export const isGivable = ({ ProductSymbol, NotionalValue }: EnginePosition): boolean =>
   ProductSymbol !== 'CAD' && decimalOrZero(NotionalValue as EnginePosition['Amount']).gt(1);
 
 export const giftRequest = (
-  { email, note, template, productId, amount }: GiftDraft,
+  gift: GiftDraft,
   { event }: GiftOccasion,
 ): Omit<SendTransferFundsRequest, 'code'> => ({
-  amount: decimal(amount).toNumber(),
-  email: email.toLowerCase(),
-  gift: { event, img: template },
-  note,
-  productId,
+  amount: decimal(gift.amount).toNumber(),
+  email: recipientOf(gift),
+  gift: { event, img: gift.template },
+  note: noteOf(gift),
+  productId: gift.productId,
 });

@@ -8,12 +8,11 @@ import { CardPage } from '@/components/wrappers/card_page';
 import { FONTS, INK, TEXT } from '@/config/theme';
 import { animateLayout } from '@/platform/layout_animation';
 import { scaleHeight } from '@/platform/scale';
-import { getEmailValidationError, getMessageTransferValidationError } from '@/services/validators';
 import { Dropdown } from '@/shared/people/personal_data/dropdown/dropdown';
 import { useArrow } from '@/shared/people/personal_data/dropdown/use_arrow';
 import { type AnyText, i18n } from '@/translations';
 import { CardChoice } from './card_choice';
-import { chooseOccasion, type GiftDraft, isAddressed } from './gift_draft';
+import { chooseOccasion, emailProblem, type GiftDraft, isAddressed, noteProblem } from './gift_draft';
 import { giftEventTexts } from './gift_event_texts';
 import { OccasionList } from './occasion_list';
 
@@ -27,7 +26,7 @@ type Props = {
 /** Who gets the gift, what for, and which card comes with it. */
 export function OccasionStep({ gift, change, occasions, next }: Props) {
   const { email, note, template } = gift;
-  const [emailProblem, setEmailProblem] = useState<AnyText>('');
+  const [shownProblem, setShownProblem] = useState<AnyText>('');
   const [isOpen, setIsOpen] = useState(false);
   const { rotation, turn } = useArrow();
   const { event = '', templates = [] } = occasions[gift.occasion] ?? {};
@@ -64,8 +63,8 @@ export function OccasionStep({ gift, change, occasions, next }: Props) {
         maxLength={80}
         value={email}
         onChangeText={(text) => change({ email: text })}
-        onBlur={() => setEmailProblem(getEmailValidationError(email))}
-        errorMessage={emailProblem}
+        onBlur={() => setShownProblem(emailProblem(gift))}
+        errorMessage={shownProblem}
       />
       <BaseInput
         label="gifts:message"
@@ -73,7 +72,7 @@ export function OccasionStep({ gift, change, occasions, next }: Props) {
         maxLength={200}
         value={note}
         onChangeText={(text) => change({ note: text })}
-        errorMessage={getMessageTransferValidationError(note)}
+        errorMessage={noteProblem(gift)}
       />
       <Dropdown
         isDark

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { giveGift } from '@/actions/gifts/give_gift';
+import { Shield } from '@/components/overlays/shield';
 import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { CardPage } from '@/components/wrappers/card_page';
 import { useBackHandler } from '@/listeners/use_back_handler';
@@ -13,7 +14,7 @@ import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { AmountStep } from './amount_step';
 import { AssetStep } from './asset_step';
-import { type GiftDraft, giftRequest, NEW_GIFT, SendGiftStep as Step } from './gift_draft';
+import { type GiftDraft, giftRequest, NEW_GIFT, recipientOf, SendGiftStep as Step } from './gift_draft';
 import { OccasionStep } from './occasion_step';
 import { SuccessStep } from './success_step';
 import { SummaryStep } from './summary_step';
@@ -62,22 +63,32 @@ export const SendGift = observer(() => {
     if (outcome === 'lost') goBack();
   };
 
-  if (step === Step.ChoosingAsset) {
-    const choose = (productId: number) => {
-      change({ productId });
-      go(Step.Sending);
-    };
-    return <AssetStep back={back} choose={choose} />;
-  }
-  if (step === Step.Sending && product) {
-    const onChange = (amount: string) => change({ amount });
-    const next = () => go(Step.Summary);
-    return <AmountStep product={product} amount={gift.amount} onChange={onChange} back={back} next={next} />;
-  }
-  if (step === Step.Summary && product)
-    return <SummaryStep gift={gift} event={occasion.event} product={product} back={back} send={send} />;
-  if (step === Step.Success) return <SuccessStep email={gift.email.toLowerCase()} close={goBack} />;
+  const drawStep = () => {
+    if (step === Step.ChoosingAsset) {
+      const choose = (productId: number) => {
+        change({ productId });
+        go(Step.Sending);
+      };
+      return <AssetStep back={back} choose={choose} />;
+    }
+    if (step === Step.Sending && product) {
+      const onChange = (amount: string) => change({ amount });
+      const next = () => go(Step.Summary);
+      return (
+        <AmountStep product={product} amount={gift.amount} onChange={onChange} back={back} next={next} />
+      );
+    }
+    if (step === Step.Summary && product)
+      return <SummaryStep gift={gift} event={occasion.event} product={product} back={back} send={send} />;
+    if (step === Step.Success) return <SuccessStep email={recipientOf(gift)} close={goBack} />;
+    return (
+      <OccasionStep gift={gift} change={change} occasions={occasions} next={() => go(Step.ChoosingAsset)} />
+    );
+  };
   return (
-    <OccasionStep gift={gift} change={change} occasions={occasions} next={() => go(Step.ChoosingAsset)} />
+    <>
+      {drawStep()}
+      <Shield key={step} />
+    </>
   );
 });

@@ -13,7 +13,7 @@ import { MathService } from '@/services/math_service';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { CardPicture } from './card_picture';
-import type { GiftDraft } from './gift_draft';
+import { type GiftDraft, noteOf, recipientOf } from './gift_draft';
 import { giftEventTexts } from './gift_event_texts';
 
 type Props = {
@@ -27,7 +27,8 @@ type Props = {
 /** The gift as the other person will see it. */
 export const SummaryStep = observer(({ gift, event, product, back, send }: Props) => {
   const { userData, userInfo } = useStores().userStore;
-  const { template, note, amount } = gift;
+  const { template, amount } = gift;
+  const note = noteOf(gift);
   const { symbol, iconMobile, decimalPlaces } = product;
   return (
     <CardPage
@@ -36,6 +37,10 @@ export const SummaryStep = observer(({ gift, event, product, back, send }: Props
       contentContainerStyle={styles.content}
       footer={<BaseButton gradient text="gifts:send" onPress={send} />}
     >
+      <View accessible style={styles.message}>
+        <BaseText textKey="gifts:email" style={styles.label} />
+        <BaseText style={styles.recipient}>{recipientOf(gift)}</BaseText>
+      </View>
       <CardPicture template={template} style={styles.picture} />
       <BaseText style={styles.sentence}>
         {i18n.t(giftEventTexts(event).sentence, {
@@ -76,6 +81,7 @@ const styles = StyleSheet.create({
   content: { gap: scaleHeight(18), paddingTop: scaleHeight(12), paddingBottom: scaleHeight(16) },
   picture: { width: '100%', aspectRatio: 4 / 3, borderRadius: scaleHeight(12) },
   sentence: { ...TEXT.row, lineHeight: TEXT.row.lineHeight * 1.2 },
+  recipient: { ...TEXT.row, fontFamily: FONTS.SEMI },
   message: { gap: scaleHeight(4) },
   label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
   amount: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8) },
