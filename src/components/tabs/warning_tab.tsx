@@ -45,6 +45,11 @@ const styles = StyleSheet.create({
     paddingVertical: scaleHeight(19),
     borderRadius: scaleHeight(12),
     backgroundColor: COLORS.WHITE,
+    // it may lie over a white page
+    shadowColor: COLORS.BLACK,
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.18,
+    shadowRadius: 8,
     elevation: 4,
   },
   shield: { width: scaleHeight(36), height: scaleHeight(36), marginRight: scaleWidth(13) },

@@ -118,6 +118,26 @@ test('ended subscriptions and those without a plan count nowhere; sums are exact
   expect(amount).toBe(0.3);
 });
 
+test.each([
+  ['a part of a running stake', '3.5', [held({ amount: '2' })], '1.5'],
+  [
+    'nothing of a stake that ends as a whole',
+    3,
+    [held({ amount: 1 }), held({ amount: 2, status: 'DEACTIVATING' })],
+    '0',
+  ],
+  ['what stakes have left that are no more', '0.3', [held({ status: 'DEACTIVATED' })], '0.3'],
+  [
+    'nothing of other assets',
+    5,
+    [held({ amount: 5 }), held({ amount: 9, plan: plan({ productId: 8 }) })],
+    '0',
+  ],
+])('on its way back is %s', (_, stakingAmount, subscriptions, expected) => {
+  const statistics = [totals({ productId: 8, stakingAmount: 9 }), totals({ productId: 7, stakingAmount })];
+  expect(StakingManager.getProductData(7, subscriptions, statistics, []).returning.toFixed()).toBe(expected);
+});
+
 test('the header weighs yields by what is staked', () => {
   const statistics = [
     totals({ productId: 1, stakingAmountNotional: '300', totalGeneratedRewardNotional: 40, averageApy: 4 }),

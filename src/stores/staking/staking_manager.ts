@@ -132,6 +132,17 @@ export const StakingManager = {
     };
   },
 
+  /** What was taken out of running stakes and has not come back yet; a stake that ends as a whole tells that itself. */
+  getReturningAmount(
+    subscriptions: StakingSubscriptionRecord[],
+    statistics: StakingStatisticsRecord[],
+    productId: number,
+  ): BigNumber {
+    const totals = statistics.find((record) => record.productId === productId);
+    const held = StakingManager.getActiveProductSubscriptions(subscriptions, productId);
+    return decimalOrZero(totals?.stakingAmount).minus(sum(held, (subscription) => subscription.amount));
+  },
+
   /** The plans that can still be staked into. */
   getInactivePlans(views: StakingSubscriptionView[], plans: StakingPlanRecord[]): InactiveStakingPlan[] {
     const taken = new Set(views.filter((view) => view.isActive || view.isBusy).map((view) => view.planId));
@@ -151,6 +162,7 @@ export const StakingManager = {
     return {
       subscriptions,
       total: StakingManager.getTotalProductInfo(allSubscriptions, statistics, productId),
+      returning: StakingManager.getReturningAmount(allSubscriptions, statistics, productId),
       inactivePlans: StakingManager.getInactivePlans(subscriptions, activePlans),
       showStakeContainer: !subscriptions.some((view) => view.isActive || view.isBusy),
       stakeData: { productId, maxApy: highestApy(activePlans) },

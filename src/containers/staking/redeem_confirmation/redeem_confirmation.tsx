@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
   picture: { width: scaleHeight(120), height: scaleHeight(120) },
   question: { ...TEXT.heading, textAlign: 'center' },
   description: { ...TEXT.body, textAlign: 'center', color: INK.quiet },
-  boxes: { flexDirection: 'row', gap: scaleWidth(12), alignSelf: 'stretch' },
+  boxes: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleWidth(12), alignSelf: 'stretch' },
 });

@@ -7,6 +7,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { openStake } from '../open_stake';
 import { InactivePlan } from './inactive_plan';
+import { Returning } from './returning';
 import { Stake } from './stake';
 import { Subscription } from './subscription';
 
@@ -45,6 +46,7 @@ export const StakingPanel = observer((props: Props) => {
           onCountdownEnd={workOutAnew}
         />
       ))}
+      <Returning productId={productId} amount={data.returning} />
       {data.showStakeContainer ? (
         <Stake
           productId={productId}

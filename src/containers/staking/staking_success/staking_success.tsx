@@ -60,6 +60,6 @@ export function StakingSuccess() {
 const styles = StyleSheet.create({
   text: { ...TEXT.body, textAlign: 'center' },
   frequency: { ...TEXT.body, fontFamily: FONTS.BOLD },
-  tiles: { flexDirection: 'row', gap: scaleWidth(12) },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleWidth(12) },
   note: { ...TEXT.detail, marginTop: 'auto', textAlign: 'center', color: INK.quiet },
 });

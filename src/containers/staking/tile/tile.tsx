@@ -18,7 +18,9 @@ export const tileText = { ...TEXT.row, fontFamily: FONTS.SEMI, textAlign: 'cente
 
 const styles = StyleSheet.create({
   tile: {
-    flex: 1,
+    // two beside each other, unless a long amount needs the row
+    flexGrow: 1,
+    minWidth: '45%',
     alignItems: 'center',
     gap: scaleHeight(4),
     padding: scaleHeight(14),

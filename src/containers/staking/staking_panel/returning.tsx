@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { Icons } from '@/components/icons/icons';
+import { BaseText } from '@/components/text/base_text';
+import { COLORS, INK, TEXT } from '@/config/theme';
+import { scaleWidth } from '@/platform/scale';
+import { MathService } from '@/services/math_service';
+import { OmsService } from '@/services/oms_service';
+import { i18n } from '@/translations';
+import type { BigNumber } from '@/utils/decimal';
+import { panelCard } from './panel_card';
+
+/** What has left a stake and waits for its release. */
+export function Returning({ productId, amount }: { productId: number; amount: BigNumber }) {
+  const { symbol = '', decimalPlaces = 0 } = OmsService.getProduct(productId) ?? {};
+  const shown = amount.dp(decimalPlaces);
+  if (!shown.gt(0)) return null;
+  return (
+    <View accessible style={[panelCard, styles.card]}>
+      <Icons type="ant" name="clockcircleo" size={14} color={COLORS.PICTON_BLUE} />
+      <BaseText style={styles.text}>
+        {i18n.t('wallet:staking.returning', { amount: MathService.toFormat(shown.toFixed()), symbol })}
+      </BaseText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8) },
+  text: { ...TEXT.label, flex: 1, color: INK.quiet },
+});
