@@ -35,6 +35,12 @@ const TORONTO: Case[] = [
   ['an evening at the end of a month', '2027-01-12T15:00', monthly(31, at(20)), stored(at(1), 1)],
   ['the same, of a month that lacks it', '2027-04-12T15:00', monthly(31, at(20)), stored(0, 1)],
   ['the last day of February', '2027-02-12T15:00', monthly(28, at(20)), stored(at(1), 29)],
+  [
+    'just after midnight on a day that February lacks',
+    '2027-02-12T15:00',
+    monthly(29, 30),
+    stored(at(4, 30), 29),
+  ],
   ['a day that February lacks', '2027-02-12T15:00', monthly(30, at(10)), stored(at(14), 30)],
   ['the first of a month', '2027-02-12T15:00', monthly(1, at(20)), stored(at(1), 2)],
   ['a month in which clocks go forward before', '2027-03-12T15:00', monthly(20, at(20)), stored(0, 21)],

@@ -63,7 +63,13 @@ export function toSchedule({ type, time, period }: RecurringInterval, clock = ph
     return { type, time: toLocal(moment, clock) % DAY, weekday: period || undefined };
   }
   const momentAfter = (days: number) => (dateOf(clock.now) + days) * DAY + time;
-  const next = nextOf(momentAfter, (moment) => storedDay(moment, clock) === period, clock);
+  const localDay = (moment: number) => dayOfMonth(toLocal(moment, clock));
+  const isStored = (moment: number) => storedDay(moment, clock) === period;
+  // a short month ends before the stored day, and there the hour before midnight would pass for the one after it
+  const full = nextOf(momentAfter, (moment) => dayOfMonth(moment) === period, clock);
+  const first = nextOf(momentAfter, isStored, clock);
+  const isShort = first && full && dayOfMonth(first) !== period && localDay(first) !== localDay(full);
+  const next = isShort ? full : first;
   const local = toLocal(next ?? momentAfter(0), clock);
   return { type, time: local % DAY, day: next && dayOfMonth(local) };
 }

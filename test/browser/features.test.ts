@@ -68,14 +68,16 @@ test('an alert is made, changed and removed, though each request is refused once
 test('a purchase of each 31st is made, paused, changed and deleted, though each request is refused once', async () => {
   await open();
   const { page, press, type, shown, gone } = app;
-  const card = page.getByRole('button', { name: /Solana/ });
+  const card = page.getByRole('button', { name: /^Solana/ }); // not the one that buys ether, too
   const choose = async (action: string) => {
     await card.click();
     await press(action);
   };
 
   await openSetting('Recurring Purchase');
-  await press('Create new');
+  await page.getByRole('tab', { name: 'Purchase History' }).click();
+  await page.getByRole('tab', { name: 'My Subscriptions' }).click();
+  await press('Create new'); // while the pages still slide
   await page.getByRole('button', { name: 'Solana' }).click();
   await type('Set amount', '12,5');
   await press('Period');
@@ -88,6 +90,7 @@ test('a purchase of each 31st is made, paused, changed and deleted, though each 
   await press('OK');
   await shown('Monthly / 31st / 8:00 PM');
   await shown('12.50 CAD');
+  expect((await card.boundingBox())?.x).toBeGreaterThan(0);
 
   await insist('recurringPurchasesDeactivateSubscription', () => choose('Pause Subscription'));
   await card.getByText('Paused').waitFor();
@@ -118,15 +121,17 @@ test.each([
   ['though no answer ever arrives', sendAndHearNothing, 'Markets'],
 ])('a gift is sent once, with a code, %s', async (_, send, outcome) => {
   await open();
-  const { exchange, page, press, type, shown } = app;
+  const { exchange, page, press, pressTwice, type, shown } = app;
   await page.getByRole('button', { name: /Send\s*Gift/ }).click();
-  await type("Recipient's email address", 'Olivia@example.com');
+  await type("Recipient's email address", ' Olivia@example.com');
+  await type('Message for recipient (optional)', 'It’s your day');
   await page.getByRole('radio', { name: 'Gift card 2' }).click();
-  await press('Continue');
+  await pressTwice('Continue');
   await page.getByRole('button', { name: /Ethereum/ }).click();
   await press('50%');
   await press('Confirm');
   await shown('Jade Morin just sent you 0.75 ETH for your birthday on QOVA!');
+  await shown('olivia@example.com');
   await send(async () => {
     await press('Send');
     await type('Code', exchange.control.code('jade'));

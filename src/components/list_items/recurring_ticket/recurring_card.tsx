@@ -3,28 +3,26 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import type { AnyText } from '@/translations';
+import { type AnyText, i18n } from '@/translations';
 import { BaseText } from '../../text/base_text';
 import { Logo } from '../base_row/logo';
 
 type Props = PropsWithChildren<{
-  /** What is bought; nothing when it isn't configured. */
-  product?: ProductConfig;
-  /** Stands at the right of its name. */
+  /** What is bought; nothing for what isn't configured. */
+  products: readonly (ProductConfig | undefined)[];
+  /** Stands at the right of the names. */
   status: ReactNode;
   onPress: () => void;
 }>;
 
 /** A subscription, or one of its purchases: what is bought, and lines about it. */
-export const RecurringCard = ({ product, status, onPress, children }: Props) => (
+export const RecurringCard = ({ products, status, onPress, children }: Props) => (
   <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={onPress} style={styles.card}>
     <View style={styles.header}>
-      <Logo uri={product?.iconMobile} size={28} />
-      {product ? (
-        <BaseText style={styles.name}>{product.fullName}</BaseText>
-      ) : (
-        <BaseText textKey="advanced_trading:orders.unlisted" style={styles.name} />
-      )}
+      <Logo uri={products[0]?.iconMobile} size={28} />
+      <BaseText style={styles.name}>
+        {products.map((one) => one?.fullName ?? i18n.t('advanced_trading:orders.unlisted')).join(', ')}
+      </BaseText>
       {status}
     </View>
     {children}

@@ -18,7 +18,7 @@ export const RecurringTicket = memo(function RecurringTicket({ ticket, onPress }
   const time = timeText(purchasedAt || updatedAt || createdAt, DATE_FORMATS.TIME_PICKER);
   return (
     <RecurringCard
-      product={product}
+      products={[product]}
       status={<TicketStatus status={status} />}
       onPress={() => onPress(ticket)}
     >

@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { SIZES } from '@/config/theme';
 import { platformOS } from '@/platform/os';
 
@@ -7,8 +8,10 @@ type Props = { active: number; pages: readonly ReactNode[] };
 
 /** One page for each tab: on iPhones they slide past, and keep where they were scrolled to. */
 export function TabPages({ active, pages }: Props) {
-  const strip = useRef<ScrollView>(null);
-  useEffect(() => strip.current?.scrollTo({ x: active * SIZES.WIDTH }), [active]);
+  // a scroll view would lose its place while another screen is in front
+  const shift = useSharedValue(-active * SIZES.WIDTH);
+  useEffect(() => shift.set(withTiming(-active * SIZES.WIDTH)), [active, shift]);
+  const shifted = useAnimatedStyle(() => ({ transform: [{ translateX: shift.get() }] }));
   if (platformOS.isAndroid) return <View style={styles.page}>{pages[active]}</View>;
   const draw = (page: ReactNode, index: number) => (
     <View
@@ -21,10 +24,14 @@ export function TabPages({ active, pages }: Props) {
     </View>
   );
   return (
-    <ScrollView ref={strip} horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
-      {pages.map(draw)}
-    </ScrollView>
+    <View style={styles.window}>
+      <Animated.View style={[styles.strip, shifted]}>{pages.map(draw)}</Animated.View>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, width: SIZES.WIDTH } });
+const styles = StyleSheet.create({
+  window: { flex: 1, overflow: 'hidden' },
+  strip: { flex: 1, flexDirection: 'row' },
+  page: { flexGrow: 1, flexShrink: 0, width: SIZES.WIDTH },
+});

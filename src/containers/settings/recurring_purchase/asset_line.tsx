@@ -15,14 +15,15 @@ import { useStores } from '@/stores/context';
 import { i18n, phrase } from '@/translations';
 import { decimal } from '@/utils/decimal';
 
-type Props = { product?: ProductConfig; onPress: () => void };
+type Props = {
+  /** Nothing for what isn't configured, or not chosen yet. */
+  products: readonly (ProductConfig | undefined)[];
+  onPress: () => void;
+};
 
-/** What is bought, and what one of it costs now. */
-export const AssetLine = observer(({ product, onPress }: Props) => {
-  const { marketStore, utilsStore } = useStores();
-  const price = product && priceInCad(product.productId, marketStore.marketsMobile, utilsStore.exchangeRates);
-  const instrument = product && OmsService.getInstrumentOfPair(product.symbol, 'CAD');
-  const decimals = getDecimalsFromIncrement(instrument?.priceIncrement ?? 0.01);
+/** What is bought; of one asset also what it costs now. */
+export function AssetLine({ products, onPress }: Props) {
+  const [product, ...others] = products;
   return (
     <TouchableOpacity
       accessibilityHint={product && i18n.t('common:choose_asset')}
@@ -32,6 +33,25 @@ export const AssetLine = observer(({ product, onPress }: Props) => {
       style={styles.line}
     >
       <Logo uri={product?.iconMobile} size={26} />
+      {others.length ? (
+        <BaseText style={styles.text}>
+          {products.map((one) => one?.symbol ?? i18n.t('advanced_trading:orders.unlisted')).join(', ')}
+        </BaseText>
+      ) : (
+        <Price product={product} />
+      )}
+      <Icons type="material" name="keyboard-arrow-down" size={22} color={COLORS.HAITI} />
+    </TouchableOpacity>
+  );
+}
+
+const Price = observer(({ product }: { product?: ProductConfig }) => {
+  const { marketStore, utilsStore } = useStores();
+  const price = product && priceInCad(product.productId, marketStore.marketsMobile, utilsStore.exchangeRates);
+  const instrument = product && OmsService.getInstrumentOfPair(product.symbol, 'CAD');
+  const decimals = getDecimalsFromIncrement(instrument?.priceIncrement ?? 0.01);
+  return (
+    <>
       {product ? (
         <BaseText textKey={phrase(`1 ${product.symbol} ≈`)} style={styles.text} />
       ) : (
@@ -44,8 +64,7 @@ export const AssetLine = observer(({ product, onPress }: Props) => {
       ) : (
         <BaseText textKey="common:none" style={styles.text} />
       )}
-      <Icons type="material" name="keyboard-arrow-down" size={22} color={COLORS.HAITI} />
-    </TouchableOpacity>
+    </>
   );
 });
 

@@ -2,6 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { RecurringPurchaseIntervalType as Type } from '@/api/enums/recurring_purchases';
 import type { RecurringSubscriptionRequest } from '@/api/records/recurring_purchases';
 import { DATE_FORMATS } from '@/config/date_formats';
+import type { ProductConfig } from '@/config/web_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { OmsService } from '@/services/oms_service';
 import { type LocalSchedule, toInterval, toSchedule } from '@/services/recurring_schedule';
@@ -55,6 +56,13 @@ export function limitProblem(
   if (decimal(amount).gt(maxAmount))
     return phrase(i18n.t('recurring_purchase:maximum', { amount: maxAmount }));
   return '';
+}
+
+/** All that is bought: of a stored purchase it may be several assets, until another one is chosen. */
+export function chosenProducts({ productId }: RecurringDraft, stored: Stored): (ProductConfig | undefined)[] {
+  const kept = productId === stored?.productId ? stored?.items : undefined;
+  if (!kept) return [OmsService.getProduct(productId)];
+  return kept.map(({ instrumentId }) => OmsService.getInstrumentProducts(instrumentId)[0]);
 }
 
 const SCHEDULE = ['type', 'weekday', 'day', 'time'] as const;

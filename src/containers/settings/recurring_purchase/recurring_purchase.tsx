@@ -22,6 +22,7 @@ import { ChooseAssetRecurring } from '../choose_asset_recurring/choose_asset_rec
 import { FigureField } from '../figure_field/figure_field';
 import { AssetLine } from './asset_line';
 import {
+  chosenProducts,
   isComplete,
   limitProblem,
   type RecurringDraft,
@@ -68,7 +69,7 @@ export const RecurringPurchase = observer(() => {
         contentContainerStyle={styles.content}
       >
         <AssetLine
-          product={product}
+          products={chosenProducts(draft, stored)}
           onPress={() => {
             Keyboard.dismiss();
             setIsChoosing(true);

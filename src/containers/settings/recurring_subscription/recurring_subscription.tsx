@@ -31,7 +31,8 @@ export function RecurringSubscription(props: Props) {
   const { setChooserData } = useStores().utilsStore;
   const { navigate } = useAppNavigation();
   /** Nothing for what isn't configured: it goes on spending, and can be ended all the same. */
-  const [product] = OmsService.getInstrumentProducts(items[0]?.instrumentId);
+  const products = items.map(({ instrumentId }) => OmsService.getInstrumentProducts(instrumentId)[0]);
+  const [product] = products;
 
   const edit = () =>
     navigate(SCREENS_CONFIG.WALLETS.RECURRING_PURCHASE, { ...subscription, productId: product?.productId });
@@ -68,7 +69,7 @@ export function RecurringSubscription(props: Props) {
 
   return (
     <RecurringCard
-      product={product}
+      products={products.length ? products : [undefined]}
       onPress={ask}
       status={
         <View style={styles.status}>
