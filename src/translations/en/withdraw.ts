@@ -14,7 +14,6 @@ export const withdrawTexts = {
     amount: 'Withdraw amount:',
     eft: 'EFT Direct',
     eft_duration: '0-2 days',
-    eft_limit: '3,000+ CAD',
   },
   add_new_bank: {
     title: 'Add a bank account',
@@ -30,6 +29,7 @@ export const withdrawTexts = {
     institution_digits: '3-4 digits',
     transit_digits: '5 digits',
     account_digits: '11-12 digits',
+    too_many_digits: 'At most {{ most }} digits. Each number has its own field.',
     account_number: 'Account number',
     swift_code: 'Swift code',
     desc: 'I hereby confirm that the information provided herein is accurate, correct and complete. I understand that QOVA is not liable for any funds lost due to inaccurate information I have provided.',

@@ -43,7 +43,9 @@ export const WithdrawMethod = memo(function WithdrawMethod(props: Props) {
         <Image source={picture} style={[styles.picture, leftMarginResize && styles.tall]} />
         <BaseText textKey={text || 'withdraw:wire_transfer'} style={[styles.title, color]} />
         <BaseText style={color}>{subtitle}</BaseText>
-        <BaseText style={active ? styles.onDark : styles.quiet}>{description}</BaseText>
+        {description ? (
+          <BaseText style={active ? styles.onDark : styles.quiet}>{description}</BaseText>
+        ) : null}
       </LinearGradient>
     </TouchableOpacity>
   );

@@ -1,4 +1,4 @@
-import { bankAccountOf, digitsOf, EMPTY_BANK } from './bank_form';
+import { type BankNumber, bankAccountOf, digitsOf, digitsProblem, EMPTY_BANK } from './bank_form';
 
 const filled = {
   ...EMPTY_BANK,
@@ -33,8 +33,26 @@ test.each([
   expect(bankAccountOf({ ...filled, ...change }, 'Ann Lee')).toBeUndefined();
 });
 
-test('there is none without its holder, and numbers keep their digits only', () => {
+test('there is none without its holder', () => {
   expect(bankAccountOf(filled, '')).toBeUndefined();
-  expect(digitsOf('00-41 2a', 5)).toBe('00412');
-  expect(digitsOf('1005 2277 4310 9', 12)).toBe('100522774310');
 });
+
+test.each<[BankNumber, string, string, problem: string]>([
+  ['accountNumber', '1005 2277 4310 9', '1005227743109', 'At most 12 digits'],
+  ['accountNumber', '12345-004-1234567', '123450041234567', 'At most 12 digits'],
+  ['accountNumber', '1005 2277 4310', '100522774310', ''],
+  ['accountNumber', '004-1234567', '0041234567', ''],
+  ['transitNumber', '00-41 2a', '00412', ''],
+  ['transitNumber', '00412-003', '00412003', 'At most 5 digits'],
+  ['institutionNumber', '00412003', '00412003', 'At most 4 digits'],
+])(
+  '%s pasted as %s keeps all digits, and is saved only if they can be right',
+  (field, text, kept, problem) => {
+    expect(digitsOf(text)).toBe(kept);
+    const form = { ...filled, [field]: kept };
+    expect(digitsProblem(form, field)).toEqual(problem ? expect.stringContaining(problem) : undefined);
+    expect(bankAccountOf(form, 'Ann Lee')?.[field === 'institutionNumber' ? 'bankCode' : field]).toBe(
+      problem ? undefined : kept,
+    );
+  },
+);

@@ -9,7 +9,7 @@ export type PayMethod<Code extends string> = {
   title: TextKey;
   /** How long the money is on its way. */
   duration: TextKey;
-  limit: TextKey;
+  limit?: TextKey;
   /** The key of its picture. */
   image: string;
 };
@@ -33,7 +33,7 @@ export const PayMethods = <Code extends string>({ methods, active, choose }: Pro
         key={code}
         text={title}
         subtitle={i18n.t(duration)}
-        description={i18n.t(limit)}
+        description={limit && i18n.t(limit)}
         image={image}
         leftMarginResize={image === 'interact'}
         active={code === active}

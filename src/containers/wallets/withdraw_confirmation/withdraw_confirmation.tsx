@@ -29,7 +29,6 @@ const METHODS: PayMethod<BankAccountType>[] = [
     code: BankAccountType.Eft,
     title: 'withdraw:eft',
     duration: 'withdraw:eft_duration',
-    limit: 'withdraw:eft_limit',
     image: 'bank',
   },
 ];
