@@ -15,7 +15,7 @@ export const addressBook: RestArea = {
   cryptoAddressesCreate: (call) =>
     addresses.add(call, { ...checked(call), favourite: false, whitelistedStatus: 'NON_WHITELISTED' }),
 
-  /** Another address still has to be proven. */
+  /** What isn't named stays as it is. Another address still has to be proven. */
   cryptoAddressesUpdate: (call) => {
     const entry = addresses.entry(call);
     const changed = checked(call);
@@ -56,5 +56,10 @@ function checked(call: RestCall) {
     .of(call)
     .some((one) => one.address === address && one.productId === productId && one._id !== call.path.id);
   if (isDouble) refuse('This address is in your book already.', 'ADB003');
-  return { accountProviderId, address, name, productId, tag, icon: icon ?? undefined };
+  const entry = { accountProviderId, address, name, productId };
+  return {
+    ...entry,
+    ...(tag !== undefined && { tag }),
+    ...(icon !== undefined && { icon: icon ?? undefined }),
+  };
 }

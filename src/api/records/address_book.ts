@@ -7,8 +7,8 @@ export type CryptoAddressRequest = {
   productId: number;
   /** A data URL or the address of the stored picture; null removes it. */
   icon?: string | null;
-  /** A destination tag or a memo. */
-  tag?: string;
+  /** A destination tag or a memo; null removes the stored one. */
+  tag?: string | null;
 };
 
 export type CryptoAddress = {
@@ -18,7 +18,7 @@ export type CryptoAddress = {
   /** The network; 0 or absent when none. */
   accountProviderId?: number;
   address: string;
-  tag?: string;
+  tag?: string | null;
   icon?: string;
   imageUrl?: string;
   favourite: boolean;

@@ -64,14 +64,21 @@ test.each([
   for (const text of [...wrong, another]) expect([text, problem(text)]).toEqual([text, INVALID]);
 });
 
-test('letters of one size say nothing of an ether address, mixed ones must be right', () => {
+test.each([
+  ['ETH', {}],
+  ['ATOM', {}],
+  ['USDC', { addressValidatorRegex: ETHER }],
+])('an address of ether’s form with a slip in its capitals is none for %s', (symbol, network) => {
   const right = '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed';
-  expect(addressProblem(right.toLowerCase(), 'ETH', {})).toBeUndefined();
-  expect(addressProblem(right.replace('aAeb', 'AAeb'), 'ETH', {})).toBe(INVALID);
+  const inCapitals = `0x${right.slice(2).toUpperCase()}`;
+  for (const address of [right, right.toLowerCase(), inCapitals])
+    expect(addressProblem(address, symbol, network)).toBeUndefined();
+  expect(addressProblem(right.replace('aAeb', 'AAeb'), symbol, network)).toBe(INVALID);
 });
 
 test.each([
   ['ADDRESS_AND_DESTINATION_TAG', '', true],
+  ['ADDRESS_AND_DESTINATION_TAG', '  ', true],
   ['ADDRESS_AND_DESTINATION_TAG', '0', false],
   ['ADDRESS_AND_MEMO', '', false],
   ['ADDRESS_ONLY', '', false],

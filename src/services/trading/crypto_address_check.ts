@@ -18,8 +18,14 @@ const reported = new Set<string>();
 export function addressProblem(address: string, symbol: string, network: Network): TextKey | undefined {
   if (!address) return undefined;
   if (symbol === 'HBAR' && address.includes('-')) return 'send_receive:hbar_error';
-  return fitsNetwork(address, symbol, network) ? undefined : 'send_receive:invalid_address';
+  const isRight = isFreeOfSlips(address) && fitsNetwork(address, symbol, network);
+  return isRight ? undefined : 'send_receive:invalid_address';
 }
+
+const ETHER_LIKE = /^0x[0-9a-f]{40}$/i;
+
+/** Many networks share ether's form of address, whose capitals are a checksum. One in letters of one size has none. */
+const isFreeOfSlips = (address: string) => !ETHER_LIKE.test(address) || validate(address, 'ETH');
 
 /** The network's own pattern decides, where it has one; else what the asset's addresses look like. */
 function fitsNetwork(address: string, symbol: string, { addressValidatorRegex: written }: Network): boolean {
@@ -36,6 +42,15 @@ function fitsNetwork(address: string, symbol: string, { addressValidatorRegex: w
   }
 }
 
+type Form = Pick<WithdrawProviderConfig, 'templateForm'>;
+
+/** The tag or memo that goes with an address, as it is sent; empty where the network has none. */
+export const tagFor = ({ templateForm }: Form, tag = ''): string =>
+  templateForm === WithdrawTemplateForm.Only ? '' : tag.trim();
+
+export const tagName = ({ templateForm }: Form): TextKey =>
+  templateForm === WithdrawTemplateForm.AndMemo ? 'send_receive:memo' : 'send_receive:destination_tag';
+
 /** A network with destination tags needs one, or the word that there is none; a memo can be left out. */
-export const isTagMissing = (tag: string, { templateForm }: Pick<WithdrawProviderConfig, 'templateForm'>) =>
-  templateForm === WithdrawTemplateForm.AndDestinationTag && !tag;
+export const isTagMissing = (tag: string, network: Form) =>
+  network.templateForm === WithdrawTemplateForm.AndDestinationTag && !tagFor(network, tag);

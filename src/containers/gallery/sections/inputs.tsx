@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AddressInput } from '@/components/inputs/address_input';
 import { BaseInput } from '@/components/inputs/base_input';
 import { BaseText } from '@/components/text/base_text';
 import { scaleHeight } from '@/platform/scale';
@@ -7,6 +8,7 @@ import { phrase } from '@/translations';
 
 export function InputsSection() {
   const [amount, setAmount] = useState('1234567.5');
+  const [address, setAddress] = useState('0x52908400098527886E0F7030069857D2E4169EE7');
   const [password, setPassword] = useState('correct horse');
   return (
     <View style={styles.section}>
@@ -45,6 +47,12 @@ export function InputsSection() {
         value="Main account"
       />
       <BaseInput hasError placeholder={phrase('Framed')} value="" />
+      <AddressInput
+        label={phrase('Address')}
+        onChangeText={setAddress}
+        placeholder={phrase('Wallet address')}
+        value={address}
+      />
     </View>
   );
 }

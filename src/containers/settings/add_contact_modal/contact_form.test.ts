@@ -1,5 +1,6 @@
+import type { CryptoAddress } from '@/api/records/address_book';
 import type { ProductConfig, WithdrawProviderConfig } from '@/config/web_config';
-import { type ContactForm, canSave, requestOf, toggleNoTag, withNetwork, withProduct } from './contact_form';
+import { type ContactForm, canSave, requestOf, withNetwork, withProduct } from './contact_form';
 
 const network = (accountProviderId: number, more: object = {}) =>
   ({
@@ -28,16 +29,23 @@ const SENT = { accountProviderId: 2, address: 'Gabc', name: 'Zoe', productId: 7 
 const picked = { uri: 'file:1', base64: 'data:image/jpeg;base64,AA' };
 const stored = { uri: 'https://x/1.png', base64: '' };
 
-test.each<[string, Partial<ContactForm>, isStored: boolean, object]>([
-  ['a new contact', {}, false, { ...SENT, tag: '31' }],
-  ['one without a tag', toggleNoTag(FORM), false, { ...SENT, tag: '0' }],
-  ['an empty tag', { tag: '' }, false, SENT],
-  ['a tag that the network doesn’t ask for', { network: PLAIN }, false, { ...SENT, accountProviderId: 1 }],
-  ['a new picture', { picture: picked }, true, { ...SENT, tag: '31', icon: picked.base64 }],
-  ['the stored picture', { picture: stored }, true, { ...SENT, tag: '31', icon: stored.uri }],
-  ['no picture any more', {}, true, { ...SENT, tag: '31', icon: null }],
-])('%s is sent', (_, change, isStored, request) => {
-  expect(requestOf({ ...FORM, ...change }, isStored)).toEqual(request);
+const NEW = undefined;
+const [WITH_TAG, WITHOUT] = [{ tag: '12' }, { tag: null }] as CryptoAddress[];
+const NOW_PLAIN = { network: PLAIN, picture: stored };
+const PLAIN_SENT = { ...SENT, accountProviderId: 1, icon: stored.uri };
+
+test.each<[string, Partial<ContactForm>, stored: CryptoAddress | undefined, object]>([
+  ['a new contact', {}, NEW, { ...SENT, tag: '31' }],
+  ['one without a tag', { tag: '0', hasNoTag: true }, NEW, { ...SENT, tag: '0' }],
+  ['a tag of blanks', { tag: '  ' }, NEW, SENT],
+  ['a tag that the network doesn’t ask for', { network: PLAIN }, NEW, { ...SENT, accountProviderId: 1 }],
+  ['a new picture', { picture: picked }, WITH_TAG, { ...SENT, tag: '31', icon: picked.base64 }],
+  ['the stored picture', { picture: stored }, WITH_TAG, { ...SENT, tag: '31', icon: stored.uri }],
+  ['no picture any more', {}, WITH_TAG, { ...SENT, tag: '31', icon: null }],
+  ['no tag any more, on a network without', NOW_PLAIN, WITH_TAG, { ...PLAIN_SENT, tag: null }],
+  ['still no tag', NOW_PLAIN, WITHOUT, PLAIN_SENT],
+])('%s is sent', (_, change, before, request) => {
+  expect(requestOf({ ...FORM, ...change }, before)).toEqual(request);
 });
 
 test('another network or asset takes along neither tag nor whitelisting; the same one changes nothing', () => {

@@ -1,9 +1,9 @@
 import { Funds, networksOf } from '@/actions/gates/moving_funds';
-import { CryptoAddressWhitelistingStatus, WithdrawTemplateForm } from '@/api/enums/funding';
+import { CryptoAddressWhitelistingStatus } from '@/api/enums/funding';
 import type { CryptoAddress, CryptoAddressRequest } from '@/api/records/address_book';
 import { type ProductConfig, ProductType, type WithdrawProviderConfig } from '@/config/web_config';
 import { OmsService } from '@/services/oms_service';
-import { addressProblem } from '@/services/trading/crypto_address_check';
+import { addressProblem, tagFor } from '@/services/trading/crypto_address_check';
 
 /** What to send to. */
 export type Destination = Pick<CryptoAddress, 'productId' | 'accountProviderId' | 'address' | 'tag'>;
@@ -25,7 +25,6 @@ export type ContactForm = {
 };
 
 const NO_DETAILS = { tag: '', hasNoTag: false, isWhitelisted: false };
-const NO_TAG = '0';
 
 export const cryptoAssets = () =>
   OmsService.productsArray.filter(({ type }) => type === ProductType.CryptoCurrency);
@@ -79,22 +78,16 @@ export const canBeWhitelisted = ({ network }: ContactForm, contact?: CryptoAddre
   Boolean(network?.whitelisting) &&
   (!contact || contact.whitelistedStatus === CryptoAddressWhitelistingStatus.NonWhitelisted);
 
-/** Only what the form shows is sent. A stored picture is removed by an explicit null. */
-export function requestOf(form: ContactForm, isStored: boolean): CryptoAddressRequest {
-  const { name, product, network, address, tag, picture } = form;
-  const hasTag = network && network.templateForm !== WithdrawTemplateForm.Only;
+/** Only what the form shows is sent. What the stored contact has beyond that is removed by an explicit null. */
+export function requestOf(form: ContactForm, stored?: CryptoAddress): CryptoAddressRequest {
+  const { name, product, network, address, picture } = form;
+  const tag = network && tagFor(network, form.tag);
   return {
     accountProviderId: network?.accountProviderId ?? 0,
     address,
     name,
     productId: product?.productId ?? 0,
-    ...(picture ? { icon: picture.base64 || picture.uri } : isStored && { icon: null }),
-    ...(hasTag && tag && { tag }),
+    ...(picture ? { icon: picture.base64 || picture.uri } : stored && { icon: null }),
+    ...(tag ? { tag } : stored?.tag && { tag: null }),
   };
 }
-
-export const toggleNoTag = (form: ContactForm): ContactForm => ({
-  ...form,
-  hasNoTag: !form.hasNoTag,
-  tag: form.hasNoTag ? '' : NO_TAG,
-});

@@ -37,7 +37,7 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
     go(AddContactStep.Loading);
     let hasChanged = false;
     try {
-      const request = requestOf(form, Boolean(saved));
+      const request = requestOf(form, saved);
       const inBook = saved
         ? contactOf(await cryptoAddressesApi.cryptoAddressesUpdate(saved._id, request))
         : await createOnce({

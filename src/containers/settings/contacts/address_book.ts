@@ -36,6 +36,6 @@ export function sendingTo(
     balance: Number(getAvailableBalance(position)),
     providerId: accountProviderId,
     defaultAddress: address,
-    defaultTag: tag,
+    defaultTag: tag ?? undefined,
   };
 }

@@ -135,6 +135,23 @@ test.each([
   create.mockRestore();
 });
 
+test('a contact that changes its network loses its old tag, in the book and on the way to sending', async () => {
+  await open();
+  const row = screen.getByRole('button', { name: /another exchange/ });
+  fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: 'common:edit' } });
+  expect(screen.getByLabelText('Destination tag').props.value).toBe('31415926');
+  fireEvent.press(screen.getByRole('button', { name: /^Currency/i }));
+  fireEvent.press(screen.getByRole('radio', { name: 'Litecoin (LTC)' }));
+  type('Address', 'LVqkTUFHKx49pq6TpdGNP3hPktoamyQPL8');
+  press('Edit address');
+  fireEvent.press(await screen.findByRole('button', { name: 'Send LTC' }));
+  expect(app.navigation.navigate).toHaveBeenCalledWith(
+    'SendReceive',
+    expect.objectContaining({ active: 'LTC', defaultTag: undefined }),
+  );
+  expect((await book()).find(({ name }) => name === 'another exchange')?.tag).toBeNull();
+});
+
 test('without two-factor codes nothing is changed or sent', async () => {
   await open();
   act(() => app.appStore.authStore.setIs2FARequired(false));

@@ -1,17 +1,15 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
-import { WithdrawTemplateForm } from '@/api/enums/funding';
+import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/icon_button';
-import { RoundCheckBox } from '@/components/checkboxes/round_check_box';
-import { BaseInput } from '@/components/inputs/base_input';
+import { AddressInput, readAddress } from '@/components/inputs/address_input';
 import { SCREENS_CONFIG } from '@/config/screens_config';
-import { COLORS, TEXT } from '@/config/theme';
+import { COLORS } from '@/config/theme';
 import type { WithdrawProviderConfig } from '@/config/web_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { readClipboard } from '@/platform/clipboard';
-import { animateLayout } from '@/platform/layout_animation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { addressProblem, isTagMissing } from '@/services/trading/crypto_address_check';
+import { TagField } from '@/shared/money/tag_field/tag_field';
 import { i18n, phrase } from '@/translations';
 import type { SendForm } from './send_form';
 
@@ -27,23 +25,21 @@ export function Destination({ symbol, network, form, edit }: Props) {
   const { navigate } = useAppNavigation();
   const [isTyping, setTyping] = useState(false);
   const { address, tag, hasNoTag } = form;
-  const setAddress = (text: string) => edit({ address: text.trim() });
   const problem = addressProblem(address, symbol, network);
+  /** An empty clipboard, or one that the phone keeps to itself, leaves the address that is there. */
+  const take = (text: string) => {
+    const taken = readAddress(text);
+    if (taken) edit({ address: taken });
+  };
   return (
     <>
-      <BaseInput
+      <AddressInput
         placeholder={phrase(`${symbol} ${i18n.t('send_receive:address_placeholder')}`)}
-        autoCapitalize="none"
-        autoComplete="off"
-        autoCorrect={false}
-        spellCheck={false}
         value={address}
-        onChangeText={setAddress}
+        onChangeText={(text) => edit({ address: text })}
         onFocus={() => setTyping(true)}
         onBlur={() => setTyping(false)}
         errorMessage={isTyping && problem === 'send_receive:invalid_address' ? undefined : problem}
-        style={styles.text}
-        placeholderStyle={styles.text}
       >
         <View style={styles.icons}>
           <IconButton
@@ -51,67 +47,35 @@ export function Destination({ symbol, network, form, edit }: Props) {
             type="materialCommunity"
             name="qrcode-scan"
             color={COLORS.RHINO}
-            onPress={() => navigate(SCREENS_CONFIG.WALLETS.QR_SCANNER, { onReceiveAddress: setAddress })}
+            onPress={() => navigate(SCREENS_CONFIG.WALLETS.QR_SCANNER, { onReceiveAddress: take })}
           />
           <IconButton
             label="common:paste_from_clipboard"
             type="materialCommunity"
             name="clipboard-text-multiple-outline"
             color={COLORS.RHINO}
-            onPress={() => readClipboard().then(setAddress)}
+            onPress={() => readClipboard().then(take)}
           />
         </View>
-      </BaseInput>
-      {network.templateForm === WithdrawTemplateForm.AndDestinationTag ? (
-        <View style={styles.row}>
-          <BaseInput
-            placeholder="send_receive:destination_tag"
-            autoComplete="off"
-            disabled={hasNoTag}
-            value={tag}
-            onChangeText={(text) => edit({ tag: text })}
-            hintMessage={isTagMissing(tag, network) ? 'send_receive:tag_needed' : undefined}
-            style={styles.text}
-            placeholderStyle={styles.text}
-            wrapperStyle={[styles.tag, hasNoTag && styles.faded]}
-          />
-          <RoundCheckBox
-            isAlone
-            text="send_receive:no_tag"
-            isChecked={hasNoTag}
-            onPress={() => {
-              Keyboard.dismiss();
-              animateLayout();
-              edit({ hasNoTag: !hasNoTag, tag: hasNoTag ? '' : '0' });
-            }}
-          />
-        </View>
-      ) : null}
-      {network.templateForm === WithdrawTemplateForm.AndMemo ? (
-        <BaseInput
-          placeholder="send_receive:memo"
-          autoComplete="off"
-          value={tag}
-          onChangeText={(text) => edit({ tag: text })}
-          style={styles.text}
-          placeholderStyle={styles.text}
-          wrapperStyle={styles.memo}
-        />
-      ) : null}
+      </AddressInput>
+      <TagField
+        network={network}
+        tag={tag}
+        hasNoTag={hasNoTag}
+        edit={edit}
+        hint={isTagMissing(tag, network) ? 'send_receive:tag_needed' : undefined}
+        style={styles.tag}
+      />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: TEXT.row.fontSize, lineHeight: TEXT.row.lineHeight },
   icons: {
     flexDirection: 'row',
     gap: scaleWidth(20),
     marginLeft: scaleWidth(14),
     marginRight: scaleWidth(4),
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(16), marginTop: scaleHeight(12) },
-  tag: { flex: 1 },
-  faded: { opacity: 0.5 },
-  memo: { marginTop: scaleHeight(12) },
+  tag: { marginTop: scaleHeight(12) },
 });

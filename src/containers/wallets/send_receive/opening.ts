@@ -1,7 +1,8 @@
 import { Funds, networksOf } from '@/actions/gates/moving_funds';
 import type { ProductConfig } from '@/config/web_config';
 import type { SendReceiveParams } from '@/navigation/routes/route_params';
-import type { SendForm } from './send_form';
+import { tagFor } from '@/services/trading/crypto_address_check';
+import { EMPTY_FORM } from './send_form';
 
 type Networks = Pick<ProductConfig, 'depositConfigs' | 'withdrawConfigs'>;
 
@@ -9,9 +10,10 @@ type Networks = Pick<ProductConfig, 'depositConfigs' | 'withdrawConfigs'>;
 export function openSending(product: Networks, params: SendReceiveParams) {
   const networks = networksOf(product, Funds.Send);
   const asked = networks.find(({ accountProviderId }) => accountProviderId === params.providerId);
-  const { defaultAddress = '', defaultTag = '' } = asked ? params : {};
-  const form: SendForm = { amount: '', address: defaultAddress.trim(), tag: defaultTag, hasNoTag: false };
-  return { network: asked ?? networks[0], form };
+  if (!asked) return { network: networks[0], form: EMPTY_FORM };
+  const { defaultAddress = '', defaultTag } = params;
+  const form = { ...EMPTY_FORM, address: defaultAddress.trim(), tag: tagFor(asked, defaultTag) };
+  return { network: asked, form };
 }
 
 /** The network asked for, or the first that takes deposits. */

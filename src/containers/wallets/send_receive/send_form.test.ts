@@ -46,6 +46,7 @@ test.each<[string, object, object | undefined, boolean, boolean]>([
   ['there is no address', { address: '' }, {}, false, false],
   ['the address is not the network’s', {}, { addressValidatorRegex: '/^0x/' }, false, false],
   ['a tag is missing', {}, tagged, false, false],
+  ['the tag is a blank', { tag: ' ' }, tagged, false, false],
   ['there is a tag', { tag: '12' }, tagged, false, true],
   ['a memo is left out', {}, { templateForm: 'ADDRESS_AND_MEMO' }, false, true],
 ])('the button, when %s', (_, entered, more, isAwaited, isRight) => {
@@ -57,8 +58,9 @@ const sender = { accountId: 1002, userId: 102, sardineSessionKey: 'key' };
 
 test.each([
   [{ tag: '' }, {}, 'XRP', null],
-  [{ tag: ' 77 ' }, { withdrawTemplateType: 'DefaultWithdrawTemplate' }, 'XRP', '77'],
-  [{ tag: '0', hasNoTag: true }, { withdrawTemplateType: 'Ripple' }, 'Ripple', 0],
+  [{ tag: ' 77 ' }, { ...tagged, withdrawTemplateType: 'DefaultWithdrawTemplate' }, 'XRP', '77'],
+  [{ tag: '77' }, {}, 'XRP', null],
+  [{ tag: '0', hasNoTag: true }, { ...tagged, withdrawTemplateType: 'Ripple' }, 'Ripple', 0],
 ])('the ticket with %p over %p', (entered, more, template, tag) => {
   const asset = { productId: 4, symbol: 'XRP' };
   const written = JSON.stringify(

@@ -1,7 +1,8 @@
 import type { ProductConfig, WithdrawProviderConfig } from '@/config/web_config';
 import { OmsService } from '@/services/oms_service';
-import { addressProblem, isTagMissing } from '@/services/trading/crypto_address_check';
+import { addressProblem, isTagMissing, tagFor, tagName } from '@/services/trading/crypto_address_check';
 import { type AmountLimits, amountProblem } from '@/shared/money/amount_entry/amount_rules';
+import { i18n } from '@/translations';
 import { BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
 
 /** What is entered; the address without blanks around it. */
@@ -48,6 +49,12 @@ export function canSend(
   );
 }
 
+/** Where it goes, for a last look at it. */
+export function placeOf({ address, tag, hasNoTag }: SendForm, network: WithdrawProviderConfig): string {
+  const sentTag = hasNoTag ? '' : tagFor(network, tag);
+  return sentTag ? `${address}\n${i18n.t(tagName(network))}: ${sentTag}` : address;
+}
+
 const DEFAULT_TEMPLATE = 'DefaultWithdrawTemplate';
 
 type Sender = { accountId: number; userId?: number; sardineSessionKey: string };
@@ -56,9 +63,10 @@ type Sender = { accountId: number; userId?: number; sardineSessionKey: string };
 export function cryptoTicket(
   { accountId, userId, sardineSessionKey }: Sender,
   { productId, symbol }: Pick<ProductConfig, 'productId' | 'symbol'>,
-  { accountProviderId, withdrawTemplateType }: WithdrawProviderConfig,
+  network: WithdrawProviderConfig,
   { amount, address, tag, hasNoTag }: SendForm,
 ) {
+  const { accountProviderId, withdrawTemplateType } = network;
   const isNamed = withdrawTemplateType && withdrawTemplateType !== DEFAULT_TEMPLATE;
   const TemplateType = isNamed ? withdrawTemplateType : symbol;
   const form = {
@@ -67,7 +75,7 @@ export function cryptoTicket(
     TemplateType,
     Comment: '',
     ExternalAddress: address,
-    Tag: hasNoTag ? 0 : tag.trim() || null,
+    Tag: hasNoTag ? 0 : tagFor(network, tag) || null,
   };
   return {
     OMSId: OmsService.id,
