@@ -30,7 +30,7 @@ export class AppStore {
   readonly userStore: UserStore;
   readonly tradingStore: TradingStore;
   readonly stakingStore: StakingStore;
-  readonly lostReplies = new LostReplies();
+  readonly lostReplies: LostReplies;
 
   /** Settles once every stored record has been applied, or could not be read. */
   readonly restored: Promise<unknown>;
@@ -43,10 +43,12 @@ export class AppStore {
     this.userStore = new UserStore({ ...user, isActive, accountChanged: () => this.emptyAccount() });
     this.tradingStore = new TradingStore();
     this.stakingStore = new StakingStore({ ...staking, isActive });
+    this.lostReplies = new LostReplies(storage);
 
     const keep = <Store extends object>(store: Store, key: string, fields: (keyof Store)[]) =>
       persist(store, key, fields, storage, report);
     this.restored = Promise.all([
+      this.lostReplies.restore(report),
       keep(this.utilsStore, 'utils', [
         'resubmissionClosed',
         'activeFilterWallet',

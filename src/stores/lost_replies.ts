@@ -1,7 +1,8 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { OrderRequest } from '@/services/engine_calls';
 import type { Withdrawal } from '@/services/trading/engine_tickets';
 import type { Balances, Quote } from '@/services/trading/quote';
+import { readStored, type Storage } from './persisted';
 
 /** What was sent for an account, and what was there before: by this it can be found out whether it was carried out. */
 type Lost<Kind extends string, What> = {
@@ -28,16 +29,51 @@ export type LostConversion = Lost<
 >;
 export type LostReply = LostOrder | LostWithdrawal | LostConversion;
 
+/** Of the record on the phone. */
+const KEY = 'withdrawals';
+
+const isWithdrawal = (one?: Partial<LostReply> | null): one is LostWithdrawal =>
+  one?.kind === 'withdrawal' && Boolean(one.withdrawal) && Array.isArray(one.known);
+
 /**
  * What moves money and was left without an answer. It stays here until its outcome is known, also while its account is
- * not in front or nobody is signed in.
+ * not in front or nobody is signed in. Withdrawals are kept on the phone from before they leave: the app may be closed
+ * at any moment.
  */
 export class LostReplies {
   list: readonly LostReply[] = [];
   private held: readonly LostReply[] = [];
 
-  constructor() {
-    makeAutoObservable<this, 'held'>(this, { list: observableRef, held: observableRef }, { autoBind: true });
+  constructor(private storage: Storage) {
+    makeAutoObservable<this, 'held' | 'storage'>(
+      this,
+      { list: observableRef, held: observableRef, storage: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Brings back the withdrawals upon which the app was closed. */
+  async restore(report: (...what: unknown[]) => void) {
+    const stored = await readStored<unknown>(KEY, this.storage, report);
+    if (!Array.isArray(stored)) return;
+    runInAction(() => {
+      this.list = [...stored.filter(isWithdrawal), ...this.list];
+    });
+  }
+
+  /** For a withdrawal that is about to leave. Rejects when the phone can't keep it: then it has to stay. */
+  async keep(lost: LostWithdrawal) {
+    this.hold(lost);
+    try {
+      await this.write();
+    } catch (failure) {
+      this.settle(lost);
+      throw failure;
+    }
+  }
+
+  private write() {
+    return this.storage.set(KEY, JSON.stringify(this.list.filter(isWithdrawal)));
   }
 
   /** For whoever looks it up now. */
@@ -54,6 +90,7 @@ export class LostReplies {
   settle(lost: LostReply) {
     this.list = this.list.filter((one) => one !== lost);
     this.letGo(lost);
+    if (isWithdrawal(lost)) this.write().catch(() => undefined); // it would only be looked up once more
   }
 
   isUnsettled(kind: LostReply['kind'], accountId: number): boolean {

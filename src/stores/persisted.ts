@@ -27,18 +27,27 @@ export async function persist<Store extends object>(
     storage.set(key, text).catch(() => undefined); // the next change writes the whole record again
   };
   reaction(record, write);
+  const stored = await readStored<Partial<Store>>(key, storage, report);
+  if (typeof stored !== 'object' || !stored) return;
+  runInAction(() => {
+    for (const field of fields) {
+      if (Object.hasOwn(stored, field) && isOfKind(stored[field], store[field]))
+        store[field] = stored[field] as Store[typeof field];
+    }
+  });
+  if (JSON.stringify(stored) !== record()) write(record());
+}
+
+/** Nothing when there is no such record, or none that can be read. */
+export async function readStored<Stored>(
+  key: string,
+  storage: Storage,
+  report: (...what: unknown[]) => void,
+): Promise<Stored | null> {
   try {
-    const text = await storage.get(key);
-    const stored = JSON.parse(text ?? 'null');
-    if (typeof stored !== 'object' || !stored) return;
-    runInAction(() => {
-      for (const field of fields) {
-        if (Object.hasOwn(stored, field) && isOfKind(stored[field], store[field]))
-          store[field] = stored[field];
-      }
-    });
-    if (text !== record()) write(record());
+    return JSON.parse((await storage.get(key)) ?? 'null');
   } catch {
     report(`The stored record "${key}" can't be read and counts as absent`);
+    return null;
   }
 }

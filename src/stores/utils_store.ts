@@ -61,6 +61,8 @@ export class UtilsStore {
   isAutomaticFullscreenEnabled: boolean | null = null;
   isScreenshotPreventionEnabled = true;
   is2FAModalVisible = false;
+  /** What the code sheet says of what the code is for. */
+  codePurpose = '';
   inAppUpdateModalVisible = false;
   releaseData: ReleaseData | null = null;
   topMessageKey: AnyText | '' = '';
@@ -119,8 +121,9 @@ export class UtilsStore {
   }
 
   /** Opens the two-factor code sheet; the callback gets the code, or is never called when none is given. */
-  get2FACode(callback?: (code: string) => void) {
+  get2FACode(callback?: (code: string) => void, purpose = '') {
     this.is2FAModalVisible = true;
+    this.codePurpose = purpose;
     this.code.ask(callback);
   }
 
@@ -147,6 +150,7 @@ export class UtilsStore {
     this.resubmissionLink = '';
     this.topNotification = null;
     this.closeModal();
+    this.codePurpose = '';
     this.closeProductChooser();
     this.chooserData.onCloseChooserCallback?.();
     this.chooserData = { data: [] };

@@ -1,5 +1,8 @@
 import { type App, openApp } from './support/open_app';
-import { signInWithCode } from './support/sign_in';
+import { PASSWORD, signInWithCode } from './support/sign_in';
+import { until } from './support/until';
+
+const ADDRESS = '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed';
 
 let app: App;
 afterEach(async () => {
@@ -61,4 +64,39 @@ test('USDC is received over either of two networks, each with its own address', 
   await press('Try again');
   await page.getByLabel('QR code').waitFor();
   expect(await address.textContent()).not.toBe(first);
+});
+
+test('a withdrawal upon which the app was closed is looked up after the next sign-in, before another one goes', async () => {
+  app = await openApp({ frozen: true });
+  const { exchange, page, press, shown, type } = app;
+  const send = async () => {
+    await open('ETH', 'Withdraw');
+    await type('Amount in ETH', '0.5');
+    await type('ETH Wallet Address...', ADDRESS);
+    await press('Confirm');
+  };
+  await signInWithCode(app, 'noah');
+  await send();
+  exchange.control.silence('CreateWithdrawTicket');
+  await shown(`0.5 ETH to ${ADDRESS}`);
+  await type('Code', exchange.control.code('noah'));
+  await press('Continue');
+  await until(() => exchange.control.mails('noah@example.com').length > 0);
+
+  await page.reload();
+  exchange.control.restore();
+  exchange.control.silence('GetWithdrawTickets');
+  await press('Next'); // the phone remembers the name
+  await type('Password', PASSWORD);
+  await press('Sign in');
+  await type('Code', exchange.control.code('noah'));
+  await press('Cancel'); // biometrics
+  await shown('Bitcoin');
+  await send();
+  await shown(/still looking up your last withdrawal/);
+  await press('OK');
+  exchange.control.restore();
+  exchange.control.dropSockets();
+  await shown(/it was accepted/);
+  expect(exchange.control.mails('noah@example.com')).toHaveLength(1);
 });

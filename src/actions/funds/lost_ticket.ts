@@ -28,13 +28,17 @@ export async function followLostTicket(
   return (await followLost(appStore, lost, lookUp, isLater)) ?? false;
 }
 
+/** So long a phone may go on trying to deliver what was written to a dead line. */
+const DELIVERY_MS = 15 * 60_000;
+
 async function conclude(
-  { withdrawal, known, mayArrive }: LostWithdrawal,
+  { withdrawal, known, mayArrive, at }: LostWithdrawal,
   tickets?: EngineWithdrawTicket[],
 ): Promise<boolean> {
   if (tickets?.some((one) => !known.includes(one.TicketNumber) && isTicketOf(withdrawal, one))) return true;
   if (!tickets) await tell('withdrawal:unknown_title', 'withdrawal:unread');
-  else if (mayArrive) await tell('withdrawal:unknown_title', 'withdrawal:may_arrive');
+  else if (mayArrive && Date.now() - at < DELIVERY_MS)
+    await tell('withdrawal:unknown_title', 'withdrawal:may_arrive');
   else await tell('withdrawal:not_sent_title', 'withdrawal:not_taken');
   return false;
 }

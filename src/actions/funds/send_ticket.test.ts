@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../test/open_screen';
 
@@ -27,7 +28,7 @@ function send(more: object = {}, ExternalAddress = ADDRESS) {
   const ids = { accountProviderId: NETWORK, TemplateType: 'ETH' };
   const build = () => ({ OMSId: 1, accountId, productId: ETH, amount: '0.1', ...ids, templateForm });
   return app.sendTicket(app.appStore, {
-    ...{ productId: ETH, amount: '0.10', address: ExternalAddress, build, done },
+    ...{ productId: ETH, amount: '0.10', address: ExternalAddress, place: ExternalAddress, build, done },
     ...more,
   });
 }
@@ -83,7 +84,7 @@ test.each<[string, () => Promise<unknown>, string[]]>([
       app.exchange.control.refuse('GetWithdrawTickets');
       return Promise.all([send(), giveCode()]);
     },
-    [stringContaining('Withdrawal not sent')],
+    [stringContaining('the exchange could not tell us your earlier withdrawals')],
   ],
 ])('%s: nothing leaves, and the next one can go', async (_, attempt, words) => {
   await attempt();
@@ -149,16 +150,75 @@ test.each([
   },
 );
 
-test('a withdrawal that may still reach the exchange isn’t called lost', async () => {
+/** As the phone keeps one that the app was closed upon. */
+const leftBehind = async (ageMs = 0) => {
   const { accountId } = app.appStore.userStore;
   const withdrawal = { productId: ETH, amount: '0.1', address: ADDRESS };
   const known = (await tickets()).map(({ TicketNumber }) => TicketNumber);
-  const lost = { kind: 'withdrawal', accountId, at: Date.now(), mayArrive: true, withdrawal, known } as const;
-  const found = app.followLostTicket(app.appStore, lost);
-  await dismiss();
-  await isTold('it may still reach the exchange');
+  return {
+    kind: 'withdrawal',
+    accountId,
+    at: Date.now() - ageMs,
+    mayArrive: true,
+    withdrawal,
+    known,
+  } as const;
+};
+
+test.each([
+  ['just now', 0, 'it may still reach the exchange'],
+  ['yesterday', 24 * 3600_000, 'The exchange did not take your withdrawal'],
+])('a withdrawal that left %s and isn’t there', async (_, ageMs, truth) => {
+  const found = app.followLostTicket(app.appStore, await leftBehind(ageMs), true);
+  await isTold(truth);
   await dismiss();
   expect(await found).toBe(false);
+});
+
+test.each(['the newest first', 'the oldest first'])('among many, listed %s, it is found', async (order) => {
+  const lost = await leftBehind();
+  const list = Array.from({ length: 70 }, (_, TicketNumber) => ({
+    TicketNumber,
+    Amount: 1,
+    Status: 'Pending2Fa',
+  }));
+  const ours = { TicketNumber: 70, Amount: 0.1, Status: 'Pending2Fa' };
+  const all = order === 'the newest first' ? [ours, ...list.reverse()] : [...list, ours];
+  const request = jest
+    .spyOn(app.WebSocketManager, 'request')
+    .mockImplementation((async (_: string, { startIndex, limit }: { startIndex: number; limit: number }) =>
+      all.slice(startIndex, startIndex + limit)) as never);
+  const known = list.map(({ TicketNumber }) => TicketNumber);
+  const found = app.followLostTicket(app.appStore, { ...lost, known }, true);
+  await isTold('it was accepted');
+  request.mockRestore();
+  await dismiss();
+  expect(await found).toBe(true);
+});
+
+test('the phone knows of a withdrawal before it leaves, until its outcome is known; else it stays', async () => {
+  const setItem = jest.mocked(AsyncStorage.setItem);
+  const write = setItem.getMockImplementation();
+  setItem.mockRejectedValue(new Error('The disk is full'));
+  await Promise.all([send(), giveCode()]);
+  expect(told()).toEqual([stringContaining('your phone has no room')]);
+
+  setItem.mockClear();
+  let finish: (() => void) | undefined;
+  setItem.mockReturnValue(
+    new Promise((written) => {
+      finish = written;
+    }),
+  );
+  const sent = send();
+  await giveCode();
+  await waitFor(() => expect(setItem).toHaveBeenCalledWith('withdrawals', stringContaining(ADDRESS)));
+  expect(await tickets()).toHaveLength(before);
+  setItem.mockImplementation(write);
+  finish?.();
+  await sent;
+  expect(await tickets()).toHaveLength(before + 1);
+  expect(await AsyncStorage.getItem('withdrawals')).toBe('[]');
 });
 
 test('who signs out while a withdrawal is looked up holds up nobody else, and hears of it at their next sign-in', async () => {

@@ -1,23 +1,22 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { alert } from '@/platform/alert';
-import type { EngineFailure } from '@/services/engine_request';
-import type { Withdrawal } from '@/services/trading/engine_tickets';
-import { WebSocketManager } from '@/services/web_socket_manager';
+import { OmsService } from '@/services/oms_service';
 import type { AppStore } from '@/stores/app_store';
 import type { LostWithdrawal } from '@/stores/lost_replies';
-import { i18n } from '@/translations';
+import { i18n, type TextKey } from '@/translations';
+import { decimal } from '@/utils/decimal';
 import { askForCode } from '../ask_for_code';
 import { mustWait } from '../lost_reply';
 import { oneAtATime } from '../one_at_a_time';
 import { underCover } from '../under_cover';
+import { fileTicket, type TicketRequest } from './file_ticket';
 import { followLostTicket } from './lost_ticket';
-import { readWithdrawTickets } from './withdraw_tickets';
 
-export type NewTicket = Withdrawal & {
+export type NewTicket = TicketRequest & {
+  /** Where it goes, in full, for whoever gives the code. */
+  place: string;
   /** What has to hold before the person is asked for a code. False ends it there; they have been told why. */
   check?: () => Promise<boolean>;
-  /** The engine's request, letter for letter. It is built as it goes out: its form has a fresh key of the device. */
-  build: () => object;
   /** Runs once the person has read that the withdrawal waits for their mail. */
   done: () => void;
 };
@@ -31,9 +30,9 @@ const SETTLE_MS = 400;
  * told to wait. Gives whether it is known to be taken.
  */
 export async function sendTicket(appStore: AppStore, ticket: NewTicket): Promise<boolean> {
-  if (mustWait(appStore, 'withdrawal', 'withdrawal:unsettled')) return false;
-  const { accountId } = appStore.userStore;
-  const sent = await oneAtATime(`withdrawal of ${accountId}`, () => send(appStore, ticket));
+  const sent = await oneAtATime(`withdrawal of ${appStore.userStore.accountId}`, async () =>
+    mustWait(appStore, 'withdrawal', 'withdrawal:unsettled') ? false : send(appStore, ticket),
+  );
   const isTaken = typeof sent === 'object' ? await followLostTicket(appStore, sent) : sent;
   if (isTaken) tellTaken(ticket);
   return isTaken ?? false;
@@ -42,69 +41,37 @@ export async function sendTicket(appStore: AppStore, ticket: NewTicket): Promise
 async function send(appStore: AppStore, ticket: NewTicket): Promise<boolean | LostWithdrawal> {
   const { authStore, userStore, utilsStore } = appStore;
   const { accountId } = userStore;
-  if (!authStore.isSocketSessionConnected) return tellNotSent();
+  if (!authStore.isSocketSessionConnected) return tellNotSent('withdrawal:not_sent');
   if (ticket.check && !(await ticket.check())) return false;
   const needsCode = QOVA_CONFIG.withdrawRequire2FA;
-  const code = needsCode ? await askForCode(utilsStore) : undefined;
+  const code = needsCode ? await askForCode(utilsStore, purposeOf(ticket)) : undefined;
   if (!appStore.isActive(accountId) || (needsCode && !code)) return false;
 
-  const answer = await file(appStore, ticket, code);
-  if (answer.kind === 'withdrawal') return answer;
+  const filed = await file(appStore, ticket, code);
+  if (filed.kind === 'withdrawal') return filed;
   if (!appStore.isActive(accountId)) return false;
-  if (answer.kind === 'not_sent') return tellNotSent();
-  if (answer.kind === 'refused') alert('', answer.reason || i18n.t('default_errors:unexpected_error'));
+  if (filed.kind === 'not_sent')
+    return tellNotSent(authStore.isSocketSessionConnected ? filed.reason : 'withdrawal:not_sent');
+  if (filed.kind === 'refused') alert('', filed.reason || i18n.t('default_errors:unexpected_error'));
   else if (!needsCode) userStore.getAccountPosition(accountId);
-  return answer.kind === 'taken';
+  return filed.kind === 'taken';
 }
 
-type Answer =
-  | { kind: 'taken' }
-  | { kind: 'not_sent' }
-  | { kind: 'refused'; reason?: string }
-  | LostWithdrawal;
+function purposeOf({ productId, amount, place }: NewTicket): string {
+  const symbol = OmsService.getProduct(productId)?.symbol ?? '';
+  return i18n.t('withdrawal:purpose', { amount: decimal(amount).toFormat(), symbol, place });
+}
 
 /** Under the loader, until shortly after the reply. */
-const file = (appStore: AppStore, ticket: NewTicket, code?: string): Promise<Answer> =>
+const file = (appStore: AppStore, ticket: NewTicket, code?: string) =>
   underCover(appStore, async () => {
-    const answer = await ask(appStore, ticket, code);
-    if (answer.kind !== 'withdrawal') await new Promise((resolve) => setTimeout(resolve, SETTLE_MS));
-    return answer;
+    const filed = await fileTicket(appStore, ticket, code);
+    if (filed.kind !== 'withdrawal') await new Promise((resolve) => setTimeout(resolve, SETTLE_MS));
+    return filed;
   });
 
-async function ask(appStore: AppStore, ticket: NewTicket, code?: string): Promise<Answer> {
-  const { accountId } = appStore.userStore;
-  const earlier = await readWithdrawTickets(appStore, accountId, ticket.productId).catch(() => undefined);
-  if (!earlier || !appStore.isActive(accountId)) return { kind: 'not_sent' };
-  const request = ticket.build();
-  const at = Date.now();
-  const payload = code ? { TfaType: 'Google', TFaCode: code, payload: JSON.stringify(request) } : request;
-  try {
-    const reply = await WebSocketManager.request('CreateWithdrawTicket', payload);
-    if (reply?.result) return { kind: 'taken' };
-    const isCodeWrong = code && !reply?.TFaAuthenticated;
-    return { kind: 'refused', reason: isCodeWrong ? i18n.t('2FA:invalid') : reply?.errormsg };
-  } catch (error) {
-    const { isLost, mayArrive, msg } = error as EngineFailure;
-    if (isLost) {
-      const { productId, amount, address } = ticket;
-      const known = earlier.map(({ TicketNumber }) => TicketNumber);
-      return {
-        kind: 'withdrawal',
-        accountId,
-        at,
-        mayArrive,
-        withdrawal: { productId, amount, address },
-        known,
-      };
-    }
-    return appStore.authStore.isSocketSessionConnected
-      ? { kind: 'refused', reason: msg }
-      : { kind: 'not_sent' };
-  }
-}
-
-function tellNotSent(): false {
-  alert(i18n.t('withdrawal:not_sent_title'), i18n.t('withdrawal:not_sent'));
+function tellNotSent(reason: TextKey): false {
+  alert(i18n.t('withdrawal:not_sent_title'), i18n.t(reason));
   return false;
 }
 

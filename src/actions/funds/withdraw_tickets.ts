@@ -4,15 +4,20 @@ import type { AppStore } from '@/stores/app_store';
 import { decimal } from '@/utils/decimal';
 import { askNow } from '../ask_now';
 
-/** The latest of them will do to tell a new one by. */
-const LATEST = 50;
+const PAGE = 30;
 
-/** A product's latest withdrawals. Rejects when they can't be read at once. */
+/** All of a product's withdrawals, in whatever order the engine lists them. Rejects when they can't be read at once. */
 export async function readWithdrawTickets(appStore: AppStore, accountId: number, productId: number) {
-  const page = { OmsId: OmsService.id, accountId, startIndex: 0, limit: LATEST, productId };
-  const tickets = await askNow(appStore, 'GetWithdrawTickets', page);
-  if (!Array.isArray(tickets)) throw new Error('The engine sent no list of withdrawals');
-  return tickets;
+  const read = new Map<number, EngineWithdrawTicket>();
+  for (let startIndex = 0; ; startIndex += PAGE) {
+    const page = { OmsId: OmsService.id, accountId, startIndex, limit: PAGE, productId };
+    const tickets = await askNow(appStore, 'GetWithdrawTickets', page);
+    if (!Array.isArray(tickets)) throw new Error('The engine sent no list of withdrawals');
+    const before = read.size;
+    for (const ticket of tickets) read.set(ticket.TicketNumber, ticket);
+    if (tickets.length < PAGE) return [...read.values()];
+    if (read.size === before) throw new Error('The engine sends one page of withdrawals again and again');
+  }
 }
 
 /** Whether a ticket that wasn't there before is the one for this withdrawal. A refused one is as good as none. */

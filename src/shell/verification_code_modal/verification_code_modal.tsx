@@ -10,14 +10,14 @@ import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { Sheet } from '@/components/overlays/sheet';
 import { BaseText } from '@/components/text/base_text';
 import { headingStyles } from '@/components/text/heading_styles';
-import { SIZES } from '@/config/theme';
+import { SIZES, TEXT } from '@/config/theme';
 import { useKeyboard } from '@/listeners/use_keyboard';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 
-/** The one place where a signed-in person gives a two-factor code; it knows nothing of what the code is for. */
+/** The one place where a signed-in person gives a two-factor code; it knows what the code is for only as a text. */
 export const VerificationCodeModal = observer(() => {
-  const { is2FAModalVisible: isVisible, closeModal } = useStores().utilsStore;
+  const { is2FAModalVisible: isVisible, codePurpose, closeModal } = useStores().utilsStore;
   const { keyboardShown } = useKeyboard();
   const field = useRef<TextInput>(null);
   const [code, setCode] = useState('');
@@ -61,6 +61,7 @@ export const VerificationCodeModal = observer(() => {
       <FittingScroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <BaseText accessibilityRole="header" textKey="verification_code:title" style={headingStyles.title} />
         <BaseText textKey="sign_in:2FADescription" style={headingStyles.text} />
+        {codePurpose ? <BaseText style={styles.purpose}>{codePurpose}</BaseText> : null}
         <CodeField
           refProp={field}
           value={code}
@@ -83,6 +84,7 @@ export const VerificationCodeModal = observer(() => {
 const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end', marginRight: scaleWidth(20) },
   content: { paddingTop: scaleHeight(20), paddingHorizontal: scaleWidth(20) },
+  purpose: { ...TEXT.row, marginTop: scaleHeight(20), textAlign: 'center' },
   code: { marginTop: scaleHeight(50) },
   footer: {
     paddingHorizontal: scaleWidth(20),

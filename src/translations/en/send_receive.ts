@@ -40,6 +40,12 @@ export const sendReceiveTexts = {
   withdrawal: {
     not_sent_title: 'Withdrawal not sent',
     not_sent: 'Nothing has left your account. Please try again once you are connected.',
+    not_now:
+      'Nothing has left your account: the exchange could not tell us your earlier withdrawals. Please try again later.',
+    not_kept:
+      'Nothing has left your account: your phone has no room to keep track of the withdrawal. Please free some storage and try again.',
+    purpose: '{{ amount }} {{ symbol }} to {{ place }}',
+    bank_account: 'account {{ number }}',
     unknown_title: 'Withdrawal status unknown',
     unknown:
       'The exchange did not answer, so your withdrawal may have been accepted. We will look it up as soon as you are connected. Please don’t send it again until then.',

@@ -11,7 +11,7 @@ import { Sardine } from '@/services/sardine';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
 import { mayLeave } from './may_leave';
-import { cryptoTicket } from './send_form';
+import { cryptoTicket, placeOf } from './send_form';
 import type { Sending } from './use_send';
 
 const { WithdrawalCryptoRiskDisclosure } = PolicyType;
@@ -38,7 +38,8 @@ export function useConfirm(product: ProductConfig, { network, form }: Sending) {
       if (navigation.isFocused()) navigation.pop(2);
     };
     setOut(true);
-    setOut(await sendTicket(appStore, { productId, amount, address, check, build, done }));
+    const place = placeOf(form, network);
+    setOut(await sendTicket(appStore, { productId, amount, address, place, check, build, done }));
   };
 
   const confirm = () => {

@@ -22,6 +22,7 @@ export function useWithdraw(amount: number) {
     await sendTicket(appStore, {
       productId,
       amount: decimal(amount).toFixed(),
+      place: i18n.t('withdrawal:bank_account', { number: account.accountNumber }),
       build: () =>
         bankTicket({ accountId, productId, amount, sardineSessionKey: Sardine.withdraw() }, account),
       done: () => {
