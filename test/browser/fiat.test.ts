@@ -128,6 +128,7 @@ async function withdrawToNewAccount(send: Send) {
   await press('Withdraw');
   await type('Amount in CAD', '1839.11'); // a cent too much
   await shown('25.00 CAD');
+  await shown('You do not have enough funds');
   await press('100%');
   await press('Confirm');
   await press('Add Bank Account');
@@ -147,6 +148,7 @@ async function withdrawToNewAccount(send: Send) {
       await press('Withdraw');
       await shown('Confirm your withdraw request of 1,839.10 CAD');
       await press('Confirm');
+      await shown('1,839.1 CAD to account 12345678');
       await type('Code', exchange.control.code('henry'));
       await press('Continue');
     },

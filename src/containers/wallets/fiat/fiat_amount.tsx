@@ -19,6 +19,7 @@ type Props = PropsWithChildren<{
   product: Pick<ProductConfig, 'symbol' | 'iconMobile'>;
   amount: string;
   onChange: (amount: string) => void;
+  problem?: TextKey;
   /** The field gets the focus that many milliseconds after the page has been opened. */
   focusAfter: number;
   /** What is to be paid on top; shown when given. */
@@ -30,7 +31,7 @@ type Props = PropsWithChildren<{
 
 /** The page on which an amount of a currency is entered. */
 export function FiatAmount(props: Props) {
-  const { title, product, amount, onChange, focusAfter, fee, available, footer, children } = props;
+  const { title, product, amount, onChange, problem, focusAfter, fee, available, footer, children } = props;
   const { symbol } = product;
   const { keyboardShown } = useKeyboard(true);
   const field = useFocusAfter(focusAfter);
@@ -52,7 +53,10 @@ export function FiatAmount(props: Props) {
             value={amount}
             decimals={2}
             onChangeText={onChange}
+            errorMessage={problem}
+            errorMessageStyle={styles.problem}
             style={styles.amount}
+            wrapperStyle={styles.field}
           />
         </View>
         {fee === undefined ? null : (
@@ -76,5 +80,7 @@ const styles = StyleSheet.create({
   entry: { alignSelf: 'stretch', alignItems: 'center', marginTop: scaleHeight(70) },
   raised: { marginTop: scaleHeight(20) },
   label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
+  field: { minHeight: scaleHeight(104) }, // a problem comes and goes without moving what is below
+  problem: { textAlign: 'center' },
   amount: { borderBottomWidth: 2 },
 });

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { EnginePosition } from '@/services/session_callbacks';
 import { AccountVerificationLevel } from '@/stores/scopes';
 import { openScreen } from '../../../../test/open_screen';
 
@@ -44,6 +45,23 @@ test('a part of the balance leaves room for its fee, and never overwrites what w
   press('100%');
   await choose(/^Ethereum/);
   expect(amount()).toBe('');
+});
+
+test('whoever asks for more than there is, or has less than the fee, reads why it can’t go', async () => {
+  const words = 'You do not have enough funds';
+  const { accountPositions, updatePositionByProductId } = app.appStore.userStore;
+  const held = accountPositions.find(({ ProductSymbol }) => ProductSymbol === 'USDC') as EnginePosition;
+  await open({ providerId: ETHEREUM });
+  type('Amount in USDC', '1501');
+  screen.getByText(words);
+
+  act(() => updatePositionByProductId({ ...held, Amount: 3 }));
+  type('Amount in USDC', '');
+  expect(screen.queryByText(words)).toBeNull();
+  press('100%');
+  await waitFor(() => expect(amount()).toBe('0'));
+  screen.getByText(words);
+  act(() => updatePositionByProductId(held));
 });
 
 test('the button waits for the fee of the amount as it stands, or goes without when there is none', async () => {

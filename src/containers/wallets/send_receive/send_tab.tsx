@@ -1,17 +1,12 @@
-import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { BaseText } from '@/components/text/base_text';
-import { NumberText } from '@/components/text/number_text';
 import { INK, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { scaleHeight } from '@/platform/scale';
-import { priceInCad } from '@/services/trading/price_in_cad';
-import { amountProblem } from '@/shared/money/amount_entry/amount_rules';
+import { CadEstimate } from '@/shared/money/amount_entry/cad_estimate';
 import { FigureInput } from '@/shared/money/amount_entry/figure_input';
 import { LabelledAmount } from '@/shared/money/amount_entry/labelled_amount';
-import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { decimalOrZero } from '@/utils/decimal';
 import { AssetTitle } from './asset_title';
 import { Destination } from './destination';
 import { NetworkField } from './network_field';
@@ -25,14 +20,11 @@ type Props = {
 };
 
 /** How much of an asset goes where, and what it costs. */
-export const SendTab = observer(({ product, sending, isOut }: Props) => {
-  const { marketStore, utilsStore } = useStores();
+export function SendTab({ product, sending, isOut }: Props) {
   const { symbol, iconMobile, productId, decimalPlaces } = product;
-  const { form, network, networks, fee, available, limits } = sending;
+  const { form, network, networks, fee, available, problem } = sending;
   if (!network) return <BaseText textKey="wallet:withdraw_denied" style={styles.nothing} />;
 
-  const price = priceInCad(productId, marketStore.marketsMobile, utilsStore.exchangeRates);
-  const value = decimalOrZero(form.amount).times(decimalOrZero(price));
   const inAsset = { symbol, decimals: decimalPlaces, style: styles.sum };
   return (
     <>
@@ -43,15 +35,13 @@ export const SendTab = observer(({ product, sending, isOut }: Props) => {
         value={form.amount}
         decimals={decimalPlaces}
         onChangeText={sending.setAmount}
-        errorMessage={isOut ? '' : amountProblem(form.amount, limits)}
+        errorMessage={isOut ? '' : problem}
         errorMessageStyle={styles.problem}
         wrapperStyle={styles.amountField}
       />
       <Destination symbol={symbol} network={network} form={form} edit={sending.edit} />
       <NetworkField product={product} network={network} networks={networks} choose={sending.chooseNetwork} />
-      <NumberText decimalScale={value.isZero() ? 0 : 2} prefix="~$" suffix=" CAD" style={styles.estimate}>
-        {value}
-      </NumberText>
+      <CadEstimate productId={productId} amount={form.amount} style={styles.estimate} />
       <LabelledAmount label="send_receive:transaction_fee" amount={fee.amount} {...inAsset} />
       <LabelledAmount
         label="simple_trading:available_balance"
@@ -61,7 +51,7 @@ export const SendTab = observer(({ product, sending, isOut }: Props) => {
       />
     </>
   );
-});
+}
 
 const styles = StyleSheet.create({
   nothing: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },

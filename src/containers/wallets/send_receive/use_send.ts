@@ -5,9 +5,10 @@ import type { SendReceiveParams } from '@/navigation/routes/route_params';
 import { alert } from '@/platform/alert';
 import { failureText } from '@/services/failure_text';
 import { getAvailableBalance } from '@/services/trading/positions';
-import { partOfAvailable } from '@/shared/money/amount_entry/amount_rules';
+import { amountProblem, partOfAvailable } from '@/shared/money/amount_entry/amount_rules';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
+import { decimal } from '@/utils/decimal';
 import { openSending } from './opening';
 import { canSend, EMPTY_FORM, netOfFee, type SendForm, sendLimits } from './send_form';
 import { askFee, useFee } from './use_fee';
@@ -20,6 +21,8 @@ export function useSend(product: ProductConfig, params: SendReceiveParams) {
   const [opened] = useState(() => openSending(product, params));
   const [network, setNetwork] = useState(opened.network);
   const [form, setForm] = useState(opened.form);
+  /** The part of the balance that was asked for doesn't pay its own fee. */
+  const [isLessThanFee, setLessThanFee] = useState(false);
   /** Another one after each change: a part of the balance that is worked out meanwhile comes too late. */
   const latestAmount = useRef<object>(undefined);
 
@@ -29,8 +32,9 @@ export function useSend(product: ProductConfig, params: SendReceiveParams) {
   const limits = sendLimits(decimals, available, fee.amount);
 
   const edit = (change: Partial<SendForm>) => setForm((entered) => ({ ...entered, ...change }));
-  const setAmount = (amount: string) => {
+  const setAmount = (amount: string, isLess = false) => {
     latestAmount.current = undefined;
+    setLessThanFee(isLess);
     edit({ amount });
   };
   useEffect(
@@ -51,14 +55,15 @@ export function useSend(product: ProductConfig, params: SendReceiveParams) {
         { productId, accountProviderId: network?.accountProviderId },
         gross,
       );
-      if (latestAmount.current === asked) setAmount(netOfFee(gross, cost, decimals));
+      const net = netOfFee(gross, cost, decimals);
+      if (latestAmount.current === asked) setAmount(net, !decimal(net).gt(0));
     } catch (failure) {
       if (latestAmount.current === asked) alert('', i18n.t(failureText(failure)));
     }
   };
 
   const clear = () => {
-    latestAmount.current = undefined;
+    setAmount('');
     setForm(EMPTY_FORM);
   };
 
@@ -68,7 +73,9 @@ export function useSend(product: ProductConfig, params: SendReceiveParams) {
     form,
     fee,
     available,
-    limits,
+    problem: isLessThanFee
+      ? 'add_funds_staking:not_enough_funds_extended'
+      : amountProblem(form.amount, limits),
     isReady: canSend(form, symbol, network, { limits, fee }),
     edit,
     setAmount,

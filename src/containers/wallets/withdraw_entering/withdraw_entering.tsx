@@ -46,6 +46,8 @@ const Withdrawal = observer(({ product }: { product: ProductConfig }) => {
   const available = useAvailable(product.productId);
   const funds = { available, fee };
 
+  const isShort = Boolean(amount) && available !== undefined && exceedsFunds(amount, funds);
+
   /** Whoever asks for too much sees why, from then on. */
   const change = (text: string) => {
     setAmount(text);
@@ -67,6 +69,7 @@ const Withdrawal = observer(({ product }: { product: ProductConfig }) => {
       product={product}
       amount={amount}
       onChange={change}
+      problem={isShort ? 'add_funds_staking:not_enough_funds_extended' : undefined}
       focusAfter={500}
       fee={isFeeShown ? fee : undefined}
       available={available}

@@ -1,16 +1,12 @@
-import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseText } from '@/components/text/base_text';
-import { NumberText } from '@/components/text/number_text';
 import { FONTS, INK, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { scaleHeight } from '@/platform/scale';
-import { priceInCad } from '@/services/trading/price_in_cad';
-import { useStores } from '@/stores/context';
 import { type AnyText, i18n } from '@/translations';
-import { decimalOrZero } from '@/utils/decimal';
 import { type AmountLimits, amountProblem } from './amount_rules';
+import { CadEstimate } from './cad_estimate';
 import { FigureInput } from './figure_input';
 import { LabelledAmount } from './labelled_amount';
 
@@ -25,20 +21,17 @@ type Props = PropsWithChildren<{
 }>;
 
 /** How much of a product: the amount, what it is worth and what there is. */
-export const AmountEntry = observer(function AmountEntry({
+export function AmountEntry({
   product,
   amount,
   onChange,
   limits,
   label,
-  estimatePrefix = '~$',
+  estimatePrefix,
   autoFocus,
   children,
 }: Props) {
-  const { marketStore, utilsStore } = useStores();
   const { symbol, iconMobile, productId } = product;
-  const price = priceInCad(productId, marketStore.marketsMobile, utilsStore.exchangeRates);
-  const value = decimalOrZero(amount).times(decimalOrZero(price));
   return (
     <View style={styles.entry}>
       {label ? <BaseText capitalize textKey={label} style={styles.label} /> : null}
@@ -53,14 +46,7 @@ export const AmountEntry = observer(function AmountEntry({
         errorMessageStyle={styles.problem}
         wrapperStyle={styles.wrapper}
       />
-      <NumberText
-        decimalScale={value.isZero() ? 0 : 2}
-        prefix={estimatePrefix}
-        suffix=" CAD"
-        style={styles.estimate}
-      >
-        {value}
-      </NumberText>
+      <CadEstimate productId={productId} amount={amount} prefix={estimatePrefix} style={styles.estimate} />
       <LabelledAmount
         label="simple_trading:available_balance"
         symbol={symbol}
@@ -72,7 +58,7 @@ export const AmountEntry = observer(function AmountEntry({
       {children}
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   entry: { alignItems: 'center', paddingVertical: scaleHeight(24) },
