@@ -40,6 +40,7 @@ async function readQuote(appStore: AppStore, pair: ConversionPair, amount: strin
   const reply = await assetConverterApi.reservePrice(accountId, { configId }, { timeout: PATIENCE_MS });
   if (!reply || !decimal(reply.data.price).gt(0)) throw WITHOUT_WORDS;
   const { price, reservationId = '', fee } = reply.data;
+  const at = Date.now();
   const { OrderFee } = await askNow(appStore, 'GetOrderFee', {
     OMSId: OmsService.id,
     AccountId: accountId,
@@ -53,5 +54,5 @@ async function readQuote(appStore: AppStore, pair: ConversionPair, amount: strin
   });
   const cost = fee ?? OrderFee;
   if (cost === undefined) throw WITHOUT_WORDS;
-  return { amount, price, fee: cost, reservationId };
+  return { amount, price, fee: cost, reservationId, at };
 }

@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, TEXT } from '@/config/theme';
 import { useLatest } from '@/listeners/use_latest';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { QUOTE_SECONDS } from '@/services/trading/quote';
 import { Icons } from '../icons/icons';
 import { BaseText } from '../text/base_text';
 import { countdownText } from './countdown_text';
 
-/** How long a price quote holds, in seconds. */
-const VALIDITY = 10;
-
 type Props = {
+  /** Since when the quote holds, in milliseconds; from now on when absent. */
+  since?: number;
   /** Called once, when the time is up. */
   finalAction: () => void;
   /** It stands still, for good. */
@@ -19,25 +19,27 @@ type Props = {
   isOver?: boolean;
 };
 
+/** By the clock: a quote also grows old while the phone sleeps. */
+const secondsLeft = (since: number) => Math.max(QUOTE_SECONDS - Math.round((Date.now() - since) / 1000), 0);
+
 /** Counts one quote down; a new quote needs a new timer. */
-export const ConvertTimer = memo(function ConvertTimer({ finalAction, isStopped, isOver }: Props) {
-  const [left, setLeft] = useState(VALIDITY);
+export const ConvertTimer = memo(function ConvertTimer({ since, finalAction, isStopped, isOver }: Props) {
+  const [start] = useState(() => since ?? Date.now());
+  const [left, setLeft] = useState(() => secondsLeft(start));
   const count = isOver ? 0 : left;
   const end = useLatest(finalAction);
 
   useEffect(() => {
     if (isStopped || isOver) return;
-    const start = Date.now();
     const ticking = setInterval(() => {
-      // by the clock: a quote also grows old while the phone sleeps
-      const seconds = Math.max(VALIDITY - Math.round((Date.now() - start) / 1000), 0);
+      const seconds = secondsLeft(start);
       setLeft(seconds);
       if (seconds > 0) return;
       clearInterval(ticking);
       end();
     }, 1000);
     return () => clearInterval(ticking);
-  }, [isStopped, isOver]);
+  }, [start, isStopped, isOver]);
 
   return (
     <View style={[styles.pill, count === 0 && styles.endedPill]}>

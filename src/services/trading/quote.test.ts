@@ -9,6 +9,6 @@ test.each([
   [800, 636.36, false],
   [1000, 500, false],
 ])('balances of %d and %d', (usd, cad, isMoved) => {
-  const taken = { amount: '100', price: '1.365', fee: '0.1365', reservationId: '' };
+  const taken = { amount: '100', price: '1.365', fee: '0.1365', reservationId: '', at: 0 };
   expect(hasMoved(taken, { usd: 1000, cad: 500 }, { usd, cad })).toBe(isMoved);
 });

@@ -8,7 +8,14 @@ export type Quote = {
   price: BigNumber.Value;
   fee: BigNumber.Value;
   reservationId: string;
+  /** When the price came. */
+  at: number;
 };
+
+/** So long the back end holds a price. */
+export const QUOTE_SECONDS = 10;
+
+export const hasRunOut = ({ at }: Quote) => Date.now() - at >= QUOTE_SECONDS * 1000;
 
 /** In Canadian dollars. */
 export function figuresOf({ amount, price, fee }: Quote) {

@@ -36,16 +36,18 @@ const FOCUS_AFTER_MS = 100;
 
 const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
   const [entry, setEntry] = useState<Entry>({ usd: '' });
-  const { quote, state, ask, refresh, runOut, accept } = useConversion(pair);
-  const rate = useRate();
+  const { quote, price, state, ask, refresh, runOut, accept } = useConversion(pair);
+  const usualRate = useRate();
+  const rate = price ?? usualRate;
   const available = useAvailable(pair.usd.productId);
   const limits = { available, minimum: pair.instrument.minimumQuantity };
   const usdField = useFocusAfter(FOCUS_AFTER_MS);
   const cadField = useRef<TextInput>(null);
 
-  const askForQuote = () => {
+  /** Whatever was typed, the fields then hold what is exchanged. */
+  const askForQuote = async () => {
     Keyboard.dismiss();
-    return ask(entry.usd);
+    if (await ask(entry.usd)) setEntry({ usd: entry.usd });
   };
   const footer = quote ? (
     <>
@@ -80,7 +82,12 @@ const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
       title="convert:convert"
       aside={
         quote ? (
-          <ConvertTimer finalAction={runOut} isStopped={state === 'taken'} isOver={state === 'spent'} />
+          <ConvertTimer
+            since={quote.at}
+            finalAction={runOut}
+            isStopped={state === 'taken'}
+            isOver={state === 'spent'}
+          />
         ) : null
       }
       contentContainerStyle={styles.content}

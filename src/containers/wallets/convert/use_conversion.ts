@@ -3,7 +3,7 @@ import type { ConversionPair } from '@/actions/conversion/conversion_pair';
 import { convert } from '@/actions/conversion/convert';
 import { requestQuote } from '@/actions/conversion/request_quote';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import type { Quote } from '@/services/trading/quote';
+import { hasRunOut, type Quote } from '@/services/trading/quote';
 import { useStores } from '@/stores/context';
 
 /** So often a quote that has run out is replaced by itself. */
@@ -16,13 +16,23 @@ export function useConversion(pair: ConversionPair) {
   const [quote, setQuote] = useState<Quote>();
   /** A quote that was taken, or has run out, serves no more. */
   const [state, setState] = useState<'open' | 'taken' | 'spent'>('open');
+  /** As it was quoted last. */
+  const [price, setPrice] = useState<Quote['price']>();
   const repeats = useRef(REPEATS);
 
-  const ask = async (amount: string) => {
+  /** Gives whether there is one. */
+  const ask = async (amount: string): Promise<boolean> => {
     setQuote(undefined);
     const next = await requestQuote(appStore, pair, amount);
-    setState('open');
+    const isLate = !!next && hasRunOut(next);
+    if (isLate && repeats.current) {
+      repeats.current -= 1;
+      return ask(amount);
+    }
+    setState(isLate ? 'spent' : 'open');
     setQuote(next);
+    if (next) setPrice(next.price);
+    return !!next;
   };
 
   const refresh = (amount: string) => {
@@ -44,5 +54,5 @@ export function useConversion(pair: ConversionPair) {
     else if (navigation.isFocused()) navigation.goBack();
   };
 
-  return { quote, state, ask, refresh, runOut, accept };
+  return { quote, price, state, ask, refresh, runOut, accept };
 }

@@ -1,0 +1,47 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../../test/open_screen';
+
+const app = openScreen(() => import('./convert'), { as: 'henry' });
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const amountIn = (symbol: string) => screen.getByLabelText(`${symbol} amount`).props.value;
+
+/** At a price that isn't the usual one any more. */
+let reserve: jest.SpyInstance;
+beforeAll(() => {
+  const api = app.RestApiService.assetConverterApi;
+  const read = api.reservePrice.bind(api);
+  reserve = jest.spyOn(api, 'reservePrice').mockImplementation(async (...call) => {
+    const reply = await read(...call);
+    return reply && { ...reply, data: { ...reply.data, price: '1.25' } };
+  });
+});
+
+/** What a thousand Canadian dollars cost. */
+async function ask() {
+  await app.appStore.userStore.readPositions(app.appStore.userStore.accountId);
+  app.show(<app.Convert />);
+  await waitFor(() => expect(screen.getByLabelText('CAD amount').props.editable).toBe(true));
+  fireEvent.changeText(screen.getByLabelText('CAD amount'), '1000');
+  press('Get conversion quote');
+}
+
+test('with a quote on show the fields hold what it exchanges, whatever was typed', async () => {
+  await ask();
+  await screen.findByRole('button', { name: 'Convert' });
+  const exchanged = Number(amountIn('USD')) * 1.25;
+  expect(exchanged).not.toBeCloseTo(1000, 0);
+  expect(Number(amountIn('CAD').replace(',', ''))).toBeCloseTo(exchanged, 6);
+});
+
+test('a price that has run out before its fee came is asked for anew', async () => {
+  app.exchange.control.delay('GetOrderFee', 500);
+  await ask();
+  await waitFor(() => expect(reserve).toHaveBeenCalledTimes(1));
+  await reserve.mock.results[0]?.value;
+  const now = Date.now.bind(Date);
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 11_000);
+  await screen.findByRole('button', { name: 'Convert' }, { timeout: 3000 });
+  clock.mockRestore();
+  expect(reserve).toHaveBeenCalledTimes(2);
+});
