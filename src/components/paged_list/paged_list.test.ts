@@ -4,7 +4,11 @@ const SIZE = 30;
 
 /** A list of a server that has so many records, the newest first, and answers when it is told to. */
 function start(count: number) {
-  const server = { records: Array.from({ length: count }, (_, i) => count - i), isDown: false };
+  const server = {
+    records: Array.from({ length: count }, (_, i) => count - i),
+    isDown: false,
+    pause: Promise.resolve(),
+  };
   const asked: number[] = [];
   const list = new PagedList<number>({
     size: SIZE,
@@ -12,7 +16,9 @@ function start(count: number) {
     read: async (from) => {
       asked.push(from);
       if (server.isDown) throw {};
-      return server.records.slice(from, from + SIZE);
+      const page = server.records.slice(from, from + SIZE);
+      if (from) await server.pause;
+      return page;
     },
   });
   /** The list signals its end for as long as that brings anything. */
@@ -69,15 +75,42 @@ test('records that came meanwhile make no row stand twice, and none is missed', 
   expect(list.pages.rows).toEqual(Array.from({ length: 70 }, (_, i) => 70 - i));
 });
 
-test('a next page that a new start overtook is dropped', async () => {
-  const { list } = start(90);
+test('what is new comes to a long list without shortening it, and a next page that it overtook is read again', async () => {
+  const { server, list, scroll } = start(90);
   await list.loadFirst();
   await list.loadMore();
+  let answer: (() => void) | undefined;
+  server.pause = new Promise((done) => {
+    answer = done;
+  });
   const late = list.loadMore();
+  server.records.unshift(91);
   await list.loadFirst();
+  answer?.();
   await late;
-  expect(list.pages.rows).toHaveLength(30);
+  expect(list.pages.rows).toEqual(server.records.slice(0, 61));
   expect(list.pages.isLoading).toBe(false);
+  await scroll();
+  expect(list.pages.rows).toEqual(server.records);
+});
+
+test('where the oldest comes first, what is new stands at the end', async () => {
+  const { server, list, scroll } = start(45);
+  server.records.reverse();
+  await list.loadFirst();
+  await scroll();
+  server.records.push(46);
+  await list.loadFirst();
+  expect(list.pages.rows).toEqual(server.records);
+});
+
+test('a list that has nothing in common with the first page any more begins anew', async () => {
+  const { server, list, scroll } = start(45);
+  await list.loadFirst();
+  await scroll();
+  server.records.unshift(...Array.from({ length: 40 }, (_, i) => 100 - i));
+  await list.loadFirst();
+  expect(list.pages.rows).toEqual(server.records.slice(0, 30));
 });
 
 test('news of a record takes the place of its row, or stands above all others', async () => {

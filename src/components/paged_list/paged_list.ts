@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { failureText } from '@/services/failure_text';
 import { LatestReply } from '@/stores/latest_reply';
-import { failed, firstPage, NO_PAGES, nextPage, type Pages, waiting, wantsMore } from './paging';
+import { failed, NO_PAGES, nextPage, type Pages, renewed, waiting, wantsMore } from './paging';
 
 type Source<Row> = {
   /** Records of a page. */
@@ -38,7 +38,7 @@ export class PagedList<Row> {
     );
   }
 
-  /** Begins anew; what is listed stays until the reply. */
+  /** Reads the first page, also again: whoever has scrolled on keeps their place. */
   async loadFirst() {
     const request = {};
     this.latest = request;
@@ -47,7 +47,10 @@ export class PagedList<Row> {
       const rows = await this.source.read(0);
       if (!counts()) return;
       this.start = {};
-      this.show(firstPage(rows));
+      const { rows: listed, isWhole } = this.pages;
+      this.show(renewed(this.pages, rows, this.keyOf));
+      // where the oldest comes first, what is new stands at the end
+      if (isWhole && this.pages.rows.length === listed.length) await this.readMore();
     } catch (failure) {
       if (request === this.latest) this.fail(failure, this.loadFirst);
     }

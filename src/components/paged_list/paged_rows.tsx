@@ -23,6 +23,9 @@ const AHEAD = 10;
 /** A row's height. What isn't drawn yet is no part of the list's own length. */
 const ROW = scaleHeight(64);
 
+/** Rows that come on top move nobody who has scrolled on; browsers hold the place by themselves. */
+const PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: ROW };
+
 const isNearEnd = (count: number, { contentOffset, layoutMeasurement: { height } }: NativeScrollEvent) =>
   count * ROW - contentOffset.y - height < AHEAD * height;
 
@@ -45,6 +48,7 @@ export const PagedRows = observer(function PagedRows<Row>({ list, draw, notFound
       onEndReached={list.loadMore}
       onScroll={({ nativeEvent }) => isNearEnd(rows.length, nativeEvent) && void list.loadMore()}
       windowSize={5}
+      maintainVisibleContentPosition={PLACE}
     />
   );
 });

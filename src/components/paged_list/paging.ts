@@ -22,6 +22,27 @@ export const firstPage = <Row>(rows: readonly Row[]): Pages<Row> => ({
   isWhole: false,
 });
 
+/**
+ * The first page once more: its records take the places of those that are listed, what is new stands where the server
+ * puts it, and the rows behind it stay. Begins anew when the two have nothing in common.
+ */
+export function renewed<Row>(
+  pages: Pages<Row>,
+  page: readonly Row[],
+  keyOf: (row: Row) => string,
+): Pages<Row> {
+  const keys = new Set(page.map(keyOf));
+  const others = pages.rows.filter((row) => !keys.has(keyOf(row)));
+  const known = pages.rows.length - others.length;
+  if (!known) return firstPage(page);
+  return {
+    rows: [...page, ...others],
+    received: pages.received + page.length - known,
+    isLoading: false,
+    isWhole: pages.isWhole,
+  };
+}
+
 /** After a failure it is the person who asks for more. */
 export const wantsMore = ({ isLoading, isWhole, problem }: Pages<unknown>) =>
   !isLoading && !isWhole && !problem;

@@ -112,8 +112,9 @@ export const FocusSimpleChart = memo(function FocusSimpleChart({
           <AxisLabels
             values={[0.9, 0.5, 0.1].map(partOfRange)}
             decimals={decimals}
+            backing={isDark ? undefined : COLORS.WHITE_08}
             isDark={isDark}
-            style={styles.labels}
+            style={[styles.labels, { height: height + scaleHeight(20) }]}
           />
         )}
         {!disableCursor && (
@@ -129,6 +130,6 @@ export const FocusSimpleChart = memo(function FocusSimpleChart({
 
 const styles = StyleSheet.create({
   belowHeader: { paddingTop: scaleHeight(130) },
-  labels: { height: scaleHeight(210), paddingVertical: scaleHeight(25) },
+  labels: { paddingVertical: scaleHeight(25) },
   readout: { bottom: '100%', marginBottom: scaleHeight(10), right: scaleWidth(16), width: scaleWidth(130) },
 });

@@ -16,8 +16,15 @@ const top = ROW_TOP + ROW_HEIGHT + BELOW_ROW;
 const belowHeader = CURRENCY_HEADER_HEIGHT - scaleHeight(15);
 const belowChart = CURRENCY_CHART_HEIGHT + STATUS_BAR_HEIGHT + scaleHeight(25) + CURRENCY_HEADER_HEIGHT;
 
+/** The sheet's own header, one row, and the bar below. */
+const LEAST = scaleHeight(72 + 64 + 108) + SIZES.NAVIGATION_BAR;
+const missing = Math.max(0, LEAST - (SIZES.HEIGHT - belowChart));
+
+/** Short phones give some of it to the sheet. */
+export const CHART_HEIGHT = scaleHeight(190) - missing;
+
 /** Where the sheet's top edge rests: below the chart, over the chart, below the top row. */
-export const SHEET_STOPS = [belowChart, belowHeader, top] as const;
+export const SHEET_STOPS = [belowChart - missing, belowHeader, top] as const;
 
 /** Above this the sheet covers the header, and a small one takes its place. */
 const COVERS_HEADER = belowHeader - 80;

@@ -14,7 +14,7 @@ const wallet = {
 
 test.each([
   ['BTC', CryptoCurrency, '3000.3'],
-  ['CAD', NationalCurrency, '3000.3'],
+  ['CAD', NationalCurrency, '1.8'],
   ['USD', NationalCurrency, '1.8'],
 ])('a wallet of %s is worth its dollars', (symbol, type, value) => {
   expect(walletValue(wallet, { symbol, type } as ProductConfig).toFixed()).toBe(value);

@@ -14,8 +14,8 @@ export const totalBalance = (wallet?: WalletData): BigNumber =>
   sum(wallet?.available, wallet?.staking, wallet?.onHold);
 
 /** What the wallet is worth, cut to cents: in dollars of its own for a currency, in CAD for all else. */
-export const walletValue = (wallet: WalletData | undefined, { type, symbol }: ProductConfig): BigNumber =>
-  (type === ProductType.NationalCurrency && symbol !== 'CAD'
+export const walletValue = (wallet: WalletData | undefined, { type }: ProductConfig): BigNumber =>
+  (type === ProductType.NationalCurrency
     ? totalBalance(wallet)
     : sum(wallet?.availableCad, wallet?.stakingCad, wallet?.onHoldCad)
   ).dp(2);

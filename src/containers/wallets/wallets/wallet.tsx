@@ -11,6 +11,7 @@ import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
 import { ProductType } from '@/config/web_config';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { amountDigits } from '@/utils/amount_digits';
+import { decimalOrZero } from '@/utils/decimal';
 import { Figure } from './figure';
 import type { WalletCardData } from './get_wallets';
 
@@ -31,7 +32,7 @@ export const Wallet = memo(function Wallet({ data, chartData, onPress }: Props) 
   const { symbol, icon, type, decimalPlaces, color, amount, fiatValue, percent, isPrivate } = data;
   const isDark = data.isFavourite;
   const isAsset = type === ProductType.CryptoCurrency;
-  const isLong = !!amount && amount.length > 10;
+  const isLong = decimalOrZero(amount).toFormat().length > 10;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -51,7 +52,13 @@ export const Wallet = memo(function Wallet({ data, chartData, onPress }: Props) 
       />
       {isAsset && !isPrivate ? (
         <>
-          <Figure value={fiatValue} suffix=" CAD" style={[styles.value, isDark && styles.quiet]} />
+          <Figure
+            value={fiatValue}
+            suffix=" CAD"
+            cutLength={9}
+            numberOfLines={1}
+            style={[styles.value, isDark && styles.quiet]}
+          />
           <PriceChange percent={percent} isDark={isDark} arrowSize={6} />
           <View style={styles.foot}>
             <LineChart

@@ -11,6 +11,7 @@ import { aboveSystemBar } from '@/platform/safe_area';
 import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, type TextKey } from '@/translations';
 import { type AssetActions, AssetMenu } from './asset_menu';
+import { BAR, BarGround } from './bar_ground';
 
 type Props = AssetActions & {
   /** The asset's. */
@@ -68,11 +69,12 @@ export function AssetBar({ symbol, fullName, deposit, withdraw, isDark = false, 
       pointerEvents="box-none"
       style={[styles.place, isOpen && styles.open]}
     >
-      <View pointerEvents="none" style={styles.ground}>
-        {shadow}
-      </View>
+      <BarGround isDark={isDark} />
       {isOpen ? (
         <>
+          <View pointerEvents="none" style={styles.lowered}>
+            {shadow}
+          </View>
           <Animated.View
             entering={FadeIn.duration(300)}
             exiting={FadeOut.duration(100)}
@@ -110,15 +112,12 @@ export function AssetBar({ symbol, fullName, deposit, withdraw, isDark = false, 
 const MENU = scaleHeight(56);
 const HALO = 84;
 const SHADOW = 273;
-/** So much that nothing reads through the bar, and the rows above it can still be read. */
 const SHADOW_IN_SIGHT = 185;
-/** The menu's rows and whatever closes it lie above the bar. */
-const BAR = scaleHeight(100) + SIZES.NAVIGATION_BAR;
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', bottom: 0, width: '100%', height: BAR },
   open: { height: SIZES.HEIGHT }, // Android scrolls the page at touches outside
-  ground: { position: 'absolute', bottom: SHADOW_IN_SIGHT - SHADOW },
+  lowered: { position: 'absolute', bottom: SHADOW_IN_SIGHT - SHADOW },
   raised: { position: 'absolute', bottom: BAR * 1.7 },
   shadow: { width: SIZES.WIDTH, height: SHADOW },
   darkShadow: { tintColor: COLORS.PORT_GORE },

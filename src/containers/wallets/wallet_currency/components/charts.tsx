@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut, type SharedValue } from 'react-native-reanimated';
 import { FocusSimpleChart } from '@/components/charts/focus_simple_chart/focus_simple_chart';
 import { SIZES } from '@/config/theme';
-import { scaleHeight } from '@/platform/scale';
 import { type TimeRange, WalletMode } from '@/stores/utils_store';
+import { CHART_HEIGHT } from '../sheet_stops';
 import type { WalletData } from '../wallet_figures';
 
 type Props = {
@@ -31,7 +31,7 @@ export const Charts = memo(function Charts(props: Props) {
     color,
     portfolioOpacity: opacity,
     width: SIZES.WIDTH,
-    height: scaleHeight(190),
+    height: CHART_HEIGHT,
     strokeWidth: 2.5,
   };
   const isPrice = mode === WalletMode.Price;

@@ -11,6 +11,7 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { remoteFlags } from '@/platform/remote_flags';
 import { aboveSystemBar } from '@/platform/safe_area';
 import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
+import { BarGround } from '@/shared/money/asset_bar/bar_ground';
 import type { TextKey } from '@/translations';
 
 const { DEPOSIT_ENTERING, WITHDRAW_ENTERING, CONVERT } = SCREENS_CONFIG.WALLETS;
@@ -30,6 +31,7 @@ export const FooterFiat = memo(function FooterFiat(props: Props) {
   const [isConvertingEnabled] = useState(() => remoteFlags.isOn(FIREBASE_CONFIG.IS_CONVERTING_ENABLED));
   return (
     <View style={styles.place}>
+      <BarGround isDark />
       <View style={styles.card}>
         <Action
           text="deposit:deposit"
@@ -104,9 +106,10 @@ const Action = ({ text, iconType, icon, turn = 0, colors = BLUE, disabled, onPre
 const styles = StyleSheet.create({
   place: {
     position: 'absolute',
-    bottom: aboveSystemBar(scaleHeight(isNotchDevice ? 28 : 14)),
+    bottom: 0,
     width: '100%',
     paddingHorizontal: scaleWidth(10),
+    paddingBottom: aboveSystemBar(scaleHeight(isNotchDevice ? 28 : 14)),
   },
   card: {
     flexDirection: 'row',
