@@ -1,7 +1,9 @@
 /** Patterns of the date formatter. */
 export const DATE_FORMATS = {
   ORDER_DETAILS_DATE_FORMAT: 'DD MMM YYYY, hh:mm A',
+  /** Part of names that the back end keeps. */
   TRADE: 'MM-DD-YYYY hh:mm:ss',
+  TRADE_ITEM: 'MM-DD-YYYY HH:mm:ss',
   SERVER_DATE_FORMAT: 'YYYY-MM-DD',
   SERVER_TIME_FORMAT: 'HH:mm',
   SERVER_TIME_SECONDS_FORMAT: 'HH:mm:ss',

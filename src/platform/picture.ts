@@ -11,36 +11,42 @@ export interface Picture {
 }
 
 export interface PictureOptions {
-  /** Cut to a square of 500 by 500; else the whole picture is made to fit into one. */
+  /** Cut to a square; else the whole picture is made to fit into one. */
   isCropped: boolean;
+  /** Of the square, in points. */
+  side?: number;
 }
 
+/** Enough for a face. */
 const SIDE = 500;
 
 /** From the camera. Null when the person turns away; rejects when they refuse the camera. */
-export async function takePicture({ isCropped }: PictureOptions): Promise<Picture | null> {
+export async function takePicture(options: PictureOptions): Promise<Picture | null> {
   const { launchCameraAsync, requestCameraPermissionsAsync } = await import('expo-image-picker');
   if (!(await requestCameraPermissionsAsync()).granted) throw new Error('The camera may not be used');
-  const { assets } = await launchCameraAsync(pickerOptions(isCropped));
-  return assets?.[0] ? scale(assets[0], isCropped) : null;
+  const { assets } = await launchCameraAsync(pickerOptions(options));
+  return assets?.[0] ? scale(assets[0], options) : null;
 }
 
 /** From the gallery. Null when the person turns away. */
-export async function choosePicture({ isCropped }: PictureOptions): Promise<Picture | null> {
+export async function choosePicture(options: PictureOptions): Promise<Picture | null> {
   const { launchImageLibraryAsync } = await import('expo-image-picker');
-  const { assets } = await launchImageLibraryAsync(pickerOptions(isCropped));
-  return assets?.[0] ? scale(assets[0], isCropped) : null;
+  const { assets } = await launchImageLibraryAsync(pickerOptions(options));
+  return assets?.[0] ? scale(assets[0], options) : null;
 }
 
-const pickerOptions = (isCropped: boolean): ImagePickerOptions => ({
+const pickerOptions = ({ isCropped }: PictureOptions): ImagePickerOptions => ({
   mediaTypes: ['images'],
   allowsEditing: isCropped,
   aspect: [1, 1],
 });
 
-async function scale({ uri, width, height }: ImagePickerAsset, isCropped: boolean): Promise<Picture> {
+async function scale(
+  { uri, width, height }: ImagePickerAsset,
+  { isCropped, side = SIDE }: PictureOptions,
+): Promise<Picture> {
   const { manipulateAsync, SaveFormat } = await import('expo-image-manipulator');
-  const saved = await manipulateAsync(uri, isCropped ? cutSquare(width, height) : shrink(width, height), {
+  const saved = await manipulateAsync(uri, (isCropped ? cutSquare : shrink)(width, height, side), {
     base64: true,
     compress: 0.9,
     format: SaveFormat.JPEG,
@@ -50,17 +56,17 @@ async function scale({ uri, width, height }: ImagePickerAsset, isCropped: boolea
 }
 
 // Browsers let nobody choose the square, and some phones give one that is off by a pixel.
-function cutSquare(width: number, height: number): Action[] {
-  const side = Math.min(width, height);
-  const originX = Math.floor((width - side) / 2);
-  const originY = Math.floor((height - side) / 2);
+function cutSquare(width: number, height: number, side: number): Action[] {
+  const shorter = Math.min(width, height);
+  const originX = Math.floor((width - shorter) / 2);
+  const originY = Math.floor((height - shorter) / 2);
   return [
-    { crop: { originX, originY, width: side, height: side } },
-    { resize: { width: SIDE, height: SIDE } },
+    { crop: { originX, originY, width: shorter, height: shorter } },
+    { resize: { width: side, height: side } },
   ];
 }
 
-function shrink(width: number, height: number): Action[] {
-  if (Math.max(width, height) <= SIDE) return [];
-  return [{ resize: width > height ? { width: SIDE } : { height: SIDE } }];
+function shrink(width: number, height: number, side: number): Action[] {
+  if (Math.max(width, height) <= side) return [];
+  return [{ resize: width > height ? { width: side } : { height: side } }];
 }

@@ -20,6 +20,9 @@ type Props = {
   subtitleStyles?: StyleProp<TextStyle>;
 };
 
+/** A screenshot's smallest text, such as the number of a transaction, can still be read. */
+const READABLE = { isCropped: false, side: 2000 };
+
 /** Lets a person attach one picture, which the parent keeps. */
 export function UploadReceiptButton({
   setReceipt,
@@ -29,7 +32,7 @@ export function UploadReceiptButton({
   titleStyles,
   subtitleStyles,
 }: Props) {
-  const choosePicture = usePictureChoice({ isCropped: false });
+  const choosePicture = usePictureChoice(READABLE);
   const [size, setSize] = useState(0);
 
   const pick = async () => {

@@ -30,7 +30,7 @@ export const TradeItem = memo(function TradeItem(props: Props) {
   const { product1Symbol = '', product2Symbol = '' } = OmsService.getInstrument(InstrumentId) ?? {};
   const isSold = Side === 'Sell';
   const quantity = `${isSold ? '-' : '+'}${toFixed(Quantity)} ${product1Symbol}`;
-  const date = timeText(TradeTimeMS, DATE_FORMATS.TRADE);
+  const date = timeText(TradeTimeMS, DATE_FORMATS.TRADE_ITEM);
   return (
     <ActivityRow
       icon={MARKS[Side]}
