@@ -7,7 +7,6 @@ import { NotificationType } from '@/stores/notification';
 import { decimal } from '@/utils/decimal';
 import { followLost } from '../lost_reply';
 import { tell } from '../tell';
-import { PLACED } from './order_events';
 import { readLatestOrders } from './read_orders';
 
 type Fate = 'placed' | 'not_sent' | 'unknown';
@@ -16,7 +15,7 @@ type Fate = 'placed' | 'not_sent' | 'unknown';
 export async function followLostOrder(appStore: AppStore, lost: LostOrder, isLater = false): Promise<Fate> {
   const lookUp = {
     unknown: { title: 'lost_order:unknown_title', message: 'lost_order:unknown' } as const,
-    read: () => readLatestOrders(lost.accountId),
+    read: () => readLatestOrders(lost.accountId, new Set(lost.known)),
     conclude: (orders?: EngineOrder[]) => conclude(appStore, lost, orders, isLater),
   };
   return (await followLost(appStore, lost, lookUp, isLater)) ?? 'unknown';
@@ -28,21 +27,28 @@ async function conclude(
   orders: EngineOrder[] | undefined,
   isLater: boolean,
 ): Promise<Fate> {
-  const isAmong = (list: Iterable<EngineOrder>) =>
-    [...list].some((one) => !known?.includes(one.OrderId) && isSame(one, order));
+  const earlier = new Set(known);
+  /** Events have told of orders too, on a line that still stands. */
+  const isThere = () =>
+    [...(orders ?? []), ...(tradingStore.latestOrders?.values() ?? [])].some(
+      (one) => !earlier.has(one.OrderId) && isSame(one, order),
+    );
+  if (known && isThere()) {
+    userStore.getAccountPosition(accountId);
+    if (isLater) await tell('lost_order:placed_title', 'lost_order:placed');
+    else {
+      const messageKey = 'advanced_trading:orders.placed';
+      utilsStore.setTopNotification({ type: NotificationType.successful, messageKey });
+    }
+    return 'placed';
+  }
   if (!orders || !known) {
     await tell('lost_order:unknown_title', 'lost_order:unread');
     return 'unknown';
   }
-  if (isAmong(orders)) {
-    userStore.getAccountPosition(accountId);
-    if (isLater) await tell('lost_order:placed_title', 'lost_order:placed');
-    else utilsStore.setTopNotification({ type: NotificationType.successful, messageKey: PLACED });
-    return 'placed';
-  }
   if (mayArrive) {
     await tell('lost_order:unknown_title', 'lost_order:may_arrive');
-    return isAmong(tradingStore.latestOrders?.values() ?? []) ? 'placed' : 'unknown'; // it may have come meanwhile
+    return isThere() ? 'placed' : 'unknown'; // it may have come meanwhile
   }
   await tell('lost_order:not_placed_title', 'lost_order:not_placed');
   return 'not_sent';

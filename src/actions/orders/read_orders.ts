@@ -22,12 +22,45 @@ export async function readOpenOrders(appStore: AppStore): Promise<void> {
   tradingStore.setOpenOrders(orders);
 }
 
-/** The account's latest orders, the newest first; nothing when they can't be read. */
-export async function readLatestOrders(accountId: number): Promise<EngineOrder[] | undefined> {
-  const page = { OMSId, AccountId: accountId, StartIndex: 0, limit: 40 };
-  const orders = await WebSocketManager.request('GetOrderHistory', page).catch(() => undefined);
-  return Array.isArray(orders) ? orders : undefined;
+/** Orders of a page; a shorter one is the last. */
+export const PAGE_SIZE = 40;
+
+const readPage = (AccountId: number, StartIndex: number) =>
+  WebSocketManager.request('GetOrderHistory', { OMSId, AccountId, StartIndex, limit: PAGE_SIZE });
+
+const byAge = (a: EngineOrder, b: EngineOrder) => b.ReceiveTime - a.ReceiveTime || b.OrderId - a.OrderId;
+
+/**
+ * An account's latest orders, the newest first. Nothing says with which end the engine begins: unless the newest come
+ * first, its list is read whole, and else until it reaches what was `known`.
+ */
+async function readNewest(accountId: number, known?: ReadonlySet<number>): Promise<EngineOrder[]> {
+  const orders = new Map<number, EngineOrder>();
+  for (let from = 0; ; from += PAGE_SIZE) {
+    const page = await readPage(accountId, from);
+    const count = orders.size;
+    for (const order of page) orders.set(order.OrderId, order);
+    const [first] = page;
+    const last = page.at(-1);
+    const isNewestFirst = first && last && byAge(first, last) < 0;
+    const isEnough = isNewestFirst && (!known || page.some(({ OrderId }) => known.has(OrderId)));
+    if (isEnough || page.length < PAGE_SIZE || orders.size === count) return [...orders.values()].sort(byAge);
+  }
 }
+
+/** Gives the pages of an account's order history, the newest orders first. */
+export function orderPages(accountId: number): (from: number) => Promise<EngineOrder[]> {
+  let newest: EngineOrder[] = [];
+  return async (from) => {
+    if (from === 0) newest = await readNewest(accountId);
+    const isRead = from === 0 || from < newest.length;
+    return isRead ? newest.slice(from, from + PAGE_SIZE) : readPage(accountId, from);
+  };
+}
+
+/** The latest orders, with all that came after the known ones; nothing when they can't be read. */
+export const readLatestOrders = (accountId: number, known?: ReadonlySet<number>) =>
+  readNewest(accountId, known).catch(() => undefined);
 
 /** By these an order that is sent later can be told from earlier ones. */
 export async function loadLatestOrders(appStore: AppStore): Promise<void> {

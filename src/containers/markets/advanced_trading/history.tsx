@@ -2,37 +2,28 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { inEachSession } from '@/actions/in_each_session';
 import { isOwnEvent } from '@/actions/orders/order_events';
+import { orderPages, PAGE_SIZE } from '@/actions/orders/read_orders';
 import { OrderItem } from '@/components/list_items/order_item/order_item';
 import { PagedList } from '@/components/paged_list/paged_list';
 import { PagedRows } from '@/components/paged_list/paged_rows';
 import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
-import { QOVA_CONFIG } from '@/config/qova_config';
 import type { EngineOrder } from '@/services/trading/engine_order';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { useStores } from '@/stores/context';
 
 const { OrderStateEvent, OrderTradeEvent } = ALPHAPOINT_CONFIG;
 
-/** Orders of a page. */
-const SIZE = 40;
-
-const orderPages = (AccountId: number) =>
+const historyOf = (accountId: number) =>
   new PagedList<EngineOrder>({
-    size: SIZE,
+    size: PAGE_SIZE,
     keyOf: ({ OrderId }) => String(OrderId),
-    read: (StartIndex) =>
-      WebSocketManager.request('GetOrderHistory', {
-        OMSId: QOVA_CONFIG.apConfig.omsId,
-        AccountId,
-        StartIndex,
-        limit: SIZE,
-      }),
+    read: orderPages(accountId),
   });
 
 /** All that became of the account's orders, on every market. Another account's history is another component. */
 export const History = observer(function History({ accountId }: { accountId: number }) {
   const appStore = useStores();
-  const [list] = useState(() => orderPages(accountId));
+  const [list] = useState(() => historyOf(accountId));
   useEffect(() => {
     const stop = inEachSession(appStore, () => {
       WebSocketManager.subscribe(list, ({ data: { method, data } }) => {

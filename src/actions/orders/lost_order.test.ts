@@ -1,0 +1,111 @@
+import { act, waitFor } from '@testing-library/react-native';
+import type { EngineOrder } from '@/services/trading/engine_order';
+import { openScreen } from '../../../test/open_screen';
+import type { NewOrder } from './send_order';
+
+jest.setTimeout(30_000);
+
+/** Felix has sent more orders than one page lists. */
+const app = openScreen(
+  async () => ({
+    ...(await import('./send_order')),
+    ...(await import('./read_orders')),
+    ...(await import('./follow_orders')),
+  }),
+  { as: 'felix' },
+);
+
+let isOldestFirst = false;
+
+beforeAll(() => {
+  const { WebSocketManager } = app;
+  const request = WebSocketManager.request.bind(WebSocketManager) as (...sent: unknown[]) => Promise<never>;
+  jest.spyOn(WebSocketManager, 'request').mockImplementation(async (method, payload, isWanted) => {
+    if (method !== 'GetOrderHistory' || !isOldestFirst) return request(method, payload, isWanted);
+    const { StartIndex = 0, limit = 0 } = payload as { StartIndex?: number; limit?: number };
+    const all: EngineOrder[] = [];
+    for (let page: EngineOrder[] = []; !all.length || page.length; all.push(...page))
+      page = await request(method, { ...payload, StartIndex: all.length, limit: 100 });
+    return all.reverse().slice(StartIndex, StartIndex + limit) as never;
+  });
+  app.exchange.control.deposit('felix', 'CAD', 5000);
+  app.followOrders(app.appStore);
+});
+
+/** Waits for a dialog, and presses its button. */
+async function read(title: string) {
+  await waitFor(() => expect(app.alert.mock.lastCall?.[0]).toBe(title));
+  const ok = app.alert.mock.lastCall?.[2]?.[0]?.onPress;
+  app.alert.mockClear();
+  await act(async () => ok?.());
+}
+
+async function renewSession() {
+  const { authStore, tradingStore } = app.appStore;
+  app.exchange.control.dropSockets();
+  await waitFor(() => expect(authStore.isSocketSessionConnected).toBe(false));
+  await app.connect();
+  await waitFor(() => expect(tradingStore.latestOrders).toBeDefined());
+}
+
+async function loseLine() {
+  await new Promise((done) => setTimeout(done, 200));
+  app.exchange.control.dropSockets();
+  await read('Order status unknown');
+  await app.connect();
+}
+
+/** Each is of the same size. */
+const send = () => {
+  const { accountId } = app.appStore.userStore;
+  const order = { Side: 0, OrderType: 2, TimeInForce: 1, Quantity: '0.001', LimitPrice: '50000' };
+  return app.sendOrder(app.appStore, {
+    OMSId: 1,
+    AccountId: accountId,
+    InstrumentId: 1,
+    ...order,
+  } as NewOrder);
+};
+
+/** The next frame never reaches the exchange. */
+const loseNextFrame = () =>
+  jest.spyOn(app.WebSocketManager, 'send').mockImplementationOnce(() => {
+    app.WebSocketManager.eventIdentifier += 2;
+  });
+
+test.each([
+  ['newest', false],
+  ['oldest', true],
+])(
+  'an order whose reply was lost is told from earlier ones where the %s come first',
+  async (_, isReversed) => {
+    isOldestFirst = isReversed;
+    await renewSession();
+    expect(await send()).toEqual({ kind: 'placed' });
+
+    app.exchange.control.silence('SendOrder');
+    const arrived = send();
+    await loseLine();
+    expect(await arrived).toEqual({ kind: 'placed' });
+
+    app.exchange.control.restore();
+    await waitFor(() => expect(app.appStore.tradingStore.latestOrders).toBeDefined());
+    loseNextFrame();
+    const gone = send();
+    await loseLine();
+    await read('Order not placed');
+    expect(await gone).toEqual({ kind: 'not_sent' });
+  },
+);
+
+test('the history begins with the newest order wherever the list does', async () => {
+  const pages = async () => {
+    const read = app.orderPages(app.appStore.userStore.accountId);
+    return [...(await read(0)), ...(await read(40)), ...(await read(80))].map(({ OrderId }) => OrderId);
+  };
+  isOldestFirst = false;
+  const expected = await pages();
+  expect(expected.length).toBeGreaterThan(80);
+  isOldestFirst = true;
+  expect(await pages()).toEqual(expected);
+});
