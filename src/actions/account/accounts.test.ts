@@ -54,7 +54,7 @@ test('another account comes to the front at once, whatever is still told of the 
   exchange.control.fillOrder('Bergeron Holdings');
   await hasLitecoins(68);
   expect(tradingStore.openOrders).toEqual([]);
-  expect(utilsStore.topNotification).not.toBeNull();
+  await waitFor(() => expect(utilsStore.topNotification).not.toBeNull());
 });
 
 test('one account that cannot be read takes the whole list with it', async () => {

@@ -3,7 +3,6 @@ import { QOVA_CONFIG } from '@/config/qova_config';
 import type { EngineOrder } from '@/services/trading/engine_order';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
-import { NotificationType } from '@/stores/notification';
 import { inEachSession } from '../in_each_session';
 import { coverUntil } from '../orders/cover_until';
 import { isOwnEvent } from '../orders/order_events';
@@ -43,19 +42,15 @@ export class InstrumentFeed {
     this.stopListening = WebSocketManager.setHandlers({
       onMessage: ({ method, data }) => {
         if (method === NewOrderRejectEvent && isOwnEvent(this.appStore, data)) tellRejection(data);
-        if (method === OrderStateEvent) this.hearOfEnd(data);
+        if (method === OrderStateEvent) this.hearOfOrder(data);
       },
     });
   }
 
-  /** An order can be cancelled on another device, and the market ends one that finds nothing to take at once. */
-  private hearOfEnd({ Account, OrderState, ChangeReason, QuantityExecuted }: EngineOrder) {
-    const { userStore, utilsStore } = this.appStore;
-    if (Account !== userStore.accountId || OrderState !== 'Canceled') return;
-    void readOpenOrders(this.appStore);
-    if (QuantityExecuted || ChangeReason === 'UserModified') return;
-    const messageKey = 'advanced_trading:orders.not_filled';
-    utilsStore.setTopNotification({ type: NotificationType.unsuccessful, messageKey });
+  /** An order can be cancelled on another device. */
+  private hearOfOrder({ Account, OrderState }: EngineOrder) {
+    if (Account === this.appStore.userStore.accountId && OrderState === 'Canceled')
+      void readOpenOrders(this.appStore);
   }
 
   /** The app takes no touch until the engine has let go, so that a next feed begins after this one. */

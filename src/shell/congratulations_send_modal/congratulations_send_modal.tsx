@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
-import { PLACED } from '@/actions/orders/order_events';
+import { newsText, PLACED } from '@/actions/orders/order_news';
 import { BaseButton } from '@/components/buttons/base_button';
 import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
 import { OrderRows } from '@/components/modals/order_rows/order_rows';
@@ -21,18 +21,19 @@ export const CongratulationsSendModal = observer(() => {
 
   // a banner tells of the first trade; by now the engine has told of the whole order
   const order = shownOrder && (latestOrders?.get(shownOrder.OrderId) ?? shownOrder);
+  const title = (order && 'OrderState' in order && newsText({ order })) || PLACED;
   return (
     <CentredModal
       isVisible={Boolean(order)}
       hide={hide}
-      name={PLACED}
+      name={title}
       canSwipe={false}
       enterMs={MOVE_MS}
       exitMs={MOVE_MS}
       style={styles.card}
     >
       <GradientIcon />
-      <BaseText accessibilityRole="header" textKey={PLACED} style={styles.title} />
+      <BaseText accessibilityRole="header" textKey={title} style={styles.title} />
       <FittingScroll style={styles.rows}>
         {order ? <OrderRows rows={orderSummary(order)} /> : null}
       </FittingScroll>

@@ -1,0 +1,56 @@
+import { waitFor } from '@testing-library/react-native';
+import { reaction } from 'mobx';
+import { openScreen } from '../../../test/open_screen';
+
+jest.setTimeout(30_000);
+
+const app = openScreen(() => import('./follow_orders'), { as: 'olivia' });
+
+const [GTC, IOC] = [1, 3];
+const send = async (more: object) => {
+  const { accountId } = app.appStore.userStore;
+  const limit = { Side: 0, OrderType: 2, TimeInForce: GTC, Quantity: '0.01' };
+  const order = { OMSId: 1, AccountId: accountId, InstrumentId: 1, ...limit, ...more };
+  await app.WebSocketManager.request('SendOrder', order as never);
+};
+
+const banners: string[] = [];
+
+/** What the banners have said since the last question. */
+async function told(): Promise<string[]> {
+  await new Promise((done) => setTimeout(done, 500));
+  return banners.splice(0).map((text) => text.replace('advanced_trading:orders.', ''));
+}
+
+beforeAll(async () => {
+  const { tradingStore, utilsStore } = app.appStore;
+  reaction(
+    () => utilsStore.topNotification,
+    (banner) => {
+      if (banner) banners.push(String(banner.messageKey));
+      utilsStore.setTopNotification(null); // or it would keep others from being shown
+    },
+  );
+  app.followOrders(app.appStore);
+  const AccountId = app.appStore.userStore.accountId;
+  await app.WebSocketManager.request('SubscribeAccountEvents', { OMSId: 1, AccountId });
+  await waitFor(() => expect(tradingStore.latestOrders).toBeDefined());
+});
+
+test('an order is announced once, and what is filled of it later says so', async () => {
+  await send({ LimitPrice: '128450' });
+  expect(await told()).toEqual(['placed']);
+  app.exchange.control.trade('BTC/CAD', 'Sell', 0.004);
+  expect(await told()).toEqual(['partly_filled']);
+  app.exchange.control.fillOrder('olivia');
+  expect(await told()).toEqual(['filled']);
+});
+
+test.each([
+  ['a part, at once or never', { TimeInForce: IOC, LimitPrice: '128520', Quantity: '0.1' }, 'rest_cancelled'],
+  ['all of it, from several offers', { OrderType: 1, Quantity: '0.05' }, 'placed'],
+  ['nothing, at once or never', { TimeInForce: IOC, LimitPrice: '90000' }, 'not_filled'],
+])('what an order gets at once is told in one word: %s', async (_, order, word) => {
+  await send(order);
+  expect(await told()).toEqual([word]);
+});
