@@ -40,28 +40,56 @@ test('a market list that fails keeps neither the person nor their balances from 
   await traded;
 });
 
-test('a favourite moves to the top once the back end has it, and not before', async () => {
-  const { marketStore, userStore, utilsStore } = app.appStore;
-  await app.loadAccount(app.appStore, userStore.accountId);
-  const favorites = () =>
-    marketStore.marketsMobile.filter((row) => row.isFavorite).map((row) => row.instrumentId);
-  const toggle = async (instrumentId: number) => {
-    const row = marketStore.marketsMobile.find((market) => market.instrumentId === instrumentId);
-    if (row) await app.toggleFavorite(app.appStore, row);
-    expect(utilsStore.isLoaderVisible).toBe(false);
-    return favorites();
+describe('a favourite', () => {
+  const shown = () =>
+    app.appStore.marketStore.marketsMobile.flatMap((row) => (row.isFavorite ? [row.instrumentId] : []));
+  const toggle = (instrumentId: number) => {
+    const row = app.appStore.marketStore.marketsMobile.find((one) => one.instrumentId === instrumentId);
+    return row && app.toggleFavorite(app.appStore, row);
   };
-  expect(favorites()).toEqual([1, 3]);
+  const saved = async () =>
+    (await app.RestApiService.userApi.userGetUserAndVerificationTicket())?.data?.favoriteInstruments;
+  const banner = () => app.appStore.utilsStore.topNotification?.messageKey;
+  beforeEach(async () => {
+    await app.loadAccount(app.appStore, app.appStore.userStore.accountId);
+    app.appStore.utilsStore.setTopNotification(null);
+  });
 
-  app.exchange.control.refuse('userUpdateUserInfo');
-  expect(await toggle(4)).toEqual([1, 3]);
-  expect(userStore.userData?.favoriteInstruments).toEqual([1, 3]);
-  expect(utilsStore.topNotification?.messageKey).toBe('markets:favourites_not_saved');
+  test('moves to the top at the tap, covers nothing, and goes back when it is refused', async () => {
+    expect(shown()).toEqual([1, 3]);
+    app.exchange.control.refuse('userUpdateUserInfo');
+    const refused = toggle(4);
+    expect(shown()).toEqual([1, 4, 3]);
+    expect(app.appStore.utilsStore).toMatchObject({ isLoaderVisible: false, isAppBlocked: false });
+    await refused;
+    expect(shown()).toEqual([1, 3]);
+    expect(banner()).toBe('markets:favourites_not_saved');
+  });
 
-  app.exchange.control.restore();
-  expect(await toggle(4)).toEqual([1, 4, 3]);
-  expect(marketStore.marketsMobile.slice(0, 3).every((row) => row.isFavorite)).toBe(true);
-  expect(await toggle(1)).toEqual([4, 3]);
+  test('is as the last of several taps leaves it', async () => {
+    app.exchange.control.delay('userUpdateUserInfo', 100);
+    await Promise.all([toggle(4), toggle(1), toggle(4), toggle(2)]);
+    expect(shown().sort()).toEqual([2, 3]);
+    expect((await saved())?.sort()).toEqual([2, 3]);
+    await Promise.all([toggle(2), toggle(1)]);
+    expect((await saved())?.sort()).toEqual([1, 3]);
+  });
+
+  test('is looked up when the answer is lost, before anything is said', async () => {
+    const { userApi } = app.RestApiService;
+    const send = userApi.userUpdateUserInfo.bind(userApi);
+    const lost = jest.spyOn(userApi, 'userUpdateUserInfo').mockImplementation(async (...sent) => {
+      await send(...sent);
+      throw new Error('timeout');
+    });
+    await toggle(4);
+    expect([banner(), shown()]).toEqual([undefined, [1, 4, 3]]);
+    lost.mockRejectedValue(new Error('timeout'));
+    await toggle(4);
+    expect([banner(), shown()]).toEqual(['markets:favourites_not_saved', [1, 4, 3]]);
+    lost.mockRestore();
+    await toggle(4);
+  });
 });
 
 test('each account and each engine session has its level read anew', async () => {

@@ -35,8 +35,8 @@ export const WalletPanel = observer(({ prices }: { prices: UnitPrices }) => {
     (wallet: WalletCardData) => openWallet(appStore, navigation, wallet),
     [appStore, navigation],
   );
-  const toggleFavourite = async ({ productId }: WalletCardData) => {
-    await toggleFavoriteProduct(appStore, productId);
+  const toggleFavourite = ({ productId }: WalletCardData) => {
+    void toggleFavoriteProduct(appStore, productId); // it shows at once
     if (!appStore.userStore.userData?.favoriteProducts.length) setTab(WalletTab.Crypto);
   };
 
