@@ -18,7 +18,7 @@ test('one press sends once, and a failed one can be tried again', async () => {
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('a tab switch changes over at any press, and follows its caller only where they differ', () => {
+test('a tab switch changes over at a press on the other half, and follows its caller only where they differ', () => {
   const chosen: string[] = [];
   const view = (focusRight: boolean) => (
     <TabSwitch
@@ -31,6 +31,8 @@ test('a tab switch changes over at any press, and follows its caller only where 
   );
   render(view(true));
   fireEvent.press(screen.getByRole('tab', { name: 'Buy' }));
+  expect(chosen).toEqual([]);
+  fireEvent.press(screen.getByRole('tab', { name: 'Sell' }));
   expect(screen.getByRole('tab', { name: 'Sell', selected: true })).toBeTruthy();
   screen.rerender(view(false));
   expect(chosen).toEqual(['sell']);

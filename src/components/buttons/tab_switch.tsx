@@ -15,7 +15,7 @@ type Props = {
   onSetRightValue: () => void;
 };
 
-/** Two options; a press anywhere on it changes over to the other one. */
+/** Two options, one of which is lit; a press on the other one changes over to it. */
 export function TabSwitch({
   titleLeft,
   titleRight,
@@ -44,7 +44,7 @@ export function TabSwitch({
       aria-selected={isLit}
       activeOpacity={0.7}
       hitSlop={TOUCH_HEIGHT}
-      onPress={flip}
+      onPress={() => !isLit && flip()}
       style={[styles.half, isLit && styles.lit]}
     >
       <BaseText capitalize textKey={title} style={[styles.title, isLit && styles.litTitle]} />
