@@ -1,8 +1,10 @@
-import { scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { Area, CandleData, Domain } from './chart_scale';
 
 /** All the gaps beside the candles of a chart, put together on one side. */
 const GAPS = scaleWidth(75);
+const CANDLE_RADIUS = 2;
+const BAR_RADIUS = scaleHeight(2);
 
 type Slot = { left: number; width: number; middle: number };
 
@@ -13,8 +15,19 @@ function slotOf(place: number, count: number, width: number): Slot {
   return { left: place * slot + gap, width: slot - 2 * gap, middle: (place + 0.5) * slot };
 }
 
-const box = ({ left, width }: Slot, top: number, height: number) =>
-  `M${left.toFixed(2)} ${top.toFixed(2)}h${width.toFixed(2)}v${height.toFixed(2)}h${(-width).toFixed(2)}Z`;
+/** A box whose corners are rounded, as far as there is room for that. */
+function box({ left, width }: Slot, top: number, height: number, radius: number) {
+  const r = Math.min(radius, width / 2, height / 2);
+  const corner = (x: number, y: number) =>
+    r ? `a${fixed(r)} ${fixed(r)} 0 0 1 ${fixed(x)} ${fixed(y)}` : '';
+  const [across, down] = [fixed(width - 2 * r), fixed(height - 2 * r)];
+  return [
+    `M${fixed(left + r)} ${fixed(top)}h${across}${corner(r, r)}v${down}${corner(-r, r)}`,
+    `h-${across}${corner(-r, -r)}v-${down}${corner(r, -r)}Z`,
+  ].join('');
+}
+
+const fixed = (length: number) => length.toFixed(2);
 
 /** The candles that rise or stay, and those that fall. */
 export function candlePaths(candles: readonly CandleData[], [low, high]: Domain, { width, height }: Area) {
@@ -25,10 +38,11 @@ export function candlePaths(candles: readonly CandleData[], [low, high]: Domain,
     const { open, close } = candle;
     const top = yOf(Math.max(open, close));
     const bottom = yOf(Math.min(open, close));
-    const wick = (from: number, to: number) =>
-      `M${slot.middle.toFixed(2)} ${from.toFixed(2)}V${to.toFixed(2)}`;
+    const wick = (from: number, to: number) => `M${fixed(slot.middle)} ${fixed(from)}V${fixed(to)}`;
     paths[close >= open ? 'rise' : 'fall'] +=
-      wick(yOf(candle.high), top) + box(slot, top, bottom - top) + wick(bottom, yOf(candle.low));
+      wick(yOf(candle.high), top) +
+      box(slot, top, bottom - top, CANDLE_RADIUS) +
+      wick(bottom, yOf(candle.low));
   }
   return paths;
 }
@@ -40,7 +54,7 @@ export function volumePath(candles: readonly CandleData[], { width, height }: Ar
   return candles
     .map(({ volume }, place) => {
       const bar = (height * volume) / most;
-      return box(slotOf(place, candles.length, width), height - bar, bar);
+      return box(slotOf(place, candles.length, width), height - bar, bar, BAR_RADIUS);
     })
     .join('');
 }

@@ -45,5 +45,8 @@ test('the finger reads the candle below it, and the price at its height, also be
 test('one that ends where it began counts among those that rise; the busiest fills the band', () => {
   const { rise, fall } = candlePaths(CANDLES, getDomain(CANDLES), AREA);
   expect([rise, fall].map((path) => path.split('Z').length - 1)).toEqual([2, 1]);
-  expect(volumePath(CANDLES, AREA).match(/v[\d.]+/g)).toEqual(['v30.00', 'v60.00', 'v0.00']);
+  const tops = [...volumePath(CANDLES, AREA).matchAll(/M\S+ ([\d.]+)/g)].map(
+    ([, top]) => AREA.height - Number(top),
+  );
+  expect(tops).toEqual([30, 60, 0]);
 });
