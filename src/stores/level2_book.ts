@@ -22,6 +22,11 @@ export class Level2Book {
     );
   }
 
+  /** What is drawn; nothing where the engine hasn't told the book. */
+  get known(): Level2Row[] | undefined {
+    return this.isLive || this.lvl2Data.length ? this.lvl2Data : undefined;
+  }
+
   /** Takes a snapshot at once; an empty one also ends the flushing. */
   setLvl2Data(rows: Level2Row[]) {
     this.isLive = true;
@@ -44,6 +49,12 @@ export class Level2Book {
     this.isLive = false;
     this.lvl2DataHold = [];
     this.stopFlushing();
+  }
+
+  /** The engine doesn't tell it: there is nothing to draw either. */
+  forget() {
+    this.pause();
+    this.lvl2Data = [];
   }
 
   private stopFlushing() {

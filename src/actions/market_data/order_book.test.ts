@@ -71,11 +71,22 @@ test('a book knows every update at once, and comes back with the connection', as
   await release();
 });
 
-test('a book that the engine refuses has no price', async () => {
+test('a book that the engine refuses is asked for again until it comes, or nobody wants it any more', async () => {
+  const refused = () =>
+    app.WebSocketManager.request('SubscribeLevel2', { OMSId: 1, InstrumentId: SOL, Depth: 1 }).catch(
+      () => undefined,
+    );
   app.exchange.control.refuse('SubscribeLevel2');
   const { book, release } = follow(BTC);
-  await waitFor(() => expect(book.isLive).toBe(true));
-  expect(book.lvl2DataHold).toEqual([]);
+  const unwanted = follow(SOL);
+  await refused();
+  expect([book.isLive, book.known]).toEqual([false, undefined]);
+  await unwanted.release();
+  app.exchange.control.restore();
+  asked.length = 0;
+  await waitFor(() => expect(book.isLive).toBe(true), { timeout: 7000 });
+  await new Promise((done) => setTimeout(done, 200));
+  expect(asked).toEqual(['SubscribeLevel2 1']);
   await release();
 });
 

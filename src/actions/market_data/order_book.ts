@@ -9,6 +9,8 @@ import { inEachSession } from '../in_each_session';
 const { SubscribeLevel2, Level2UpdateEvent } = ALPHAPOINT_CONFIG;
 
 const DEPTH = 50;
+/** Until a refused subscription is asked for again. */
+const RETRY_MS = 5000;
 
 export type FollowedBook = {
   readonly book: Level2Book;
@@ -48,6 +50,7 @@ const showLast = ({ tradingStore }: AppStore) =>
 class Subscription {
   readonly book = new Level2Book();
   private stop: () => void;
+  private retry?: ReturnType<typeof setTimeout>;
 
   constructor(
     private appStore: AppStore,
@@ -56,7 +59,7 @@ class Subscription {
     this.stop = inEachSession(
       appStore,
       () => void this.start(),
-      () => this.book.pause(),
+      () => this.pause(),
     );
   }
 
@@ -70,9 +73,17 @@ class Subscription {
       const rows = await WebSocketManager.request(SubscribeLevel2, { ...this.request, Depth: DEPTH });
       if (!rows.length) this.book.setLvl2Data([]);
     } catch {
-      // what isn't told any more has no price; a lost connection brings another session
-      if (this.appStore.authStore.isSocketSessionConnected) this.book.setLvl2Data([]);
+      const isFollowed = followers.some(({ subscription }) => subscription === this);
+      if (!isFollowed || !this.appStore.authStore.isSocketSessionConnected) return; // a next session begins anew
+      this.book.forget();
+      this.retry = setTimeout(() => void this.start(), RETRY_MS);
     }
+  }
+
+  /** What is drawn stays, also on a screen that is leaving. */
+  private pause() {
+    clearTimeout(this.retry);
+    this.book.pause();
   }
 
   /** Frames of other books come by as well. */
@@ -87,7 +98,7 @@ class Subscription {
   async end() {
     this.stop();
     WebSocketManager.unsubscribe(this);
-    this.book.pause(); // a screen that is leaving still shows it
+    this.pause();
     if (!this.appStore.authStore.isSocketSessionConnected) return;
     await WebSocketManager.request('UnsubscribeLevel2', this.request).catch(() => undefined); // its rows are dropped
   }

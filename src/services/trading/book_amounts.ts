@@ -11,7 +11,7 @@ type Levels = readonly Pick<Level2Row, 'Price' | 'Quantity'>[];
 type BookMarket = {
   /** Nothing trades without one. */
   instrument?: Pick<InstrumentConfig, 'quantityIncrement' | 'priceIncrement'>;
-  levels: readonly Level2Row[];
+  levels?: readonly Level2Row[];
 };
 
 /** The money of a market order of this size, for its field: empty where the book doesn't tell it. */

@@ -44,7 +44,7 @@ export function priceStepProblem(
 }
 
 /** The market's price in the sense that was chosen; 0 where that side of the book is empty. */
-export function pegPrice(peg: PegPriceType, levels: readonly Level2Row[], lastPrice: number): number {
+export function pegPrice(peg: PegPriceType, levels: Prices['levels'], lastPrice: number): number {
   if (peg === PegPriceType.Ask) return bestPriceFor(OrderSide.Buy, levels);
   if (peg === PegPriceType.Bid) return bestPriceFor(OrderSide.Sell, levels);
   return lastPrice;
@@ -54,13 +54,14 @@ export function pegPrice(peg: PegPriceType, levels: readonly Level2Row[], lastPr
 type Prices = {
   /** What trailing orders are measured from. */
   pegged: number;
-  levels: readonly Level2Row[];
+  levels?: readonly Level2Row[];
 };
 
 /** The price at which an order is counted: a buy at the most that it may cost. */
 export function unitPrice({ type, side, ...entry }: OrderEntry, { pegged, levels }: Prices): BigNumber {
   if (type === OrderType.Stop) return stopWorth(decimalOrZero(entry.stopPrice), side, levels);
   if (!isTrailing(type)) return decimalOrZero(entry.limitPrice);
+  if (!pegged) return new BigNumber(0); // nothing is known to measure it from
   const offset = decimalOrZero(entry.limitOffset);
   const price = decimalOrZero(pegged)
     .plus(decimalOrZero(entry.trailingAmount))
@@ -69,7 +70,7 @@ export function unitPrice({ type, side, ...entry }: OrderEntry, { pegged, levels
 }
 
 /** A stop that the market has passed goes off at once, at the market's price. */
-function stopWorth(stop: BigNumber, side: OrderSide, levels: readonly Level2Row[]): BigNumber {
+function stopWorth(stop: BigNumber, side: OrderSide, levels: Prices['levels']): BigNumber {
   const best = bestPriceFor(side, levels);
   if (stop.isZero() || !best) return stop;
   return side === OrderSide.Buy ? BigNumber.max(stop, best) : BigNumber.min(stop, best);

@@ -11,7 +11,7 @@ import { i18n } from '@/translations';
 
 /** Whoever holds these changes what the row shows without drawing it again. */
 export type BookRowValues = {
-  /** Both texts are shown as they are. */
+  /** Both texts are shown as they are. A row without a price has no level, and takes no tap. */
   price: SharedValue<string>;
   quantity: SharedValue<string>;
   /** Of the depth bar. */
@@ -46,7 +46,15 @@ export function BookRow({ values, isBuy, barWidth, barStyle, disabled, onPress, 
   const side = i18n.t(isBuy ? 'advanced_trading:footer.buy' : 'advanced_trading:footer.sell');
   const name = useAnimatedProps(() => {
     const label = `${side} ${price.get()}`;
-    return { accessibilityLabel: label, 'aria-label': label }; // a phone knows the first, a browser the other
+    const isEmpty = !price.get();
+    return {
+      accessibilityLabel: label,
+      accessibilityElementsHidden: isEmpty,
+      importantForAccessibility: isEmpty ? ('no-hide-descendants' as const) : ('auto' as const),
+      // a browser knows these, phones the others
+      'aria-label': label,
+      'aria-hidden': isEmpty,
+    };
   });
   return (
     // no touch area beyond the row: it would take the next price's presses
@@ -54,7 +62,7 @@ export function BookRow({ values, isBuy, barWidth, barStyle, disabled, onPress, 
       animatedProps={name}
       accessibilityRole="button"
       disabled={disabled}
-      onPress={onPress}
+      onPress={() => price.get() && onPress()}
       style={[styles.row, style]}
     >
       <Animated.View

@@ -33,7 +33,7 @@ export function useSheetOrder(
       priceIncrement,
       minimumQuantity,
     },
-    levels: tradingStore.lvl2Data,
+    levels: tradingStore.book.isLive ? tradingStore.lvl2Data : undefined,
     pegged(peg) {
       if (peg === PegPriceType.Ask) return sellValue;
       return peg === PegPriceType.Bid ? buyValue : (lastTradePrice ?? buyValue);
@@ -44,18 +44,18 @@ export function useSheetOrder(
     },
   };
 
-  async function send(order: Asks<'SendOrder'>) {
+  async function send(order: Asks<'SendOrder'>, isStillTyped: () => boolean) {
     const outcome = await sendOrder(appStore, order);
     if (outcome?.kind === 'over_limit') showLimit();
     if (outcome?.kind !== 'placed') return; // what was typed stays
     void readOpenOrders(appStore);
-    hide();
+    if (isStillTyped()) hide();
   }
 
   return useTypedOrder(() => resetFields(type, initialTabIndex), {
     accountId,
     market,
-    readLevels: () => tradingStore.lvl2DataHold,
+    readLevels: () => (tradingStore.book.isLive ? tradingStore.lvl2DataHold : undefined),
     feeProductId: props.productId,
     send,
   });

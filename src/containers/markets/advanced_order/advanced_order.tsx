@@ -56,9 +56,10 @@ const OrderPage = observer(function OrderPage({ instrument }: { instrument: Inst
   );
 });
 
-const bestPrices = (levels: readonly Level2Row[]) => ({
-  [OrderSide.Buy]: bestPriceFor(OrderSide.Buy, levels),
-  [OrderSide.Sell]: bestPriceFor(OrderSide.Sell, levels),
-});
+const bestPrices = (levels?: readonly Level2Row[]) =>
+  levels && {
+    [OrderSide.Buy]: bestPriceFor(OrderSide.Buy, levels),
+    [OrderSide.Sell]: bestPriceFor(OrderSide.Sell, levels),
+  };
 
 const styles = StyleSheet.create({ content: { gap: scaleHeight(18), paddingBottom: scaleHeight(12) } });

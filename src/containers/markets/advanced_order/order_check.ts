@@ -28,11 +28,11 @@ const isDisplayWrong = ({ chosenOrderType, thirdField, orderSize }: AdvancedOrde
   (decimalOrZero(thirdField).isZero() || decimalOrZero(thirdField).gt(decimalOrZero(orderSize)));
 
 /** Why the order can't go, where that isn't plain from the fields. */
-function problemOf(state: AdvancedOrderState, market: AdvancedMarket): AnyText | undefined {
+export function problemOf(state: AdvancedOrderState, market: AdvancedMarket): AnyText | undefined {
   const size = decimalOrZero(state.orderSize);
-  const { balances } = market;
+  const { balances, levels } = market;
   const isBuy = state.tradeSide === OrderSide.Buy;
-  if (size.gt(volumeFor(state, market))) return 'simple_trading:exceeds_limit';
+  if (levels && size.gt(volumeFor(state, market))) return 'simple_trading:exceeds_limit';
   if (balances && (isBuy ? amountNeeded(state, market).gt(balances.quote) : size.gt(balances.base)))
     return 'simple_trading:insufficient_funds';
   if (isDisplayWrong(state)) return 'advanced_trading:order_form.display_problem';

@@ -17,8 +17,8 @@ import { type AdvancedOrderState, entryOf } from './order_fields';
 /** What the amounts depend on, as it is now. */
 export type AdvancedMarket = {
   instrument: InstrumentConfig;
-  /** The newest rows of its book. */
-  levels: readonly Level2Row[];
+  /** The newest rows of its book; nothing until the engine has told them. */
+  levels?: readonly Level2Row[];
   /** Of the latest public trade; nothing before one is known. */
   lastTradePrice?: number;
   /** What trailing orders are measured from, where that isn't told by the book. */
@@ -76,8 +76,12 @@ export function settleOrder(state: AdvancedOrderState, market: AdvancedMarket): 
     orderSize: cut(state.orderSize),
     thirdField: isReserve ? cut(state.thirdField) : state.thirdField,
   };
-  return state.isTotalLocked ? withSize(settled, market) : withTotal(settled, market);
+  return renewOrder(settled, market);
 }
+
+/** What follows from what was typed, by the market as it is now. */
+export const renewOrder = (state: AdvancedOrderState, market: AdvancedMarket) =>
+  state.isTotalLocked ? withSize(state, market) : withTotal(state, market);
 
 function typeSize(state: AdvancedOrderState, orderSize: string, market: AdvancedMarket): AdvancedOrderState {
   return withTotal({ ...state, orderSize, activePercent: 0, isTotalLocked: false }, market);

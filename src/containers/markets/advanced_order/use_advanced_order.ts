@@ -30,14 +30,14 @@ export function useAdvancedOrder(instrument: InstrumentConfig) {
   const { positionProduct1, positionProduct2 } = getPositionForInstrument(accountPositions, instrument);
   const market: AdvancedMarket = {
     instrument,
-    levels: book?.lvl2Data ?? [],
+    levels: book?.isLive ? book.lvl2Data : undefined,
     lastTradePrice: tradingStore.trades[0]?.Price,
     balances: accountPositions.length
       ? { base: new BigNumber(positionProduct1), quote: new BigNumber(positionProduct2) }
       : undefined,
   };
 
-  async function send(order: Asks<'SendOrder'>) {
+  async function send(order: Asks<'SendOrder'>, isStillTyped: () => boolean) {
     const checkLimit = () => exceedsInvestmentLimit(accountId, instrument.instrumentId, order.Quantity);
     const isBeyond =
       order.Side === OrderSide.Buy && (await underCover(appStore, checkLimit, { isUnseen: true }));
@@ -47,12 +47,13 @@ export function useAdvancedOrder(instrument: InstrumentConfig) {
     if (outcome?.kind === 'over_limit') alert(i18n.t('simple_trading:exceeds_limit'));
     if (!outcome || outcome.kind === 'not_sent' || outcome.kind === 'unknown') return; // what was typed stays
     void readOpenOrders(appStore);
-    if (navigation.isFocused()) navigation.goBack();
+    if (navigation.isFocused() && isStillTyped()) navigation.goBack();
   }
 
   const start = () => ({
     ...resetFields(params.orderType || OrderType.Market, params.activeTabIndex || OrderSide.Buy),
     secondField: removeCommas(params.price ?? ''),
   });
-  return useTypedOrder(start, { accountId, market, readLevels: () => book?.lvl2DataHold ?? [], send });
+  const readLevels = () => (book?.isLive ? book.lvl2DataHold : undefined);
+  return useTypedOrder(start, { accountId, market, readLevels, send });
 }

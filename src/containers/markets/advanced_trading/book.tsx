@@ -10,6 +10,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import type { Level2Book } from '@/stores/level2_book';
 import { drawBook, TIMEOUT_ORDERBOOK } from '../trading_parts/draw_book';
+import { LivePrices } from '../trading_parts/live_prices';
 import { BookHeader } from './book_header';
 
 type PressLevel = (price: string, orderType: OrderType) => void;
@@ -61,7 +62,7 @@ export const Book = memo(function Book({ instrument, book, onPressSells, onPress
     </View>
   );
   return (
-    <View style={styles.book}>
+    <LivePrices style={styles.book}>
       <BookHeader abbreviation1={instrument.product1Symbol} abbreviation2={instrument.product2Symbol} />
       <SheetList
         data={POSITIONS}
@@ -79,7 +80,7 @@ export const Book = memo(function Book({ instrument, book, onPressSells, onPress
         }}
         contentContainerStyle={styles.rows}
       />
-    </View>
+    </LivePrices>
   );
 });
 

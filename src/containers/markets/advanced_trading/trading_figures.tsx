@@ -8,6 +8,7 @@ import type { InstrumentConfig } from '@/config/web_config';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import type { TextKey } from '@/translations';
+import { ConnectionNotice } from '../connection_notice';
 
 /** The market's price and its day. */
 export const TradingFigures = observer(({ instrument }: { instrument: InstrumentConfig }) => {
@@ -38,7 +39,9 @@ export const TradingFigures = observer(({ instrument }: { instrument: Instrument
             >
               {market.price}
             </NumberText>
-            <PriceChange isDark arrowSize={8} percent={market.priceChangePercent24H} />
+            <ConnectionNotice isDark>
+              <PriceChange isDark arrowSize={8} percent={market.priceChangePercent24H} />
+            </ConnectionNotice>
           </>
         ) : (
           <BaseText textKey="common:none" style={styles.main} />

@@ -25,7 +25,7 @@ export const TradingFooter = observer(function TradingFooter(props: Props) {
   const { priceDecimals } = instrument;
   const rows = book?.lvl2Data ?? [];
   const price = (best?: { Price: number }): ReactNode =>
-    rows.length || book?.isLive ? (
+    book?.isLive ? (
       <FixedTextSize value>
         <NumberText decimalScale={priceDecimals} style={[styles.price, priceDecimals > 5 && styles.long]}>
           {best?.Price ?? 0}

@@ -12,6 +12,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { MarketRow } from '@/services/market_row';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
+import { ConnectionNotice } from '../connection_notice';
 import { findMarkets, isShown } from '../market/find_markets';
 import { Market } from '../market/market';
 import { CornerButton } from './corner_button';
@@ -46,6 +47,7 @@ export const Markets = observer(() => {
       <MovingTitle text="markets:title" offset={offset}>
         <CornerButton isVerified={isVerified} />
       </MovingTitle>
+      <ConnectionNotice style={styles.notice} />
       <View style={styles.fill}>
         <FloatingSearch
           hasClear
@@ -98,6 +100,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE_LILAC },
   fill: { flex: 1 },
   search: { width: 'auto', marginTop: scaleHeight(4), marginHorizontal: scaleWidth(20) },
+  notice: { marginHorizontal: scaleWidth(20) },
   rows: {
     paddingTop: SEARCH_HEIGHT,
     paddingBottom: scaleHeight(20),

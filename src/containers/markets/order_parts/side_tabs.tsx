@@ -6,12 +6,13 @@ import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { MathService } from '@/services/math_service';
 import { OrderSide } from '@/services/trading/order_vocabulary';
+import { i18n } from '@/translations';
 
 type Props = {
   chosen: OrderSide;
   choose: (side: OrderSide) => void;
-  /** What stands under each side. */
-  prices: Record<OrderSide.Buy | OrderSide.Sell, number>;
+  /** What stands under each side, once it is known. */
+  prices?: Record<OrderSide.Buy | OrderSide.Sell, number>;
   decimals: number;
 };
 
@@ -22,7 +23,7 @@ export function SideTabs({ chosen, choose, prices, decimals }: Props) {
   const isBuy = chosen === OrderSide.Buy;
   const price = (side: (typeof SIDES)[number]) => (
     <BaseText key={side} style={[styles.price, side === chosen && (isBuy ? styles.buy : styles.sell)]}>
-      {MathService.toFormat(prices[side], decimals, decimals)}
+      {prices ? MathService.toFormat(prices[side], decimals, decimals) : i18n.t('common:none')}
     </BaseText>
   );
   return (

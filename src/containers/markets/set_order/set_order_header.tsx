@@ -13,6 +13,7 @@ import { getPositionForInstrument } from '@/services/trading/positions';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { withCents } from '@/utils/amount_digits';
+import { ConnectionNotice } from '../connection_notice';
 import { MarketHeader } from '../market_header';
 
 /** The market, its price, and what there is to trade with. */
@@ -48,7 +49,9 @@ export const SetOrderHeader = observer(function SetOrderHeader({
         <BaseText style={styles.price}>
           {row ? `$${MathService.toFormat(row.price, priceDecimals, priceDecimals)}` : i18n.t('common:none')}
         </BaseText>
-        {row ? <PriceChange isDark arrowSize={8} percent={row.priceChangePercent24H} /> : null}
+        <ConnectionNotice isDark>
+          {row ? <PriceChange isDark arrowSize={8} percent={row.priceChangePercent24H} /> : null}
+        </ConnectionNotice>
       </View>
       <View>
         {available(product1Symbol, positionProduct1, product?.decimalPlaces)}

@@ -4,7 +4,7 @@ import { OrderSide } from '@/services/trading/order_vocabulary';
 import { Level2Book } from '@/stores/level2_book';
 import { drawBook } from './draw_book';
 
-test('the last rows stay while there is no connection', () => {
+test('the last rows stay while there is no connection, and rows without a level are empty', () => {
   const price = { set: jest.fn() };
   const row = { price, quantity: { set: jest.fn() }, width: { set: jest.fn() } } as unknown as BookRowValues;
   const book = new Level2Book();
@@ -13,4 +13,6 @@ test('the last rows stay while there is no connection', () => {
   book.pause();
   drawBook({ sells: [], buys: [row] }, { book, count: 1, barWidth: 100, instrument });
   expect(price.set).toHaveBeenLastCalledWith('1,234.50');
+  drawBook({ sells: [row], buys: [] }, { book, count: 1, barWidth: 100, instrument });
+  expect(price.set).toHaveBeenLastCalledWith('');
 });

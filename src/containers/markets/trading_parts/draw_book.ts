@@ -33,11 +33,11 @@ export function drawBook(
 ) {
   const { quantityDecimals, priceDecimals } = instrument;
   // without a connection, and on a screen that is leaving, the last rows stay
-  const levels = book.isLive ? book.lvl2DataHold : book.lvl2Data;
+  const levels = book.isLive ? book.lvl2DataHold : book.known;
   const table = calculateOrderBookTable(levels, step, count, quantityDecimals, priceDecimals);
   const write = (row: BookRowValues, level?: OrderBookRow) => {
-    row.price.set(level ? MathService.toFormat(level.price, priceDecimals, priceDecimals) : '0');
-    row.quantity.set(level ? MathService.toFormat(level.quantity, quantityDecimals) : '0');
+    row.price.set(level ? MathService.toFormat(level.price, priceDecimals, priceDecimals) : '');
+    row.quantity.set(level ? MathService.toFormat(level.quantity, quantityDecimals) : '');
     const width = barWidth * Number(level?.percentTotal ?? 0);
     if (drawnWidths.get(row) === width) return; // a spring is work for every picture until it rests
     drawnWidths.set(row, width);
@@ -45,7 +45,7 @@ export function drawBook(
   };
   for (const side of ['sells', 'buys'] as const)
     for (const [index, row] of rows[side].slice(from, to).entries()) write(row, table[side][from + index]);
-  rows.spread?.set(table.spread);
+  rows.spread?.set(levels ? table.spread : '');
 }
 
 const drawnWidths = new WeakMap<BookRowValues, number>();

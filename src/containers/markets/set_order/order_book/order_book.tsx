@@ -13,6 +13,7 @@ import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
 import { i18n, phrase } from '@/translations';
 import { drawBook, TIMEOUT_ORDERBOOK } from '../../trading_parts/draw_book';
+import { LivePrices } from '../../trading_parts/live_prices';
 import { BookSide } from './book_side';
 import { BookSwitches } from './book_switches';
 import { BAR_WIDTH, SetOrderBookItem } from './set_order_book_item';
@@ -83,24 +84,26 @@ export const OrderBook = memo(function OrderBook(props: Props) {
 
   return (
     <View>
-      <View style={styles.titles}>
-        <BaseText style={styles.title}>
-          {i18n.t('advanced_trading:small_book.price', { field: instrument.product2Symbol })}
-        </BaseText>
-        <BaseText style={[styles.title, styles.right]}>
-          {i18n.t('advanced_trading:small_book.qty', { field: instrument.product1Symbol })}
-        </BaseText>
-      </View>
-      {bookSide === BookSide.Buys ? null : rowsOf(false).reverse()}
-      {bookSide === BookSide.Both ? (
-        <View style={styles.spread}>
+      <LivePrices>
+        <View style={styles.titles}>
           <BaseText style={styles.title}>
-            {i18n.t('advanced_trading:small_book.spread', { field: instrument.product2Symbol })}
+            {i18n.t('advanced_trading:small_book.price', { field: instrument.product2Symbol })}
           </BaseText>
-          <NumberText animatedText={spread} style={styles.spreadValue} />
+          <BaseText style={[styles.title, styles.right]}>
+            {i18n.t('advanced_trading:small_book.qty', { field: instrument.product1Symbol })}
+          </BaseText>
         </View>
-      ) : null}
-      {bookSide === BookSide.Sells ? null : rowsOf(true)}
+        {bookSide === BookSide.Buys ? null : rowsOf(false).reverse()}
+        {bookSide === BookSide.Both ? (
+          <View style={styles.spread}>
+            <BaseText style={styles.title}>
+              {i18n.t('advanced_trading:small_book.spread', { field: instrument.product2Symbol })}
+            </BaseText>
+            <NumberText animatedText={spread} style={styles.spreadValue} />
+          </View>
+        ) : null}
+        {bookSide === BookSide.Sells ? null : rowsOf(true)}
+      </LivePrices>
       <BookSwitches step={step} chooseStep={chooseStep} bookSide={bookSide} setBookSide={setBookSide} />
     </View>
   );

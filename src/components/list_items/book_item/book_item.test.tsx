@@ -1,0 +1,22 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BookItem } from './book_item';
+import type { BookRowValues } from './book_row';
+
+test('a row takes a tap once it has a level', () => {
+  const press = jest.fn();
+  let row: BookRowValues | undefined;
+  render(
+    <BookItem
+      onPress={press}
+      setSharedValue={(values) => {
+        row = values;
+      }}
+    />,
+  );
+  const tap = () => fireEvent.press(screen.getByRole('button', { includeHiddenElements: true }));
+  tap();
+  expect(press).not.toHaveBeenCalled();
+  act(() => row?.price.set('1,234.50'));
+  tap();
+  expect(press).toHaveBeenCalledTimes(1);
+});

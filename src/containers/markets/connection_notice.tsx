@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { AnnouncedText } from '@/components/text/announced_text';
+import { INK, INK_ON_DARK, TEXT } from '@/config/theme';
+import { useAppState } from '@/listeners/use_app_state';
+import { useStores } from '@/stores/context';
+
+/** Most lost sessions are back before anybody wonders. */
+const PATIENCE_MS = 3000;
+
+type Props = PropsWithChildren<{ isDark?: boolean; style?: StyleProp<TextStyle> }>;
+
+/** Says in one quiet line that prices stand still. Children stand in its place at all other times. */
+export const ConnectionNotice = observer(function ConnectionNotice({ isDark, style, children }: Props) {
+  const { isSocketSessionConnected } = useStores().authStore;
+  const isMissed = useAppState() === 'active' && !isSocketSessionConnected;
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    if (!isMissed) return;
+    const timer = setTimeout(() => setShown(true), PATIENCE_MS);
+    return () => {
+      clearTimeout(timer);
+      setShown(false);
+    };
+  }, [isMissed]);
+  return isShown ? (
+    <AnnouncedText
+      numberOfLines={1}
+      textKey="common:no_connection"
+      style={[styles.text, isDark && styles.onDark, style]}
+    />
+  ) : (
+    children
+  );
+});
+
+const styles = StyleSheet.create({
+  text: { ...TEXT.caption, color: INK.quiet },
+  onDark: { color: INK_ON_DARK.quiet },
+});
