@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { BaseButton } from '@/components/buttons/base_button';
 import { COLORS } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
+import { ConnectionNotice } from '../connection_notice';
 import { PercentageBar } from '../order_parts/percentage_bar';
-import { checkIsButtonDisabled, getTextButton } from './order_check';
+import { SendButton } from '../order_parts/send_button';
+import { checkIsButtonDisabled, getTextButton, problemOf } from './order_check';
 import type { TypedOrder } from './use_typed_order';
 
 type Props = Pick<TypedOrder, 'state' | 'market' | 'edit' | 'press'> & {
@@ -17,7 +18,8 @@ const WITH_PERCENT = [OrderType.Market, OrderType.Limit, OrderType.Stop];
 /** Sends the order; below it parts of the balance. */
 export const OrderButton = ({ state, market, edit, press, sharesEverySale }: Props) => (
   <View style={styles.footer}>
-    <BaseButton
+    <ConnectionNotice style={styles.notice} />
+    <SendButton
       gradient
       gradientColors={
         state.tradeSide === OrderSide.Buy ? [COLORS.DOWNY, COLORS.KEPPEL] : [COLORS.FROLY, COLORS.MANDY]
@@ -25,6 +27,7 @@ export const OrderButton = ({ state, market, edit, press, sharesEverySale }: Pro
       disabled={checkIsButtonDisabled(state, market)}
       onPress={press}
       text={getTextButton(state, market)}
+      problem={problemOf(state, market)}
     />
     {WITH_PERCENT.includes(state.chosenOrderType) ||
     (sharesEverySale && state.tradeSide === OrderSide.Sell) ? (
@@ -37,4 +40,4 @@ export const OrderButton = ({ state, market, edit, press, sharesEverySale }: Pro
   </View>
 );
 
-const styles = StyleSheet.create({ footer: { gap: scaleHeight(12) } });
+const styles = StyleSheet.create({ footer: { gap: scaleHeight(12) }, notice: { textAlign: 'center' } });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { stopAskingForConfirmation } from '@/actions/account/trade_confirmation';
-import { BaseButton } from '@/components/buttons/base_button';
 import { CheckBox } from '@/components/checkboxes/check_box';
 import { OrderRows } from '@/components/modals/order_rows/order_rows';
 import { CentredModal } from '@/components/overlays/centred_modal';
@@ -12,6 +11,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import { type AnyText, phrase } from '@/translations';
+import { SendButton } from '../order_parts/send_button';
 import { type ConfirmedOrder, confirmationRows } from './confirmation_rows';
 
 type Props = ConfirmedOrder & {
@@ -65,12 +65,11 @@ export function OrderConfirmation({ isVisible, hide, action, problem, canConfirm
         onPress={() => setTicked(!isTicked)}
         style={styles.tick}
       />
-      <BaseButton
-        text={problem ?? (isBuy ? 'advanced_trading:confirmation.buy' : 'advanced_trading:confirmation.sell')}
-        disabled={Boolean(problem)}
+      <SendButton
+        text={isBuy ? 'advanced_trading:confirmation.buy' : 'advanced_trading:confirmation.sell'}
+        problem={problem}
         onPress={confirm}
         style={isBuy ? styles.buy : styles.sell}
-        textStyle={problem && styles.reason}
       />
     </CentredModal>
   );
@@ -93,5 +92,4 @@ const styles = StyleSheet.create({
   tick: { alignItems: 'center', marginVertical: scaleHeight(18) },
   buy: { backgroundColor: COLORS.DOWNY },
   sell: { backgroundColor: COLORS.FROLY },
-  reason: { color: INK.fall },
 });

@@ -119,13 +119,14 @@ test('a confirmation that stays open follows the market', async () => {
   expect(moved).toHaveLength(2); // price and total
 });
 
-test('a book that can not be followed again has no price', async () => {
+test('a book that can not be followed again has no price, and is no verdict', async () => {
   await open();
   type('0.01');
   app.exchange.control.refuse('SubscribeLevel2');
   await disconnect();
   await app.connect();
-  await screen.findByRole('button', { name: 'Exceeds limit' });
+  await act(() => new Promise((done) => setTimeout(done, 100)));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Buy BTC' })).toBeDisabled());
 });
 
 test('a buy beyond the investment limit is explained by its sheet alone', async () => {

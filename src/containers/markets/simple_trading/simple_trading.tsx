@@ -57,6 +57,7 @@ export const SimpleTrading = observer(() => {
       </BaseWrapper>
       <TradeFooter
         caption={view.caption}
+        problem={view.problem}
         canSend={view.canSend}
         isBusy={order.isBusy}
         press={order.press}

@@ -1,12 +1,15 @@
-import { BaseButton } from '@/components/buttons/base_button';
+import { StyleSheet } from 'react-native';
 import { Spinner } from '@/components/spinner/spinner';
 import { PageFooter } from '@/components/wrappers/page_footer';
 import { COLORS } from '@/config/theme';
 import { PartButtons } from '@/shared/money/amount_entry/part_buttons';
 import { type AnyText, i18n } from '@/translations';
+import { ConnectionNotice } from '../connection_notice';
+import { SendButton } from '../order_parts/send_button';
 
 type Props = {
   caption: AnyText;
+  problem?: AnyText;
   canSend: boolean;
   isBusy: boolean;
   press: () => unknown;
@@ -14,17 +17,21 @@ type Props = {
 };
 
 /** The button that sends the order, and parts of the balance to choose from. */
-export const TradeFooter = ({ caption, canSend, isBusy, press, choosePart }: Props) => (
+export const TradeFooter = ({ caption, problem, canSend, isBusy, press, choosePart }: Props) => (
   <PageFooter>
-    <BaseButton
+    <ConnectionNotice style={styles.notice} />
+    <SendButton
       gradient
       accessibilityLabel={i18n.t(caption)}
       disabled={!canSend}
       onPress={isBusy ? undefined : press} // disabled, it would lose a screen reader's place
       text={caption}
+      problem={problem}
     >
       {isBusy ? <Spinner size="small" color={COLORS.HAITI} /> : undefined}
-    </BaseButton>
+    </SendButton>
     <PartButtons choose={choosePart} />
   </PageFooter>
 );
+
+const styles = StyleSheet.create({ notice: { textAlign: 'center' } });

@@ -172,6 +172,8 @@ test('without a book or a balance nothing can go', () => {
   const state = play(Buy, [{ quantity: '2' }]);
   expect(viewTrade(state, market)).toMatchObject({ balance: '250.45', price: 100.5, canSend: true });
   expect(viewTrade(state, emptyBook)).toMatchObject({ caption: EXCEEDS, price: undefined, canSend: false });
+  const unknown = { ...market, levels: undefined };
+  expect(viewTrade(state, unknown)).toMatchObject({ problem: undefined, price: undefined, canSend: false });
   const owning = (positions: TradeMarket['positions']) => viewTrade(state, { ...market, positions });
   expect(owning(market.positions.slice(0, 1))).toMatchObject({
     balance: '0',

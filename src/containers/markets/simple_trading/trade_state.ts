@@ -20,8 +20,8 @@ export type TradeMarket = {
   quote: Product;
   /** Missing where nothing trades exactly this pair. */
   instrument?: InstrumentConfig;
-  /** Empty while the book isn't followed: then it has no price. */
-  levels: readonly Level2Row[];
+  /** Nothing until the engine has told the book: there is no price then, and nothing is beyond it. */
+  levels?: readonly Level2Row[];
   /** Empty until the engine has told them: nothing can be spent then. */
   positions: readonly EnginePosition[];
 };
@@ -51,6 +51,9 @@ export type TradeView = {
   worth: string;
   /** What the quantity lacks, or that there is no market for it. */
   hint: AnyText;
+  /** Why the order can't go, where that isn't plain from the fields. */
+  problem?: AnyText;
+  /** Of the button: the problem, or what it does. */
   caption: AnyText;
   canSend: boolean;
 };
@@ -115,14 +118,14 @@ export function viewTrade(state: TradeState, market: TradeMarket): TradeView {
   const worth = totalOfQuantity(size, levels);
   const price = getMarketPriceForPrimaryProduct(size.toNumber() || 1, levels);
 
-  const isBeyondBook = quantity ? size.gt(0) && !worth : money.gt(0);
+  const isBeyondBook = market.levels && (quantity ? size.gt(0) && !worth : money.gt(0));
   const isBeyondBalance = (isBuy ? BigNumber.max(money, worth ?? 0) : size).gt(available(side, market));
   const isBelowMinimum = !quantity || size.lt(instrument?.minimumQuantity ?? 0);
   const title = isBuy ? 'footer_button_title' : 'footer_button_title_sell';
 
-  let caption: AnyText = phrase(i18n.t(`simple_trading:${title}`, { value: asset.symbol }));
-  if (isBeyondBalance && positions.length) caption = 'simple_trading:insufficient_funds';
-  if (isBeyondBook && instrument) caption = 'simple_trading:exceeds_limit';
+  let problem: AnyText | undefined;
+  if (isBeyondBalance && positions.length) problem = 'simple_trading:insufficient_funds';
+  if (isBeyondBook && instrument) problem = 'simple_trading:exceeds_limit';
   return {
     quantity,
     total,
@@ -130,7 +133,8 @@ export function viewTrade(state: TradeState, market: TradeMarket): TradeView {
     price: Number.isFinite(price) && price > 0 ? price : undefined,
     worth: totalForSize(quantity, side, market),
     hint: hintFor(market, isBelowMinimum),
-    caption,
+    problem,
+    caption: problem ?? phrase(i18n.t(`simple_trading:${title}`, { value: asset.symbol })),
     canSend:
       !!instrument && !(isBeyondBook || isBeyondBalance || isBelowMinimum) && size.gt(0) && money.gt(0),
   };

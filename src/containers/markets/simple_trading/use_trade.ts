@@ -2,7 +2,6 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
-import type { Level2Row } from '@/services/level2_row';
 import { OmsService } from '@/services/oms_service';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
@@ -13,7 +12,6 @@ type Product = Pick<ProductConfig, 'productId' | 'symbol'> & { iconMobile?: stri
 type Pair = { asset: Product; quote: Product; instrument?: InstrumentConfig };
 
 const CAD = 'CAD';
-const NO_LEVELS: readonly Level2Row[] = [];
 
 /** Of an unknown symbol nothing is owned and nothing can be traded. */
 const productOf = (symbol: string): Product => OmsService.getProduct(symbol) ?? { productId: -1, symbol };
@@ -38,7 +36,7 @@ export function useTrade() {
     emptyTrade(params?.activeTabIndex === OrderSide.Sell ? OrderSide.Sell : OrderSide.Buy),
   );
   const book = useBook(pair.instrument?.instrumentId);
-  const levels = book?.lvl2Data ?? NO_LEVELS;
+  const levels = book?.known;
   const market = { ...pair, levels, positions: userStore.accountPositions };
   const view = viewTrade(trade, market);
   // after a lost connection the rows are old until the engine has sent them anew
@@ -47,7 +45,7 @@ export function useTrade() {
   // what was typed before there was a price gets its counterpart now
   useEffect(() => {
     const { accountPositions } = userStore;
-    if (levels.length)
+    if (levels?.length)
       setTrade((state) => completeTrade(state, { ...pair, levels, positions: accountPositions }));
   }, [pair, levels, userStore]);
 

@@ -40,7 +40,8 @@ const TypedForm = observer(function TypedForm(input: OrderFormInput) {
       <OrderFields form={form} />
       <OrderRows form={form} />
       <SetOrderButton
-        title={view.problem ?? titleOf(input)}
+        title={titleOf(input)}
+        problem={view.problem}
         disabled={!view.canSend}
         onPress={form.press}
         orderSide={input.side}

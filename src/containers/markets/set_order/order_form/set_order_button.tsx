@@ -1,16 +1,23 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { BaseButton } from '@/components/buttons/base_button';
 import { COLORS, FONTS, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import type { AnyText } from '@/translations';
+import { SendButton } from '../../order_parts/send_button';
 
-type Props = { title: AnyText; disabled: boolean; onPress: () => unknown; orderSide: OrderSide };
+type Props = {
+  title: AnyText;
+  problem?: AnyText;
+  disabled: boolean;
+  onPress: () => unknown;
+  orderSide: OrderSide;
+};
 
-export const SetOrderButton = memo(({ title, disabled, onPress, orderSide }: Props) => (
-  <BaseButton
+export const SetOrderButton = memo(({ title, problem, disabled, onPress, orderSide }: Props) => (
+  <SendButton
     text={title}
+    problem={problem}
     disabled={disabled}
     isOnDark
     onPress={onPress}

@@ -10,7 +10,7 @@ import type { Level2Book } from '@/stores/level2_book';
 import { BigNumber } from '@/utils/decimal';
 import { viewDraft } from './draft_view';
 import { type DraftEdit, editDraft, settleDraft } from './edit_draft';
-import { clearDraft, draftOf, emptyDraft, type OrderMarket } from './order_draft';
+import { clearDraft, draftOf, emptyDraft, type OrderDraft, type OrderMarket } from './order_draft';
 
 export type DraftInput = {
   side: OrderSide;
@@ -79,7 +79,8 @@ export function useDraft(input: DraftInput) {
     /** Always the same function, so that a field is drawn anew for its own amount only. */
     edit,
     readMarket,
-    clear: () => setDraft((now) => clearDraft(now, side)),
+    /** Once it has been answered. What was typed since, while a lost answer was looked up, stays. */
+    clear: (sent: OrderDraft) => setDraft((now) => (now === sent ? clearDraft(now, side) : now)),
     /** The order at the newest prices, which is shown from then on; nothing if it can't go any more. */
     priceNow() {
       const now = settleDraft(draft, readMarket());

@@ -15,6 +15,7 @@ import { OrderType } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import { decimalOrZero } from '@/utils/decimal';
 import { type DraftQuote, quoteDraft } from './fee_quote';
+import type { OrderDraft } from './order_draft';
 import { type DraftInput, useDraft } from './use_draft';
 
 export type OrderFormInput = DraftInput & {
@@ -66,14 +67,14 @@ export function useOrderForm(input: OrderFormInput) {
     const outcome = editOrder
       ? await replaceOrder(appStore, editOrder, request)
       : await sendOrder(appStore, request);
-    finish(outcome?.kind);
+    finish(order, outcome?.kind);
   }
 
   /** An answered order leaves an empty form, also when it was refused: the reason was told. */
-  function finish(kind?: OrderOutcome['kind']) {
+  function finish(order: OrderDraft, kind?: OrderOutcome['kind']) {
     if (kind === 'over_limit') setLimitShown(true);
     if (kind !== 'placed' && kind !== 'refused' && kind !== 'over_limit') return;
-    form.clear();
+    form.clear(order);
     if (kind !== 'over_limit') hideEditForm?.();
   }
 

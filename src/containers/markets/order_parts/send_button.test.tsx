@@ -1,0 +1,23 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { AppStore } from '@/stores/app_store';
+import { StoresProvider } from '@/stores/context';
+import { LostReplies, type LostReply } from '@/stores/lost_replies';
+import { phrase } from '@/translations';
+import { SendButton } from './send_button';
+
+test('a second tap of one press is silent, and a press while a lost order is looked up is not', async () => {
+  const lostReplies = new LostReplies({ get: async () => null, set: async () => undefined });
+  const send = jest.fn(() => new Promise(() => undefined));
+  render(
+    <StoresProvider appStore={{ lostReplies } as AppStore}>
+      <SendButton text={phrase('Buy')} onPress={send} />
+    </StoresProvider>,
+  );
+  const press = () => fireEvent.press(screen.getByRole('button', { name: 'Buy' }));
+  press();
+  press();
+  expect(send).toHaveBeenCalledTimes(1);
+  await act(async () => lostReplies.hold({ kind: 'order' } as LostReply));
+  press();
+  expect(send).toHaveBeenCalledTimes(2);
+});
