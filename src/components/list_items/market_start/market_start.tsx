@@ -5,7 +5,7 @@ import type { InstrumentConfig } from '@/config/web_config';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { LineChart } from '../../charts/line_chart/line_chart';
-import { NumberText } from '../../text/number_text';
+import { PriceText } from '../../text/price_text';
 import { Dotted } from '../base_row/dotted';
 import { changeColor, PriceChange } from '../price_change/price_change';
 
@@ -34,9 +34,11 @@ export const MarketStart = memo(function MarketStart(props: Props) {
     <View accessible style={styles.card}>
       <View style={styles.texts}>
         <Dotted left={abbreviation1} right={abbreviation2} dot={2} style={styles.pair} />
-        <NumberText prefix="$" decimalScale={decimals} style={[styles.price, decimals > 5 && styles.long]}>
-          {initialPrice}
-        </NumberText>
+        <PriceText
+          price={initialPrice}
+          decimals={decimals}
+          style={[styles.price, decimals > 5 && styles.long]}
+        />
         <PriceChange percent={percent} isNeutral={isInitial} isDark arrowSize={5} />
       </View>
       {chartData ? (

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { PriceChange } from '@/components/list_items/price_change/price_change';
 import { BaseText } from '@/components/text/base_text';
-import { NumberText } from '@/components/text/number_text';
+import { PriceText } from '@/components/text/price_text';
 import { COLORS, FONTS, INK_ON_DARK, TEXT } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
@@ -12,23 +12,17 @@ import { i18n, phrase } from '@/translations';
 
 /** What the chosen asset costs at this moment. */
 export const PriceCard = observer(({ instrument }: { instrument: InstrumentConfig }) => {
-  const { instrumentId, product1Symbol, priceIncrement } = instrument;
+  const { instrumentId, product1Symbol, product2Symbol, priceIncrement } = instrument;
   const market = useStores().marketStore.marketsMobile.find((row) => row.instrumentId === instrumentId);
   return (
     <View style={styles.card}>
       <View style={styles.line}>
-        {market ? (
-          <NumberText
-            prefix="$"
-            decimalScale={getDecimalsFromIncrement(priceIncrement || 0.01)}
-            style={styles.price}
-          >
-            {market.price}
-          </NumberText>
-        ) : (
-          <BaseText textKey="common:none" style={styles.price} />
-        )}
-        <BaseText textKey="currency:cad" style={styles.currency} />
+        <PriceText
+          price={market?.price}
+          decimals={getDecimalsFromIncrement(priceIncrement || 0.01)}
+          style={styles.price}
+        />
+        <BaseText style={styles.currency}>{product2Symbol}</BaseText>
       </View>
       <View style={styles.line}>
         <BaseText

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PriceChange } from '@/components/list_items/price_change/price_change';
 import { BaseText } from '@/components/text/base_text';
 import { NumberText } from '@/components/text/number_text';
+import { PriceText } from '@/components/text/price_text';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
@@ -30,22 +31,14 @@ export const TradingFigures = observer(({ instrument }: { instrument: Instrument
   return (
     <View style={styles.figures}>
       <View style={styles.price}>
-        {market ? (
-          <>
-            <NumberText
-              prefix="$"
-              decimalScale={priceDecimals}
-              style={[styles.main, priceDecimals > 5 && styles.long]}
-            >
-              {market.price}
-            </NumberText>
-            <ConnectionNotice isDark>
-              <PriceChange isDark arrowSize={8} percent={market.priceChangePercent24H} />
-            </ConnectionNotice>
-          </>
-        ) : (
-          <BaseText textKey="common:none" style={styles.main} />
-        )}
+        <PriceText
+          price={market?.price}
+          decimals={priceDecimals}
+          style={[styles.main, priceDecimals > 5 && styles.long]}
+        />
+        <ConnectionNotice isDark>
+          {market ? <PriceChange isDark arrowSize={8} percent={market.priceChangePercent24H} /> : null}
+        </ConnectionNotice>
       </View>
       <View style={styles.day}>
         {figure('advanced_trading:header.vol', market?.rolling24HrVolume, quantityDecimals)}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { PriceChange } from '@/components/list_items/price_change/price_change';
-import { NumberText } from '@/components/text/number_text';
+import { PriceText } from '@/components/text/price_text';
 import { TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { MarketRow } from '@/services/market_row';
@@ -14,9 +14,11 @@ export const MarketPrice = observer(({ market, priceIncrement }: Props) => {
   const decimals = getDecimalsFromIncrement(priceIncrement);
   return (
     <View style={styles.block}>
-      <NumberText prefix="$" decimalScale={decimals} style={[styles.price, decimals > 5 && styles.long]}>
-        {market.price}
-      </NumberText>
+      <PriceText
+        price={market.price}
+        decimals={decimals}
+        style={[styles.price, decimals > 5 && styles.long]}
+      />
       <PriceChange percent={market.priceChangePercent24H} arrowSize={6} />
     </View>
   );

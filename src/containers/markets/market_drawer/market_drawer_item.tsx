@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { PriceChange } from '@/components/list_items/price_change/price_change';
 import { BaseText } from '@/components/text/base_text';
-import { NumberText } from '@/components/text/number_text';
+import { PriceText } from '@/components/text/price_text';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
@@ -27,9 +27,7 @@ export const MarketDrawerItem = observer(({ item }: { item: MarketRow }) => {
         <BaseText style={styles.quote}>{instrument.product2Symbol}</BaseText>
       </BaseText>
       <View style={styles.values}>
-        <NumberText prefix="$" decimalScale={instrument.priceDecimals} style={styles.price}>
-          {price}
-        </NumberText>
+        <PriceText price={price} decimals={instrument.priceDecimals} style={styles.price} />
         <PriceChange isDark arrowSize={6} percent={priceChangePercent24H} />
       </View>
     </TouchableOpacity>

@@ -4,6 +4,7 @@ import { images } from '@/assets/images';
 import { Dotted } from '@/components/list_items/base_row/dotted';
 import { PriceChange } from '@/components/list_items/price_change/price_change';
 import { BaseText } from '@/components/text/base_text';
+import { PriceText } from '@/components/text/price_text';
 import { COLORS, HIT_SLOP, INK_ON_DARK, TEXT } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
@@ -46,9 +47,7 @@ export const SetOrderHeader = observer(function SetOrderHeader({
   const figures = (
     <View style={styles.figures}>
       <View style={styles.fill}>
-        <BaseText style={styles.price}>
-          {row ? `$${MathService.toFormat(row.price, priceDecimals, priceDecimals)}` : i18n.t('common:none')}
-        </BaseText>
+        <PriceText price={row?.price} decimals={priceDecimals} style={styles.price} />
         <ConnectionNotice isDark>
           {row ? <PriceChange isDark arrowSize={8} percent={row.priceChangePercent24H} /> : null}
         </ConnectionNotice>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/icon_button';
 import { Dotted } from '@/components/list_items/base_row/dotted';
 import { PriceChange } from '@/components/list_items/price_change/price_change';
-import { NumberText } from '@/components/text/number_text';
+import { PriceText } from '@/components/text/price_text';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
 import { isNotchDevice, scaleWidth } from '@/platform/scale';
@@ -26,9 +26,7 @@ export const FullScreenHeader = observer(({ instrument, interval, chooseInterval
         {market ? (
           <>
             <PriceChange isDark arrowSize={8} percent={market.priceChangePercent24H} />
-            <NumberText prefix="$" decimalScale={priceDecimals} style={styles.text}>
-              {market.price}
-            </NumberText>
+            <PriceText price={market.price} decimals={priceDecimals} style={styles.text} />
           </>
         ) : null}
       </View>
