@@ -12,7 +12,7 @@ export type Product = Pick<ProductConfig, 'productId' | 'type'>;
 export const transformLvl1 = (records: readonly Level1Record[]): Level1Map =>
   new Map(records.map((record) => [record.InstrumentId, record]));
 
-/** The market that prices a product: the one in the quote product, else the first in a national currency. */
+/** The market that prices a product: the one in the quote product, else the first in a national currency, else the first. */
 export function findMarket<M extends Market>(
   productId: number,
   quoteId: number | undefined,
@@ -22,7 +22,7 @@ export function findMarket<M extends Market>(
   const own = markets.filter((market) => market.product1Id === productId);
   const isNational = ({ product2Id }: M) =>
     products.some(({ productId, type }) => productId === product2Id && type === ProductType.NationalCurrency);
-  return own.find((market) => market.product2Id === quoteId) ?? own.find(isNational);
+  return own.find((market) => market.product2Id === quoteId) ?? own.find(isNational) ?? own[0];
 }
 
 /**

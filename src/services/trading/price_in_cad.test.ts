@@ -4,6 +4,7 @@ import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import type { MarketRow } from '../market_row';
 import { OmsService } from '../oms_service';
 import { priceInCad } from './price_in_cad';
+import { isRecurring } from './recurring_instruments';
 
 const { products, instruments } = createConfig(createProducts(''));
 QOVA_CONFIG.setProducts(products as ProductConfig[]);
@@ -12,6 +13,17 @@ QOVA_CONFIG.setInstruments(instruments as InstrumentConfig[]);
 const market = (base: string, quote: string, price: number) =>
   ({ instrumentId: OmsService.getInstrumentOfPair(base, quote)?.instrumentId, price }) as MarketRow;
 const MARKETS = [market('BTC', 'CAD', 100000.5), market('ATOM', 'USD', 7), market('ETH', 'CAD', 0)];
+
+test('an asset can be bought regularly in whichever of its markets is open', () => {
+  const open = (...pair: [string, string]) => [
+    { instrumentId: OmsService.getInstrumentOfPair(...pair)?.id ?? 0, minAmount: 1, maxAmount: 2 },
+  ];
+  const bitcoin = OmsService.getProduct('BTC')?.productId ?? 0;
+  expect([open('BTC', 'USD'), open('ETH', 'CAD')].map((one) => isRecurring(bitcoin, one))).toEqual([
+    true,
+    false,
+  ]);
+});
 
 test.each([
   ['BTC', 'a CAD market as it stands', { USD: 0.7 }, '100000.5'],

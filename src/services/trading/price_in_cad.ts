@@ -3,10 +3,16 @@ import type { MarketRow } from '../market_row';
 import { MathService } from '../math_service';
 import { OmsService } from '../oms_service';
 import { type ExchangeRates, toCad } from './exchange_rates';
+import { findMarket } from './level1';
 
-/** The market in which a product is traded itself, its first; another's would name and price the wrong thing. */
+/** The market that stands for a product: the one in CAD wherever there is one, however the markets are listed. */
 export const ownInstrument = (productId: number): InstrumentConfig | undefined =>
-  OmsService.instrumentsArray.find(({ product1Id }) => product1Id === productId);
+  findMarket(
+    productId,
+    OmsService.getProduct('CAD')?.productId,
+    OmsService.instrumentsArray,
+    OmsService.productsArray,
+  );
 
 /**
  * What one unit of a product is worth in CAD: the price of a CAD market as it stands, any other converted. Nothing

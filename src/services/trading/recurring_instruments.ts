@@ -11,3 +11,7 @@ export const recurringInstruments = (open: readonly RecurringInstrumentConfig[])
     const instrument = OmsService.getInstrument(config.instrumentId);
     return instrument && OmsService.isConfigured(config.instrumentId) ? [{ ...instrument, ...config }] : [];
   });
+
+/** An asset can be bought regularly in any of its markets. */
+export const isRecurring = (productId: number, open: readonly RecurringInstrumentConfig[]) =>
+  recurringInstruments(open).some(({ product1Id }) => product1Id === productId);

@@ -1,12 +1,11 @@
-import { type InstrumentConfig, type ProductConfig, ProductType } from '@/config/web_config';
+import { type ProductConfig, ProductType } from '@/config/web_config';
 import { MathService } from '../math_service';
 import { OmsService } from '../oms_service';
 import type { Level1Record } from '../trading_manager';
 import { type ExchangeRates, toCad } from './exchange_rates';
-import { findMarket, type Level1Map } from './level1';
+import type { Level1Map } from './level1';
 import type { UnitPrices } from './portfolio';
-
-const BASE = 'CAD';
+import { ownInstrument } from './price_in_cad';
 
 /** The middle between the best bid and the best offer, or the one there is, or the last trade. */
 function referencePrice({ BestBid, BestOffer, LastTradedPx }: Level1Record) {
@@ -16,11 +15,8 @@ function referencePrice({ BestBid, BestOffer, LastTradedPx }: Level1Record) {
 
 /** CAD for one of each configured product; what has no price or no rate is worth 0. */
 export function getUnitPrices(level1: Level1Map, rates: ExchangeRates): UnitPrices {
-  const products = OmsService.productsArray;
-  const baseId = OmsService.getProduct(BASE)?.productId;
-
   const assetPrice = ({ productId }: ProductConfig) => {
-    const market = findMarket<InstrumentConfig>(productId, baseId, OmsService.instrumentsArray, products);
+    const market = ownInstrument(productId);
     const record = market && level1.get(market.id);
     if (!record) return 0;
     const price = toCad(referencePrice(record), market.product2Symbol, rates) ?? 0;
@@ -30,5 +26,5 @@ export function getUnitPrices(level1: Level1Map, rates: ExchangeRates): UnitPric
     product.type === ProductType.CryptoCurrency
       ? assetPrice(product)
       : (toCad(1, product.symbol, rates) ?? 0);
-  return new Map(products.map((product) => [product.productId, unitPrice(product)]));
+  return new Map(OmsService.productsArray.map((product) => [product.productId, unitPrice(product)]));
 }

@@ -8,13 +8,13 @@ import { Spinner } from '@/components/spinner/spinner';
 import { BaseTopTabs } from '@/components/tabs/base_top_tabs';
 import { BaseText } from '@/components/text/base_text';
 import { HorizontalCharts } from '@/components/ticker_tape/horizontal_charts';
-import { QOVA_CONFIG } from '@/config/qova_config';
 import { COLORS, INK_ON_DARK, SIZES, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { animateLayout } from '@/platform/layout_animation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { i18n, phrase } from '@/translations';
+import { firstMarkets } from './first_markets';
 import { forgetOldKeys } from './forget_old_keys';
 import { PriceCard } from './price_card';
 import { useMarkets } from './use_markets';
@@ -24,7 +24,7 @@ import { useSeries } from './use_series';
 export const Start = observer(() => {
   const { marketStore } = useStores();
   const { navigate } = useAppNavigation();
-  const [instruments] = useState(() => QOVA_CONFIG.getInstruments().slice(0, 5));
+  const [instruments] = useState(firstMarkets);
   const [active, setActive] = useState(0);
 
   useEffect(() => {

@@ -8,9 +8,8 @@ import { NumberText } from '@/components/text/number_text';
 import { COLORS, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { OmsService } from '@/services/oms_service';
 import { getDecimalsFromIncrement } from '@/services/trading/decimals';
-import { priceInCad } from '@/services/trading/price_in_cad';
+import { ownInstrument, priceInCad } from '@/services/trading/price_in_cad';
 import { useStores } from '@/stores/context';
 import { i18n, phrase } from '@/translations';
 import { decimal } from '@/utils/decimal';
@@ -48,7 +47,7 @@ export function AssetLine({ products, onPress }: Props) {
 const Price = observer(({ product }: { product?: ProductConfig }) => {
   const { marketStore, utilsStore } = useStores();
   const price = product && priceInCad(product.productId, marketStore.marketsMobile, utilsStore.exchangeRates);
-  const instrument = product && OmsService.getInstrumentOfPair(product.symbol, 'CAD');
+  const instrument = product && ownInstrument(product.productId);
   const decimals = getDecimalsFromIncrement(instrument?.priceIncrement ?? 0.01);
   return (
     <>

@@ -7,6 +7,7 @@ import { FIAT_SYMBOLS } from '@/components/modals/fiat_choosing_modal/fiat_choos
 import type { SetAlertParams } from '@/navigation/routes/route_params';
 import { OmsService } from '@/services/oms_service';
 import { toFixed } from '@/services/trading/decimals';
+import { ownInstrument } from '@/services/trading/price_in_cad';
 import { decimal } from '@/utils/decimal';
 
 export type AlertDraft = {
@@ -31,8 +32,8 @@ export function alertDraft({ defaultAsset, defaultFiatAsset, ...params }: SetAle
 
 /** Canadian dollars, unless the asset is traded against something else only: there would be no such market. */
 export function currencyOf(asset: string): string {
-  if (OmsService.getInstrumentOfPair(asset, 'CAD')) return 'CAD';
-  return OmsService.instrumentsArray.find((one) => one.product1Symbol === asset)?.product2Symbol ?? 'CAD';
+  const product = OmsService.getProduct(asset);
+  return (product && ownInstrument(product.productId)?.product2Symbol) ?? 'CAD';
 }
 
 /** Those that have a market. */

@@ -3,6 +3,7 @@ import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import { ownInstrument } from '@/services/trading/price_in_cad';
+import { isRecurring } from '@/services/trading/recurring_instruments';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
 
@@ -16,9 +17,6 @@ export function useTradeActions(productId: number, symbol: string) {
     recurring: userStore.validateScope(AppScope.RecurringPurchasesCreate),
   });
   const instrument = ownInstrument(productId);
-  const isRecurring = marketStore.instrumentsRecurring.some(
-    ({ instrumentId }) => instrumentId === instrument?.instrumentId,
-  );
   const trade = (activeTabIndex: OrderSide) => () =>
     navigation.navigate(SCREENS_CONFIG.MARKETS.SIMPLE_TRADING, {
       active: symbol,
@@ -30,7 +28,7 @@ export function useTradeActions(productId: number, symbol: string) {
     sell: instrument && allowed.trade ? trade(OrderSide.Sell) : undefined,
     buy: instrument && allowed.trade ? trade(OrderSide.Buy) : undefined,
     recurring:
-      instrument && isRecurring && allowed.recurring
+      allowed.recurring && isRecurring(productId, marketStore.instrumentsRecurring)
         ? () => navigation.navigate(SCREENS_CONFIG.WALLETS.RECURRING_PURCHASE, { productId })
         : undefined,
   };

@@ -5,6 +5,7 @@ import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
 import type { EnginePosition } from '@/services/session_callbacks';
 import type { UnitPrices } from '@/services/trading/portfolio';
+import { ownInstrument } from '@/services/trading/price_in_cad';
 import { decimal, decimalOrZero } from '@/utils/decimal';
 
 /** One card of the wallets tab. */
@@ -18,7 +19,7 @@ export type WalletCardData = Pick<
   /** What is owned, with what is on hold; absent until the engine has told. */
   amount?: string;
   hold?: string;
-  /** The product's first market; absent where it has none. */
+  /** The product's own market; absent where it has none. */
   instrumentId?: number;
   /** How far the price went in a day. */
   percent: number;
@@ -60,7 +61,7 @@ function toWallet(
 ): WalletCardData {
   const { productId, symbol, type, decimalPlaces, color, iconMobile, isPrivate = false } = product;
   const position = positions.find((held) => held.ProductId === productId);
-  const instrumentId = OmsService.instrumentsArray.find(({ product1Id }) => product1Id === productId)?.id;
+  const instrumentId = ownInstrument(productId)?.id;
   const market = markets.find((row) => row.instrumentId === instrumentId);
   const price = decimalOrZero(prices.get(productId));
   return {

@@ -7,6 +7,7 @@ import { PoolIsFoolModal } from '@/components/modals/pool_full/pool_full';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { type InstrumentConfig, type ProductConfig, ProductType } from '@/config/web_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
+import { isRecurring } from '@/services/trading/recurring_instruments';
 import { useMovingFunds } from '@/shared/money/asset_bar/use_moving_funds';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
@@ -45,9 +46,6 @@ export const WalletActions = observer((props: Props) => {
     trade: userStore.validateScope(AppScope.Trade),
   });
   const { productId, symbol, fullName, iconMobile } = product;
-  const isRecurring = marketStore.instrumentsRecurring.some(
-    ({ instrumentId }) => instrumentId === instrument?.instrumentId,
-  );
 
   const stake = () => {
     if (stakingStore.getStakingData(productId).isPoolClosed) setPoolFull(true);
@@ -76,7 +74,7 @@ export const WalletActions = observer((props: Props) => {
             instrumentId={instrument?.instrumentId}
             isTradingEnabled={may.trade}
             isStakingAsset={staking.isAllowed}
-            isRecurringAsset={may.repeat && isRecurring}
+            isRecurringAsset={may.repeat && isRecurring(productId, marketStore.instrumentsRecurring)}
             isAdvancedTradingOn={marketStore.isAdvancedTradingOn}
             onDepositPress={deposit}
             onWithdrawPress={withdraw}
