@@ -14,12 +14,14 @@ type Props = {
   title: TextKey;
   /** In Canadian dollars. */
   total?: BigNumber.Value;
+  /** What the total leaves out. */
+  note?: string;
   gain?: ComponentProps<typeof Gain>;
   rows: readonly Row[];
 };
 
 /** What something is worth as a whole, and how it came to that. Nothing is rounded up; an empty value is not known. */
-export function Totals({ title, total, gain, rows }: Props) {
+export function Totals({ title, total, note, gain, rows }: Props) {
   return (
     <View style={styles.block}>
       <View style={styles.header}>
@@ -30,6 +32,7 @@ export function Totals({ title, total, gain, rows }: Props) {
         <Figure value={total} prefix="$" style={TEXT.figure} />
         <BaseText textKey="currency:cad" style={styles.currency} />
       </View>
+      {note ? <BaseText style={styles.note}>{note}</BaseText> : null}
       {rows.map(({ label, ...figure }) => (
         <View key={label} accessible style={styles.row}>
           <BaseText textKey={label} style={styles.label} />
@@ -67,6 +70,7 @@ const styles = StyleSheet.create({
     marginTop: scaleHeight(6),
     marginBottom: scaleHeight(12),
   },
+  note: { ...TEXT.detail, marginBottom: scaleHeight(12), color: INK.quiet },
   currency: { ...TEXT.row, color: INK.quiet },
   row: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: scaleHeight(4) },
   label: { ...TEXT.label, color: INK.quiet },

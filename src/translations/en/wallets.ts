@@ -1,6 +1,7 @@
 export const walletsTexts = {
   wallets: {
     title: 'Wallets',
+    unpriced: 'Without {{ symbols }}: no price',
     deposits: 'Total Invested:',
     withdrawals: 'Total Withdrawals:',
     total_pnl: 'Total PNL:',

@@ -4,6 +4,7 @@ import type { EnginePosition } from '@/services/session_callbacks';
 import type { ExchangeRates } from '@/services/trading/exchange_rates';
 import type { Level1Map } from '@/services/trading/level1';
 import { getTotalValue, type UnitPrices } from '@/services/trading/portfolio';
+import { decimalOrZero } from '@/utils/decimal';
 
 /** All that is owned in Canadian dollars, cut to cents. Unknown until each market has told its price, and the stakes. */
 export function getBalance(
@@ -21,3 +22,10 @@ export function getBalance(
   const value = getTotalValue(positions, prices, rates, OmsService.getProduct('CAD'));
   return MathService.add(value, staked, 2);
 }
+
+/** The symbols of what is held and has no price or rate: the balance goes without it. */
+export const unpricedSymbols = (positions: readonly EnginePosition[], prices: UnitPrices): string[] =>
+  positions.flatMap(({ ProductId, Amount }) => {
+    const isMissing = decimalOrZero(Amount).gt(0) && decimalOrZero(prices.get(ProductId)).isZero();
+    return (isMissing && OmsService.getProduct(ProductId)?.symbol) || [];
+  });

@@ -4,7 +4,7 @@ import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import type { MarketRow } from '@/services/market_row';
 import { getUnitPrices } from '@/services/trading/unit_prices';
 import type { Level1Record } from '@/services/trading_manager';
-import { getBalance } from './get_balance';
+import { getBalance, unpricedSymbols } from './get_balance';
 import { getWallets, type Holdings, WalletTab } from './get_wallets';
 
 const { Favourites, Crypto, Fiat } = WalletTab;
@@ -89,4 +89,8 @@ test('the balance counts what is on hold, converts by the rates, and waits for e
   expect(balance(records.length, { CAD: 1 })).toBe('200.56');
   expect(balance(records.length - 1)).toBeUndefined();
   expect(balance(records.length, {})).toBeUndefined();
+});
+
+test('what is held without a price is named; what only could be held is not', () => {
+  expect(unpricedSymbols([...holdings.positions, held('HBAR', 5)], holdings.prices)).toEqual(['HBAR']);
 });

@@ -10,6 +10,7 @@ import { scaleHeight } from '@/platform/scale';
 import { getUnitPrices } from '@/services/trading/unit_prices';
 import { useStores } from '@/stores/context';
 import { Balance } from './balance';
+import { unpricedSymbols } from './get_balance';
 import { useMarketSummary } from './use_market_summary';
 import { usePortfolio } from './use_portfolio';
 import { useReviewPrompt } from './use_review_prompt';
@@ -21,7 +22,7 @@ const RANGES = ['24H', '1W', '1M', '3M', '6M', 'All'];
 /** What the person owns: the whole of it above, each product below. */
 export const Wallets = observer(() => {
   const { userStore, utilsStore } = useStores();
-  const { portfolioChartData } = userStore;
+  const { accountPositions, portfolioChartData } = userStore;
   const { exchangeRates } = utilsStore;
   const summary = useMarketSummary();
   const prices = useMemo(() => getUnitPrices(summary, exchangeRates), [summary, exchangeRates]);
@@ -32,7 +33,12 @@ export const Wallets = observer(() => {
   return (
     <KeyboardWrapper verticalOffset={0} style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        <Balance total={total} info={info} isGrowthShown={isEnabled} />
+        <Balance
+          total={total}
+          unpriced={unpricedSymbols(accountPositions, prices)}
+          info={info}
+          isGrowthShown={isEnabled}
+        />
         <ValueChart
           data={isEnabled && portfolioChartData.length ? portfolioChartData : undefined}
           labels={RANGES}
