@@ -1,3 +1,4 @@
+import { TO_THE_LETTER } from '@/api/http_client';
 import { MAIN_CONFIG } from '@/config/main_config';
 import type { WebConfig } from '@/config/web_config';
 import { remoteFlags } from '@/platform/remote_flags';
@@ -29,7 +30,7 @@ export function question<Answer>(ask: () => Promise<Answer>) {
 }
 
 const fetchConfig = async (hash?: string) => {
-  const reply = await RestApiService.publicApi.publicGetWebConfig(hash);
+  const reply = await RestApiService.publicApi.publicGetWebConfig(hash, TO_THE_LETTER); // it is hashed
   if (!reply) throw new Error('The back end sent no web configuration');
   return reply.data as WebConfig;
 };

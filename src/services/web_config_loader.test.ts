@@ -1,6 +1,7 @@
 /** @jest-environment node */
 
 import { startExchange } from 'local_exchange/server';
+import { TO_THE_LETTER } from '@/api/http_client';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { WebConfig } from '@/config/web_config';
 import { turnUntil } from '../../test/turn_until';
@@ -33,7 +34,7 @@ async function start() {
     },
     fetchConfig: async (hash) => {
       requests.push(hash);
-      return (await publicApi.publicGetWebConfig(hash))?.data as WebConfig;
+      return (await publicApi.publicGetWebConfig(hash, TO_THE_LETTER))?.data as WebConfig;
     },
   });
   await stored;

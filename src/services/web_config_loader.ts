@@ -1,6 +1,7 @@
 import { STORAGE_CONFIG } from '@/config/keys';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { WebConfig } from '@/config/web_config';
+import { withoutNulls } from '@/utils/without_nulls';
 import { Logger } from './logger';
 
 type Outside = {
@@ -64,6 +65,7 @@ async function store(storage: Outside['storage'], text: string) {
 
 function apply(config: WebConfig | null): LoadResult {
   if (!config) return 'unreachable';
+  withoutNulls(config);
   QOVA_CONFIG.setInstruments(config.instruments);
   QOVA_CONFIG.setProducts(config.products);
   QOVA_CONFIG.setWithdrawRequire2FA(config.withdrawRequire2FA ?? false);

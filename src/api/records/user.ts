@@ -86,8 +86,8 @@ export type UserProfile = {
   verificationTicketId?: string;
   totalTrustedContacts?: number;
   appropriatenessQuestionnaireStatus?: AppropriatenessQuestionnaireStatus;
-  /** Absent: staking is not held back by it. */
-  stakingQuestionnaireStatus?: AppropriatenessQuestionnaireStatus;
+  /** Absent: staking is not held back by it. Null: it has yet to be taken. */
+  stakingQuestionnaireStatus?: AppropriatenessQuestionnaireStatus | null;
   /** Absent: the yearly review is not due. */
   userInfoCheckedAt?: string;
   /** New identity documents are asked for while it is "PENDING". */
