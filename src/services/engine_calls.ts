@@ -27,7 +27,7 @@ export type EngineUser = {
 };
 
 /** One of the accounts that belong to a person. */
-export type EngineAccount = { AccountId: number; AccountName: string };
+export type EngineAccount = { AccountId: number; AccountName?: string | null };
 
 /** `Authenticated` says how a sign-in went: a refused one is answered like any other. */
 export type SignInReply = {

@@ -22,7 +22,7 @@ export function switchAccount({ authStore, userStore }: AppStore, { AccountId, A
   const saved = authStore.users.find(({ userName }) => userName.toLowerCase() === name);
   runInAction(() => {
     userStore.setAccountId(AccountId);
-    userStore.setAccountName(AccountName);
+    userStore.setAccountName(AccountName || String(AccountId));
     if (saved) authStore.setUserAuth(saved.userName, saved.auth, saved.userId, saved.permissions, AccountId);
   });
 }

@@ -13,13 +13,14 @@ export type CryptoAddressRequest = {
 
 export type CryptoAddress = {
   _id: string;
-  name: string;
+  name?: string;
   productId: number;
   /** The network; 0 or absent when none. */
   accountProviderId?: number;
   address: string;
   tag?: string | null;
   icon?: string;
+  /** Where the picture lies; it is sent back in place of an unchanged one. */
   imageUrl?: string;
   favourite: boolean;
   whitelistedStatus: CryptoAddressWhitelistingStatus;

@@ -34,7 +34,7 @@ export const ContactItem = memo(function ContactItem(props: Props) {
       title={
         <View style={styles.line}>
           <BaseText numberOfLines={1} style={styles.name}>
-            {name}
+            {name || product.fullName}
           </BaseText>
           {label ? (
             <BaseText capitalize textKey={label.text} style={[styles.label, { color: label.color }]} />

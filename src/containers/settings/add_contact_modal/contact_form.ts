@@ -45,16 +45,17 @@ export function formOf({
   address,
   tag,
   icon,
+  imageUrl = icon,
 }: CryptoAddress): ContactForm {
   const product = OmsService.getProduct(productId);
   return {
     ...NO_DETAILS,
-    name,
+    name: name ?? '',
     product,
     network: product?.withdrawConfigs.find((config) => config.accountProviderId === accountProviderId),
     address: address ?? '',
     tag: tag ?? '',
-    picture: icon ? { uri: icon, base64: '' } : undefined,
+    picture: imageUrl ? { uri: imageUrl, base64: '' } : undefined,
   };
 }
 

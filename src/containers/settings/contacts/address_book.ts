@@ -8,14 +8,19 @@ import type { EnginePosition } from '@/services/session_callbacks';
 import { getAvailableBalance } from '@/services/trading/positions';
 import type { Destination } from '../add_contact_modal/contact_form';
 
-/** The favourites first; either group as the phone's language orders names. */
+/** The favourites first; either group as the phone's language orders names, those without one last. */
 export const sortingAddresses = (addresses: readonly CryptoAddress[]): CryptoAddress[] =>
-  [...addresses].sort((a, b) => Number(b.favourite) - Number(a.favourite) || a.name.localeCompare(b.name));
+  [...addresses].sort(
+    (a, b) =>
+      Number(b.favourite) - Number(a.favourite) ||
+      Number(!a.name) - Number(!b.name) ||
+      (a.name ?? '').localeCompare(b.name ?? ''),
+  );
 
 /** Those whose name holds what was typed, without the ones whose network is no longer configured. */
 export const shownContacts = (book: readonly CryptoAddress[], search: string) =>
   book.filter(
-    ({ name, productId, accountProviderId }) =>
+    ({ name = '', productId, accountProviderId }) =>
       searchMatch(search, [name]) &&
       OmsService.getProduct(productId)?.withdrawConfigs.some(
         (config) => config.accountProviderId === accountProviderId,

@@ -22,7 +22,8 @@ const SMALLER = scaleHeight(500);
 /** Who is signed in. It keeps its place and fades while the rows below it are scrolled over it, and then makes way. */
 export const ProfileHeader = observer(({ offset }: { offset: SharedValue<number> }) => {
   const { userData, userInfo, accountName } = useStores().userStore;
-  const name = userInfo?.UserName || accountName || `${userData?.firstName} ${userData?.lastName}`;
+  const name =
+    userInfo?.UserName || accountName || [userData?.firstName, userData?.lastName].filter(Boolean).join(' ');
 
   const move = useAnimatedStyle(() => {
     const y = offset.get();

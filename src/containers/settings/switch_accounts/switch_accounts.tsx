@@ -32,7 +32,7 @@ export const SwitchAccounts = observer(function SwitchAccounts() {
           return (
             <Account
               key={account.AccountId}
-              title={account.AccountName}
+              title={account.AccountName || String(account.AccountId)}
               isChecked={isActive}
               disabled={isActive}
               onPress={() => choose(account)}
