@@ -8,6 +8,8 @@ export type AccountStanding = {
   isVerified: boolean;
   isAssessed: boolean;
   hasFailedAssessment: boolean;
+  /** The exchange looks at the answers by hand. */
+  isAssessmentUnderReview: boolean;
   /** The yearly look at one's own data is overdue. */
   isReviewDue: boolean;
   hasPoliciesPending: boolean;
@@ -21,6 +23,7 @@ export function accountStanding(user: UserProfile | null): AccountStanding {
     isVerified: ticket?.status === VerificationTicketStatus.Verified,
     isAssessed: assessment === AppropriatenessQuestionnaireStatus.Completed,
     hasFailedAssessment: assessment === AppropriatenessQuestionnaireStatus.Failed,
+    isAssessmentUnderReview: assessment === AppropriatenessQuestionnaireStatus.AdminReview,
     isReviewDue: isOverAYearAgo(user?.userInfoCheckedAt),
     hasPoliciesPending: !!user?.unacknowledgedPolicies?.some((policy) => enabledPolicies.includes(policy)),
     isUnderReview: !!ticket?.potentiallyVulnerable,
@@ -29,13 +32,14 @@ export function accountStanding(user: UserProfile | null): AccountStanding {
 
 const isOverAYearAgo = (date?: string) => !!date && dayjs(date).add(1, 'year').isBefore(dayjs());
 
-/** What a person has to do next before they can trade. */
-export type PendingStep = 'appeal' | 'assessment' | 'review' | 'policies' | 'identity';
+/** What a person has to do next before they can trade; for a verdict they can only wait. */
+export type PendingStep = 'appeal' | 'assessment' | 'review' | 'policies' | 'identity' | 'verdict';
 
 export function pendingStep(standing: AccountStanding): PendingStep | null {
   if (standing.hasFailedAssessment) return 'appeal';
-  if (!standing.isAssessed) return 'assessment';
+  if (!standing.isAssessed && !standing.isAssessmentUnderReview) return 'assessment';
   if (standing.isReviewDue) return 'review';
   if (standing.hasPoliciesPending) return 'policies';
-  return standing.isVerified ? null : 'identity';
+  if (!standing.isVerified) return 'identity';
+  return standing.isAssessmentUnderReview ? 'verdict' : null;
 }

@@ -7,6 +7,7 @@ export const STEP_TEXTS: Record<PendingStep, AnyText> = {
   review: 'verify_identity:annual_desc',
   policies: 'verify_identity:read_policies',
   identity: 'advanced_trading:footer.verification_description',
+  verdict: 'verify_identity:nothing_due.under_review',
 };
 
 /** In place of the last step's text once the exchange looks at the verification by hand. */

@@ -14,6 +14,7 @@ const done = { appropriatenessQuestionnaireStatus: 'COMPLETED', verificationTick
 const failed = { ...done, appropriatenessQuestionnaireStatus: 'FAILED' };
 const overdue = { userInfoCheckedAt: dayjs().subtract(1, 'year').subtract(1, 'day').toISOString() };
 const unread = { unacknowledgedPolicies: ['PRIVACY_POLICY'] };
+const judged = { ...done, appropriatenessQuestionnaireStatus: 'ADMIN_REVIEW' };
 const reviewed = { verificationTicket: { status: 'PROCESSING', potentiallyVulnerable: true } };
 
 const draw = (user: object | null) =>
@@ -30,6 +31,7 @@ test.each([
   [{ ...failed, ...overdue }, /temporarily locked/, [URLS.questionnaire]],
   [{ ...done, ...overdue, ...unread }, /review is past due/, ['PersonalInformation', { yearlyCheck: true }]],
   [{ ...done, ...unread }, /agree to the policy/, ['PolicyDisclaimer', { policies: enabledPolicies }]],
+  [{ ...judged, ...unread }, /agree to the policy/, ['PolicyDisclaimer', { policies: enabledPolicies }]],
 ])('a person with %j reads %p and is led to %j', async (user, text, target) => {
   draw(user);
   expect(screen.getByText(text)).toBeTruthy();
@@ -40,6 +42,7 @@ test.each([
 test.each([
   [{ ...failed, ...reviewed }, /temporarily locked/],
   [{ ...done, ...reviewed }, /submitted for review/],
+  [judged, 'Your answers are under review'],
 ])('a person with %j reads %p and can only wait', (user, text) => {
   draw(user);
   expect(screen.getByText(text)).toBeTruthy();

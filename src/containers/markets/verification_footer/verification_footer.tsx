@@ -30,7 +30,7 @@ export const VerificationFooter = memo(function VerificationFooter({
   if (!step) return null;
 
   const verify = () => navigate(AUTH.VERIFY_IDENTITY);
-  const open: Record<PendingStep, () => void> = {
+  const open: Record<Exclude<PendingStep, 'verdict'>, () => void> = {
     appeal: () => openUrl(URLS.questionnaire),
     assessment: verify,
     review: () => navigate(SETTINGS.PERSONAL_INFORMATION, { yearlyCheck: true }),
@@ -41,8 +41,8 @@ export const VerificationFooter = memo(function VerificationFooter({
     <>
       <WarningTab
         title={step === 'identity' && standing.isUnderReview ? UNDER_REVIEW : STEP_TEXTS[step]}
-        onPress={open[step]}
-        disabled={standing.isUnderReview}
+        onPress={step === 'verdict' ? undefined : open[step]}
+        disabled={standing.isUnderReview || step === 'verdict'}
       />
       <VerifyIdentityModal
         isVisible={isPromptVisible}

@@ -128,7 +128,8 @@ test.each<[Start, string, UserProfile | null]>([
   ['documents', 'who has passed the assessment', user('PENDING', 'COMPLETED')],
   ['documents', 'whose documents were rejected', user('REJECTED', 'COMPLETED')],
   ['verified', 'who has done everything', user('VERIFIED', 'COMPLETED')],
-  ['under_review', 'whose assessment is looked at', user('PENDING', 'ADMIN_REVIEW')],
+  ['documents', 'whose assessment is looked at', user('PENDING', 'ADMIN_REVIEW')],
+  ['under_review', 'whose assessment alone is looked at', user('VERIFIED', 'ADMIN_REVIEW')],
   ['failed', 'who has failed the assessment', user('PENDING', 'FAILED')],
 ])('the wizard starts at %p for %s', (expected, _, record) => {
   expect(findStart(record)).toBe(expected);

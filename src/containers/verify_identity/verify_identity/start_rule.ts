@@ -8,10 +8,12 @@ type User = UserProfile | null | undefined;
 /** Where the wizard goes on for somebody: at a step, with the documents, or nowhere, because nothing is due. */
 export type Start = VerifyStep | 'documents' | 'verified' | 'under_review' | 'failed';
 
+/** Answers that are still looked at hold nobody up, and nobody has to give them twice. */
+export const isPastAssessment = (user: User) =>
+  ['COMPLETED', 'ADMIN_REVIEW'].includes(user?.appropriatenessQuestionnaireStatus ?? '');
+
 export const needsDocuments = (user: User) =>
-  hasSentAnswers(user) &&
-  user?.verificationTicket.status !== 'VERIFIED' &&
-  user?.appropriatenessQuestionnaireStatus === 'COMPLETED';
+  hasSentAnswers(user) && user?.verificationTicket.status !== 'VERIFIED' && isPastAssessment(user);
 
 export function findStart(user: User): Start {
   if (!user || !hasSentAnswers(user)) return VerifyStep.Name;

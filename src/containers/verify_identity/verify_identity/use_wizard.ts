@@ -13,7 +13,7 @@ import { i18n } from '@/translations';
 import { within } from '@/utils/within';
 import { isOfAge } from './ages';
 import { type Answers, firstAnswers, phoneNumberOf } from './answers';
-import { findStart, needsDocuments, type Start } from './start_rule';
+import { findStart, isPastAssessment, needsDocuments, type Start } from './start_rule';
 import { useWayBack } from './use_way_back';
 import { isWayBack, VerifyStep } from './verify_step';
 
@@ -82,8 +82,7 @@ export function useWizard() {
       return;
     }
     if (place === VerifyStep.TrustedContact) {
-      // nobody has to pass twice
-      if (userStore.userData?.appropriatenessQuestionnaireStatus === 'COMPLETED') return finish();
+      if (isPastAssessment(userStore.userData)) return finish();
       setIsDisclaimerVisible(true);
     }
     setDue(place + 1);
