@@ -172,6 +172,9 @@ test('positions are those of the active account and of configured products', asy
   expect(userStore.accountPositions).toEqual([one]);
   userStore.updatePositionByProductId({ ...one, Amount: '2.5' });
   expect(userStore.accountPositions).toEqual([{ ...one, Amount: '2.5' }]);
+  userStore.setAccountPosition([]);
+  userStore.updatePositionByProductId(one); // the first that the account ever has of it
+  expect(userStore.accountPositions).toEqual([one]);
 
   userStore.setPortfolioChartData([[[0, 100]]]);
   userStore.setUserInfo({ AccountId: 6 });
@@ -211,6 +214,12 @@ test('late replies count for the account in front while somebody is signed in, u
   await second(2);
   await first(1);
   expect(held()).toEqual([2]);
+
+  const overtaken = ask();
+  userStore.updatePositionByProductId({ ProductId: 1, Amount: 3, Hold: 0 });
+  await overtaken(1);
+  expect(held()).toEqual([3]);
+  await ask()(2);
 
   const [ofFormer, ofOther] = [ask(), ask(6)];
   await ofOther(6);

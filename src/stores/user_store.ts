@@ -19,6 +19,8 @@ type Outside = {
   accountChanged(): void;
 };
 
+type Positions = Map<number, EnginePosition>;
+
 const SECRETS = ['passwordhash', 'salt', 'pendingemailcode'];
 
 /** The person, their active account and what it holds. */
@@ -37,9 +39,11 @@ export class UserStore {
   verificationLevel = AccountVerificationLevel.NotVerified;
 
   private positionReplies = new LatestReply();
+  /** For each reply that is on its way what the engine has told since it was asked, which is newer. */
+  private newer = new Set<Positions>();
 
   constructor(private outside: Outside) {
-    makeAutoObservable<this, 'outside' | 'positionReplies'>(
+    makeAutoObservable<this, 'outside' | 'positionReplies' | 'newer'>(
       this,
       {
         userData: observableRef,
@@ -48,6 +52,7 @@ export class UserStore {
         accountPositions: observableRef,
         outside: false,
         positionReplies: false,
+        newer: false,
         validateScope: false,
       },
       { autoBind: true },
@@ -67,15 +72,19 @@ export class UserStore {
     this.userInfo = Object.fromEntries(harmless);
   }
 
-  /** Takes a list only, and of it what the exchange has configured. */
+  /** Takes a list only. It gives one position for each configured product: what it leaves out the account never had. */
   setAccountPosition(positions: unknown) {
     if (!Array.isArray(positions)) return;
-    const configured = OmsService.productsListById;
-    this.accountPositions = positions.filter((position) => configured.has(position.ProductId));
+    const told: Positions = new Map(positions.map((position) => [position.ProductId, position]));
+    this.accountPositions = OmsService.productsArray.map(
+      ({ productId: ProductId, symbol: ProductSymbol }) =>
+        told.get(ProductId) ?? { ProductId, ProductSymbol, Amount: 0, Hold: 0 },
+    );
   }
 
   updatePositionByProductId(position: EnginePosition) {
     if (position.AccountId !== undefined && position.AccountId !== this.accountId) return;
+    for (const positions of this.newer) positions.set(position.ProductId, position);
     this.accountPositions = this.accountPositions.map((held) =>
       held.ProductId === position.ProductId ? position : held,
     );
@@ -84,8 +93,12 @@ export class UserStore {
   /** Reads the positions anew, or fails and changes nothing. */
   async readPositions(accountId: number) {
     const counts = this.positionReplies.ask();
-    const positions = await this.outside.requestPositions(accountId);
-    if (this.outside.isActive(accountId) && counts()) this.setAccountPosition(positions);
+    const newer: Positions = new Map();
+    this.newer.add(newer);
+    const request = this.outside.requestPositions(accountId);
+    const positions = await request.finally(() => this.newer.delete(newer));
+    if (!Array.isArray(positions) || !this.outside.isActive(accountId) || !counts()) return;
+    this.setAccountPosition([...positions, ...newer.values()]);
   }
 
   /** For whoever goes on with what was known if it fails; the gateway client has reported it. */
