@@ -1,4 +1,5 @@
 import type { UserAnnualInfoCheckRequest, UserOccupation, UserProfile } from '@/api/records/user';
+import { sentAddressOf } from '@/shared/people/personal_data/address/address_record';
 import { humanizeCode } from '@/shared/people/personal_data/pick_lists/humanize_code';
 import type { TextKey } from '@/translations';
 
@@ -39,17 +40,19 @@ export function groupsOf(user: UserProfile): Group[] {
 /** Who was never asked for an occupation confirms that there is none. */
 const NO_OCCUPATION = {} as UserOccupation;
 
-/** The same for another year. */
+/** The same for another year, without the back end's own fields. */
 export function reviewOf(user: UserProfile): UserAnnualInfoCheckRequest {
-  const { firstName = '', lastName = '', phoneNumber = '', dob = '', occupation = NO_OCCUPATION } = user;
-  const { unverified: _, ...address } = user.address;
+  const { firstName = '', lastName = '', phoneNumber = '', dob = '' } = user;
+  const { residentialAddress } = user.address;
+  const { employmentType, employerName, jobTitle, typeOfBusiness, sourceOfIncome } =
+    user.occupation ?? NO_OCCUPATION;
   return {
     firstName,
     lastName,
     phoneNumber,
     dob,
-    address,
-    occupation,
+    address: { ...sentAddressOf(user.address), residentialAddress },
+    occupation: { employmentType, employerName, jobTitle, typeOfBusiness, sourceOfIncome },
     accountType: user.accountType ?? 'INVESTING_IN_DIGITAL_CURRENCY',
   };
 }

@@ -32,6 +32,23 @@ test('what the person leaves alone goes back as it is stored', () => {
   expect(weekly).toMatchObject({ interval: { type: 'WEEKLY', time: 871, period: 5 }, items });
 });
 
+test('what the back end has added to a record stays behind', () => {
+  const own = { _id: 'x', __v: 0 };
+  const record = {
+    ...stored,
+    interval: { ...stored.interval, ...own },
+    items: stored.items.map((item) => ({ ...item, ...own })),
+  };
+  const opened = recurringDraft(record);
+  const sent = recurringRequest({ ...opened, type: 'DAILY' }, BITCOIN, { stored: record, opened });
+  expect(sent).toEqual({
+    name: expect.any(String),
+    amount: 100,
+    interval: stored.interval,
+    items: stored.items,
+  });
+});
+
 test.each([
   [{ amount: '10', type: 'DAILY' }, true],
   [{ amount: '0.00', type: 'DAILY' }, false],

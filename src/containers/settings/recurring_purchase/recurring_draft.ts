@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { RecurringPurchaseIntervalType as Type } from '@/api/enums/recurring_purchases';
-import type { RecurringSubscriptionRequest } from '@/api/records/recurring_purchases';
+import type { RecurringInterval, RecurringSubscriptionRequest } from '@/api/records/recurring_purchases';
 import { DATE_FORMATS } from '@/config/date_formats';
 import type { ProductConfig } from '@/config/web_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
@@ -67,6 +67,15 @@ export function chosenProducts({ productId }: RecurringDraft, stored: Stored): (
 
 const SCHEDULE = ['type', 'weekday', 'day', 'time'] as const;
 
+/** Of what is stored the back end takes back these fields; it adds others. */
+const sentInterval = ({ type, time, period }: RecurringInterval): RecurringInterval => ({
+  type,
+  time,
+  period,
+});
+const sentItems = (items: RecurringSubscriptionRequest['items']) =>
+  items.map(({ instrumentId, percent }) => ({ instrumentId, percent }));
+
 /** What the person left alone goes back as it is stored: it may hold more than the form shows. */
 export function recurringRequest(
   draft: RecurringDraft & { type: Type },
@@ -78,7 +87,7 @@ export function recurringRequest(
   return {
     name: `${product1Symbol}, ${draft.amount} CAD, ${dayjs().format(DATE_FORMATS.TRADE)}`,
     amount: decimal(draft.amount).toNumber(),
-    interval: (isSameTime && stored?.interval) || toInterval(draft),
-    items: (isSameAsset && stored?.items) || [{ instrumentId, percent: 100 }],
+    interval: isSameTime && stored?.interval ? sentInterval(stored.interval) : toInterval(draft),
+    items: isSameAsset && stored?.items ? sentItems(stored.items) : [{ instrumentId, percent: 100 }],
   };
 }
