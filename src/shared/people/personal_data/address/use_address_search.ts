@@ -14,6 +14,9 @@ const TYPING_PAUSE = 300;
 
 const { placesApiKey } = QOVA_CONFIG.googleConfig;
 
+/** The latest choice of an address, in whichever field. */
+let lastPick = {};
+
 export function useAddressSearch(onPlace: (place: Place) => void, country?: string) {
   const [query, setQuery] = useState('');
   const [results, setResults] = useState<Results>({});
@@ -21,13 +24,7 @@ export function useAddressSearch(onPlace: (place: Place) => void, country?: stri
   const latest = useRef<object>(undefined);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  useEffect(
-    () => () => {
-      clearTimeout(pause.current);
-      latest.current = undefined;
-    },
-    [],
-  );
+  useEffect(() => () => clearTimeout(pause.current), []);
 
   /** Only what was asked last is answered. */
   const ask = async <Reply>(request: () => Promise<Reply>, take: (reply: Reply) => void) => {
@@ -59,16 +56,20 @@ export function useAddressSearch(onPlace: (place: Place) => void, country?: stri
       }, TYPING_PAUSE);
   };
 
-  const pick = ({ id, text }: Suggestion) =>
-    ask(
+  /** It counts also when the field has gone by the time of the answer: people look at other tabs meanwhile. */
+  const pick = ({ id, text }: Suggestion) => {
+    const self = {};
+    lastPick = self;
+    Keyboard.dismiss();
+    return ask(
       () => findPlace(id, placesApiKey),
       (place) => {
         setQuery(text);
         setResults({});
-        Keyboard.dismiss();
-        if (place) onPlace(place);
+        if (place && lastPick === self) onPlace(place);
       },
     );
+  };
 
   return { query, type, pick, isBusy, ...results };
 }

@@ -1,0 +1,42 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { Place } from '@/platform/address_search';
+import { useAddressSearch } from './use_address_search';
+
+/** Answers about places wait until somebody lets them go. */
+const answers: Record<string, () => void> = {};
+const reply = (body: object) => ({ json: async () => ({ status: 'OK', ...body }) }) as Response;
+
+jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
+  const query = new URL(String(address)).searchParams;
+  const text = query.get('input');
+  if (text) return reply({ predictions: [{ place_id: text, description: text }] });
+  const id = query.get('place_id') ?? '';
+  return new Promise((answer) => {
+    answers[id] = () => answer(reply({ result: { formatted_address: id } }));
+  });
+});
+
+test('an address that was picked counts though its tab has gone, unless another was picked since', async () => {
+  const found: string[] = [];
+  /** As a person who picks an address and looks at another tab. */
+  const pickAndLeave = async (text: string) => {
+    const { result, unmount } = renderHook(() =>
+      useAddressSearch((place: Place) => found.push(place.formatted_address)),
+    );
+    act(() => result.current.type(text));
+    await waitFor(() => expect(result.current.suggestions).toHaveLength(1));
+    act(() => void result.current.pick({ id: text, text }));
+    unmount();
+  };
+  const answer = (id: string) => act(async () => answers[id]?.());
+
+  await pickAndLeave('1 Main St');
+  await answer('1 Main St');
+  expect(found).toEqual(['1 Main St']);
+
+  await pickAndLeave('2 Main St');
+  await pickAndLeave('3 Main St');
+  await answer('3 Main St');
+  await answer('2 Main St');
+  expect(found).toEqual(['1 Main St', '3 Main St']);
+});
