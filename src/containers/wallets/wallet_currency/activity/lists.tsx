@@ -20,6 +20,9 @@ const ENTRIES = 25;
 const ticketKey = ({ CreatedTimestamp, TicketNumber }: EngineDepositTicket | EngineWithdrawTicket) =>
   `${CreatedTimestamp} ${TicketNumber}`;
 
+const ticketTime = ({ CreatedTimestamp }: EngineDepositTicket | EngineWithdrawTicket) =>
+  new Date(CreatedTimestamp).getTime();
+
 const transactions = kind({
   size: ENTRIES,
   read: ({ accountId, productId }, startIndex) =>
@@ -69,6 +72,7 @@ const deposits = kind({
       productId,
     }),
   keyOf: ticketKey,
+  timeOf: ticketTime,
   draw: (ticket, { productDecimals, isLast }) => (
     <DepositItem {...depositRow(ticket)} productDecimals={productDecimals} isLast={isLast} />
   ),
@@ -86,6 +90,7 @@ const withdrawals = kind({
       productId,
     }),
   keyOf: ticketKey,
+  timeOf: ticketTime,
   draw: (ticket, { productDecimals, isLast, cancel }) => (
     <WithdrawItem
       {...withdrawRow(ticket)}
