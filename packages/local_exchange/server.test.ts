@@ -52,6 +52,8 @@ async function connect() {
       frames.splice(frames.indexOf(frame), 1);
       return JSON.parse(frame.o);
     },
+    /** Of all that has arrived. */
+    names: () => frames.map(({ n }) => n),
     closed: new Promise((done) => socket.once('close', done)),
   };
 }
@@ -119,6 +121,20 @@ test('a session: sign in with a code, follow a book, buy, be refused, lose the s
   expect(await next.ask('GetOpenOrders', { OMSId, AccountId })).toHaveLength(1);
   await next.ask('Logout');
   expect(await next.ask('WebAuthenticateUser', { SessionToken })).toMatchObject({ Authenticated: false });
+});
+
+test('one switch lets replies be overtaken, by each other and by events, which come twice', async () => {
+  const socket = await connect();
+  await socket.ask('AuthenticateUser', { UserName: 'olivia', Password: 'Maple2027!' });
+  const { AccountId } = await socket.ask('GetUserInfo', { OMSId });
+  await socket.ask('SubscribeAccountEvents', { OMSId, AccountId });
+  exchange.control.disorder();
+  const order = { OMSId, AccountId, InstrumentId: BTC_CAD, Side: 0, OrderType: 1, Quantity: '0.001' };
+  socket.send('SendOrder', order);
+  for (let count = 0; count < 4; count++) await socket.ask('GetUserInfo', { OMSId });
+  exchange.control.restore();
+  const came = socket.names().filter((name) => name === 'SendOrder' || name === 'OrderTradeEvent');
+  expect(came).toEqual(['OrderTradeEvent', 'OrderTradeEvent', 'SendOrder']);
 });
 
 test('a configuration whose hash the exchange knows is answered with an empty object', async () => {

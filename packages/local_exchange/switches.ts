@@ -8,6 +8,9 @@ export interface Fault {
   milliseconds: number;
 }
 
+/** By how many milliseconds replies come late, one after the other: each second one is overtaken. */
+const LATE = [400, 60, 250, 20];
+
 /** The states in which a test or a developer can put the exchange. */
 export class Switches {
   /** By the names of REST operations ("stakingStake") and engine methods ("SendOrder"). */
@@ -15,6 +18,9 @@ export class Switches {
   offline = false;
   /** New sockets to the gateway wait for ever. */
   ignoresHandshakes = false;
+  /** Replies come late and out of order, events ahead of them, and each event twice. */
+  isDisorderly = process.env.EXCHANGE_DISORDER === 'true';
+  private replies = 0;
   accessTokenSeconds = 15 * 60;
   /** Symbols of the products whose staking pools take nothing more. */
   fullPools = new Set<string>();
@@ -26,4 +32,10 @@ export class Switches {
     isConvertingEnabled: true,
     isNewAdvancedTrading: true,
   };
+
+  /** How late the next reply to a request comes, in milliseconds. */
+  lateness(fault?: Fault): number {
+    if (fault?.kind === 'delay') return fault.milliseconds;
+    return this.isDisorderly ? (LATE[this.replies++ % LATE.length] ?? 0) : 0;
+  }
 }

@@ -36,6 +36,10 @@ export function createControl(world: World) {
     silence(name: string) {
       fault(name, 'silence');
     },
+    /** Answers come late and overtake each other, events stand ahead of them, and each event comes twice. */
+    disorder(isOn = true) {
+      switches.isDisorderly = isOn;
+    },
     /** Back to normal: one operation, or all the switches. */
     restore(name?: string) {
       if (name) switches.faults.delete(name);

@@ -58,6 +58,7 @@ function connect(world: World, socket: WebSocket, line: Duplex) {
     send: (event, payload) => {
       sequence += 2;
       write(EVENT, sequence, event, payload);
+      if (world.switches.isDisorderly) write(EVENT, sequence, event, payload);
     },
     deafen: (isDeaf) => {
       if (isDeaf === socket.isPaused) return;
@@ -80,8 +81,9 @@ function connect(world: World, socket: WebSocket, line: Duplex) {
     const fault = world.switches.faults.get(frame.n);
     const reply = answer(world, session, frame.n, new Payload(read(frame.o)), fault);
     if (fault?.kind === 'silence') return;
-    if (fault?.kind !== 'delay') write(REPLY, frame.i, frame.n, reply);
-    else setTimeout(write, fault.milliseconds, REPLY, frame.i, frame.n, reply);
+    const lateness = world.switches.lateness(fault);
+    if (!lateness) write(REPLY, frame.i, frame.n, reply);
+    else setTimeout(write, lateness, REPLY, frame.i, frame.n, reply);
   });
 }
 
