@@ -1,12 +1,28 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { areas } from './rest/areas';
-import { refuse } from './rest/refuse';
-import { findRoute } from './routes';
+import { checkBody } from './rest/bodies';
+import { refusalBody, refuse } from './rest/refuse';
+import { stored } from './rest/stored';
+import { findRoute, type RouteName } from './routes';
 import type { Fault } from './switches';
 import { userOfAccessToken } from './tokens';
 import { Refusal, type RestArea, type World } from './types';
 
 const handlers: RestArea = Object.assign({}, ...areas);
+
+/** What they answer comes as it is kept. */
+const STORED: RouteName[] = [
+  'userGetUserAndVerificationTicket',
+  'cryptoAddressesGet',
+  'cryptoAddressesCreate',
+  'cryptoAddressesUpdate',
+  'bankAccountsGet',
+  'bankAccountsCreate',
+  'getUserTrustedContacts',
+  'priceMovementAlertsGet',
+  'recurringPurchasesGetSubscriptions',
+  'recurringPurchasesGetTickets',
+];
 
 /** Answers one call under "/v1". */
 export async function answerRest(world: World, request: IncomingMessage, response: ServerResponse) {
@@ -15,7 +31,8 @@ export async function answerRest(world: World, request: IncomingMessage, respons
   const fault = found && world.switches.faults.get(found.route.name);
   const [status, reply] = await run(world, request, address.searchParams, found, fault);
   if (fault?.kind === 'silence') return;
-  if (fault?.kind === 'delay') await new Promise((done) => setTimeout(done, fault.milliseconds));
+  const lateness = world.switches.lateness(fault);
+  if (lateness) await new Promise((done) => setTimeout(done, lateness));
   writeJson(response, status, reply);
 }
 
@@ -26,20 +43,23 @@ async function run(
   found: ReturnType<typeof findRoute>,
   fault?: Fault,
 ): Promise<[status: number, reply: unknown]> {
+  const name = found?.route.name;
   try {
     const body = await readJson(request);
-    const handler = found && handlers[found.route.name];
+    const handler = name && handlers[name];
     const token = /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1];
     const user = token ? userOfAccessToken(world, token) : undefined;
     if (!user && /^\/user(\/|$)/.test(found?.route.path ?? '')) refuse('Unauthorized', 'SYS0002', 401);
     if (fault?.kind === 'refuse') refuse(fault.message, fault.errorCode, fault.status);
     if (!handler) refuse('Not found', 'SYS0001', 404);
+    checkBody(name, body);
     const { headers } = request;
-    return [200, await handler({ path: found.values, query, body, headers, user, world })];
+    const reply = await handler({ path: found.values, query, body, headers, user, world });
+    return [200, STORED.includes(name) && reply ? stored(reply) : reply];
   } catch (error) {
-    if (error instanceof Refusal) return [error.status, error.body];
-    world.log(`${found?.route.name}: ${error instanceof Error ? error.stack : error}`);
-    return [500, { error: 'Internal error', errorCode: 'SYS0000', message: 'Internal error' }];
+    if (error instanceof Refusal) return [error.status, refusalBody(error, name)];
+    world.log(`${name}: ${error instanceof Error ? error.stack : error}`);
+    return [500, { error: 'Internal error' }];
   }
 }
 

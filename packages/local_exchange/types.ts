@@ -107,9 +107,10 @@ export type RestArea = { [name in RouteName]?: RestHandler };
 export class Refusal extends Error {
   constructor(
     public status: number,
-    public body: { error: string; errorCode: string; message: string },
+    text: string,
+    public errorCode: string,
   ) {
-    super(body.message);
+    super(text);
   }
 }
 

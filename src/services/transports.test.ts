@@ -145,7 +145,7 @@ test('refusals, an expired token and a lost network look to callers as promised'
   control.refuse('userGetUserAndVerificationTicket', 'Closed for today', { status: 503 });
   const refused = gateway.request('GetOpenOrders', { OMSId, AccountId });
   expect(await failureOf(refused)).toEqual({ msg: 'Busy', code: 7 });
-  expect(await failureOf(user())).toMatchObject({ status: 503, data: { message: 'Closed for today' } });
+  expect(await failureOf(user())).toMatchObject({ status: 503, data: { error: 'Closed for today' } });
 
   control.offline();
   expect(await failureOf(user())).not.toHaveProperty('status');

@@ -149,7 +149,7 @@ test('an invitation is copied', async () => {
   await press('Copy');
   await shown('Copied');
   const copied = () => page.evaluate(() => navigator.clipboard.readText());
-  expect(await copied()).toBe('https://qova.example/invite/jade');
+  expect(await copied()).toBe('https://qova.example/invite/amFkZQ==');
   await press('Share');
-  expect(await copied()).toContain('Your referral link: https://qova.example/invite/jade');
+  expect(await copied()).toContain('Your referral link: https://qova.example/invite/amFkZQ==');
 });

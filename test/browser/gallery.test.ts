@@ -18,7 +18,7 @@ test.each([320, 375, 430])(
     // what the eye takes from an arrow, a colour or a number in motion is said as well
     for (const name of [
       /^Bitcoin .* Up 2\.35%$/,
-      /^Ethereum .* Down 1\.50%$/,
+      /^Bitcoin .* Down 1\.50%$/,
       'Sell 128,450.5',
       'Buy 128,449.5',
     ])

@@ -51,9 +51,13 @@ test('what is confirmed is what the exchange gets, for each type in a moving mar
   const { page } = app;
   const sent: Record<string, string>[] = [];
   const held: { OrigQuantity: number; OrderState: string }[] = [];
-  const read = (into: object[], method: string) => (frame: { payload: string | Buffer }) => {
-    const { n, o } = JSON.parse(String(frame.payload));
-    if (n === method) into.push(JSON.parse(o));
+  const read = (into: object[], method: string) => {
+    let latest = 0; // an exchange may send a frame twice
+    return (frame: { payload: string | Buffer }) => {
+      const { i: number, n, o } = JSON.parse(String(frame.payload));
+      if (n === method && number !== latest) into.push(JSON.parse(o));
+      latest = number;
+    };
   };
   page.on('websocket', (socket) => {
     socket.on('framesent', read(sent, 'SendOrder'));

@@ -18,6 +18,8 @@ export class Accounts {
     return this.positions.get(`${accountId}/${productId}`) ?? NOTHING;
   }
 
+  hasHad = (accountId: number, productId: number) => this.positions.has(`${accountId}/${productId}`);
+
   /** What can be spent. */
   available(accountId: number, productId: number): BigNumber {
     const { amount, hold } = this.position(accountId, productId);

@@ -15,9 +15,11 @@ export const account: GatewayArea = {
     return DONE;
   },
 
-  /** One position a product, zeros included. */
+  /** One for each product that the account has ever had. */
   GetAccountPositions: (payload, _, world) =>
-    world.config.products.map(({ productId }) => positionRecord(world, payload.accountId, productId)),
+    world.config.products
+      .filter(({ productId }) => world.accounts.hasHad(payload.accountId, productId))
+      .map(({ productId }) => positionRecord(world, payload.accountId, productId)),
 };
 
 export const userRecord = (user: User) => ({

@@ -3,7 +3,8 @@ import type { GatewayArea, World } from '../types';
 import { OMS_ID } from './records';
 
 interface Details {
-  name?: string;
+  /** Null: it has none, unlike others. */
+  name?: string | null;
   /** An account without a level of its own has its owner's. */
   verificationLevel?: number;
 }
@@ -15,8 +16,10 @@ const ownerOf = (world: World, accountId: number) =>
   world.users.find(({ accountIds }) => accountIds.includes(accountId));
 
 /** The first account of a person has their own name. */
-export const accountName = (world: World, accountId: number) =>
-  accountDetails(world).get(accountId)?.name ?? ownerOf(world, accountId)?.userName ?? '';
+export function accountName(world: World, accountId: number) {
+  const name = accountDetails(world).get(accountId)?.name;
+  return name === undefined ? (ownerOf(world, accountId)?.userName ?? '') : name;
+}
 
 const verificationLevel = (world: World, accountId: number) =>
   accountDetails(world).get(accountId)?.verificationLevel ?? ownerOf(world, accountId)?.verificationLevel;

@@ -14,7 +14,7 @@ export function level1(world: World, market: Market) {
   const [ask] = book?.levels('Sell') ?? [];
   const last = book?.lastPrice.toNumber() ?? 0;
   const rounded = (value: number) => Number(value.toFixed(market.priceDecimals));
-  const yesterday = rounded(priceAt(prices, market, now - DAY));
+  const yesterday = last && rounded(priceAt(prices, market, now - DAY));
   const session = candles(prices, market, DAY / 48, now - (now % DAY), now);
   const trade = world.feed.tape(market.instrumentId)[0];
   return {
@@ -33,7 +33,7 @@ export function level1(world: World, market: Market) {
     SessionClose: last,
     Rolling24HrVolume: Number(dayVolume(prices, market).toFixed(market.quantityDecimals)),
     Rolling24HrPxChange: rounded(last - yesterday),
-    Rolling24HrPxChangePercent: Number(((last / yesterday - 1) * 100).toFixed(4)),
+    Rolling24HrPxChangePercent: last && Number(((last / yesterday - 1) * 100).toFixed(4)),
     TimeStamp: now,
   };
 }

@@ -7,6 +7,9 @@ const MOMENTS = [0, 0.3, 0.7, 1];
 /** Start time, high, low, open, close and volume of a period, as the engine's ticker history has them. */
 export type Candle = [number, number, number, number, number, number];
 
+/** A market that was only listed has no past. */
+export const isTraded = ({ depth }: Market) => depth > 0;
+
 export function priceAt(prices: PriceCurves, market: Market, time: number): number {
   return prices.valueAt(market.product1Symbol, time) / prices.valueAt(market.product2Symbol, time);
 }
@@ -21,6 +24,7 @@ export function candles(
 ): Candle[] {
   const rows: Candle[] = [];
   const end = Math.min(to, prices.time());
+  if (!isTraded(market)) return rows;
   for (let time = Math.ceil(from / period) * period; time < end; time += period) {
     const path = MOMENTS.map((part) => priceAt(prices, market, Math.min(time + part * period, end)));
     const price = (value: number) => Number(value.toFixed(market.priceDecimals));

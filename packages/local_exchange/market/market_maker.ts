@@ -2,7 +2,7 @@ import type { MatchingEngine } from '../engine/matching';
 import type { Order, Side } from '../engine/order';
 import { toPriceStep, toSteps } from '../engine/steps';
 import type { Market } from '../web_config';
-import { priceAt } from './candles';
+import { isTraded, priceAt } from './candles';
 import type { PriceCurves } from './price_curves';
 
 /** The accounts of the market maker and of everyone who trades with it. */
@@ -21,13 +21,16 @@ const ZONES = [
 
 /** Keeps the markets alive: orders on both sides of the going price, and a trade now and then. */
 export class MarketMaker {
+  private markets: Market[];
+
   constructor(
-    private markets: Market[],
+    markets: Market[],
     private engine: MatchingEngine,
     private prices: PriceCurves,
     private random: () => number,
   ) {
-    for (const market of markets) this.settle(market);
+    this.markets = markets.filter(isTraded);
+    for (const market of this.markets) this.settle(market);
   }
 
   /** Moves a few markets to where their prices have got to. */

@@ -1,7 +1,8 @@
 import type { CryptoAddress, CryptoAddressRequest } from '@/api/records/address_book';
 import type { RestArea, RestCall } from '../types';
-import { Collection } from './collection';
+import { Collection, newId } from './collection';
 import { refuse } from './refuse';
+import { isPicture, originOf, pictures } from './web_site';
 
 export const addresses = new Collection<CryptoAddress>('addresses');
 
@@ -18,7 +19,7 @@ export const addressBook: RestArea = {
   /** What isn't named stays as it is. Another address still has to be proven. */
   cryptoAddressesUpdate: (call) => {
     const entry = addresses.entry(call);
-    const changed = checked(call);
+    const changed = checked(call, entry);
     if (changed.address !== entry.address) entry.whitelistedStatus = 'NON_WHITELISTED';
     return Object.assign(entry, changed);
   },
@@ -47,19 +48,27 @@ const networkOf = ({ world }: RestCall, { productId, accountProviderId }: Partia
     .find((product) => product.productId === productId)
     ?.withdrawConfigs.find((config) => config.accountProviderId === accountProviderId);
 
-function checked(call: RestCall) {
-  const { accountProviderId, address, name, productId, icon, tag }: CryptoAddressRequest = call.body;
-  if (!networkOf(call, call.body)) refuse('This asset has no such network.', 'ADB001');
+function checked(call: RestCall, known: Partial<CryptoAddress> = {}) {
+  const request: CryptoAddressRequest = { ...known, ...call.body };
+  const { accountProviderId, address, name, productId, tag } = request;
+  if (!networkOf(call, request)) refuse('This asset has no such network.', 'ADB001');
   if (!address || !name) refuse('Name and address are needed.', 'ADB002');
-  if ((icon?.length ?? 0) * (3 / 4) > SIZE_LIMIT) refuse('The picture is too large.', 'ADB005');
   const isDouble = addresses
     .of(call)
     .some((one) => one.address === address && one.productId === productId && one._id !== call.path.id);
   if (isDouble) refuse('This address is in your book already.', 'ADB003');
-  const entry = { accountProviderId, address, name, productId };
-  return {
-    ...entry,
-    ...(tag !== undefined && { tag }),
-    ...(icon !== undefined && { icon: icon ?? undefined }),
-  };
+  const imageUrl = pictureOf(call, known.imageUrl);
+  return { accountProviderId, address, name, productId, tag: tag ?? undefined, imageUrl };
+}
+
+/** A new picture comes as data and gets an address; by that it can be sent again. */
+function pictureOf({ body, world }: RestCall, known?: string): string | undefined {
+  const { icon }: CryptoAddressRequest = body;
+  if (icon === undefined || icon === known) return known;
+  if (icon === null) return undefined;
+  if (!isPicture(icon)) refuse('This is no picture.', 'ADB006');
+  if (icon.length * (3 / 4) > SIZE_LIMIT) refuse('The picture is too large.', 'ADB005');
+  const name = newId(world);
+  pictures(world).set(name, icon);
+  return `${originOf(world)}/web/pictures/${name}`;
 }

@@ -6,6 +6,7 @@ import { checkCaptcha } from './captcha';
 import { createCode, takeCode } from './codes';
 import { refuse } from './refuse';
 import { sendConfirmation, signUp } from './sign_up';
+import { originOf } from './web_site';
 
 const PROMO_CODES = ['WELCOME25', 'MAPLE'];
 
@@ -100,12 +101,11 @@ export const auth: RestArea = {
 /** Leads to the page on which a new password is chosen. */
 export function mailNewPassword(world: World, user: User) {
   const code = createCode(world, 'password', user);
-  const { origin } = new URL(world.config.products[0]?.iconMobile ?? '');
   sendMail(world, {
     to: user.email,
     subject: 'Choose a new password',
     code,
-    text: `${origin}/web/password?${new URLSearchParams({ email: user.email, code })}`,
+    text: `${originOf(world)}/web/password?${new URLSearchParams({ email: user.email, code })}`,
   });
 }
 

@@ -19,9 +19,12 @@ export function spanOf({ query, world }: RestCall, start: number): number {
   return INTERVALS[interval] ?? refuse('Unknown interval.');
 }
 
-/** Sixty moments, evenly spread over the span that ends now, the newest first. */
+/** As many as the app draws. */
+const POINTS = 50;
+
+/** Moments evenly spread over the span that ends now, the newest first. */
 export const moments = (world: World, span: number) =>
-  Array.from({ length: 60 }, (_, i) => Math.round(world.prices.time() - (i * span) / 59));
+  Array.from({ length: POINTS }, (_, i) => Math.round(world.prices.time() - (i * span) / (POINTS - 1)));
 
 /** What a Canadian dollar is worth in the currency that the call asks for. */
 export function fiatValue({ query, world }: RestCall): number {

@@ -16,7 +16,8 @@ export const priceAlerts: RestArea = {
     });
   },
   priceMovementAlertsUpdate: (call) => {
-    Object.assign(alerts.entry(call), checked(call));
+    const entry = alerts.entry(call);
+    Object.assign(entry, checked({ ...call, body: { ...entry, ...call.body } }));
   },
   priceMovementAlertsDelete: (call) => alerts.remove(call),
 };

@@ -45,7 +45,9 @@ export const recurringPurchases: RestArea = {
   },
 
   recurringPurchasesUpdateSubscription: (call) => {
-    Object.assign(subscriptions.entry(call), checked(call), { checkedAt: call.world.now() });
+    const entry = subscriptions.entry(call);
+    const changed = checked({ ...call, body: { ...entry, ...call.body } });
+    Object.assign(entry, changed, { checkedAt: call.world.now() });
   },
 
   recurringPurchasesActivateSubscription: (call) => {
@@ -72,8 +74,8 @@ export const recurringPurchases: RestArea = {
   },
 };
 
-/** Stellar can't be bought regularly. One that can is missing from the web configuration. */
-const CLOSED = ['USD', 'XLM'];
+/** These can't be bought regularly. One that can is missing from the web configuration. */
+const CLOSED = ['USD', 'XLM', 'HBAR'];
 const isOpen = ({ symbol, product2Symbol, product1Symbol, visible }: InstrumentConfig) =>
   symbol === UNLISTED.replace('/', '') ||
   (product2Symbol === 'CAD' && !CLOSED.includes(product1Symbol) && visible !== false);

@@ -32,7 +32,7 @@ function start() {
     try {
       ask(...call);
     } catch (error) {
-      return (error as Refusal).body.errorCode;
+      return (error as Refusal).errorCode;
     }
   };
   const latest = () => ask('stakingGetSubscriptions').at(-1);

@@ -3,11 +3,33 @@ import { investmentLeft } from '../investment_limit';
 import type { RestArea } from '../types';
 import { accountOf, callerOf } from './caller';
 import { refuse } from './refuse';
-import { pictures } from './web_site';
+import { isPicture, pictures } from './web_site';
+
+/** Fields that everybody's record has, with a value or without. */
+const UNSAID: Partial<UserProfile> = {
+  middleName: undefined,
+  dob: undefined,
+  phoneNumber: undefined,
+  lastPhoneChangeDate: undefined,
+  lastEmailChangeDate: undefined,
+  occupation: undefined,
+  accountType: undefined,
+  netAnnualIncomeValue: undefined,
+  netAssetsValue: undefined,
+  netFinancialAssetsValue: undefined,
+  appropriatenessQuestionnaireStatus: undefined,
+  idResubmissionStatus: undefined,
+  idResubmissionDelayCounter: undefined,
+  idResubmissionDelayedUntil: undefined,
+};
 
 /** The user's own record and its settings. */
 export const user: RestArea = {
-  userGetUserAndVerificationTicket: (call): UserProfile => callerOf(call).profile,
+  userGetUserAndVerificationTicket: (call): UserProfile => {
+    const { profile } = callerOf(call);
+    const address = Object.entries(profile.address).map(([part, text]) => [part, text || undefined]);
+    return { ...UNSAID, ...profile, address: Object.fromEntries(address) };
+  },
 
   userUpdateUserInfo: (call) => {
     const { favoriteInstruments, favoriteProducts, disableTradeConfirmation }: UserUpdateUserInfoRequest =
@@ -30,17 +52,19 @@ export const user: RestArea = {
   /** The record has the picture's path on the exchange's web site. */
   userUpdateAvatar: (call) => {
     const { userId, profile } = callerOf(call);
-    if (!/^data:image\/\w+;base64,/.test(call.body.file)) refuse('This is no picture.');
-    pictures(call.world).set(userId, call.body.file);
+    if (!isPicture(call.body.file)) refuse('This is no picture.');
+    pictures(call.world).set(String(userId), call.body.file);
     profile.avatarUrl = `web/pictures/${userId}?${call.world.now()}`;
   },
 
   userUpdateAddress: (call) => {
-    callerOf(call).profile.address = call.body;
+    const { profile } = callerOf(call);
+    profile.address = { ...profile.address, ...call.body };
   },
 
   userUpdateOccupation: (call) => {
-    callerOf(call).profile.occupation = call.body;
+    const { profile } = callerOf(call);
+    profile.occupation = { ...profile.occupation, ...call.body };
   },
 
   /** How much of an instrument the account may still buy. */

@@ -26,7 +26,7 @@ function start(name = 'emma') {
     try {
       ask(...call);
     } catch (error) {
-      return (error as Refusal).body.errorCode;
+      return (error as Refusal).errorCode;
     }
   };
   const newCode = () => {

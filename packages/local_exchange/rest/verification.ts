@@ -97,7 +97,8 @@ export const verification: RestArea = {
     }
     const user = kitTokens(call.world).get(token) ?? refuse('The token has expired.', 'SYS0002', 401);
     const { appropriatenessQuestionnaireStatus, verificationTicket } = user.profile;
-    if (appropriatenessQuestionnaireStatus !== 'COMPLETED' || !verificationTicket.verificationResults?.length)
+    const isAssessed = ['COMPLETED', 'ADMIN_REVIEW'].includes(appropriatenessQuestionnaireStatus ?? '');
+    if (!isAssessed || !verificationTicket.verificationResults?.length)
       refuse('Something else has to be done first.');
     verificationTicket.status = 'VERIFIED';
     user.verificationLevel = 2;

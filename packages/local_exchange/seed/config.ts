@@ -1,5 +1,5 @@
 import type { Market, ProductConfig, WebConfig } from '../web_config';
-import { INSTRUMENTS, instrumentConfig, UNLISTED } from './instruments';
+import { INSTRUMENTS, instrumentConfig, LISTED_FIRST, type SeedInstrument, UNLISTED } from './instruments';
 import { cryptoProduct, PRODUCTS } from './products';
 
 const CURRENCIES: Omit<ProductConfig, 'iconMobile'>[] = [
@@ -44,9 +44,10 @@ export function createProducts(origin: string): ProductConfig[] {
 
 /** Plain data, just as it travels: the hash must come out the same on both ends. */
 export function createConfig(products: ProductConfig[]): WebConfig {
-  const instruments = INSTRUMENTS.filter(({ pair }) => pair !== UNLISTED).map((seed) =>
-    instrumentConfig(seed, products),
-  );
+  const place = ({ pair }: SeedInstrument) => (LISTED_FIRST.includes(pair) ? LISTED_FIRST.indexOf(pair) : 99);
+  const instruments = INSTRUMENTS.filter(({ pair }) => pair !== UNLISTED)
+    .sort((a, b) => place(a) - place(b))
+    .map((seed) => instrumentConfig(seed, products));
   const pair = instruments.find(({ symbol }) => symbol === 'USDCAD');
   const config: WebConfig = {
     products: products.map((product) =>

@@ -9,13 +9,19 @@ import { createCustomer } from './create_user';
 const FUNDS = { CAD: '3100', BTC: '0.052', ETH: '1.1', XRP: '640' };
 
 type Contact = Partial<CryptoAddress> & {
-  name: string;
   address: string;
   symbol: string;
   network: string;
 };
 
 const CONTACTS: Contact[] = [
+  {
+    // from before names were asked for
+    name: undefined,
+    symbol: 'ETH',
+    network: 'Ethereum',
+    address: '0x8617E340B3D01FA5F11F306F4090FD50E238070D',
+  },
   {
     name: 'Étienne',
     symbol: 'ETH',
@@ -53,7 +59,7 @@ const CONTACTS: Contact[] = [
   },
 ];
 
-/** Somebody with an address book: a tag, each state of whitelisting, networks that are suspended or gone. */
+/** Somebody with an address book: no name, a tag, each state of whitelisting, networks that are suspended or gone. */
 export function seedContacts(world: World) {
   const ruby = { userName: 'ruby', firstName: 'Ruby', lastName: 'Caron', twoFactorOn: true };
   const { user } = createCustomer(world, ruby, { funds: FUNDS });

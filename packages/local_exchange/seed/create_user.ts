@@ -33,7 +33,7 @@ export function createUser(world: World, { firstName, lastName, ...given }: Pers
       userId,
       firstName,
       lastName,
-      affiliateLink: `https://qova.example/invite/${given.userName}`,
+      affiliateLink: `https://qova.example/invite/${Buffer.from(given.userName).toString('base64')}`,
     },
     ...given,
   };

@@ -27,7 +27,6 @@ type Row = [
   priceStep?: number,
 ];
 
-/** The order is the app's: its landing page shows the first five. */
 const ROWS: Row[] = [
   ['BTC/CAD', 2, 6, 0.0001, 18_400_000, 2600],
   ['ETH/CAD', 2, 5, 0.001, 9_700_000, 2100],
@@ -50,7 +49,12 @@ const ROWS: Row[] = [
   ['MAPL/CAD', 2, 4, 0.01, 12_000, 200],
   ['LTC/USD', 2, 4, 0.01, 25_000, 300],
   ['BTC/USDT', 2, 6, 0.0001, 480_000, 800],
+  // listed, but never traded
+  ['HBAR/CAD', 4, 2, 1, 0, 0],
 ];
+
+/** The web configuration begins with these: nobody may count on the market in CAD to be an asset's first. */
+export const LISTED_FIRST = ['BTC/USDT', 'BTC/USD'];
 
 const HIDDEN = ['BCH/CAD', 'MAPL/CAD'];
 /** In the engine, but not in the web configuration. */

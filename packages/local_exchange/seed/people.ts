@@ -6,6 +6,7 @@ import { seedFeatures } from './features';
 import { seedFiat } from './fiat';
 import { seedOrders } from './orders';
 import { seedResubmission } from './resubmission';
+import { seedStates } from './states';
 import { seedTraders } from './traders';
 import { seedTransfers } from './transfers';
 import { seedUsers } from './users';
@@ -25,6 +26,7 @@ export function seedPeople(world: World) {
     seedOrders,
     seedTraders,
     seedAssessment,
+    seedStates,
   ];
   for (const seed of seeds) seed(world);
 }

@@ -207,7 +207,7 @@ export const PRODUCTS: SeedProduct[] = [
     networks: [{ name: 'Bitcoin Cash', address: /^(bitcoincash:)?q[a-z0-9]{41}$/, fee: 0.001 }],
   },
   {
-    // not traded; other exchanges write its addresses with a memo behind a dash
+    // not traded yet; other exchanges write its addresses with a memo behind a dash
     productId: 18,
     symbol: 'HBAR',
     fullName: 'Hedera',

@@ -1,7 +1,7 @@
 import { BigNumber } from '@/utils/decimal';
 import type { Trade } from '../engine/order';
 import { toSteps } from '../engine/steps';
-import { priceAt } from '../market/candles';
+import { isTraded, priceAt } from '../market/candles';
 import type { World } from '../types';
 
 const COUNT = 60;
@@ -10,7 +10,7 @@ const COUNT = 60;
 export function seedTrades(world: World) {
   const { random, markets, prices } = world;
   let tradeId = 0;
-  for (const market of markets) {
+  for (const market of markets.filter(isTraded)) {
     let last = new BigNumber(0);
     for (let ago = COUNT; ago > 0; ago--) {
       const time = Math.round(prices.time() - (ago - 0.9 * random()) * 60_000);

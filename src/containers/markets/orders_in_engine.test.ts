@@ -23,7 +23,7 @@ import { emptyDraft } from './set_order/order_form/order_draft';
 
 const world = createWorld('', { frozen: true });
 const { publish } = createControl(world);
-const instrument = world.config.instruments[0] as InstrumentConfig;
+const instrument = world.config.instruments.find(({ symbol }) => symbol === 'BTCCAD') as InstrumentConfig;
 const { instrumentId, product1Id, product2Id } = instrument;
 const START = 128_450;
 const FUNDS = { [product1Id]: 3, [product2Id]: 300_000 };

@@ -12,10 +12,10 @@ beforeAll(() => {
 });
 
 test.each([
-  ['a symbol in small letters', 'btc', ['BTCCAD', 'BTCUSD', 'BTCUSDT']],
+  ['a symbol in small letters', 'btc', ['BTCUSDT', 'BTCUSD', 'BTCCAD']],
   ['a name in capitals', 'COSMOS', ['ATOMUSD']],
-  ['what a market is priced in', 'us doll', ['USDCAD', 'BTCUSD', 'ETHUSD', 'ATOMUSD']],
-  ['what several names share', 'coin', ['BTCCAD', 'LTCCAD', 'DOGECAD', 'USDCCAD', 'BTCUSD', 'BTCUSDT']],
+  ['what a market is priced in', 'us doll', ['BTCUSD', 'USDCAD', 'ETHUSD', 'ATOMUSD']],
+  ['what several names share', 'coin', ['BTCUSDT', 'BTCUSD', 'BTCCAD', 'LTCCAD', 'DOGECAD', 'USDCCAD']],
   ['a market that nobody is shown', 'bitcoin cash', []],
   ['a name with blanks around it', ' cosmos ', ['ATOMUSD']],
   ['nothing that there is', 'btcc', []],

@@ -99,9 +99,10 @@ test.each<[mode: 'review' | 'edit', changed: ProfilePart[], requests: Request[]]
     await send(isReview);
     expect(sent).toEqual(requests.flatMap((request) => [request, request]));
     expect(profile).toMatchObject({ isUpdated: true, isChanged: false });
-    expect(app.appStore.userStore.userData).toMatchObject({
+    const { userData } = app.appStore.userStore;
+    expect(userData?.address.unit).toBe(address.unit);
+    expect(userData).toMatchObject({
       phoneNumber,
-      address: { unit: address.unit },
       occupation: { employerName: occupation.employerName },
     });
     await isTold(requests.length);

@@ -1,0 +1,88 @@
+import type { RouteName } from '../routes';
+import { refuse } from './refuse';
+
+/** The fields of a record, with those of the records in them. */
+type Fields = { [name: string]: Fields | undefined };
+
+const fields = (names: string, nested: Fields = {}): Fields => ({
+  ...Object.fromEntries(names.split(' ').map((name) => [name, undefined])),
+  ...nested,
+});
+
+const address = fields(
+  'residentialAddress country countryCode province city postalCode street building unit',
+);
+const occupation = fields('employmentType employerName jobTitle typeOfBusiness sourceOfIncome');
+const person = fields(
+  'firstName lastName phoneNumber dob accountType netAnnualIncomeValue netAssetsValue netFinancialAssetsValue code',
+  { address, occupation },
+);
+const contact = fields('accountProviderId address name productId icon tag');
+const trustedContact = fields('firstName lastName email phoneNumber relationship', { address });
+const assessment = { answers: fields('questionId optionId') };
+const alert = fields('emailNotification smsNotification instrumentSymbol type', {
+  condition: fields('value type'),
+});
+const subscription = fields('name amount', {
+  interval: fields('type time period'),
+  items: fields('instrumentId percent'),
+});
+
+/** All that a call may send. Whatever isn't listed may send anything. */
+const BODIES: { [name in RouteName]?: Fields } = {
+  authSignUp: fields(
+    'countryCode email firstName lastName password username receiveMarketingEmails affiliateTag promoCode',
+  ),
+  verifyEmail: fields('code username type'),
+  authSignIn: fields('platform deviceToken token'),
+  userVerify: {
+    ...person,
+    ...fields('middleName sin', { platformReference: fields('platformReferenceType') }),
+  },
+  userAnnualInfoCheck: person,
+  userPhoneSendCode: fields('channel phoneNumber'),
+  userPhoneChange: fields('phoneNumber phoneCode mfaCode'),
+  userUpdateAddress: address,
+  userUpdateOccupation: occupation,
+  userUpdateAvatar: fields('file'),
+  userUpdateUserInfo: fields('favoriteInstruments favoriteProducts disableTradeConfirmation'),
+  appropriatenessQuestionnaireSubmitInitial: assessment,
+  appropriatenessQuestionnaireSubmitAnnual: assessment,
+  appropriatenessQuestionnaireSubmitFlag: assessment,
+  acknowledgePolicies: { policies: fields('version type') },
+  acknowledgeDynamicPolicy: fields('group identifier'),
+  deviceApiKeysGenerate: fields('deviceType deviceId deviceName deviceOs deviceOsVersion appVersion'),
+  cryptoAddressesCreate: contact,
+  cryptoAddressesUpdate: contact,
+  createUserTrustedContact: trustedContact,
+  updateUserTrustedContact: trustedContact,
+  bankAccountsCreate: fields('accountNumber bankCode bankName description name transitNumber type swiftCode'),
+  priceMovementAlertsCreate: alert,
+  priceMovementAlertsUpdate: alert,
+  recurringPurchasesCreateSubscription: subscription,
+  recurringPurchasesUpdateSubscription: subscription,
+  transferFundsSend: fields('amount code email note productId', { gift: fields('event img') }),
+  convertAssets: fields('amount reservationId'),
+  reservePrice: fields('configId'),
+  stakingStake: fields('amount planId rewardAutoStaking recurringPurchaseIds'),
+  stakingDepositFunds: fields('amount'),
+  stakingRedeem: fields('policyType'),
+  stakingPartialUnstake: fields('policy amount'),
+};
+
+/** Refuses a body with a field that the call doesn't know. */
+export function checkBody(name: RouteName, body: unknown) {
+  const known = BODIES[name];
+  const unknown = known && strangerIn(body, known);
+  if (unknown) refuse(`property ${unknown} should not exist`, 'SYS0003');
+}
+
+function strangerIn(value: unknown, known: Fields): string | undefined {
+  if (Array.isArray(value)) return value.map((one) => strangerIn(one, known)).find(Boolean);
+  for (const [name, inner] of Object.entries(value ?? {})) {
+    if (!Object.hasOwn(known, name)) return name;
+    const stranger = known[name] && strangerIn(inner, known[name]);
+    if (stranger) return `${name}.${stranger}`;
+  }
+  return undefined;
+}
