@@ -66,5 +66,5 @@ test('a withdrawal holds its money until it is cancelled or confirmed, each once
   control.confirmWithdrawal('mia');
   expect(funds(LTC)).toEqual([1.75, 0]);
   const states = ask('GetWithdrawTickets', { productId: LTC }).map((one: { Status: string }) => one.Status);
-  expect(states).toEqual(['FullyProcessed', 'UserCancelled']);
+  expect(states).toEqual(['UserCancelled', 'FullyProcessed']);
 });

@@ -33,11 +33,11 @@ test.each<[string, object, number]>([
 test('orders wait, go off when the price is moved, and are replaced as a whole or not at all', () => {
   expect(openOrders().map(({ OrderType }) => OrderType)).toEqual([
     'Limit',
-    'Limit',
-    'TrailingStopLimit',
-    'TrailingStopMarket',
-    'StopLimit',
     'StopMarket',
+    'StopLimit',
+    'TrailingStopMarket',
+    'TrailingStopLimit',
+    'Limit',
     'Limit',
   ]);
   const stop = openOrders().find(({ OrderType }) => OrderType === 'StopMarket');
@@ -45,14 +45,14 @@ test('orders wait, go off when the price is moved, and are replaced as a whole o
   control.publish('BTC/CAD', 113000);
   expect(openOrders().find(({ OrderType }) => OrderType === 'StopMarket')).toBeUndefined();
 
-  const [old] = openOrders().slice(-1);
+  const [old] = openOrders();
   const order = { Side: 0, OrderType: 2, OrderIdToReplace: old?.OrderId, LimitPrice: '90000' };
   expect(ask('CancelReplaceOrder', { ...order, Quantity: '50' })).toMatchObject({ status: 'Rejected' });
   expect(openOrders()).toContainEqual(old);
   // 58,500 dollars: there are that many only with those that the old order holds
   const reply = ask('CancelReplaceOrder', { ...order, Quantity: '0.65' });
   expect(reply).toMatchObject({ status: 'Accepted' });
-  const [replaced] = openOrders();
+  const replaced = openOrders().at(-1);
   expect(replaced).toMatchObject({ OrderId: reply.OrderId, OrigOrderId: old?.OrderId, Quantity: 0.65 });
 });
 

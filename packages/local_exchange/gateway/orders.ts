@@ -38,13 +38,17 @@ export const orders: GatewayArea = {
   },
 
   GetOpenOrders: (payload, _, world) =>
-    world.engine.openOrders(payload.accountId).map((order) => orderRecord(order, world)),
+    world.engine
+      .openOrders(payload.accountId)
+      .reverse()
+      .map((order) => orderRecord(order, world)),
 
-  /** The newest first, in pages. */
+  /** The oldest first, in pages. */
   GetOrderHistory: (payload, _, world) => {
     const start = payload.number('StartIndex') || 0;
     return world.feed
       .orderHistory(payload.accountId)
+      .reverse()
       .slice(start, start + (payload.number('Limit') || 100))
       .map((order) => orderRecord(order, world));
   },

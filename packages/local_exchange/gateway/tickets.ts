@@ -6,16 +6,16 @@ import { DONE } from './market_data';
 import type { Payload } from './payload';
 import { OMS_ID } from './records';
 
-/** What has happened to an account's money: pages of records, the newest first. */
+/** What has happened to an account's money: pages of records. Tickets come the oldest first, all else the newest. */
 export const tickets: GatewayArea = {
   GetDepositTickets: (payload, _, world) =>
-    page(payload, depositsOf(world, payload.accountId), (ticket) => [ticket.productId]).map((ticket) =>
-      depositRecord(ticket, world),
+    page(payload, depositsOf(world, payload.accountId).reverse(), (ticket) => [ticket.productId]).map(
+      (ticket) => depositRecord(ticket, world),
     ),
 
   GetWithdrawTickets: (payload, _, world) =>
-    page(payload, withdrawalsOf(world, payload.accountId), (ticket) => [ticket.productId]).map((ticket) =>
-      withdrawRecord(ticket, world),
+    page(payload, withdrawalsOf(world, payload.accountId).reverse(), (ticket) => [ticket.productId]).map(
+      (ticket) => withdrawRecord(ticket, world),
     ),
 
   GetAccountTransactions: (payload, _, world) =>

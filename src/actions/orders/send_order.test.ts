@@ -22,8 +22,11 @@ const order = (more: object = {}) => ({
   ...more,
 });
 const send = (more?: object) => app.sendOrder(app.appStore, order(more));
-const history = () =>
-  app.WebSocketManager.request('GetOrderHistory', { OMSId, AccountId: app.appStore.userStore.accountId });
+/** The newest first. */
+const history = async () => {
+  const { accountId: AccountId } = app.appStore.userStore;
+  return (await app.WebSocketManager.request('GetOrderHistory', { OMSId, AccountId })).reverse();
+};
 
 const told = () => app.alert.mock.calls.map(([title, message]) => [title, message].filter(Boolean).join(' '));
 const isTold = (text: string) => waitFor(() => expect(told()).toContainEqual(expect.stringContaining(text)));

@@ -62,7 +62,7 @@ test('the sheet shows what the whole order bought, at its average price', async 
   await announced(PLACED);
   tapBanner();
   screen.getByText('1.5 ETH');
-  const [whole] = await ask('GetOrderHistory', { OMSId, AccountId: AccountId() });
+  const whole = (await ask('GetOrderHistory', { OMSId, AccountId: AccountId() })).at(-1);
   const cents = Math.floor(((whole?.GrossValueExecuted ?? 0) / quantity) * 100) / 100;
   screen.getByText(`${cents.toLocaleString('en')} CAD`);
 });
