@@ -3,6 +3,7 @@ import { animateLayout } from '@/platform/layout_animation';
 import type { EngineOrder } from '@/services/trading/engine_order';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
+import { newestFirst } from '@/utils/newest_first';
 
 const { omsId: OMSId } = QOVA_CONFIG.apConfig;
 
@@ -49,14 +50,12 @@ async function readNewest(accountId: number, known?: ReadonlySet<number>): Promi
 }
 
 /** Gives the pages of an account's order history, the newest orders first. */
-export function orderPages(accountId: number): (from: number) => Promise<EngineOrder[]> {
-  let newest: EngineOrder[] = [];
-  return async (from) => {
-    if (from === 0) newest = await readNewest(accountId);
-    const isRead = from === 0 || from < newest.length;
-    return isRead ? newest.slice(from, from + PAGE_SIZE) : readPage(accountId, from);
-  };
-}
+export const orderPages = (accountId: number) =>
+  newestFirst({
+    size: PAGE_SIZE,
+    read: (from) => readPage(accountId, from),
+    timeOf: ({ ReceiveTime }: EngineOrder) => ReceiveTime,
+  });
 
 /** The latest orders, with all that came after the known ones; nothing when they can't be read. */
 export const readLatestOrders = (accountId: number, known?: ReadonlySet<number>) =>

@@ -52,6 +52,32 @@ test('the favourites first, in the order of names; what is no crypto-asset canâ€
   });
 });
 
+test('a contact without a name is listed, and one that is changed keeps its picture', async () => {
+  const icon = 'data:image/png;base64,iVBORw0KGgo=';
+  const { cryptoAddressesApi } = app.RestApiService;
+  const [known] = await book();
+  const { accountProviderId = 0, productId = 0 } = known ?? {};
+  const address = '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed';
+  await cryptoAddressesApi.cryptoAddressesCreate({
+    accountProviderId,
+    productId,
+    address,
+    name: 'Ada',
+    icon,
+  });
+  await open();
+  screen.getByText('Ethereum');
+
+  const row = screen.getByRole('button', { name: /Ada/ });
+  fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: 'common:edit' } });
+  type('Name', 'Ada L.');
+  press('Edit address');
+  await screen.findByText('Send ETH');
+  expect(await book()).toContainEqual(
+    expect.objectContaining({ name: 'Ada L.', imageUrl: expect.stringContaining('/web/pictures/') }),
+  );
+});
+
 test('a book that canâ€™t be read is not called empty; one without its bank accounts is shown', async () => {
   const { control } = app.exchange;
   control.refuse('bankAccountsGet');
@@ -150,32 +176,6 @@ test('a contact that changes its network loses its old tag, in the book and on t
     expect.objectContaining({ active: 'LTC', defaultTag: undefined }),
   );
   expect((await book()).find(({ name }) => name === 'another exchange')?.tag).toBeUndefined();
-});
-
-test('a contact without a name is listed, and one that is changed keeps its picture', async () => {
-  const icon = 'data:image/png;base64,iVBORw0KGgo=';
-  const { cryptoAddressesApi } = app.RestApiService;
-  const [known] = await book();
-  const { accountProviderId = 0, productId = 0 } = known ?? {};
-  const address = '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed';
-  await cryptoAddressesApi.cryptoAddressesCreate({
-    accountProviderId,
-    productId,
-    address,
-    name: 'Ada',
-    icon,
-  });
-  await open();
-  screen.getByText('Ethereum');
-
-  const row = screen.getByRole('button', { name: /Ada/ });
-  fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: 'common:edit' } });
-  type('Name', 'Ada L.');
-  press('Edit address');
-  await screen.findByText('Send ETH');
-  expect(await book()).toContainEqual(
-    expect.objectContaining({ name: 'Ada L.', imageUrl: expect.stringContaining('/web/pictures/') }),
-  );
 });
 
 test('without two-factor codes nothing is changed or sent', async () => {
