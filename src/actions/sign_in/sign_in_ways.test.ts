@@ -163,6 +163,35 @@ test('a sign-in that has waited for a connection in vain is not sent once there 
   expect(asked.map(([method]) => method)).toEqual(['WebAuthenticateUser', 'GetLevel1Summary']);
 });
 
+test('a sign-in that was left is neither sent later nor again, in whosever session it would be', async () => {
+  const { authStore, utilsStore } = appStore;
+  const names = () => asked.map(([method]) => method);
+  const connectAnew = async () => {
+    asked = [];
+    app.connectSession(appStore);
+    await when(() => authStore.isSocketSessionConnected);
+    await app.WebSocketManager.request('GetLevel1Summary', { OMSId: 1 });
+    expect(names()).not.toContain('AuthenticateUser');
+  };
+  app.WebSocketManager.reset();
+  const waiting = signIn('olivia');
+  await turnUntil(() => app.WebSocketManager.endpoints.length);
+  utilsStore.leaveCovers();
+  expect(await waiting).toEqual({});
+  await connectAnew();
+
+  exchange.control.silence('AuthenticateUser');
+  const unanswered = signIn('olivia');
+  await turnUntil(() => names().includes('AuthenticateUser'));
+  utilsStore.leaveCovers();
+  expect(await unanswered).toEqual({});
+  exchange.control.restore();
+  expect(await signIn('emma')).toEqual({ problem: '' });
+  app.WebSocketManager.reset();
+  await connectAnew();
+  expect(authStore).toMatchObject({ isAuthorized: true, userName: 'emma' });
+});
+
 test('by a newly confirmed address: the same password leads in', async () => {
   const { authApi } = app.RestApiService;
   expect(await signIn('lucas')).toEqual({ next: 'VerifyEmail' });

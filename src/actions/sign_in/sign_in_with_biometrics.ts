@@ -48,7 +48,7 @@ async function signIn(
   if (!(await getNetwork()).isConnected) return { problem: 'default_errors:exchange_unreachable' };
   const login = signDeviceLogin(findKey(keys, userName), saved.userId, Date.now());
 
-  const reply = await giveKey(appStore, login).catch(() => null);
+  const reply = await giveKey(appStore, login, isLatest).catch(() => null);
   if (!isLatest()) return {};
   if (!reply) {
     alert('', i18n.t('common:please_try_again'));
@@ -76,7 +76,11 @@ async function signIn(
 }
 
 /** Opens a connection if there is none, and waits for it no longer than a person does. */
-function giveKey(appStore: AppStore, login: Asks<'AuthenticateUser'>): Promise<SignInReply> {
+function giveKey(
+  appStore: AppStore,
+  login: Asks<'AuthenticateUser'>,
+  isLatest: () => boolean,
+): Promise<SignInReply> {
   if (!WebSocketManager.connected) connectSession(appStore);
-  return askEngine(ALPHAPOINT_CONFIG.AuthenticateUser, login);
+  return askEngine(ALPHAPOINT_CONFIG.AuthenticateUser, login, isLatest);
 }

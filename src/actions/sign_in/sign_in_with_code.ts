@@ -33,14 +33,12 @@ async function signIn(
 ): Promise<Outcome> {
   const { authStore, userStore, utilsStore } = appStore;
   const { userName } = authStore;
-  const reply = await giveCode(code);
+  const reply = await giveCode(code, isLatest);
   if (!reply.Authenticated) return { problem: 'sign_in:error.text.2FA' };
   const { SessionToken: sessionToken, UserId: userId } = reply;
   if (!sessionToken) throw new Error('The engine opened no session');
-  const user = await askEngine(ALPHAPOINT_CONFIG.GetUserInfo, {
-    OMSId: QOVA_CONFIG.apConfig.omsId,
-    userId,
-  });
+  const request = { OMSId: QOVA_CONFIG.apConfig.omsId, userId };
+  const user = await askEngine(ALPHAPOINT_CONFIG.GetUserInfo, request, isLatest);
   if (!isLatest()) return {};
   runInAction(() => {
     authStore.setSessionToken(sessionToken);

@@ -38,7 +38,10 @@ async function signIn(
   }
   if (!account.data.emailVerified) return { next: 'VerifyEmail' };
 
-  const { Authenticated, Requires2FA, SessionToken, User, errormsg } = await givePassword(credentials);
+  const { Authenticated, Requires2FA, SessionToken, User, errormsg } = await givePassword(
+    credentials,
+    isLatest,
+  );
   if (!isLatest()) return {};
   if (!Authenticated) {
     return { problem: errormsg ? phrase(errormsg) : 'default_errors:sign_in_error', isUnknown: true };
