@@ -124,6 +124,14 @@ test('what waits goes out one by one as frames come in, behind the authenticatio
   expect(early.is).toEqual({ reply: [{ ProductId: 1 }] });
 });
 
+test('who signs in waits for no answer to another request', () => {
+  ask('GetProducts');
+  ask('AuthenticateUser');
+  gateway.initConnection(() => ask('WebAuthenticateUser'));
+  socket.open();
+  expect(socket.names).toEqual(['2 WebAuthenticateUser', '4 AuthenticateUser']);
+});
+
 test.each<[string, unknown, number, unknown]>([
   ['a record', { OrderFee: 1 }, 1, { reply: { OrderFee: 1 } }],
   ['text that is no JSON', 'fine', 1, { reply: 'fine' }],

@@ -94,6 +94,7 @@ export class GatewayClient {
       this.hearSign();
       Logger.socketLog('WebSocketManager: On open connection');
       onOpen?.();
+      this.writeSignIn();
       this.screen?.onOpen?.();
     };
     socket.onclose = ({ code, reason }) => {
@@ -246,6 +247,15 @@ export class GatewayClient {
     const waiting = this.endpoints.filter((request) => request.isWanted());
     this.endpoints = waiting.filter((request) => !isStale(request));
     for (const request of waiting) if (isStale(request)) request.giveUp();
+  }
+
+  /** It needs no session, and a slow engine's first answer may take as long as anybody waits. */
+  private writeSignIn() {
+    this.dropStale();
+    const signIn = this.endpoints.find(({ method }) => method === AuthenticateUser);
+    if (!signIn) return;
+    this.endpoints = this.endpoints.filter((request) => request !== signIn);
+    this.write(signIn);
   }
 
   /** One waiting request per frame, so that a new connection is not flooded. */
