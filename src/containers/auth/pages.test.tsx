@@ -179,6 +179,19 @@ test('a password that was wrong all along is asked for once the address is confi
   expect(app.appStore.utilsStore.topMessageKey).toBe('Invalid username or password');
 });
 
+test('the back button ends the sign-in that follows a confirmed address', async () => {
+  app.WebSocketManager.initConnection();
+  const { authApi } = app.RestApiService;
+  jest.spyOn(authApi, 'verifyEmail').mockResolvedValueOnce({ data: { accepted: true } } as never);
+  const asked = jest.spyOn(authApi, 'authGetPublicUserInfo');
+  app.exchange.control.silence('authGetPublicUserInfo');
+  open(app.VerifyEmail, { userName: 'lucas', password: 'Maple2027!' });
+  type('Code', '123456');
+  await waitFor(() => expect(asked).toHaveBeenCalled());
+  await act(async () => app.appStore.utilsStore.leaveCovers());
+  expect(app.appStore.utilsStore.isLoaderVisible).toBe(false);
+});
+
 test('the mailed code works once: what failed after it, or only seemed to fail, is tried again without it', async () => {
   app.WebSocketManager.initConnection();
   const { control } = app.exchange;

@@ -75,6 +75,15 @@ test('the withdrawal risk leaves the record, and the withdrawal goes on, only on
   expect(action).toHaveBeenCalledTimes(1);
 });
 
+test('who doesn’t wait for a document leaves it, and reads of no failure', async () => {
+  app.exchange.control.silence('getPolicy');
+  open(['COOKIES_CONSENT']);
+  await waitFor(() => expect(app.appStore.utilsStore.isLoaderVisible).toBe(true));
+  await act(async () => app.appStore.utilsStore.leaveCovers());
+  expect(app.navigation.goBack).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText(/can’t be reached/)).toBeNull();
+});
+
 test('where nothing is left to agree to, what was asked for goes on at once', () => {
   open([], ['WITHDRAWAL_CRYPTO_RISK_DISCLOSURE']);
   expect(action).toHaveBeenCalledTimes(1);

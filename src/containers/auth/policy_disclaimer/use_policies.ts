@@ -3,7 +3,7 @@ import { Buffer } from 'buffer';
 import { useCallback, useEffect, useState } from 'react';
 import { refreshUser } from '@/actions/account/refresh_user';
 import { sendCovered } from '@/actions/send_covered';
-import { underCover } from '@/actions/under_cover';
+import { LEFT, underCover } from '@/actions/under_cover';
 import { PolicyType } from '@/api/enums/user';
 import { useLatest } from '@/listeners/use_latest';
 import type { RouteParams } from '@/navigation/routes/route_params';
@@ -26,6 +26,7 @@ export function usePolicies() {
   const appStore = useStores();
   const { userStore } = appStore;
   const navigation = useAppNavigation();
+  const { goBack } = navigation;
   const { policies, action } = useRoute<RouteProp<RouteParams, 'PolicyDisclaimer'>>().params;
   const [types] = useState(() =>
     (userStore.userData?.unacknowledgedPolicies ?? []).filter((type) => policies.includes(type)),
@@ -53,9 +54,10 @@ export function usePolicies() {
         setProblem('default_errors:unexpected_error');
       }
     } catch (failure) {
-      setProblem(failureText(failure, 'default_errors:unexpected_error'));
+      if (failure === LEFT) goBack();
+      else setProblem(failureText(failure, 'default_errors:unexpected_error'));
     }
-  }, [type, appStore]);
+  }, [type, appStore, goBack]);
   useEffect(() => {
     void load();
   }, [load]);

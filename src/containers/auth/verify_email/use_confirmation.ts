@@ -39,12 +39,10 @@ export function useConfirmation(credentials: Credentials) {
     /** A code works once: when only what came after it has failed, that alone is tried again. */
     async submit(code: string) {
       if (answer.current !== 'refused' && (await signIn())) return;
-      await underCover(appStore, async () => {
-        answer.current = await confirm(credentials.userName, code);
-        if (answer.current !== 'accepted' || (await signIn())) return;
-        const messageKey = 'sign_in:error.text.email_confirmation';
-        utilsStore.setTopNotification({ type: NotificationType.unsuccessful, messageKey });
-      });
+      answer.current = await underCover(appStore, () => confirm(credentials.userName, code));
+      if (answer.current !== 'accepted' || (await signIn())) return;
+      const messageKey = 'sign_in:error.text.email_confirmation';
+      utilsStore.setTopNotification({ type: NotificationType.unsuccessful, messageKey });
     },
 
     async resend() {

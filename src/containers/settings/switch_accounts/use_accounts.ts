@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { readAccounts } from '@/actions/account/accounts';
-import { underCover } from '@/actions/under_cover';
+import { LEFT, underCover } from '@/actions/under_cover';
+import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { animateLayout } from '@/platform/layout_animation';
 import type { EngineAccount } from '@/services/engine_calls';
 import { failureText } from '@/services/failure_text';
@@ -10,6 +11,7 @@ import type { AnyText } from '@/translations';
 /** The person's accounts, whichever of them is in front. The app takes no touch while they are read. */
 export function useAccounts() {
   const appStore = useStores();
+  const { goBack } = useAppNavigation();
   const [accounts, setAccounts] = useState<EngineAccount[]>([]);
   const [problem, setProblem] = useState<AnyText>('');
 
@@ -23,9 +25,10 @@ export function useAccounts() {
       setAccounts(known);
       setProblem('');
     } catch (failure) {
-      setProblem(failureText(failure));
+      if (failure === LEFT) goBack();
+      else setProblem(failureText(failure));
     }
-  }, [appStore]);
+  }, [appStore, goBack]);
 
   useEffect(() => void load(), [load]);
   return { accounts, problem, load };

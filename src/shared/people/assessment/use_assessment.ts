@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { ownSession } from '@/actions/own_session';
 import { sendCovered } from '@/actions/send_covered';
 import {
   type Assessment,
@@ -37,14 +36,14 @@ export function useAssessment(flag: Flag, finish: () => Promise<void>) {
     else setFailure(assessment);
   };
 
-  const submit = () => {
-    const lasts = ownSession(appStore);
-    return sendCovered(appStore, async () => {
-      const assessment = await (isUnclear.current
+  const submit = async () => {
+    let assessment: Assessment | undefined;
+    const isOver = await sendCovered(appStore, async () => {
+      assessment = await (isUnclear.current
         ? lookUpAssessment(appStore, flag)
         : submitAssessment(appStore, flag, answers));
-      if (lasts()) await go(assessment);
     });
+    if (isOver && assessment) await go(assessment);
   };
 
   const closeReview = async () => {
