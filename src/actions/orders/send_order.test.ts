@@ -55,6 +55,14 @@ test('an order goes once, and covers the app until it is answered', async () => 
   expect(told()).toEqual([]);
 });
 
+test('an order doesn’t wait long for what was there before it', async () => {
+  app.exchange.control.silence('GetOrderHistory');
+  act(() => app.appStore.tradingStore.setLatestOrders(undefined));
+  const begun = Date.now();
+  expect(await send()).toEqual({ kind: 'placed' });
+  expect(Date.now() - begun).toBeLessThan(5000);
+});
+
 test('another order takes the place of one that waits', async () => {
   const limit = { OrderType: 2, TimeInForce: 1, LimitPrice: '50000' };
   await send(limit);

@@ -5,6 +5,7 @@ import { type EngineFailure, WebSocketManager } from '@/services/web_socket_mana
 import type { AppStore } from '@/stores/app_store';
 import type { LostOrder } from '@/stores/lost_replies';
 import { i18n } from '@/translations';
+import { within } from '@/utils/within';
 import { mustWait } from '../lost_reply';
 import { oneAtATime } from '../one_at_a_time';
 import { exceedsInvestmentLimit } from './exceeds_investment_limit';
@@ -28,6 +29,8 @@ export type OrderOutcome =
 
 /** How long after a reply the screen still takes no touch; the event of a refused order comes within it. */
 const SETTLE_MS = 600;
+/** By its earlier orders one without a reply is found again. The price that was agreed to waits no longer for them. */
+const EARLIER_MS = 3000;
 
 /**
  * Sends an order, once. While another one is on its way it sends nothing and gives nothing; while the outcome of one is
@@ -48,7 +51,7 @@ export function tellNotSent(): OrderOutcome {
 async function send(appStore: AppStore, order: NewOrder): Promise<OrderOutcome | LostOrder> {
   const { tradingStore, utilsStore } = appStore;
   const unblock = utilsStore.cover(true);
-  if (!tradingStore.latestOrders) await loadLatestOrders(appStore);
+  if (!tradingStore.latestOrders) await within(EARLIER_MS, loadLatestOrders(appStore));
   const earlier = tradingStore.latestOrders;
   const at = Date.now();
   holdRejections();
