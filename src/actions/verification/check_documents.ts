@@ -4,6 +4,7 @@ import type { AppStore } from '@/stores/app_store';
 import { refreshUser } from '../account/refresh_user';
 import { ownSession } from '../own_session';
 import { alertSoon } from '../tell_failure';
+import { underCover } from '../under_cover';
 import { openCheck } from './open_check';
 
 /** The screen that asked for the check has come to rest by then. */
@@ -18,24 +19,19 @@ const renewToken = async () => {
 
 /**
  * Opens the check of identity documents over the whole app, where it outlives the screen; not for who has signed out.
- * Until then the screen is covered.
+ * Until then the screen is covered. Never rejects.
  */
-export function checkDocuments(appStore: AppStore) {
-  const { userStore, utilsStore } = appStore;
-  const { verificationTicketId: token = '' } = userStore.userData ?? {};
+export async function checkDocuments(appStore: AppStore) {
+  const { verificationTicketId: token = '' } = appStore.userStore.userData ?? {};
   const isStill = ownSession(appStore);
-  const uncover = utilsStore.cover();
-
-  setTimeout(async () => {
-    uncover();
-    if (!isStill()) return;
-    try {
-      Logger.log('SumSub SDK State:', await openCheck(token, renewToken));
-    } catch (error) {
-      Logger.log('SumSub SDK Error:', error);
-      if (isStill()) alertSoon('personal_information:error');
-    }
-    // whatever the check ended with, the record alone tells what has become of the documents
-    if (isStill()) await refreshUser(appStore);
-  }, LAUNCH_DELAY);
+  await underCover(appStore, () => new Promise((done) => setTimeout(done, LAUNCH_DELAY)));
+  if (!isStill()) return;
+  try {
+    Logger.log('SumSub SDK State:', await openCheck(token, renewToken));
+  } catch (error) {
+    Logger.log('SumSub SDK Error:', error);
+    if (isStill()) alertSoon('personal_information:error');
+  }
+  // whatever the check ended with, the record alone tells what has become of the documents
+  if (isStill()) await refreshUser(appStore);
 }

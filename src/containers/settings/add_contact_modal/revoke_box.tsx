@@ -19,8 +19,8 @@ export function RevokeBox({ contact, hide, onRevoked }: Props) {
   const appStore = useStores();
   if (contact.whitelistedStatus !== CryptoAddressWhitelistingStatus.AwaitingFirstWithdrawal) return null;
 
-  const revoke = async () => {
-    const lasts = ownSession(appStore);
+  const revoke = async (lasts: () => boolean) => {
+    if (!lasts()) return; // the dialog has outlived the session
     hide();
     try {
       await RestApiService.cryptoAddressesApi.cryptoAddressesUnwhitelist(contact._id);
@@ -30,11 +30,13 @@ export function RevokeBox({ contact, hide, onRevoked }: Props) {
     }
     onRevoked();
   };
-  const ask = () =>
+  const ask = () => {
+    const lasts = ownSession(appStore);
     alert(i18n.t('common:confirm'), i18n.t('contacts:add_new_contact.revoke_confirm'), [
       { text: i18n.t('common:cancel'), style: 'cancel' },
-      { text: i18n.t('common:confirm'), onPress: revoke },
+      { text: i18n.t('common:confirm'), onPress: () => revoke(lasts) },
     ]);
+  };
   return (
     <View style={styles.box}>
       <BaseText textKey="contacts:add_new_contact.revoking_desc" style={styles.text} />

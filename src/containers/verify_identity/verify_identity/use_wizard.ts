@@ -52,7 +52,7 @@ export function useWizard() {
     const found = findStart(userStore.userData);
     setDue(found);
     if (found !== 'documents') return;
-    checkDocuments(appStore);
+    void checkDocuments(appStore);
     later(leave, LEAVE_AFTER_LAUNCH);
   };
   const begin = useLatest(async () => {
@@ -67,7 +67,7 @@ export function useWizard() {
     await underCover(appStore, async () => {
       const user = await readRecord();
       if (!user) utilsStore.setTopMessageKey('default_errors:exchange_unreachable');
-      if (needsDocuments(user ?? userStore.userData)) checkDocuments(appStore);
+      if (needsDocuments(user ?? userStore.userData)) void checkDocuments(appStore);
       later(leave, LEAVE_AFTER_FINISH);
       await new Promise((done) => setTimeout(done, LEAVE_AFTER_FINISH));
     });

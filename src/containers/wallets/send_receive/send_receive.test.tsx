@@ -120,3 +120,13 @@ test('sending needs the permission, two-factor codes, and the risk to be known',
   ]);
   expect(app.navigation.navigate).toHaveBeenCalledTimes(1);
 });
+
+test('an address that was asked for before the session ended is not missed by the next person', async () => {
+  await open({ active: 'BTC', activeTabIndex: 0 });
+  app.exchange.control.silence('GetDepositInfo');
+  press('New address');
+  await waitFor(() => expect(app.appStore.utilsStore.isLoaderVisible).toBe(true));
+  act(() => app.signOut());
+  await pause(100);
+  expect(app.alert).not.toHaveBeenCalled();
+});

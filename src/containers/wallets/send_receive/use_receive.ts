@@ -49,13 +49,14 @@ export function useReceive(product: ProductConfig, params: SendReceiveParams) {
 
   const generate = async () => {
     if (!network || utilsStore.isLoaderVisible) return;
-    const request = requestOf(userStore.accountId, productId, network.accountProviderId, true);
+    const { accountId } = userStore;
+    const request = requestOf(accountId, productId, network.accountProviderId, true);
     try {
       const reply = await underCover(appStore, () => askNow(appStore, 'GetDepositInfo', request));
       reading.setData(readDepositKeys(reply));
       setIndex(0); // the new one
     } catch {
-      alert(i18n.t('wallet:send_receive.generate_key_error'));
+      if (appStore.isActive(accountId)) alert(i18n.t('wallet:send_receive.generate_key_error'));
     }
   };
 
@@ -80,14 +81,13 @@ export function useReceive(product: ProductConfig, params: SendReceiveParams) {
         (chosen) => networksOf(product, Funds.Receive).find((one) => one.accountProviderId === id) ?? chosen,
       );
     },
-    chooseAddress(chosen: number) {
+    async chooseAddress(chosen: number) {
       setIndex(chosen);
       setSettling(true);
-      const uncover = utilsStore.cover(true);
-      setTimeout(() => {
-        setSettling(false);
-        uncover();
-      }, SETTLE_MS);
+      await underCover(appStore, () => new Promise((done) => setTimeout(done, SETTLE_MS)), {
+        isUnseen: true,
+      });
+      setSettling(false);
     },
   };
 }
