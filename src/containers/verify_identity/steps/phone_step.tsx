@@ -19,7 +19,8 @@ type Props = {
 const getCountryIcon = () => QOVA_CONFIG.products.find(({ symbol }) => symbol === 'CAD')?.iconMobile;
 
 export function PhoneStep({ areaCode, phoneDigits, change }: Props) {
-  const [isLeft, setIsLeft] = useState(false);
+  /** Whoever comes back to a number has left its field before. */
+  const [isLeft, setIsLeft] = useState(phoneDigits !== '');
   const icon = getCountryIcon();
   return (
     <View>
