@@ -32,8 +32,14 @@ export function CheckBox({
         {isChecked ? <Tick /> : null}
       </Pressable>
       {text ? (
-        <TouchableOpacity accessible={false} activeOpacity={0.9} onPress={onPress} style={styles.label}>
-          <BaseText textKey={text} style={[checkBoxStyles.label, labelStyle]} />
+        <TouchableOpacity
+          accessible={false}
+          focusable={false}
+          activeOpacity={0.9}
+          onPress={onPress}
+          style={styles.label}
+        >
+          <BaseText aria-hidden textKey={text} style={[checkBoxStyles.label, styles.text, labelStyle]} />
           {onPressInfo ? <InfoButton onPress={onPressInfo} onLayout={onLayout} /> : null}
         </TouchableOpacity>
       ) : null}
@@ -45,5 +51,6 @@ export function CheckBox({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'flex-start' },
   box: { borderRadius: scaleHeight(6), backgroundColor: COLORS.PICTON_BLUE_01 },
-  label: { flexShrink: 1, marginLeft: scaleWidth(10) },
+  label: { flexShrink: 1, flexDirection: 'row', alignItems: 'flex-end', marginLeft: scaleWidth(10) },
+  text: { flexShrink: 1 },
 });

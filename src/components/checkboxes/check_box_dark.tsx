@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   },
   box: { borderRadius: scaleHeight(6), backgroundColor: COLORS.WHITE },
   error: { borderColor: COLORS.FROLY },
-  label: { width: '98%', flexShrink: 1 },
-  text: { ...TEXT.caption, marginLeft: scaleWidth(10) },
+  label: { width: '98%', flexShrink: 1, flexDirection: 'row', alignItems: 'flex-end' },
+  text: { ...TEXT.caption, flexShrink: 1, marginLeft: scaleWidth(10) },
 });

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { COLORS, INK } from '@/config/theme';
-import { scaleFont, scaleHeight } from '@/platform/scale';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { IconButton } from '../buttons/icon_button';
 import { Icons } from '../icons/icons';
@@ -59,5 +59,5 @@ export const checkBoxStyles = StyleSheet.create({
     borderColor: INK.quiet, // else its light fill could not be told from the page
   },
   label: { color: INK.quiet, fontSize: scaleFont(12.5), lineHeight: scaleFont(15) },
-  info: { position: 'absolute', bottom: 0, left: scaleFont(66) },
+  info: { marginLeft: scaleWidth(6) },
 });

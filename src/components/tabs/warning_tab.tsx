@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images';
 import { COLORS, INK, SIZES } from '@/config/theme';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { type AnyText, i18n } from '@/translations';
 import { BaseButton } from '../buttons/base_button';
 import { Icons } from '../icons/icons';
@@ -53,9 +53,8 @@ const styles = StyleSheet.create({
     elevation: 4,
   },
   shield: { width: scaleHeight(36), height: scaleHeight(36), marginRight: scaleWidth(13) },
-  // as wide as the card allows: the texts bring their own line breaks
-  title: { flexShrink: 1, color: INK.quiet, fontSize: scaleWidth(15), lineHeight: scaleWidth(20) },
-  besideButton: { marginRight: scaleHeight(50) },
+  title: { flexShrink: 1, color: INK.quiet, fontSize: scaleFont(15), lineHeight: scaleFont(20) },
+  besideButton: { marginRight: scaleHeight(58) + scaleWidth(6) },
   disc: { width: scaleHeight(58), height: scaleHeight(58), borderRadius: scaleHeight(29) },
   button: { position: 'absolute', right: scaleWidth(10) },
 });

@@ -19,7 +19,7 @@ export const depositTexts = {
     memo_description:
       'This is a unique message code which enables QOVA to match deposits to users.\nPlease ensure to include this in the memo field.\nPlease note, failure could cause delay in depositing your funds.',
     picker_title: 'Click here to select a file.',
-    picker_req: 'Accepted formats JPEG, PNG, TIFF\nand max size is 12 MB.',
+    picker_req: 'Accepted formats JPEG, PNG, TIFF and max size is 12 MB.',
     review_details: 'Review Details',
     upload_receipt: 'Upload Receipt',
     receipt: 'receipt',

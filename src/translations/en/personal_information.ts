@@ -52,7 +52,7 @@ export const personalInformationTexts = {
   annual_review: {
     title: 'Annual Account Review',
     main_text:
-      'Your QOVA account is due for its annual review. Please review the information below and ensure it is up-to date and accurate. If you have any questions or concerns, please contact our support team at ',
+      'Your QOVA account is due for its annual review. Please review the information below and ensure it is up to date and accurate. If you have any questions or concerns, please contact our support team at ',
     support_email: OPERATOR.supportEmail,
     personal_information: 'Personal information',
     name: 'Name',
@@ -68,7 +68,7 @@ export const personalInformationTexts = {
     company_name: 'Company name',
     edit: 'Edit',
     check_box:
-      'I confirm that all of my personal and\nemployment information is true, complete,\naccurate and current.',
+      'I confirm that all of my personal and employment information is true, complete, accurate and current.',
   },
   resubmission: {
     title: 'Your profile review is past due',

@@ -86,9 +86,9 @@ export const signInTexts = {
     email: 'Email',
     check_email: 'Check your email address',
     sentence1: 'We’ve sent an email to\n',
-    sentence2: '. Click the link in the\nemail to reset your password.',
+    sentence2: '. Click the link in the email to reset your password.',
     desc2:
-      'If you don’t see the email, check other places\nit might be, like your junk, spam, social or\nother folders.',
+      'If you don’t see the email, check other places it might be, like your junk, spam, social or other folders.',
     open_email: 'Open your email app',
     footer_title: 'I didn’t receive an email',
     footer_button: 'Resend',

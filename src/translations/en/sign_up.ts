@@ -15,7 +15,7 @@ export const signUpTexts = {
     conf_password_placeholder: 'Min. 8 characters',
     password_placeholder: 'Min. 8 characters',
     conf_password_label: 'Confirm password',
-    old_checkbox_description: 'I confirm that I am of legal age in my\nprovince/territory of residence.',
+    old_checkbox_description: 'I confirm that I am of legal age in my province/territory of residence.',
     footer_title: 'Already have an account?',
     footer_button: 'Sign in',
     wrong_field: 'Wrong field',
@@ -27,10 +27,10 @@ export const signUpTexts = {
     enter_promo_code: 'Enter promo code',
     promo_code_label: 'PROMO CODE (OPTIONAL)',
     notification_checkbox:
-      "By checking this box, I consent to receive\nmarketing messages (including promotions\nand newsletters) regarding QOVA and its\nproducts and services. I acknowledge that I\ncan opt out at any time using the provided\nunsubscribe mechanism in QOVA's marketing\nmessages. This request for consent is made\nby QOVA.",
+      "By checking this box, I consent to receive marketing messages (including promotions and newsletters) regarding QOVA and its products and services. I acknowledge that I can opt out at any time using the provided unsubscribe mechanism in QOVA's marketing messages. This request for consent is made by QOVA.",
     footer_disclaimer_link: 'Pre-Registration Undertaking',
     footer_disclaimer:
-      'QOVA is a Canadian trading platform for buying, selling, and\nstaking various Crypto-Assets and Value Referenced Crypto\nAssets, as permitted under the terms outlined in the\n',
+      'QOVA is a Canadian trading platform for buying, selling, and staking various Crypto-Assets and Value Referenced Crypto Assets, as permitted under the terms outlined in the\n',
   },
   receive_mail: {
     title: 'Stay in the loop.',

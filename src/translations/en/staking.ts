@@ -13,7 +13,7 @@ export const stakingTexts = {
       asset_title: '{{ symbol }} Staking',
     },
     questionnaire: {
-      to_complete: 'Complete the questionnaire\nto start staking.',
+      to_complete: 'Complete the questionnaire to start staking.',
       failed:
         'Based on the results of your staking appropriateness assessment, we cannot offer you our staking services. Please resubmit your staking assessment in 15 days from the date of your last attempt.',
     },

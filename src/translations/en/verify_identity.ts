@@ -37,17 +37,17 @@ export const verifyIdentityTexts = {
     disclaimer_questionnaire_desc2:
       'Your answers will enable us to establish suitable loss limits for your account and provide access to products and services that align with your financial needs and investment goals.',
     disclaimer_questionnaire_desc3:
-      'Please carefully read the questions and\nrespond accurately. Failure to complete the\nappropriateness assessment or not meeting\nthe required criteria may lead to certain\nrestrictions being placed on your account.',
+      'Please carefully read the questions and respond accurately. Failure to complete the appropriateness assessment or not meeting the required criteria may lead to certain restrictions being placed on your account.',
     start_assessment: 'Start assessment',
     complete_questionnaire:
-      'To comply with Canadian\nRegulations, we kindly request\nthat you complete a brief\nassessment to ensure\nuninterrupted cryptocurrency\ntrading.',
+      'To comply with Canadian Regulations, we kindly request that you complete a brief assessment to ensure uninterrupted cryptocurrency trading.',
     questionnaire_failed:
-      'Based on the results\nof your appropriateness\nassessment, your account\nhas been temporarily locked.',
+      'Based on the results of your appropriateness assessment, your account has been temporarily locked.',
     annual_desc:
-      'Your profile review is\npast due. Please confirm the\naccuracy of your information\non file to avoid any service\ninterruptions.',
-    read_policies: 'Read and agree to the\npolicy before using the app.',
+      'Your profile review is past due. Please confirm the accuracy of your information on file to avoid any service interruptions.',
+    read_policies: 'Read and agree to the policy before using the app.',
     under_review:
-      'Your information has\nbeen submitted for review.\nA member of the QOVA team will\nbe in touch with you within\nthe next 1 to 2 business days\nto finalize your verification\nprocess',
+      'Your information has been submitted for review. A member of the QOVA team will be in touch with you within the next 1 to 2 business days to finalize your verification process',
     to_trade: {
       title: 'You are almost ready to start trading',
       text: 'To start trading, you will need to complete our identity verification process.',
@@ -103,7 +103,7 @@ export const verifyIdentityTexts = {
       desc9: 'If you have questions or need assistance, please contact ',
       review_answers: 'Review answers',
       learning_materials: 'QOVA Educational Resources',
-      learning_info: 'Please review the learning materials\nbefore proceeding.',
+      learning_info: 'Please review the learning materials before proceeding.',
     },
     address_step: {
       start_typing: 'Start typing...',

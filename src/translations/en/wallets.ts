@@ -133,7 +133,7 @@ export const walletsTexts = {
     providers: {
       network: 'Network',
       description:
-        'Ensure the network you choose to deposit matches the withdrawal network,\nor assets may be lost.',
+        'Ensure the network you choose to deposit matches the withdrawal network, or assets may be lost.',
       suspended: 'Network\nSuspended',
     },
   },

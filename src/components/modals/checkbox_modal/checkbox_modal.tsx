@@ -78,8 +78,7 @@ export function CheckboxModal({ isVisible, onPress, onHide }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // the texts bring their own line breaks: a line must fit on every phone
-  label: { fontSize: Math.min(scaleFont(12), scaleWidth(12)) },
+  label: { fontSize: scaleFont(12) },
   card: { paddingHorizontal: scaleWidth(16), paddingVertical: scaleHeight(20), gap: scaleHeight(16) },
   badge: { width: scaleHeight(80), height: scaleHeight(80), marginVertical: 0 },
   disc: { width: scaleHeight(48), height: scaleHeight(48) },

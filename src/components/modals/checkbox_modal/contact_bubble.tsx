@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   bubble: {
     position: 'absolute',
     bottom: TIP_HEIGHT,
-    left: -scaleWidth(90),
+    right: -scaleWidth(14),
     width: scaleWidth(220),
     padding: scaleWidth(12),
     borderRadius: scaleHeight(10),

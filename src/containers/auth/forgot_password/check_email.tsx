@@ -4,7 +4,7 @@ import { BaseText } from '@/components/text/base_text';
 import { headingStyles } from '@/components/text/heading_styles';
 import { Question } from '@/components/text/question';
 import { COLORS, FONTS } from '@/config/theme';
-import { scaleFont, scaleWidth } from '@/platform/scale';
+import { scaleFont } from '@/platform/scale';
 import { i18n } from '@/translations';
 
 export const CheckEmail = ({ email }: { email: string }) => (
@@ -22,6 +22,5 @@ export const CheckEmail = ({ email }: { email: string }) => (
 
 const styles = StyleSheet.create({
   address: { color: COLORS.HAITI, fontFamily: FONTS.MEDIUM },
-  // the text brings its own line breaks: a line must fit on every phone
-  advice: { fontSize: Math.min(scaleFont(15), scaleWidth(15)) },
+  advice: { fontSize: scaleFont(15) },
 });
