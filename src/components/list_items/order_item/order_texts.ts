@@ -33,8 +33,10 @@ export function orderQuantity(order: Pick<ListedOrder, 'Quantity' | 'OrigQuantit
 }
 
 /** An instrument that is no longer configured has no decimals to show a price by: it stays whole. */
-export function orderPrice(price?: number, instrument?: Amounts) {
-  if (!instrument) return `$${decimalOrZero(price).toFormat()}`;
-  const decimalScale = getDecimalsFromIncrement(instrument.priceIncrement);
-  return `$${formatNumber(price, { decimalScale })} ${instrument.product2Symbol}`;
-}
+export const priceDigits = (price?: number, instrument?: Pick<Amounts, 'priceIncrement'>) =>
+  instrument
+    ? formatNumber(price, { decimalScale: getDecimalsFromIncrement(instrument.priceIncrement) })
+    : decimalOrZero(price).toFormat();
+
+export const orderPrice = (price?: number, instrument?: Amounts) =>
+  `$${priceDigits(price, instrument)}${instrument ? ` ${instrument.product2Symbol}` : ''}`;

@@ -3,15 +3,17 @@ import { StyleSheet } from 'react-native';
 import { DATE_FORMATS } from '@/config/date_formats';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
 import { OmsService } from '@/services/oms_service';
-import { toFixed } from '@/services/trading/decimals';
 import type { EngineTrade, OrderSideStr } from '@/services/trading/engine_order';
+import { orderTypeName } from '@/services/trading/order_options';
 import { i18n } from '@/translations';
+import { decimalOrZero } from '@/utils/decimal';
 import { TransactionIcon } from '@/utils/transaction_vocabulary';
 import { TradeInfoModal } from '../../modals/activity_info/trade_info_modal';
 import { BaseText } from '../../text/base_text';
 import { ActivityRow } from '../activity_row/activity_row';
 import { MoneyMark } from '../activity_row/money_mark';
 import { timeText } from '../base_row/time_text';
+import { priceDigits } from '../order_item/order_texts';
 
 type Props = Pick<
   EngineTrade,
@@ -27,17 +29,20 @@ const MARKS: Partial<Record<OrderSideStr, ReactNode>> = {
 export const TradeItem = memo(function TradeItem(props: Props) {
   const { InstrumentId, OrderType, Quantity, Price, Side, TradeTimeMS, Fee, FeeProductId, isLast } = props;
   // of an instrument that is no longer traded nobody knows the symbols, and another's would be wrong
-  const { product1Symbol = '', product2Symbol = '' } = OmsService.getInstrument(InstrumentId) ?? {};
+  const instrument = OmsService.getInstrument(InstrumentId);
+  const { product1Symbol = '', product2Symbol = '' } = instrument ?? {};
+  const price = priceDigits(Price, instrument);
   const isSold = Side === 'Sell';
-  const quantity = `${isSold ? '-' : '+'}${toFixed(Quantity)} ${product1Symbol}`;
+  const quantity = `${isSold ? '-' : '+'}${decimalOrZero(Quantity).toFormat()} ${product1Symbol}`;
+  const type = orderTypeName(OrderType);
   const date = timeText(TradeTimeMS, DATE_FORMATS.TRADE_ITEM);
   return (
     <ActivityRow
       icon={MARKS[Side]}
       title={product1Symbol && `${product1Symbol} / ${product2Symbol}`}
-      subtitle={`${i18n.t('wallet:activity.type')}: ${OrderType}\n${date}`}
+      subtitle={`${i18n.t('wallet:activity.type')}: ${type}\n${date}`}
       value={<BaseText style={[styles.quantity, isSold && styles.sold]}>{quantity}</BaseText>}
-      note={`${toFixed(Price)} ${product2Symbol}`}
+      note={`${price} ${product2Symbol}`}
       isLast={isLast}
       details={(sheet) => (
         <TradeInfoModal
@@ -46,8 +51,8 @@ export const TradeItem = memo(function TradeItem(props: Props) {
           date={date}
           fee={Fee}
           feeProductId={FeeProductId}
-          price={Price}
-          type={OrderType}
+          price={price}
+          type={type}
         />
       )}
     />

@@ -41,7 +41,7 @@ export const TransactionItem = memo(function TransactionItem(props: Props) {
           <MoneyMark color={COLORS.PICTON_BLUE} turn={-135} />
         )
       }
-      title={`${balanceIncremented ? '+' : '-'} ${amount} ${name}`}
+      title={`${balanceIncremented ? '+' : '-'}${amount} ${name}`}
       subtitle={type}
       value={<Labelled label="wallet:activity.tx_id" value={String(txId)} />}
       note={date}

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { COLORS } from '@/config/theme';
-import { toFixed } from '@/services/trading/decimals';
 import { amountDigits, withCents } from '@/utils/amount_digits';
+import { decimalOrZero } from '@/utils/decimal';
 import { WithdrawInfoModal } from '../../modals/activity_info/withdraw_info_modal';
 import { formatNumber } from '../../text/number_text_format';
 import { ActivityRow } from '../activity_row/activity_row';
@@ -39,7 +39,12 @@ export const WithdrawItem = memo(function WithdrawItem(props: Props) {
       icon={<MoneyMark color={COLORS.PICTON_BLUE} turn={135} />}
       title={`${amount} ${name}`}
       subtitle={status.toUpperCase()}
-      value={<Labelled label="wallet:activity.fees" value={`${withCents(toFixed(fee), name)} ${name}`} />}
+      value={
+        <Labelled
+          label="wallet:activity.fees"
+          value={`${withCents(decimalOrZero(fee).toFormat(), name)} ${name}`}
+        />
+      }
       note={date}
       isLast={isLast}
       details={({ isVisible, hide }) => (

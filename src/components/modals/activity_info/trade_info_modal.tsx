@@ -1,11 +1,12 @@
 import { OmsService } from '@/services/oms_service';
-import { toFixed } from '@/services/trading/decimals';
+import { decimalOrZero } from '@/utils/decimal';
 import { ActivityInfo, type InfoSheet } from './activity_info';
 
 type Props = InfoSheet & {
   date: string;
   type: string;
-  price: number;
+  /** As the row shows it. */
+  price: string;
   amount: number;
   fee: number;
   feeProductId: number;
@@ -17,11 +18,11 @@ export const TradeInfoModal = ({ date, type, price, amount, fee, feeProductId, .
     title="wallet:activity.trade"
     fields={[
       { label: 'wallet:activity.type', value: type },
-      { label: 'wallet:activity.price', value: toFixed(price) },
-      { label: 'wallet:activity.amount', value: toFixed(amount) },
+      { label: 'wallet:activity.price', value: price },
+      { label: 'wallet:activity.amount', value: decimalOrZero(amount).toFormat() },
       {
         label: 'wallet:activity.fee',
-        value: `${toFixed(fee)} ${OmsService.getProduct(feeProductId)?.symbol ?? ''}`,
+        value: `${decimalOrZero(fee).toFormat()} ${OmsService.getProduct(feeProductId)?.symbol ?? ''}`,
       },
       { label: 'wallet:activity.date', value: date },
     ]}

@@ -1,5 +1,5 @@
-import { toFixed } from '@/services/trading/decimals';
 import { withCents } from '@/utils/amount_digits';
+import { decimalOrZero } from '@/utils/decimal';
 import { ActivityInfo, type InfoSheet } from './activity_info';
 
 type Props = InfoSheet & {
@@ -23,7 +23,7 @@ export const TransactionInfoModal = (props: Props) => {
         { label: 'wallet:activity.transaction_id', value: String(transactionId) },
         {
           label: 'wallet:activity.balance',
-          value: `${withCents(toFixed(balance), assetSymbol)} ${assetSymbol}`,
+          value: `${withCents(decimalOrZero(balance).toFormat(), assetSymbol)} ${assetSymbol}`,
         },
       ]}
     />

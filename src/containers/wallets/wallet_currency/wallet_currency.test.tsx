@@ -93,7 +93,7 @@ test('money that arrives meanwhile is in the figures and in the history', async 
   await open('SOL');
   act(() => void app.exchange.control.deposit('noah', 'SOL', 8.5));
   await waitFor(() => expect(screen.getAllByText('40').length).toBeGreaterThan(0));
-  expect(await screen.findByText('+ 8.5 SOL')).toBeTruthy();
+  expect(await screen.findByText('+8.5 SOL')).toBeTruthy();
 });
 
 test('a history that could not be read is never called empty, and can be asked for again', async () => {
