@@ -46,6 +46,7 @@ const styles = StyleSheet.create({
   header: { paddingTop: SIZES.HEADER_TOP, paddingBottom: scaleHeight(14) },
   title: {
     ...TEXT.title,
+    marginTop: -3,
     marginHorizontal: scaleWidth(50),
     textAlign: 'center',
   },

@@ -27,19 +27,21 @@ export function SuccessIdentity() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.WHITE },
-  content: {
+  content: { flexGrow: 1, paddingBottom: SIZES.PAGE_FOOT },
+  // its sky begins behind the status bar; on a low phone it gives way to the button
+  picture: {
     flexGrow: 1,
-    paddingBottom: SIZES.PAGE_FOOT,
+    width: SIZES.WIDTH,
+    height: scaleHeight(300),
+    maxHeight: scaleHeight(475) + SIZES.TOP_INSET,
   },
-  // its sky begins behind the status bar
-  picture: { width: SIZES.WIDTH, height: scaleHeight(475) + SIZES.TOP_INSET },
-  texts: { flexGrow: 1, gap: scaleHeight(12), paddingHorizontal: scaleWidth(30) },
+  texts: { gap: scaleHeight(12), paddingHorizontal: scaleWidth(30), paddingBottom: scaleHeight(24) },
   header: { ...TEXT.heading, textAlign: 'center' },
   text: { ...TEXT.body, textAlign: 'center', color: INK.quiet },
   button: {
     alignSelf: 'center',
     width: SIZES.WIDTH - scaleWidth(40),
-    marginTop: scaleHeight(24),
+    marginTop: 'auto',
     backgroundColor: COLORS.BUTTON.BACKGROUND_COLOR,
   },
 });
