@@ -7,6 +7,15 @@ export const CAD = 5;
 const nothing = () => undefined;
 const stake = { productId: ETH, subscriptionId: 1, accountId: 1001, amount: '1.25' };
 const plan = { apy: '3.15', payoutFrequency: 'WEEKLY', productId: ETH } as const;
+const flexible = {
+  id: 1,
+  type: 'FLEXIBLE',
+  apy: '4.40',
+  payoutFrequency: 'DAILY',
+  minStakeAmount: '0.01',
+  redeem: 'None',
+  isPoolClosed: false,
+} as const;
 
 /** It holds others, and shows the first of them. */
 export const NAVIGATOR = 'Registration';
@@ -44,17 +53,20 @@ export const SIGNED_IN: Omit<Pick<RouteParams, RouteName>, keyof typeof SIGNED_O
   SendReceive: { active: 'BTC', activeTabIndex: 0 },
   QRScanner: { onReceiveAddress: nothing },
   RecurringPurchase: { productId: BTC },
-  DynamicPolicyDisclaimer: { policyData: { group: 'STAKING' as never, identifier: ETH }, action: nothing },
+  DynamicPolicyDisclaimer: { policyData: { group: 'STAKING_OPT_IN', identifier: ETH }, action: nothing },
   Convert: undefined,
   AddBank: { callback: nothing },
   Staking: undefined,
   WalletStaking: { wallet: { productId: ETH } },
   RewardHistory: { productId: ETH },
   RedeemSuccess: { productId: ETH, amount: '1', days: 3, isCancellation: false },
-  ChooseRedeemPolicy: stake,
+  ChooseRedeemPolicy: {
+    ...stake,
+    redemptionPolicies: [{ type: 'NORMAL', cooldown: 3 }, { type: 'INSTANT' }],
+  },
   RedeemDisclaimer: stake,
   StakingSuccess: { ...plan, amount: '1' },
-  PlanSelection: { productId: ETH, plans: [] },
+  PlanSelection: { productId: ETH, plans: [flexible] },
   RedeemFunds: stake,
   RedeemConfirmation: stake,
   AddFundsStaking: { ...plan, id: 1 },
