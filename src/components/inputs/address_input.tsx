@@ -26,8 +26,14 @@ export const AddressInput = ({ onChangeText, ...field }: Props) => (
   />
 );
 
-/** Return doesn't break it, and one that was copied from several lines is one again. */
-export const readAddress = (text: string) => text.replace(/\s*[\r\n]\s*/g, '').trim();
+/** A piece of an address. A number alone would rather be the tag or memo that was copied along. */
+const PIECE = /^\d*[a-z][a-z\d]*$/i;
+
+/** Return doesn't break it, and one that was copied in pieces is one again. What else stood in other lines stays apart. */
+export function readAddress(text: string): string {
+  const lines = text.trim().split(/\s*[\r\n]\s*/);
+  return lines.join(lines.every((line) => PIECE.test(line)) ? '' : ' ');
+}
 
 const text = { fontSize: TEXT.row.fontSize, lineHeight: TEXT.row.lineHeight };
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { addressProblem, isTagMissing } from './crypto_address_check';
+import { addressProblem, isTagMissing, tagFor } from './crypto_address_check';
 
 const INVALID = 'send_receive:invalid_address';
 const ETHER = '/^0x[0-9a-f]{40}$/i';
@@ -22,6 +22,8 @@ test.each([
   [undefined, 'btc', ADDRESS, INVALID],
   [undefined, 'ATOM', 'anything', undefined],
   [undefined, 'HBAR', '0.0.123-abcde', 'send_receive:hbar_error'],
+  // with a memo that was copied along
+  ['/^0\\.0\\.\\d{3,10}/', 'HBAR', '0.0.12345 678', INVALID],
 ])('pattern %s, %s: "%s"', (addressValidatorRegex, symbol, address, problem) => {
   expect(addressProblem(address, symbol, { addressValidatorRegex })).toBe(problem);
 });
@@ -84,4 +86,12 @@ test.each([
   ['ADDRESS_ONLY', '', false],
 ] as const)('%s with the tag "%s"', (templateForm, tag, isMissing) => {
   expect(isTagMissing(tag, { templateForm })).toBe(isMissing);
+});
+
+test.each([
+  ['ADDRESS_AND_DESTINATION_TAG', ' 123 456 ', '123456'],
+  ['ADDRESS_AND_MEMO', ' for Zoe ', 'for Zoe'],
+  ['ADDRESS_ONLY', '123', ''],
+] as const)('%s sends the tag "%s" as "%s"', (templateForm, tag, sent) => {
+  expect(tagFor({ templateForm }, tag)).toBe(sent);
 });

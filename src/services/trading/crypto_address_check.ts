@@ -24,8 +24,12 @@ export function addressProblem(address: string, symbol: string, network: Network
 
 const ETHER_LIKE = /^0x[0-9a-f]{40}$/i;
 
-/** Many networks share ether's form of address, whose capitals are a checksum. One in letters of one size has none. */
-const isFreeOfSlips = (address: string) => !ETHER_LIKE.test(address) || validate(address, 'ETH');
+/**
+ * A text with a blank holds more than an address. Many networks share ether's form, whose capitals are a checksum; one in
+ * letters of one size has none.
+ */
+const isFreeOfSlips = (address: string) =>
+  !/\s/.test(address) && (!ETHER_LIKE.test(address) || validate(address, 'ETH'));
 
 /** The network's own pattern decides, where it has one; else what the asset's addresses look like. */
 function fitsNetwork(address: string, symbol: string, { addressValidatorRegex: written }: Network): boolean {
@@ -44,9 +48,11 @@ function fitsNetwork(address: string, symbol: string, { addressValidatorRegex: w
 
 type Form = Pick<WithdrawProviderConfig, 'templateForm'>;
 
-/** The tag or memo that goes with an address, as it is sent; empty where the network has none. */
-export const tagFor = ({ templateForm }: Form, tag = ''): string =>
-  templateForm === WithdrawTemplateForm.Only ? '' : tag.trim();
+/** The tag or memo that goes with an address, as it is sent; empty where the network has none. A tag is a number. */
+export function tagFor({ templateForm }: Form, tag = ''): string {
+  if (templateForm === WithdrawTemplateForm.Only) return '';
+  return templateForm === WithdrawTemplateForm.AndMemo ? tag.trim() : tag.replace(/\s/g, '');
+}
 
 export const tagName = ({ templateForm }: Form): TextKey =>
   templateForm === WithdrawTemplateForm.AndMemo ? 'send_receive:memo' : 'send_receive:destination_tag';
