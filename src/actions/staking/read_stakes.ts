@@ -22,3 +22,13 @@ export async function readStakes(appStore: AppStore) {
     }
   }
 }
+
+/** Looks for news of the stakes. What is known stays when that fails; what isn't is asked for until it comes. */
+export async function refreshStakes(appStore: AppStore, accountId: number) {
+  const { stakingStore } = appStore;
+  try {
+    await stakingStore.updateStakingData(accountId);
+  } catch {
+    if (appStore.isActive(accountId) && !stakingStore.isKnown) stakingStore.balancesChanged();
+  }
+}

@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: scaleHeight(20),
     backgroundColor: COLORS.CATSKILL_WHITE,
   },
-  cards: { paddingHorizontal: scaleWidth(16), gap: scaleWidth(8) },
+  cards: { flexGrow: 1, paddingHorizontal: scaleWidth(16), gap: scaleWidth(8) },
 });

@@ -5,6 +5,7 @@ import { followLostReplies } from '@/actions/lost_replies';
 import { followOrders } from '@/actions/orders/follow_orders';
 import { checkPermissions } from '@/actions/sign_in/check_permissions';
 import { followStakes } from '@/actions/staking/follow_stakes';
+import { refreshStakes } from '@/actions/staking/read_stakes';
 import { VerificationTicketStatus } from '@/api/enums/user';
 import { useStores } from '@/stores/context';
 import { useAppState } from '../use_app_state';
@@ -44,7 +45,7 @@ export function useAccount() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what a lost network has kept away comes with the next session
   useEffect(() => {
-    if (isAuthorized && isActive) appStore.stakingStore.updateStakingData(accountId).catch(() => undefined); // the last data stays
+    if (isAuthorized && isActive) void refreshStakes(appStore, accountId);
   }, [appStore, isAuthorized, accountId, isActive, isSocketSessionConnected]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change is a moment to ask the engine again

@@ -14,7 +14,9 @@ export const StakingChart = observer(() => {
   const { stakingStore } = useStores();
   const { list } = stakingStore.stakingWalletsData;
   const ask = useCallback(
-    (accountId: number) => loadSeries(accountId, stakingStore.stakingWalletsData.list),
+    async (accountId: number) =>
+      // without the stakes there would be a line of zeros
+      stakingStore.isKnown ? loadSeries(accountId, stakingStore.stakingWalletsData.list) : undefined,
     [stakingStore],
   );
   const { data, ...reading } = useReading(ask);

@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { CardStrip } from '@/components/card_strip/card_strip';
 import { NothingFound } from '@/components/card_strip/nothing_found';
 import { searchMatch } from '@/components/list_items/base_row/search_match';
 import { SearchBar } from '@/components/search_bar/search_bar';
+import { Spinner } from '@/components/spinner/spinner';
 import { BaseText } from '@/components/text/base_text';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { TEXT } from '@/config/theme';
@@ -48,7 +50,9 @@ export const StakingWallets = observer(() => {
           onPressStake={() => stake(item)}
         />
       )}
-      ListEmptyComponent={stakingStore.isKnown ? <NothingFound height={CARD_HEIGHT} /> : null}
+      ListEmptyComponent={
+        stakingStore.isKnown ? <NothingFound height={CARD_HEIGHT} /> : <Spinner style={styles.spinner} />
+      }
     >
       <SearchBar search={search} setSearch={setSearch}>
         <BaseText textKey="staking:common.title" style={TEXT.title} />
@@ -56,3 +60,5 @@ export const StakingWallets = observer(() => {
     </CardStrip>
   );
 });
+
+const styles = StyleSheet.create({ spinner: { flexGrow: 1, height: CARD_HEIGHT } });
