@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { RecurringSubscriptionRecord } from '@/api/records/recurring_purchases';
 import type { RecurringInstrument } from '@/services/trading/recurring_instruments';
-import { isComplete, recurringDraft, recurringRequest, roundDate } from './recurring_draft';
+import { chooseAsset, isComplete, recurringDraft, recurringRequest, roundDate } from './recurring_draft';
 
 const BITCOIN = { instrumentId: 1, product1Symbol: 'BTC' } as RecurringInstrument;
 
@@ -27,7 +27,8 @@ test('what the person leaves alone goes back as it is stored', () => {
   const { interval, items } = stored;
   expect(send({ amount: '250.50' })).toMatchObject({ amount: 250.5, interval, items });
   expect(send({ amount: '250' }).name).toMatch(/^BTC, 250 CAD, \d\d-\d\d-\d{4} \d\d:\d\d:\d\d$/);
-  expect(send({ productId: 2 })).toMatchObject({ interval, items: [{ instrumentId: 1, percent: 100 }] });
+  // one of the two that it bought, and now the only one
+  expect(send(chooseAsset(1))).toMatchObject({ interval, items: [{ instrumentId: 1, percent: 100 }] });
   const weekly = send({ type: 'WEEKLY', weekday: 5 });
   expect(weekly).toMatchObject({ interval: { type: 'WEEKLY', time: 871, period: 5 }, items });
 });

@@ -17,6 +17,8 @@ type Stored = RouteParams['RecurringPurchase'];
 export type RecurringDraft = Omit<LocalSchedule, 'type'> & {
   type?: Type;
   productId?: number;
+  /** What a stored one buys, maybe several assets, until one is chosen in its place. */
+  items?: RecurringSubscriptionRequest['items'];
   /** In CAD. */
   amount: string;
 };
@@ -35,8 +37,10 @@ export const recurringDraft = ({
   productId,
   amount,
   interval,
+  items,
 }: NonNullable<Stored> = {}): RecurringDraft => ({
   productId: productId ?? OmsService.productsArray[0]?.productId,
+  items,
   amount: toFixed(amount),
   time: timeOf(),
   ...(interval && toSchedule(interval)),
@@ -58,12 +62,13 @@ export function limitProblem(
   return '';
 }
 
-/** All that is bought: of a stored purchase it may be several assets, until another one is chosen. */
-export function chosenProducts({ productId }: RecurringDraft, stored: Stored): (ProductConfig | undefined)[] {
-  const kept = productId === stored?.productId ? stored?.items : undefined;
-  if (!kept) return [OmsService.getProduct(productId)];
-  return kept.map(({ instrumentId }) => OmsService.getInstrumentProducts(instrumentId)[0]);
-}
+export const chooseAsset = (productId: number): Partial<RecurringDraft> => ({ productId, items: undefined });
+
+/** All that is bought. */
+export const chosenProducts = ({ productId, items }: RecurringDraft): (ProductConfig | undefined)[] =>
+  items?.map(({ instrumentId }) => OmsService.getInstrumentProducts(instrumentId)[0]) ?? [
+    OmsService.getProduct(productId),
+  ];
 
 const SCHEDULE = ['type', 'weekday', 'day', 'time'] as const;
 
@@ -83,11 +88,10 @@ export function recurringRequest(
   { stored, opened }: { stored: Stored; opened: RecurringDraft },
 ): RecurringSubscriptionRequest {
   const isSameTime = SCHEDULE.every((part) => draft[part] === opened[part]);
-  const isSameAsset = draft.productId === opened.productId;
   return {
     name: `${product1Symbol}, ${draft.amount} CAD, ${dayjs().format(DATE_FORMATS.TRADE)}`,
     amount: decimal(draft.amount).toNumber(),
     interval: isSameTime && stored?.interval ? sentInterval(stored.interval) : toInterval(draft),
-    items: isSameAsset && stored?.items ? sentItems(stored.items) : [{ instrumentId, percent: 100 }],
+    items: draft.items ? sentItems(draft.items) : [{ instrumentId, percent: 100 }],
   };
 }

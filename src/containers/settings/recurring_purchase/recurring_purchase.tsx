@@ -22,6 +22,7 @@ import { ChooseAssetRecurring } from '../choose_asset_recurring/choose_asset_rec
 import { FigureField } from '../figure_field/figure_field';
 import { AssetLine } from './asset_line';
 import {
+  chooseAsset,
   chosenProducts,
   isComplete,
   limitProblem,
@@ -69,7 +70,7 @@ export const RecurringPurchase = observer(() => {
         contentContainerStyle={styles.content}
       >
         <AssetLine
-          products={chosenProducts(draft, stored)}
+          products={chosenProducts(draft)}
           onPress={() => {
             Keyboard.dismiss();
             setIsChoosing(true);
@@ -117,7 +118,7 @@ export const RecurringPurchase = observer(() => {
         instruments={instruments ?? []}
         notice={instruments ? undefined : notice}
         selectProduct={(productId) => {
-          change({ productId });
+          change(chooseAsset(productId));
           setIsChoosing(false);
         }}
       />
