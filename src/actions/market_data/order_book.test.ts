@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import type { Level2Row } from '@/services/level2_row';
 import { openScreen } from '../../../test/open_screen';
 
 jest.setTimeout(30_000);
@@ -29,6 +30,9 @@ const follow = (instrumentId: number) => app.followBook(app.appStore, instrument
 const instrumentsIn = (rows: readonly { ProductPairCode: number }[]) => [
   ...new Set(rows.map((row) => row.ProductPairCode)),
 ];
+
+const levelsOf = (rows: readonly Level2Row[]) =>
+  rows.map(({ Side, Price, Quantity }) => `${Side} ${Price}: ${Quantity}`).sort();
 
 test('all who follow a book share it, and the one followed last is in front', async () => {
   const { tradingStore } = app.appStore;
@@ -68,6 +72,22 @@ test('a book knows every update at once, and comes back with the connection', as
   expect([book.lvl2Data.length > 0, book.lvl2DataHold]).toEqual([true, []]); // shown, but nothing is priced by it
   await app.connect();
   await waitFor(() => expect(book.lvl2DataHold.length).toBeGreaterThan(10));
+  await release();
+});
+
+test('a book stays true when updates come before it, and twice', async () => {
+  const { control } = app.exchange;
+  control.disorder();
+  control.delay('SubscribeLevel2', 300);
+  const { book, release } = follow(BTC);
+  await new Promise((done) => setTimeout(done, 100));
+  control.publish('BTC/CAD', 95_000); // on its way before the book is
+  await waitFor(() => expect(book.isLive).toBe(true));
+  control.publish('BTC/CAD', 96_000);
+  await new Promise((done) => setTimeout(done, 100));
+  const known = levelsOf(book.lvl2DataHold);
+  await app.WebSocketManager.request('SubscribeLevel2', { OMSId: 1, InstrumentId: BTC, Depth: 400 });
+  expect(known).toEqual(levelsOf(book.lvl2DataHold)); // which is as the engine has just told it
   await release();
 });
 

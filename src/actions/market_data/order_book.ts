@@ -1,9 +1,11 @@
 import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import { QOVA_CONFIG } from '@/config/qova_config';
+import type { Level2Row } from '@/services/level2_row';
 import { transformLvl2 } from '@/services/trading/book';
 import { type GatewayMessage, WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { Level2Book } from '@/stores/level2_book';
+import { applyLevel2 } from '@/stores/level2_buffer';
 import { inEachSession } from '../in_each_session';
 
 const { SubscribeLevel2, Level2UpdateEvent } = ALPHAPOINT_CONFIG;
@@ -47,10 +49,19 @@ async function release(appStore: AppStore, follower: Follower) {
 const showLast = ({ tradingStore }: AppStore) =>
   tradingStore.setBook(followers.at(-1)?.subscription.book ?? new Level2Book());
 
+const isSameUpdate = (a: Level2Row, b?: Level2Row) =>
+  a.MDUpdateID === b?.MDUpdateID &&
+  a.ActionDateTime === b.ActionDateTime &&
+  a.Price === b.Price &&
+  a.Quantity === b.Quantity;
+
 class Subscription {
   readonly book = new Level2Book();
   private stop: () => void;
   private retry?: ReturnType<typeof setTimeout>;
+  /** Updates that overtook the book. */
+  private early: Level2Row[] = [];
+  private latest?: Level2Row;
 
   constructor(
     private appStore: AppStore,
@@ -71,7 +82,7 @@ class Subscription {
     WebSocketManager.subscribe(this, ({ data }) => this.read(data));
     try {
       const rows = await WebSocketManager.request(SubscribeLevel2, { ...this.request, Depth: DEPTH });
-      if (!rows.length) this.book.setLvl2Data([]);
+      if (!rows.length) this.begin([]);
     } catch {
       const isFollowed = followers.some(({ subscription }) => subscription === this);
       if (!isFollowed || !this.appStore.authStore.isSocketSessionConnected) return; // a next session begins anew
@@ -83,6 +94,7 @@ class Subscription {
   /** What is drawn stays, also on a screen that is leaving. */
   private pause() {
     clearTimeout(this.retry);
+    this.early = [];
     this.book.pause();
   }
 
@@ -90,9 +102,22 @@ class Subscription {
   private read({ method, data }: GatewayMessage) {
     if ((method !== SubscribeLevel2 && method !== Level2UpdateEvent) || !Array.isArray(data)) return;
     const rows = transformLvl2(data).filter((row) => row.ProductPairCode === this.instrumentId);
-    if (!rows.length) return;
-    if (method === SubscribeLevel2) this.book.setLvl2Data(rows);
-    else if (this.book.isLive) this.book.updateLvl2Data(rows);
+    const [first] = rows;
+    if (!first) return;
+    if (method === SubscribeLevel2) this.begin(rows);
+    else if (!isSameUpdate(first, this.latest)) {
+      this.latest = first; // told twice, a new level would stand twice in the book
+      if (this.book.isLive) this.book.updateLvl2Data(rows);
+      else this.early.push(...rows);
+    }
+  }
+
+  /** The book may be older than updates that came before it. */
+  private begin(rows: Level2Row[]) {
+    const latest = Math.max(...rows.map(({ MDUpdateID }) => MDUpdateID));
+    const newer = this.early.filter(({ MDUpdateID }) => MDUpdateID > latest);
+    this.book.setLvl2Data(applyLevel2(rows, newer));
+    this.early = [];
   }
 
   async end() {
