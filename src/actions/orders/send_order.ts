@@ -27,10 +27,11 @@ export type OrderOutcome =
   /** It may have been placed. */
   | { kind: 'unknown' };
 
+/** A confirmed order waits no longer for what is read before it: the market moves on. */
+export const LOOK_MS = 2000;
+
 /** How long after a reply the screen still takes no touch; the event of a refused order comes within it. */
 const SETTLE_MS = 600;
-/** By its earlier orders one without a reply is found again. The price that was agreed to waits no longer for them. */
-const EARLIER_MS = 3000;
 
 /**
  * Sends an order, once. While another one is on its way it sends nothing and gives nothing; while the outcome of one is
@@ -51,7 +52,7 @@ export function tellNotSent(): OrderOutcome {
 async function send(appStore: AppStore, order: NewOrder): Promise<OrderOutcome | LostOrder> {
   const { tradingStore, utilsStore } = appStore;
   const unblock = utilsStore.cover(true);
-  if (!tradingStore.latestOrders) await within(EARLIER_MS, loadLatestOrders(appStore));
+  if (!tradingStore.latestOrders) await within(LOOK_MS, loadLatestOrders(appStore));
   const earlier = tradingStore.latestOrders;
   const at = Date.now();
   holdRejections();

@@ -9,6 +9,7 @@ import { withCents } from '@/utils/amount_digits';
 import { decimalOrZero } from '@/utils/decimal';
 import { OrderFigure } from '../order_parts/order_figure';
 import { getReceived, marketPrice, quoteOrder } from './order_check';
+import { worthOf } from './order_state';
 import type { TypedOrder } from './use_typed_order';
 
 type Props = Pick<TypedOrder, 'state' | 'market' | 'fees'>;
@@ -25,7 +26,10 @@ export const OrderSummary = observer(function OrderSummary({ state, market, fees
   const priceText = Number.isFinite(price)
     ? MathService.toFormat(price, priceDecimals, priceDecimals)
     : UNKNOWN_AMOUNT;
-  const total = MathService.toFormat(decimalOrZero(state.orderTotal), priceDecimals, priceDecimals);
+  // the fields stand still, but people read here what the order costs by now
+  const followsMarket = state.chosenOrderType === OrderType.Market && !state.isTotalLocked;
+  const worth = (followsMarket && worthOf(state, market)) || decimalOrZero(state.orderTotal);
+  const total = MathService.toFormat(worth, priceDecimals, priceDecimals);
 
   // before there is an order there is no fee; after that it is unknown until the engine has told
   const asked = quoteOrder(state, market, 0);

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { exceedsInvestmentLimit } from '@/actions/orders/exceeds_investment_limit';
 import { readOpenOrders } from '@/actions/orders/read_orders';
-import { sendOrder } from '@/actions/orders/send_order';
+import { LOOK_MS, sendOrder } from '@/actions/orders/send_order';
 import { underCover } from '@/actions/under_cover';
 import type { InstrumentConfig } from '@/config/web_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
@@ -14,6 +14,7 @@ import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { BigNumber } from '@/utils/decimal';
 import { removeCommas } from '@/utils/number_format';
+import { within } from '@/utils/within';
 import { useFollowedBook } from '../trading_parts/use_followed_book';
 import { type AdvancedMarket, resetFields } from './order_state';
 import { useTypedOrder } from './use_typed_order';
@@ -38,7 +39,9 @@ export function useAdvancedOrder(instrument: InstrumentConfig) {
   };
 
   async function send(order: Asks<'SendOrder'>, isStillTyped: () => boolean) {
-    const checkLimit = () => exceedsInvestmentLimit(accountId, instrument.instrumentId, order.Quantity);
+    // without an answer the engine decides
+    const checkLimit = () =>
+      within(LOOK_MS, exceedsInvestmentLimit(accountId, instrument.instrumentId, order.Quantity));
     const isBeyond =
       order.Side === OrderSide.Buy && (await underCover(appStore, checkLimit, { isUnseen: true }));
     if (!appStore.isActive(accountId)) return;
