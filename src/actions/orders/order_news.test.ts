@@ -1,5 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { reaction } from 'mobx';
+import { NotificationType } from '@/stores/notification';
+import { phrase } from '@/translations';
 import { openScreen } from '../../../test/open_screen';
 
 jest.setTimeout(30_000);
@@ -15,6 +17,7 @@ const send = async (more: object) => {
 };
 
 const banners: string[] = [];
+let isKept = false;
 
 /** What the banners have said since the last question. */
 async function told(): Promise<string[]> {
@@ -28,7 +31,7 @@ beforeAll(async () => {
     () => utilsStore.topNotification,
     (banner) => {
       if (banner) banners.push(String(banner.messageKey));
-      utilsStore.setTopNotification(null); // or it would keep others from being shown
+      if (!isKept) utilsStore.setTopNotification(null); // or it would keep others from being shown
     },
   );
   app.followOrders(app.appStore);
@@ -53,4 +56,19 @@ test.each([
 ])('what an order gets at once is told in one word: %s', async (_, order, word) => {
   await send(order);
   expect(await told()).toEqual([word]);
+});
+
+test('what becomes of orders while a banner is shown is told after it, by the latest word on each', async () => {
+  const { utilsStore } = app.appStore;
+  const placed = { type: NotificationType.successful, messageKey: phrase('Saved') };
+  isKept = true;
+  utilsStore.setTopNotification(placed);
+  await send({ LimitPrice: '128440' });
+  await send({ TimeInForce: IOC, LimitPrice: '90000' });
+  expect(await told()).toEqual(['Saved']);
+  app.exchange.control.fillOrder('olivia');
+  expect(await told()).toEqual([]);
+  isKept = false;
+  utilsStore.setTopNotification(null);
+  expect(await told()).toEqual(['not_filled', 'filled']);
 });

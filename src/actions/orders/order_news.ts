@@ -1,6 +1,7 @@
+import { when } from 'mobx';
 import type { EngineOrder, EngineTrade } from '@/services/trading/engine_order';
 import type { AppStore } from '@/stores/app_store';
-import { NotificationType } from '@/stores/notification';
+import { NotificationType, type TopNotificationData } from '@/stores/notification';
 import type { TextKey } from '@/translations';
 
 export const PLACED = 'advanced_trading:orders.placed';
@@ -46,14 +47,43 @@ function tellNews(appStore: AppStore, accountId: number) {
   if (!appStore.isActive(accountId)) return;
   for (const one of news) {
     const messageKey = newsText(one);
-    const callback = () => tradingStore.setShownOrder(one.order ?? one.trade);
-    if (messageKey === NOT_FILLED)
-      utilsStore.setTopNotification({ type: NotificationType.unsuccessful, messageKey });
-    else if (messageKey)
-      utilsStore.setTopNotification({ type: NotificationType.successful, messageKey, callback });
+    const shown = one.order ?? one.trade;
+    if (!messageKey || !shown) continue;
+    const callback = () => tradingStore.setShownOrder(shown);
+    const banner =
+      messageKey === NOT_FILLED
+        ? { type: NotificationType.unsuccessful, messageKey }
+        : { type: NotificationType.successful, messageKey, callback };
+    waiting.delete(shown.OrderId);
+    waiting.set(shown.OrderId, { accountId, banner });
   }
+  dropSaid(utilsStore.topNotification);
+  void tellInTurn(appStore);
   if (news.some(({ trade, order }) => trade || order?.OrderState === 'FullyExecuted'))
     userStore.getAccountPosition(accountId);
+}
+
+/** Banners by order: the latest word on one takes the place of what hasn't been shown. */
+const waiting = new Map<number, { accountId: number; banner: TopNotificationData }>();
+let isTelling = false;
+
+/** Two orders that were placed at once need one banner. */
+function dropSaid(shown: TopNotificationData | null) {
+  for (const [orderId, { banner }] of waiting)
+    if (banner.messageKey === shown?.messageKey) waiting.delete(orderId);
+}
+
+/** A banner that comes while another one is shown is dropped, and people must read what became of each order. */
+async function tellInTurn(appStore: AppStore) {
+  if (isTelling) return;
+  isTelling = true;
+  while (waiting.size) {
+    await when(() => !appStore.utilsStore.topNotification);
+    const [next] = waiting.values();
+    if (next && appStore.isActive(next.accountId)) appStore.utilsStore.setTopNotification(next.banner);
+    dropSaid(next?.banner ?? null);
+  }
+  isTelling = false;
 }
 
 const NOT_FILLED = 'advanced_trading:orders.not_filled';
