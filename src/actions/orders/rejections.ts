@@ -6,23 +6,35 @@ type RejectEvent = { Status?: string; RejectReason?: string };
 /** Events that wait until the order on its way is dealt with. */
 let held: (RejectEvent | undefined)[] | undefined;
 
+/** The latest event since an order went out, as text: networks bring some twice. */
+let latest: string | undefined;
+
 /** For screens that hear of refused orders. What `sendOrder` explains itself isn't told a second time. */
 export function tellRejection(event?: RejectEvent) {
+  const text = JSON.stringify(event);
+  if (text && text === latest) return;
+  latest = text;
   if (held) held.push(event);
-  else alert(event?.Status ?? '', (event?.RejectReason ?? '').replaceAll('_', ' '));
+  else show(event);
 }
+
+const show = (event?: RejectEvent) =>
+  alert(event?.Status ?? '', (event?.RejectReason ?? '').replaceAll('_', ' '));
 
 export function holdRejections() {
   held = [];
+  latest = undefined;
 }
 
 export const hasHeardRejection = () => Boolean(held?.length);
 
 /** They have been explained. */
-export const dropRejections = holdRejections;
+export function dropRejections() {
+  held = [];
+}
 
 export function releaseRejections() {
   const events = held ?? [];
   held = undefined;
-  events.forEach(tellRejection);
+  events.forEach(show);
 }

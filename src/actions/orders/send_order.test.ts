@@ -82,9 +82,11 @@ test.each([
   ['a sale that no event tells of', SELL, false, 'Rejected. Market is closed'],
 ])('a refusal is explained once: %s', async (_, Side, isHeard, words) => {
   const release = isHeard ? hearRejections() : undefined;
+  app.exchange.control.disorder(isHeard); // the event comes twice
   app.exchange.control.refuse('SendOrder', 'Market is closed');
   expect(await send({ Side })).toEqual({ kind: 'refused', reason: 'Market is closed' });
   expect(told()).toEqual([words]);
+  app.exchange.control.disorder(false);
   release?.();
 });
 
