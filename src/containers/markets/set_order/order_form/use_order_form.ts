@@ -51,8 +51,12 @@ export function useOrderForm(input: OrderFormInput) {
       clearTimeout(timer);
     };
   }, [question]);
-  const marketPrice = useMarketPrice(form, fees);
-  const priceNow = useLatest(form.priceNow);
+  const { marketPrice, showPrice } = useMarketPrice(form, fees);
+  const priceNow = useLatest(() => {
+    const order = form.priceNow();
+    if (order) showPrice(order);
+    return order;
+  });
   const followsMarket = isConfirming && draft.type === OrderType.Market;
   useEffect(() => {
     if (!followsMarket) return;
@@ -61,7 +65,7 @@ export function useOrderForm(input: OrderFormInput) {
   }, [followsMarket]);
 
   async function send() {
-    const order = form.priceNow();
+    const order = priceNow();
     if (!order) return;
     const request = orderRequest(order, { accountId: userStore.accountId, instrument });
     const outcome = editOrder
@@ -89,35 +93,35 @@ export function useOrderForm(input: OrderFormInput) {
       setLimitShown(false);
       hideEditForm?.();
     },
-    canConfirm: () => Boolean(form.priceNow()),
+    canConfirm: () => Boolean(priceNow()),
     send,
     press: useLatest(() => {
       Keyboard.dismiss();
       if (!authStore.isSocketSessionConnected) return tellNotSent();
       if (editOrder || !asksForConfirmation(appStore)) return send();
-      return setConfirming(Boolean(form.priceNow()));
+      return setConfirming(Boolean(priceNow()));
     }),
   };
 }
 
 /** Of a market order: it follows the book once a second, without the form being drawn. */
 function useMarketPrice({ draft, readMarket }: ReturnType<typeof useDraft>, fees: FeePreview<DraftQuote>) {
-  const [price] = useState(() => observable.box(UNKNOWN_AMOUNT));
+  const [marketPrice] = useState(() => observable.box(UNKNOWN_AMOUNT));
   const { type, side, size } = draft;
-  const read = useLatest(readMarket);
+  const showPrice = useLatest((order: Pick<OrderDraft, 'side' | 'size'>) => {
+    const { instrument, levels } = readMarket();
+    const amount = decimalOrZero(order.size).toNumber() || 1;
+    const now = getMarketPriceForPrimaryProduct(amount, levelsFor(order.side, levels));
+    const isKnown = Number.isFinite(now) && now > 0;
+    runInAction(() =>
+      marketPrice.set(isKnown ? MathService.toFormat(now, instrument.priceDecimals) : UNKNOWN_AMOUNT),
+    );
+    if (!isKnown) fees.clear();
+  });
   useEffect(() => {
     if (type !== OrderType.Market) return;
-    const timer = setInterval(() => {
-      const { instrument, levels } = read();
-      const amount = decimalOrZero(size).toNumber() || 1;
-      const now = getMarketPriceForPrimaryProduct(amount, levelsFor(side, levels));
-      const isKnown = Number.isFinite(now) && now > 0;
-      runInAction(() =>
-        price.set(isKnown ? MathService.toFormat(now, instrument.priceDecimals) : UNKNOWN_AMOUNT),
-      );
-      if (!isKnown) fees.clear();
-    }, PRICE_TICK);
+    const timer = setInterval(() => showPrice({ side, size }), PRICE_TICK);
     return () => clearInterval(timer);
-  }, [type, side, size, price, fees]);
-  return price;
+  }, [type, side, size]);
+  return { marketPrice, showPrice };
 }
