@@ -109,6 +109,17 @@ test('a confirmation names fee and income, and is asked for until it is turned o
   await waitFor(() => expect(app.appStore.userStore.userData?.disableTradeConfirmation).toBe(false));
 });
 
+test('a confirmation that comes late does not open over the choice of another asset', async () => {
+  await open(true, { active: 'ETH' });
+  type('0.1', 'ETH');
+  app.exchange.control.delay('GetOrderFee', 300);
+  press('Buy ETH');
+  press('Asset: ETH');
+  await waitFor(() => expect(asked).toContain('GetOrderFee'));
+  await act(() => new Promise((done) => setTimeout(done, 500)));
+  expect(screen.queryByText('Confirm Buying')).not.toBeOnTheScreen();
+});
+
 test('a confirmation that stays open follows the market', async () => {
   await open(true, { active: 'SOL' });
   type('1', 'SOL');

@@ -23,8 +23,8 @@ export const SimpleTrading = observer(() => {
   const { defaultAssetQuickTrade } = useStores().marketStore;
   const trading = useTrade();
   const { pair, trade, view, edit } = trading;
-  const order = useOrder(trading);
   const [isChoosing, setChoosing] = useState(false);
+  const order = useOrder(trading, isChoosing);
   const { preview } = order;
   const { scroll, ...lowerField } = useLowerField();
   const { quantityDecimals, priceDecimals } = getInstrumentDecimals(pair.instrument) ?? {};

@@ -8,8 +8,8 @@ import { estimate, type Fee, feeRequest, incomeOf, type QuickOrder, sendRequest 
 import type { TradeView } from './trade_state';
 import type { useTrade } from './use_trade';
 
-/** From the press of the button to what became of the order. */
-export function useOrder({ pair, trade, view, priceNow }: ReturnType<typeof useTrade>) {
+/** From the press of the button to what became of the order. Nothing opens while another asset is being chosen. */
+export function useOrder({ pair, trade, view, priceNow }: ReturnType<typeof useTrade>, isChoosing: boolean) {
   const appStore = useStores();
   const { authStore, userStore } = appStore;
   const navigation = useAppNavigation();
@@ -17,9 +17,9 @@ export function useOrder({ pair, trade, view, priceNow }: ReturnType<typeof useT
   const [isConfirming, setConfirming] = useState(false);
   const [isLimitShown, setLimitShown] = useState(false);
   const [isBusy, setBusy] = useState(false);
-  const latest = useRef(trade);
+  const latest = useRef<typeof trade>(undefined);
   useEffect(() => {
-    latest.current = trade;
+    latest.current = isChoosing ? undefined : trade;
   });
 
   const orderOf = (quantity: string): QuickOrder | undefined =>
