@@ -29,7 +29,10 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
   function change(text: string) {
     const held = [heldText(shown), ...(last.current ? [last.current] : [])] as const;
     const { at, move } = caret.current ?? {};
-    const read = readAmount({ text, caret: at, held, hasDecimalComma }, { decimals, maxLength });
+    const read = readAmount(
+      { text, caret: at, held, hasDecimalComma },
+      { decimals, maxLength: lengthWithCommas(maxLength) },
+    );
     const next = read ? (isGrouped ? addCommas(read.amount) : read.amount) : shown;
     if (next !== text && at !== undefined) {
       const place = read ? behind(next, read.caret) : Math.max(next.length - (text.length - at), 0);
@@ -53,6 +56,10 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
     />
   );
 }
+
+/** Room for the commas between the digits. */
+const lengthWithCommas = (maxLength?: number) =>
+  maxLength ? Math.ceil(maxLength + maxLength / 3 - 1) : maxLength;
 
 /** The place in a text with commas that lies behind so many of its other signs. */
 function behind(shown: string, signs: number): number {

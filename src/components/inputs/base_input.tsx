@@ -14,10 +14,9 @@ import { IconButton } from '../buttons/icon_button';
 import { Icons } from '../icons/icons';
 import { AnnouncedText } from '../text/announced_text';
 import { BaseText } from '../text/base_text';
-import { useTextSize } from '../text/text_size';
 import { AmountInput } from './amount_input';
 import { darkInputStyles, inputStyles as styles } from './input_styles';
-import { useFieldFocus } from './use_field_focus';
+import { useField } from './use_field';
 
 type Props = PropsWithChildren<
   Omit<TextInputProps, 'placeholder' | 'onFocus' | 'onBlur' | 'children'> & {
@@ -87,9 +86,7 @@ export const BaseInput = memo(function BaseInput({
   children,
   ...rest
 }: Props) {
-  const placeholderText = i18n.t(placeholder);
-  const [isFocused, setFocused] = useFieldFocus(placeholderText);
-  const textSize = useTextSize();
+  const [isFocused, common] = useField(placeholder, onFocus, onBlur);
   const [isSecure, setIsSecure] = useState(secureTextEntry);
   const name = rest.accessibilityLabel ?? i18n.t(label || placeholder);
   const borderColor = isFocused ? COLORS.PICTON_BLUE : COLORS.CADET_BLUE_03;
@@ -97,23 +94,11 @@ export const BaseInput = memo(function BaseInput({
   const isHintShown = Boolean(hintMessage) && !errorMessage && (!isHintHidden || isFocused);
 
   const field: TextInputProps = {
+    ...common,
     accessibilityLabel: name,
-    ...textSize,
     editable: !disabled,
-    placeholderTextColor: COLORS.CADET_BLUE,
-    selectionColor: COLORS.PICTON_BLUE,
-    underlineColorAndroid: 'transparent',
     ...rest,
-    onBlur() {
-      setFocused(false);
-      onBlur?.();
-    },
     onChangeText,
-    onFocus() {
-      setFocused(true);
-      onFocus?.();
-    },
-    placeholder: placeholderText,
     style: [
       styles.field,
       dark?.field,
@@ -161,7 +146,7 @@ export const BaseInput = memo(function BaseInput({
             ref={refProp}
             decimals={decimals}
             isGrouped={addCommasToValue}
-            maxLength={lengthWithCommas(maxLength)}
+            maxLength={maxLength}
           />
         ) : (
           <TextInput {...field} ref={refProp} maxLength={maxLength} secureTextEntry={isSecure} />
@@ -199,7 +184,3 @@ export const BaseInput = memo(function BaseInput({
     </View>
   );
 });
-
-/** Room for the commas between the digits. */
-const lengthWithCommas = (maxLength?: number) =>
-  maxLength ? Math.ceil(maxLength + maxLength / 3 - 1) : maxLength;

@@ -1,7 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/icon_button';
-import { BaseInput } from '@/components/inputs/base_input';
+import { AmountInput } from '@/components/inputs/amount_input';
+import { inputStyles } from '@/components/inputs/input_styles';
+import { useField } from '@/components/inputs/use_field';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
 import { platformOS } from '@/platform/os';
@@ -31,6 +33,7 @@ const MAX_LENGTH = 10;
 /** An amount of the order forms. */
 export const OrderField = memo(function OrderField(props: Props) {
   const { field, edit, placeholder, value, decimals, hasSteps, highlighted, minimumQuantity } = props;
+  const [, common] = useField(placeholder);
   return (
     <View>
       <View style={[styles.box, highlighted && styles.leading]}>
@@ -39,18 +42,16 @@ export const OrderField = memo(function OrderField(props: Props) {
           {value ? (
             <BaseText aria-hidden numberOfLines={1} textKey={placeholder} style={styles.label} />
           ) : null}
-          <BaseInput
-            accessibilityLabel={i18n.t(placeholder)}
-            addCommasToValue
+          <AmountInput
+            {...common}
+            accessibilityLabel={common.placeholder}
             autoComplete="off"
             decimals={decimals}
-            isOnDark
+            isGrouped
             keyboardType={platformOS.isIOS ? 'decimal-pad' : 'numeric'}
             maxLength={MAX_LENGTH}
             onChangeText={(text) => edit({ field, text })}
-            placeholder={placeholder}
-            placeholderStyle={!value && styles.placeholder}
-            style={[styles.amount, value && styles.below]}
+            style={[inputStyles.field, styles.amount, value ? styles.below : styles.placeholder]}
             value={value}
           />
         </View>
@@ -91,9 +92,9 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.PORT_GORE_LIGHT,
   },
   leading: { borderColor: COLORS.PICTON_BLUE },
-  input: { flex: 1 },
+  input: { flex: 1, flexDirection: 'row' },
   label: { ...TEXT.caption, position: 'absolute', top: scaleHeight(4), color: INK_ON_DARK.quiet },
-  amount: { ...TEXT.label, height: scaleHeight(44), borderBottomWidth: 0 },
+  amount: { ...TEXT.label, height: scaleHeight(44), borderBottomWidth: 0, color: COLORS.WHITE },
   below: { paddingTop: scaleHeight(14) },
   placeholder: { ...TEXT.caption },
   hint: { ...TEXT.caption, marginTop: scaleHeight(4), textAlign: 'right', color: INK_ON_DARK.quiet },

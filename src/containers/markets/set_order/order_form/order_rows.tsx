@@ -20,13 +20,31 @@ function totalText({ draft, view, fees }: Form): string {
   return isStop && view.total.isZero() ? UNKNOWN_AMOUNT : MathService.toFormat(view.total);
 }
 
-/** The fee and the price move without the form: they draw these rows alone. */
+/** Each answer of the engine draws these alone, and a key that is typed leaves them as they are. */
+const FeeRows = observer(function FeeRows({ fees, income }: { fees: Form['fees']; income: string }) {
+  const texts = answerTexts(fees.answer);
+  return (
+    <>
+      <Row
+        title="advanced_trading:order_rows.fees"
+        amount={withCents(texts.fees, income)}
+        currency={income}
+      />
+      <Row
+        title="advanced_trading:order_rows.received"
+        amount={withCents(texts.received, income)}
+        currency={income}
+      />
+    </>
+  );
+});
+
+/** What the order comes to. The price moves without the form: it draws these rows alone. */
 export const OrderRows = observer(function OrderRows({ form }: { form: Form }) {
   const { draft, fees, marketPrice } = form;
   const { product1Symbol, product2Symbol } = form.readMarket().instrument;
   const income = draft.side === OrderSide.Buy ? product1Symbol : product2Symbol;
   const { rows } = formKind(draft.type);
-  const texts = answerTexts(fees.answer);
   return (
     <View>
       {rows?.includes('marketPrice') ? (
@@ -39,16 +57,7 @@ export const OrderRows = observer(function OrderRows({ form }: { form: Form }) {
           currency={product2Symbol}
         />
       ) : null}
-      <Row
-        title="advanced_trading:order_rows.fees"
-        amount={withCents(texts.fees, income)}
-        currency={income}
-      />
-      <Row
-        title="advanced_trading:order_rows.received"
-        amount={withCents(texts.received, income)}
-        currency={income}
-      />
+      <FeeRows fees={fees} income={income} />
     </View>
   );
 });
