@@ -1,4 +1,4 @@
-import type { PropsWithChildren, Ref } from 'react';
+import { memo, type PropsWithChildren, type Ref } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { COLORS, TEXT } from '@/config/theme';
 import { type AnyText, i18n } from '@/translations';
@@ -17,13 +17,20 @@ type Props = PropsWithChildren<
 >;
 
 /** The app's text. Whoever has values to fill in looks the text up and hands it over as children. */
-export function BaseText({ textKey, capitalize, firstLetterUp, style, children, ...rest }: Props) {
+export const BaseText = memo(function BaseText({
+  textKey,
+  capitalize,
+  firstLetterUp,
+  style,
+  children,
+  ...rest
+}: Props) {
   return (
     <Text {...useTextSize()} style={[baseTextStyle.text, style]} {...rest}>
       {textKey ? withCapitals(i18n.t(textKey), capitalize, firstLetterUp) : children}
     </Text>
   );
-}
+});
 
 function withCapitals(text: string, capitalize?: boolean, firstLetterUp?: boolean) {
   if (capitalize) return text.toUpperCase();
