@@ -2,8 +2,6 @@ import { act, waitFor } from '@testing-library/react-native';
 import type { Quote } from '@/services/trading/quote';
 import { openScreen } from '../../../test/open_screen';
 
-jest.setTimeout(60_000);
-
 const app = openScreen(
   async () => ({
     ...(await import('./conversion_pair')),

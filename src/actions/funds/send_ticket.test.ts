@@ -2,8 +2,6 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../test/open_screen';
 
-jest.setTimeout(60_000);
-
 const app = openScreen(
   async () => ({
     ...(await import('./send_ticket')),

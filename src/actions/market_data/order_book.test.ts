@@ -2,8 +2,6 @@ import { waitFor } from '@testing-library/react-native';
 import type { Level2Row } from '@/services/level2_row';
 import { openScreen } from '../../../test/open_screen';
 
-jest.setTimeout(30_000);
-
 const BTC = 1;
 const SOL = 3;
 

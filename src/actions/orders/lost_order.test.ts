@@ -3,8 +3,6 @@ import type { EngineOrder } from '@/services/trading/engine_order';
 import { openScreen } from '../../../test/open_screen';
 import type { NewOrder } from './send_order';
 
-jest.setTimeout(30_000);
-
 /** Felix has sent more orders than one page lists. */
 const app = openScreen(
   async () => ({

@@ -4,8 +4,6 @@ import { NotificationType } from '@/stores/notification';
 import { phrase } from '@/translations';
 import { openScreen } from '../../../test/open_screen';
 
-jest.setTimeout(30_000);
-
 const app = openScreen(() => import('./follow_orders'), { as: 'olivia' });
 
 const [GTC, IOC] = [1, 3];

@@ -1,8 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../test/open_screen';
 
-jest.setTimeout(30_000);
-
 const app = openScreen(
   async () => ({
     ...(await import('./send_order')),

@@ -2,8 +2,6 @@ import { act, waitFor } from '@testing-library/react-native';
 import { when } from 'mobx';
 import { openScreen } from '../../../test/open_screen';
 
-jest.setTimeout(60_000);
-
 let mockSecret: string | null = null;
 let mockIsRefused = false;
 /** The person's answer to the prompt. */

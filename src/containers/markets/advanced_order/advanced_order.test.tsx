@@ -1,8 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../../test/open_screen';
 
-jest.setTimeout(30_000);
-
 const app = openScreen(() => import('./advanced_order'), { as: 'olivia' });
 
 async function open() {

@@ -9,8 +9,6 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { UserProfile } from '@/api/records/user';
 import { openScreen } from '../../../../test/open_screen';
 
-jest.setTimeout(30_000);
-
 const OMSId = 1;
 
 const app = openScreen(() => import('./simple_trading'), { as: 'olivia' });

@@ -1,8 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../../test/open_screen';
 
-jest.setTimeout(60_000);
-
 const app = openScreen(
   async () => ({ ...(await import('./contacts')), ...(await import('./address_book')) }),
   {

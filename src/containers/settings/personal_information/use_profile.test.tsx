@@ -5,8 +5,6 @@ import { openScreen } from '../../../../test/open_screen';
 import type { ProfilePart } from './profile_draft';
 import { ProfileTab } from './profile_tab';
 
-jest.setTimeout(30_000);
-
 const app = openScreen(() => import('./use_profile'), { as: 'oscar' });
 
 /** The requests with the tabs that they belong to, in the order in which they go out. */

@@ -1,8 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../../test/open_screen';
 
-jest.setTimeout(30_000);
-
 const app = openScreen(() => import('./set_alert'), { as: 'olivia' });
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const told = () => app.alert.mock.calls.map(([title, text]) => text || title);

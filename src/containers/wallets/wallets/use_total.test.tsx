@@ -3,8 +3,6 @@ import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { openScreen } from '../../../../test/open_screen';
 
-jest.setTimeout(60_000);
-
 const load = async () => ({
   ...(await import('./use_total')),
   ...(await import('./use_market_summary')),
