@@ -2,6 +2,7 @@ import { loseReply } from './support/lose_reply';
 import { type App, type OpenOptions, openApp } from './support/open_app';
 import { openMarket } from './support/open_market';
 import { signIn } from './support/sign_in';
+import { until } from './support/until';
 
 let app: App;
 afterEach(async () => {
@@ -108,7 +109,6 @@ test('a price stays while a share, another size and the other side are chosen, a
   await chart.locator('#add').tap();
   const title = await chart.locator('#menu h1').textContent();
   await chart.getByText('Sell Limit').click();
-  await page.getByRole('button', { name: 'Place Order' }).waitFor();
   const amount = (text: string | null) => Number(text?.replace(/[^\d.]/g, ''));
-  expect(amount(await held('Limit Price (CAD)'))).toBe(amount(title));
+  await until(async () => amount(await held('Limit Price (CAD)')) === amount(title));
 });
