@@ -8,6 +8,7 @@ import type {
 import { codeFailureText, failureText, isReplyLost } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
+import { DOUBLE_TAP_MS } from '@/utils/double_tap';
 import { alertSoon } from '../tell_failure';
 import { sendChange } from './change_user';
 import { refreshUser } from './refresh_user';
@@ -20,9 +21,6 @@ export type ProfileRequest =
   | { part: 'review'; body: UserAnnualInfoCheckRequest };
 
 const { userApi } = RestApiService;
-
-/** However fast a refusal comes, a double tap is over by then: its second half must not send once more. */
-const DOUBLE_TAP_MS = 300;
 
 /** Whether the change was made and the person is still there; they have been told when it was not. */
 export async function saveProfile(appStore: AppStore, request: ProfileRequest): Promise<boolean> {
@@ -37,6 +35,7 @@ export async function saveProfile(appStore: AppStore, request: ProfileRequest): 
   } catch (failure) {
     if (!appStore.isActive(accountId)) return false;
     explain(failure, request);
+    // however fast the refusal came, the second half of a double tap must not send once more
     await new Promise((done) => setTimeout(done, DOUBLE_TAP_MS));
     return false;
   }

@@ -1,8 +1,5 @@
 import { useRef } from 'react';
 
-/** The second tap of a double tap comes within it, and lands on whatever has taken the place of the first one's. */
-export const DOUBLE_TAP_MS = 300;
-
 const isRunning = (answer: unknown): answer is Promise<unknown> =>
   typeof (answer as Promise<unknown> | undefined)?.finally === 'function';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DOUBLE_TAP_MS } from '../buttons/use_one_press';
+import { DOUBLE_TAP_MS } from '@/utils/double_tap';
 
 /**
  * Drawn last, it takes the touches at first: the second tap of a double tap must not press what the first has brought

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { DOUBLE_TAP_MS } from '../buttons/use_one_press';
+import { DOUBLE_TAP_MS } from '@/utils/double_tap';
 
 /** Keeps the second tap of a double tap from a layer that the first one has opened, and from what lies below it. */
 export function useStrayTaps(isVisible: boolean, exitMs: number, hide: () => void) {

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { AnnouncedText } from '@/components/text/announced_text';
 import { INK, INK_ON_DARK, TEXT } from '@/config/theme';
 import { useAppState } from '@/listeners/use_app_state';
+import { useHasLasted } from '@/listeners/use_has_lasted';
 import { useStores } from '@/stores/context';
 
 /** Most lost sessions are back before anybody wonders. */
@@ -15,16 +16,7 @@ type Props = PropsWithChildren<{ isDark?: boolean; style?: StyleProp<TextStyle> 
 export const ConnectionNotice = observer(function ConnectionNotice({ isDark, style, children }: Props) {
   const { isSocketSessionConnected } = useStores().authStore;
   const isMissed = useAppState() === 'active' && !isSocketSessionConnected;
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    if (!isMissed) return;
-    const timer = setTimeout(() => setShown(true), PATIENCE_MS);
-    return () => {
-      clearTimeout(timer);
-      setShown(false);
-    };
-  }, [isMissed]);
-  return isShown ? (
+  return useHasLasted(isMissed, PATIENCE_MS) ? (
     <AnnouncedText
       numberOfLines={1}
       textKey="common:no_connection"

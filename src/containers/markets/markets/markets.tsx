@@ -8,6 +8,7 @@ import { FloatingSearch } from '@/components/search_bar/floating_search';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, TEXT } from '@/config/theme';
 import { useAccountStanding } from '@/listeners/use_account_standing';
+import { useHasLasted } from '@/listeners/use_has_lasted';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { MarketRow } from '@/services/market_row';
 import { useStores } from '@/stores/context';
@@ -19,7 +20,9 @@ import { CornerButton } from './corner_button';
 import { FloatingFooter } from './floating_footer';
 import { MarketsPlaceholder, SEARCH_HEIGHT } from './markets_placeholder';
 import { MovingTitle } from './moving_title';
-import { useIsListShown } from './use_is_list_shown';
+
+/** The screen has come to rest by then: drawing the list at once would hold up the way to it. */
+const LIST_DELAY = 400;
 
 /** What can be traded, at its latest price. Every sign-in leads here. */
 export const Markets = observer(() => {
@@ -27,7 +30,7 @@ export const Markets = observer(() => {
   const { marketsMobile } = appStore.marketStore;
   const { userData, validateScope } = appStore.userStore;
   const favorites = useMemo(() => userData?.favoriteInstruments.filter(isShown) ?? null, [userData]);
-  const isListShown = useIsListShown();
+  const isListShown = useHasLasted(true, LIST_DELAY);
   const standing = useAccountStanding(userData);
   const { isVerified, hasFailedAssessment } = standing;
   const mayTrade = isVerified && !hasFailedAssessment && validateScope(AppScope.Trade);

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { ownSession } from '@/actions/own_session';
 import { tellFailure } from '@/actions/tell_failure';
-import { DOUBLE_TAP_MS } from '@/components/buttons/use_one_press';
 import { useReading } from '@/listeners/use_reading';
 import { animateLayout } from '@/platform/layout_animation';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
+import { DOUBLE_TAP_MS } from '@/utils/double_tap';
 
 const { priceMovementAlertsApi } = RestApiService;
 const ask = async () => (await priceMovementAlertsApi.priceMovementAlertsGet())?.data ?? [];

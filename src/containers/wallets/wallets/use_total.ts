@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
+import { useHasLasted } from '@/listeners/use_has_lasted';
 import type { Level1Map } from '@/services/trading/level1';
 import type { UnitPrices } from '@/services/trading/portfolio';
 import { useStores } from '@/stores/context';
@@ -20,15 +21,7 @@ export function useTotal(summary: Level1Map, prices: UnitPrices): string | undef
   const last = useRef<{ accountId: number; total: string }>(undefined);
   if (total !== undefined) last.current = { accountId, total };
   const isMoving = total === undefined;
-  const [isOver, setIsOver] = useState(false);
-  useEffect(() => {
-    if (!isMoving) return;
-    const timer = setTimeout(() => setIsOver(true), PATIENCE_MS);
-    return () => {
-      clearTimeout(timer);
-      setIsOver(false);
-    };
-  }, [isMoving]);
+  const isOver = useHasLasted(isMoving, PATIENCE_MS);
 
   if (!isMoving || isOver || last.current?.accountId !== accountId) return total;
   return last.current.total;
