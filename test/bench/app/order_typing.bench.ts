@@ -8,6 +8,8 @@ import { feed, keepSocket, watchThread } from './open_trade';
 type Kept = { times: number[] };
 
 const KEYS = 60;
+/** One is told of: others on the machine slow some down. */
+const ROUNDS = 5;
 const PER_SECOND = 10;
 
 /** Runs in the page: notes how long each key takes until the picture that shows it. */
@@ -41,18 +43,21 @@ async function main() {
   await tools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const threadTime = await watchThread(tools);
   await page.evaluate(watchKeys);
-  void page
-    .evaluate(feed, { frames: bookFrames(1, 60 * PER_SECOND), pause: 1000 / PER_SECOND })
-    .catch(() => {});
   await page.getByLabel('Order Size (BTC)', { exact: true }).focus();
-  const before = await threadTime();
-  for (let key = 0; key < KEYS; key++)
-    await page.keyboard.press(key % 6 < 3 ? '1' : 'Backspace', { delay: 50 });
-  const busy = ((await threadTime()) - before) / KEYS;
+  await page.mouse.move(-1, -1); // a phone has none, and each picture would ask what lies under it
+  const frames = bookFrames(1, ROUNDS * 8 * PER_SECOND);
+  void page.evaluate(feed, { frames, pause: 1000 / PER_SECOND }).catch(() => {});
+  const busy: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    const before = await threadTime();
+    for (let key = 0; key < KEYS; key++)
+      await page.keyboard.press(key % 6 < 3 ? '1' : 'Backspace', { delay: 50 });
+    busy.push(((await threadTime()) - before) / KEYS);
+  }
   const times = await page.evaluate(() => (globalThis as unknown as Kept).times);
   await app.close();
   console.log(
-    `order page, book and fees moving: a key takes ${busy.toFixed(0)} ms of the thread (limit 40 ms), and is on screen after ${median(times).toFixed(0)} ms`,
+    `order page, book and fees moving: a key takes ${median(busy).toFixed(0)} ms of the thread (limit 40 ms), and is on screen after ${median(times).toFixed(0)} ms`,
   );
 }
 

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { memo } from 'react';
 import { View } from 'react-native';
 import { MathService } from '@/services/math_service';
 import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
@@ -20,21 +21,13 @@ function totalText({ draft, view, fees }: Form): string {
   return isStop && view.total.isZero() ? UNKNOWN_AMOUNT : MathService.toFormat(view.total);
 }
 
-/** Each answer of the engine draws these alone, and a key that is typed leaves them as they are. */
-const FeeRows = observer(function FeeRows({ fees, income }: { fees: Form['fees']; income: string }) {
-  const texts = answerTexts(fees.answer);
+/** Neither a key that is typed nor the engine's answer draws these anew: they read it by themselves. */
+const FeeRows = memo(function FeeRows({ fees, income }: { fees: Form['fees']; income: string }) {
+  const amount = (name: 'fees' | 'received') => () => withCents(answerTexts(fees.answer)[name], income);
   return (
     <>
-      <Row
-        title="advanced_trading:order_rows.fees"
-        amount={withCents(texts.fees, income)}
-        currency={income}
-      />
-      <Row
-        title="advanced_trading:order_rows.received"
-        amount={withCents(texts.received, income)}
-        currency={income}
-      />
+      <Row title="advanced_trading:order_rows.fees" amount={amount('fees')} currency={income} />
+      <Row title="advanced_trading:order_rows.received" amount={amount('received')} currency={income} />
     </>
   );
 });
@@ -48,12 +41,16 @@ export const OrderRows = observer(function OrderRows({ form }: { form: Form }) {
   return (
     <View>
       {rows?.includes('marketPrice') ? (
-        <Row title="advanced_trading:market_price" amount={marketPrice.get()} currency={product2Symbol} />
+        <Row
+          title="advanced_trading:market_price"
+          amount={() => marketPrice.get()}
+          currency={product2Symbol}
+        />
       ) : null}
       {rows?.includes('total') ? (
         <Row
           title="advanced_trading:order_rows.order_total"
-          amount={withCents(totalText(form), product2Symbol)}
+          amount={() => withCents(totalText(form), product2Symbol)}
           currency={product2Symbol}
         />
       ) : null}

@@ -1,21 +1,19 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseText } from '@/components/text/base_text';
+import { ObservedText } from '@/components/text/observed_text';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 
-type Props = { title: AnyText; amount: string; currency: string };
+type Props = { title: AnyText; amount: () => string; currency: string };
 
-export const Row = memo(function Row({ title, amount, currency }: Props) {
-  const value = `${amount} ${currency}`;
-  return (
-    <View accessible style={styles.row}>
-      <BaseText textKey={title} style={styles.title} />
-      <BaseText style={styles.value}>{value}</BaseText>
-    </View>
-  );
-});
+/** An amount that changes is drawn alone. */
+export const Row = ({ title, amount, currency }: Props) => (
+  <View accessible style={styles.row}>
+    <BaseText textKey={title} style={styles.title} />
+    <ObservedText read={() => `${amount()} ${currency}`} style={styles.value} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   row: {
