@@ -53,7 +53,9 @@ async function send(appStore: AppStore, order: NewOrder): Promise<OrderOutcome |
   const { tradingStore, utilsStore } = appStore;
   const unblock = utilsStore.cover(true);
   if (!tradingStore.latestOrders) await within(LOOK_MS, loadLatestOrders(appStore));
-  const earlier = tradingStore.latestOrders;
+  const { latestOrders, openOrders } = tradingStore;
+  // an open order may be older than the latest ones, and change while this one is looked up
+  const known = latestOrders && [...latestOrders.keys(), ...openOrders.map(({ OrderId }) => OrderId)];
   const at = Date.now();
   holdRejections();
   try {
@@ -64,7 +66,6 @@ async function send(appStore: AppStore, order: NewOrder): Promise<OrderOutcome |
   } catch (error) {
     unblock();
     const { isLost, mayArrive, msg } = error as EngineFailure;
-    const known = earlier && [...earlier.keys()];
     if (isLost) return { kind: 'order', accountId: order.AccountId, at, mayArrive, order, known };
     if (!appStore.authStore.isSocketSessionConnected) return tellNotSent();
     alert(i18n.t('default_errors:unexpected_error'), msg);
