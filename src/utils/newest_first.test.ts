@@ -1,17 +1,94 @@
 import { newestFirst } from './newest_first';
 
-const TIMES = [1, 2, 3, 4, 5, 6, 7];
+const SIZE = 30;
+
+/** A list of records that are their own times, the oldest first, and the starts of the pages that were asked for. */
+function start(count: number) {
+  const records = Array.from({ length: count }, (_, i) => i + 1);
+  const asked: number[] = [];
+  const line = { delay: 0 };
+  const read = newestFirst<number>({
+    size: SIZE,
+    read: async (from) => {
+      asked.push(from);
+      const page = records.slice(from, from + SIZE);
+      if (line.delay) await new Promise((done) => setTimeout(done, line.delay));
+      return page;
+    },
+    timeOf: (time) => time,
+  });
+  const readAll = async () => {
+    const rows = await read(0);
+    for (let size = SIZE; size === SIZE; ) {
+      const page = await read(rows.length);
+      rows.push(...page);
+      size = page.length;
+    }
+    return rows;
+  };
+  return { records, asked, line, read, readAll };
+}
+
+test.each([0, 1, 29, 30, 31, 60, 75, 90, 119, 120, 121, 1000])(
+  'of %d records, the newest come first wherever the list begins',
+  async (count) => {
+    const { records, readAll } = start(count);
+    const newest = [...records].reverse();
+    expect(await readAll()).toEqual(newest);
+    expect(await readAll()).toEqual(newest);
+
+    const turned = start(count);
+    turned.records.reverse();
+    expect(await turned.readAll()).toEqual(newest);
+  },
+);
+
+test('a long list is not read whole to begin with its end, and what is new costs one request', async () => {
+  const { records, asked, read } = start(10_000);
+  expect(await read(0)).toEqual(records.slice(-SIZE).reverse());
+  expect(asked.length).toBeLessThan(25);
+
+  asked.length = 0;
+  records.push(10_001, 10_002);
+  expect((await read(0)).slice(0, 3)).toEqual([10_002, 10_001, 10_000]);
+  expect(asked).toHaveLength(1);
+
+  records.push(...Array.from({ length: 100 }, (_, i) => 10_003 + i));
+  expect(await read(0)).toEqual(records.slice(-SIZE).reverse());
+
+  records.length = 3;
+  expect(await read(0)).toEqual([3, 2, 1]);
+});
 
 test.each([
-  ['the oldest', TIMES],
-  ['the newest', [...TIMES].reverse()],
-])('a list that begins with %s is read from its newest record on', async (_, list) => {
-  const read = newestFirst({
-    size: 3,
-    read: async (start) => list.slice(start, start + 3),
-    timeOf: (time: number) => time,
+  ['a record without a time', [null, 1, 2, undefined], [undefined, 2, 1, null]],
+  ['equal times', [5, 5], [5, 5]],
+  ['no times', [null, undefined], [null, undefined]],
+])('with %s, the others tell the order', async (_, times, expected) => {
+  const read = newestFirst<number | null | undefined>({
+    size: SIZE,
+    read: async () => times,
+    timeOf: (time) => time,
   });
-  const pages = [await read(0), await read(3), await read(6)];
-  expect(pages).toEqual([[7, 6, 5], [4, 3, 2], [1]]);
-  expect(await read(0)).toEqual([7, 6, 5]);
+  expect(await read(0)).toEqual(expected);
+});
+
+test('news between two pages and readings that overtake each other mix nothing up', async () => {
+  const { records, line, read } = start(100);
+  await Promise.all([read(0), read(0)]);
+  line.delay = 20;
+  const late = read(0);
+  line.delay = 0;
+  records.push(101);
+  const second = records.slice(40, 70).reverse();
+  expect(await read(SIZE)).toEqual(second);
+  await read(0);
+  await late;
+  expect(await read(SIZE + 1)).toEqual(second);
+});
+
+test('a list that always answers with the same page is given up', async () => {
+  const page = Array.from({ length: SIZE }, (_, i) => i);
+  const read = newestFirst({ size: SIZE, read: async () => page, timeOf: (time: number) => time });
+  expect(await read(0)).toEqual([...page].reverse());
 });

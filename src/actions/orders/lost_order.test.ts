@@ -1,5 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import type { EngineOrder } from '@/services/trading/engine_order';
+import type { LostOrder } from '@/stores/lost_replies';
+import { newestFirst } from '@/utils/newest_first';
 import { openScreen } from '../../../test/open_screen';
 import type { NewOrder } from './send_order';
 
@@ -8,6 +10,7 @@ const app = openScreen(
   async () => ({
     ...(await import('./send_order')),
     ...(await import('./read_orders')),
+    ...(await import('./lost_order')),
     ...(await import('./follow_orders')),
   }),
   { as: 'felix' },
@@ -96,9 +99,34 @@ test.each([
   },
 );
 
+test('an old order that changes meanwhile is not taken for the lost one', async () => {
+  isOldestFirst = false;
+  const { appStore, WebSocketManager, exchange } = app;
+  const AccountId = appStore.userStore.accountId;
+  expect(await send()).toEqual({ kind: 'placed' });
+  const passing = { OMSId: 1, AccountId, InstrumentId: 1, Side: 0, OrderType: 2, TimeInForce: 3 } as const;
+  for (let i = 0; i < 40; i++)
+    await WebSocketManager.request('SendOrder', { ...passing, Quantity: '0.002', LimitPrice: '50000' });
+  await renewSession();
+
+  loseNextFrame();
+  const gone = send();
+  await loseLine();
+  const [lost] = appStore.lostReplies.list;
+  await read('Order not placed');
+  expect(await gone).toEqual({ kind: 'not_sent' });
+
+  const late = app.followLostOrder(appStore, { ...(lost as LostOrder), mayArrive: true }, true);
+  await waitFor(() => expect(app.alert).toHaveBeenCalled());
+  exchange.control.cancelOrder('felix');
+  await new Promise((done) => setTimeout(done, 200));
+  await read('Order status unknown');
+  expect(await late).toBe('unknown');
+});
+
 test('the history begins with the newest order wherever the list does', async () => {
   const pages = async () => {
-    const read = app.orderPages(app.appStore.userStore.accountId);
+    const read = newestFirst(app.orderHistory(app.appStore.userStore.accountId));
     return [...(await read(0)), ...(await read(40)), ...(await read(80))].map(({ OrderId }) => OrderId);
   };
   isOldestFirst = false;

@@ -3,7 +3,7 @@ import { animateLayout } from '@/platform/layout_animation';
 import type { EngineOrder } from '@/services/trading/engine_order';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
-import { newestFirst } from '@/utils/newest_first';
+import { type ListSource, newestFirst } from '@/utils/newest_first';
 
 const { omsId: OMSId } = QOVA_CONFIG.apConfig;
 
@@ -23,39 +23,30 @@ export async function readOpenOrders(appStore: AppStore): Promise<void> {
   tradingStore.setOpenOrders(orders);
 }
 
-/** Orders of a page; a shorter one is the last. */
-export const PAGE_SIZE = 40;
+const PAGE_SIZE = 40;
 
-const readPage = (AccountId: number, StartIndex: number) =>
-  WebSocketManager.request('GetOrderHistory', { OMSId, AccountId, StartIndex, limit: PAGE_SIZE });
+/** All orders that an account has sent, in pages. Nothing says with which end the engine begins. */
+export const orderHistory = (AccountId: number): ListSource<EngineOrder> => ({
+  size: PAGE_SIZE,
+  read: (StartIndex) =>
+    WebSocketManager.request('GetOrderHistory', { OMSId, AccountId, StartIndex, limit: PAGE_SIZE }),
+  timeOf: ({ ReceiveTime }) => ReceiveTime,
+});
 
 const byAge = (a: EngineOrder, b: EngineOrder) => b.ReceiveTime - a.ReceiveTime || b.OrderId - a.OrderId;
 
-/**
- * An account's latest orders, the newest first. Nothing says with which end the engine begins: unless the newest come
- * first, its list is read whole, and else until it reaches what was `known`.
- */
+/** An account's latest orders, the newest first: one page, or as many as it takes to reach what was `known`. */
 async function readNewest(accountId: number, known?: ReadonlySet<number>): Promise<EngineOrder[]> {
+  const read = newestFirst(orderHistory(accountId));
   const orders = new Map<number, EngineOrder>();
   for (let from = 0; ; from += PAGE_SIZE) {
-    const page = await readPage(accountId, from);
+    const page = await read(from);
     const count = orders.size;
     for (const order of page) orders.set(order.OrderId, order);
-    const [first] = page;
-    const last = page.at(-1);
-    const isNewestFirst = first && last && byAge(first, last) < 0;
-    const isEnough = isNewestFirst && (!known || page.some(({ OrderId }) => known.has(OrderId)));
+    const isEnough = !known || page.some(({ OrderId }) => known.has(OrderId));
     if (isEnough || page.length < PAGE_SIZE || orders.size === count) return [...orders.values()].sort(byAge);
   }
 }
-
-/** Gives the pages of an account's order history, the newest orders first. */
-export const orderPages = (accountId: number) =>
-  newestFirst({
-    size: PAGE_SIZE,
-    read: (from) => readPage(accountId, from),
-    timeOf: ({ ReceiveTime }: EngineOrder) => ReceiveTime,
-  });
 
 /** The latest orders, with all that came after the known ones; nothing when they can't be read. */
 export const readLatestOrders = (accountId: number, known?: ReadonlySet<number>) =>

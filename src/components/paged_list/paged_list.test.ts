@@ -13,6 +13,7 @@ function start(count: number) {
   const list = new PagedList<number>({
     size: SIZE,
     keyOf: String,
+    timeOf: Number,
     read: async (from) => {
       asked.push(from);
       if (server.isDown) throw {};
@@ -94,14 +95,30 @@ test('what is new comes to a long list without shortening it, and a next page th
   expect(list.pages.rows).toEqual(server.records);
 });
 
-test('where the oldest comes first, what is new stands at the end', async () => {
-  const { server, list, scroll } = start(45);
-  server.records.reverse();
+test.each([
+  ['newest', true],
+  ['oldest', false],
+])('where the %s comes first, what is new stands on top, for one request', async (_, isNewestFirst) => {
+  const { server, asked, list, scroll } = start(100);
+  const { records } = server;
+  const come = (record: number) => (isNewestFirst ? records.unshift(record) : records.push(record));
+  const newest = (count: number) => [...records].sort((a, b) => b - a).slice(0, count);
+  if (!isNewestFirst) records.reverse();
   await list.loadFirst();
+  await list.loadMore();
+  expect(list.pages.rows).toEqual(newest(60));
+
+  for (const record of [101, 102]) {
+    come(record);
+    const before = asked.length;
+    await list.loadFirst();
+    expect(asked).toHaveLength(before + 1);
+  }
+  expect(list.pages.rows).toEqual(newest(62));
+  come(103);
   await scroll();
-  server.records.push(46);
   await list.loadFirst();
-  expect(list.pages.rows).toEqual(server.records);
+  expect(list.pages.rows).toEqual(newest(103));
 });
 
 test('a list that has nothing in common with the first page any more begins anew', async () => {
@@ -118,7 +135,12 @@ test('news of a record takes the place of its row, or stands above all others', 
     { id: 2, state: 'open' },
     { id: 1, state: 'open' },
   ];
-  const list = new PagedList({ size: SIZE, keyOf: ({ id }) => String(id), read: async () => records });
+  const list = new PagedList({
+    size: SIZE,
+    keyOf: ({ id }) => String(id),
+    timeOf: ({ id }) => id,
+    read: async () => records,
+  });
   await list.loadFirst();
   list.take({ id: 1, state: 'filled' });
   list.take({ id: 3, state: 'open' });

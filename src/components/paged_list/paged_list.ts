@@ -1,21 +1,18 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { failureText } from '@/services/failure_text';
 import { LatestReply } from '@/stores/latest_reply';
+import { type ListSource, newestFirst } from '@/utils/newest_first';
 import { failed, NO_PAGES, nextPage, type Pages, renewed, waiting, wantsMore } from './paging';
 
-type Source<Row> = {
-  /** Records of a page. */
-  size: number;
-  keyOf: (row: Row) => string;
-  read: (startIndex: number) => Promise<Row[]>;
-};
+type Source<Row> = ListSource<Row> & { keyOf: (row: Row) => string };
 
-/** A list that is read page by page while somebody scrolls. */
+/** A list that is read page by page while somebody scrolls, the newest records first. */
 export class PagedList<Row> {
   pages: Pages<Row> = NO_PAGES;
 
   readonly keyOf = (row: Row) => this.source.keyOf(row);
 
+  private read: Source<Row>['read'];
   private firsts = new LatestReply();
   private latest = {};
   /** Changes with each new start: a next page belongs to the rows that it was asked for. */
@@ -23,11 +20,13 @@ export class PagedList<Row> {
   private failedStep = this.loadFirst;
 
   constructor(private source: Source<Row>) {
-    makeAutoObservable<this, 'source' | 'firsts' | 'latest' | 'start' | 'failedStep'>(
+    this.read = newestFirst(source);
+    makeAutoObservable<this, 'source' | 'read' | 'firsts' | 'latest' | 'start' | 'failedStep'>(
       this,
       {
         pages: observableRef,
         source: false,
+        read: false,
         firsts: false,
         latest: false,
         start: false,
@@ -44,13 +43,10 @@ export class PagedList<Row> {
     this.latest = request;
     const counts = this.firsts.ask();
     try {
-      const rows = await this.source.read(0);
+      const rows = await this.read(0);
       if (!counts()) return;
       this.start = {};
-      const { rows: listed, isWhole } = this.pages;
       this.show(renewed(this.pages, rows, this.keyOf));
-      // where the oldest comes first, what is new stands at the end
-      if (isWhole && this.pages.rows.length === listed.length) await this.readMore();
     } catch (failure) {
       if (request === this.latest) this.fail(failure, this.loadFirst);
     }
@@ -79,7 +75,7 @@ export class PagedList<Row> {
     const { start, source } = this;
     this.show(waiting(this.pages));
     try {
-      const rows = await source.read(this.pages.received);
+      const rows = await this.read(this.pages.received);
       if (start === this.start) this.show(nextPage(this.pages, rows, source.size, source.keyOf));
     } catch (failure) {
       if (start === this.start) this.fail(failure, this.readMore);

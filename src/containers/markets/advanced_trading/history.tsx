@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { inEachSession } from '@/actions/in_each_session';
 import { isOwnEvent } from '@/actions/orders/order_events';
-import { orderPages, PAGE_SIZE } from '@/actions/orders/read_orders';
+import { orderHistory } from '@/actions/orders/read_orders';
 import { OrderItem } from '@/components/list_items/order_item/order_item';
 import { PagedList } from '@/components/paged_list/paged_list';
 import { PagedRows } from '@/components/paged_list/paged_rows';
@@ -14,11 +14,7 @@ import { useStores } from '@/stores/context';
 const { OrderStateEvent, OrderTradeEvent } = ALPHAPOINT_CONFIG;
 
 const historyOf = (accountId: number) =>
-  new PagedList<EngineOrder>({
-    size: PAGE_SIZE,
-    keyOf: ({ OrderId }) => String(OrderId),
-    read: orderPages(accountId),
-  });
+  new PagedList<EngineOrder>({ ...orderHistory(accountId), keyOf: ({ OrderId }) => String(OrderId) });
 
 /** All that became of the account's orders, on every market. Another account's history is another component. */
 export const History = observer(function History({ accountId }: { accountId: number }) {

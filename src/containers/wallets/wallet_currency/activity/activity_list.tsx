@@ -7,19 +7,15 @@ import { PagedList } from '@/components/paged_list/paged_list';
 import { PagedRows } from '@/components/paged_list/paged_rows';
 import { useLatest } from '@/listeners/use_latest';
 import type { TextKey } from '@/translations';
-import { newestFirst } from '@/utils/newest_first';
+import type { ListSource } from '@/utils/newest_first';
 
 /** Whose money, and of which product. */
 export type Wallet = { accountId: number; productId: number };
 
 /** One kind of activity: how it is read and drawn. */
-export type Activity<Row> = {
-  /** Records of a page. */
-  size: number;
+export type Activity<Row> = Pick<ListSource<Row>, 'size' | 'timeOf'> & {
   read: (wallet: Wallet, startIndex: number) => Promise<Row[]>;
   keyOf: (row: Row) => string;
-  /** For lists that the engine may begin with either end. */
-  timeOf?: (row: Row) => number;
   draw: (row: Row, look: RowLook) => ReactElement;
   notFound: TextKey;
 };
@@ -51,8 +47,8 @@ export function ActivityList<Row>({ activity, ...props }: ListProps & { activity
   const { accountId, productId, holding, decimalPlaces, showing, sharedVal, scrollUpPixelsValue } = props;
   const { size, keyOf, timeOf, draw, notFound } = activity;
   const [list] = useState(() => {
-    const read = (start: number) => activity.read({ accountId, productId }, start);
-    return new PagedList<Row>({ size, keyOf, read: timeOf ? newestFirst({ size, read, timeOf }) : read });
+    const read = (startIndex: number) => activity.read({ accountId, productId }, startIndex);
+    return new PagedList<Row>({ size, keyOf, timeOf, read });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: what has happened is read anew
   useFocusEffect(useCallback(() => void list.loadFirst(), [list, holding]));

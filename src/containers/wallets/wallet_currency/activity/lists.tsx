@@ -34,6 +34,7 @@ const transactions = kind({
       productId,
     }),
   keyOf: ({ TransactionId }) => String(TransactionId),
+  timeOf: ({ TimeStamp }) => TimeStamp,
   draw: (entry, { productId, productDecimals, isLast }) => (
     <TransactionItem
       {...transactionRow(entry)}
@@ -56,6 +57,7 @@ const trades = kind({
       depth: TRADES,
     }),
   keyOf: ({ TradeTimeMS, TradeId }) => `${TradeTimeMS}${TradeId}`,
+  timeOf: ({ TradeTimeMS }) => TradeTimeMS,
   draw: (trade, { isLast }) => <TradeItem {...trade} isLast={isLast} />,
   notFound: 'wallet:trades_not_found',
 });
