@@ -6,7 +6,7 @@ export interface EngineFailure {
   /** The engine's words and number; absent when it gave none. */
   msg?: string;
   code?: number;
-  /** The request was sent and its reply never came: it may have been carried out. */
+  /** The request was sent, and no reply says what became of it: it may have been carried out. */
   isLost?: boolean;
   /** It may yet reach the engine, or be carried out by it: nobody has closed the line behind it. */
   mayArrive?: boolean;
@@ -14,6 +14,9 @@ export interface EngineFailure {
 
 /** The engine's answer to what it doesn't know, or to nobody it knows. */
 export const NOT_FOUND = 'Endpoint Not Found';
+
+/** The engine stumbled over a request, maybe after it had carried it out. */
+const SERVER_ERROR = 102;
 
 const REPLY_TIMEOUT = 30_000;
 
@@ -76,6 +79,7 @@ export class EngineRequest {
     }
     const { errormsg, errorcode } = payload as { errormsg?: string; errorcode?: number };
     Logger.error('Error cb ... ', payload, this.method);
-    this.reject({ msg: errormsg, code: errorcode });
+    const failure = { msg: errormsg, code: errorcode };
+    this.reject(this.movesMoney && errorcode === SERVER_ERROR ? { ...failure, isLost: true } : failure);
   }
 }

@@ -170,6 +170,16 @@ test('what moves money is sent at once or not at all', async () => {
   expect(connect().names).toEqual(['8 WebAuthenticateUser']);
 });
 
+test('an order over which the engine stumbles may have been placed', async () => {
+  connect();
+  const [order, fee] = [ask('SendOrder'), ask('GetOrderFee')];
+  const failure = { msg: 'Server Error', code: 102 };
+  for (const name of ['SendOrder', 'GetOrderFee'])
+    socket.reply(name, { result: false, errormsg: failure.msg, errorcode: failure.code });
+  await settled();
+  expect([order.is, fee.is]).toEqual([{ ...failure, isLost: true }, failure]);
+});
+
 test('a lost socket takes along what was sent; what waits goes out on the next', async () => {
   connect();
   const sent = ask('GetOpenOrders');
