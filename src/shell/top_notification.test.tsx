@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import type { AppStore } from '@/stores/app_store';
 import { StoresProvider } from '@/stores/context';
 import { NotificationType } from '@/stores/notification';
@@ -8,17 +9,33 @@ import { TopNotification } from './top_notification';
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test('a tap leads on once and makes room at once; without one it leaves by itself', () => {
+let utilsStore: UtilsStore;
+const notify = (text: string, callback?: () => void) =>
+  utilsStore.setTopNotification({ type: NotificationType.successful, messageKey: phrase(text), callback });
+
+beforeEach(() => {
   jest.useFakeTimers();
-  const utilsStore = new UtilsStore();
-  const notify = (text: string, callback?: () => void) =>
-    utilsStore.setTopNotification({ type: NotificationType.successful, messageKey: phrase(text), callback });
+  utilsStore = new UtilsStore();
   render(
     <StoresProvider appStore={{ utilsStore } as AppStore}>
       <TopNotification />
     </StoresProvider>,
   );
+});
+afterEach(() => jest.useRealTimers());
 
+test('the same words are read out again for what they tell next', () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  act(() => notify('Placed'));
+  wait(1000);
+  act(() => {
+    utilsStore.setTopNotification(null);
+    notify('Placed');
+  });
+  expect(say).toHaveBeenCalledTimes(2);
+});
+
+test('a tap leads on once and makes room at once; without one it leaves by itself', () => {
   const leadOn = jest.fn(() => notify('Edited'));
   act(() => notify('Placed', leadOn));
   wait(1000);
@@ -32,5 +49,4 @@ test('a tap leads on once and makes room at once; without one it leaves by itsel
   wait(5000);
   expect(screen.queryByText('Edited')).toBeNull();
   expect(utilsStore.topNotification).toBeNull();
-  jest.useRealTimers();
 });

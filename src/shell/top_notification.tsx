@@ -12,7 +12,7 @@ import { useBanner } from './use_banner';
 /** What any part of the app announces at the top of the screen; a tap on it may lead further. */
 export function TopNotification() {
   const { utilsStore } = useStores();
-  const { message, top } = useBanner({
+  const { message, turn, top } = useBanner({
     read: () => utilsStore.topNotification,
     clear: () => utilsStore.setTopNotification(null),
     onShow: tapLightly,
@@ -48,7 +48,7 @@ export function TopNotification() {
             color={isGood ? COLORS.DOWNY : COLORS.FROLY}
           />
         </View>
-        <AnnouncedText textKey={messageKey} style={styles.text} />
+        <AnnouncedText key={turn} textKey={messageKey} style={styles.text} />
         {callback ? <Icons name="arrow_back" size={14} color={COLORS.HAITI} style={styles.arrow} /> : null}
       </TouchableOpacity>
     </Animated.View>

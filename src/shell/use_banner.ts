@@ -24,6 +24,8 @@ type Banner<Message> = {
 export function useBanner<Message>({ restAt, spring, stayMs, staysFromRest, ...banner }: Banner<Message>) {
   const top = useSharedValue(AWAY);
   const [message, setMessage] = useState<Message>();
+  /** A key for what is read out: the same words may follow each other. */
+  const [turn, setTurn] = useState(0);
 
   const read = useLatest(banner.read);
   const clear = useLatest(banner.clear);
@@ -41,6 +43,7 @@ export function useBanner<Message>({ restAt, spring, stayMs, staysFromRest, ...b
     };
 
     setMessage(() => next);
+    setTurn((count) => count + 1);
     banner.onShow?.();
     top.set(
       withSpring(restAt, spring, (isFinished) => {
@@ -76,5 +79,5 @@ export function useBanner<Message>({ restAt, spring, stayMs, staysFromRest, ...b
     };
   }, []);
 
-  return { message, top };
+  return { message, turn, top };
 }

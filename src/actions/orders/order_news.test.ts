@@ -70,3 +70,18 @@ test('what becomes of orders while a banner is shown is told after it, by the la
   utilsStore.setTopNotification(null);
   expect(await told()).toEqual(['not_filled', 'filled']);
 });
+
+test('who places an order while the banner of the last one still stands hears of it, too', async () => {
+  const { utilsStore } = app.appStore;
+  isKept = true;
+  await send({ LimitPrice: '90000' });
+  await send({ LimitPrice: '90001' });
+  expect(await told()).toEqual(['placed']);
+  await told();
+  await send({ LimitPrice: '90002' });
+  expect(await told()).toEqual([]);
+  isKept = false;
+  utilsStore.setTopNotification(null);
+  expect(await told()).toEqual(['placed']);
+  expect(await told()).toEqual([]);
+});

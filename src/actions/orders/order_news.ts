@@ -57,7 +57,8 @@ function tellNews(appStore: AppStore, accountId: number) {
     waiting.delete(shown.OrderId);
     waiting.set(shown.OrderId, { accountId, banner });
   }
-  dropSaid(utilsStore.topNotification);
+  const isJustSaid = Date.now() - said.at < AT_ONCE_MS;
+  dropSaid(utilsStore.topNotification, (orderId) => isJustSaid || orderId === said.orderId);
   void tellInTurn(appStore);
   if (news.some(({ trade, order }) => trade || order?.OrderState === 'FullyExecuted'))
     userStore.getAccountPosition(accountId);
@@ -67,10 +68,15 @@ function tellNews(appStore: AppStore, accountId: number) {
 const waiting = new Map<number, { accountId: number; banner: TopNotificationData }>();
 let isTelling = false;
 
-/** Two orders that were placed at once need one banner. */
-function dropSaid(shown: TopNotificationData | null) {
+/** Of the latest banner. */
+let said = { orderId: 0, at: 0 };
+
+/** Two orders that were placed at once need one banner; whoever places another one later waits for a word on it. */
+const AT_ONCE_MS = 500;
+
+function dropSaid(shown: TopNotificationData | null, isSaidOf = (_orderId: number) => true) {
   for (const [orderId, { banner }] of waiting)
-    if (banner.messageKey === shown?.messageKey) waiting.delete(orderId);
+    if (banner.messageKey === shown?.messageKey && isSaidOf(orderId)) waiting.delete(orderId);
 }
 
 /** A banner that comes while another one is shown is dropped, and people must read what became of each order. */
@@ -79,7 +85,8 @@ async function tellInTurn(appStore: AppStore) {
   isTelling = true;
   while (waiting.size) {
     await when(() => !appStore.utilsStore.topNotification);
-    const [next] = waiting.values();
+    const [[orderId, next] = [0]] = waiting;
+    said = { orderId, at: Date.now() };
     if (next && appStore.isActive(next.accountId)) appStore.utilsStore.setTopNotification(next.banner);
     dropSaid(next?.banner ?? null);
   }
