@@ -36,8 +36,9 @@ export function useReading<Data>(ask: (accountId: number) => Promise<Data>) {
     };
     return {
       subject,
-      reload: async () => {
-        if (!appStore.isActive(accountId)) return;
+      /** Gives what it has read. */
+      reload: async (): Promise<Data | undefined> => {
+        if (!appStore.isActive(accountId)) return undefined;
         const request = {};
         latest = request;
         const counts = replies.ask();
@@ -45,8 +46,10 @@ export function useReading<Data>(ask: (accountId: number) => Promise<Data>) {
         try {
           const data = await ask(accountId);
           if (appStore.isActive(accountId) && counts()) change({ data, problem: undefined });
+          return data;
         } catch (failure) {
           if (request === latest) change({ problem: failureText(failure) });
+          return undefined;
         }
       },
       /** For what the screen knows by itself, such as a list without the row that was deleted. */

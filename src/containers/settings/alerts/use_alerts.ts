@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { ownSession } from '@/actions/own_session';
+import { sendAndSee } from '@/actions/send_and_see';
 import { tellFailure } from '@/actions/tell_failure';
 import { useReading } from '@/listeners/use_reading';
 import { animateLayout } from '@/platform/layout_animation';
@@ -28,10 +29,13 @@ export function useAlerts() {
     animateLayout();
     setRemoved((ids) => [...ids, id]);
     try {
-      await priceMovementAlertsApi.priceMovementAlertsDelete(id);
+      await sendAndSee(
+        () => priceMovementAlertsApi.priceMovementAlertsDelete(id),
+        reading.reload,
+        (list) => !list.some(({ _id }) => _id === id),
+      );
     } catch (failure) {
       if (!lasts()) return;
-      await reading.reload(); // it may have been removed all the same
       setRemoved((ids) => ids.filter((one) => one !== id));
       tellFailure(failure);
     }

@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { sendAndSee } from '@/actions/send_and_see';
 import { sendCovered } from '@/actions/send_covered';
+import type { RecurringSubscriptionRecord } from '@/api/records/recurring_purchases';
 import { useReading } from '@/listeners/use_reading';
 import { useRenewal } from '@/listeners/use_renewal';
 import { RestApiService } from '@/services/rest_api_service';
@@ -16,20 +18,30 @@ export function useSubscriptions() {
   useRenewal(reload);
   const [deleted, setDeleted] = useState<readonly string[]>([]);
 
-  /** The list is read anew also when it failed: without an answer nobody else knows what has happened. */
-  const change = (send: () => Promise<unknown>) =>
-    sendCovered(appStore, () => send().finally(reload), { otherwise: 'recurring_purchase:error' });
+  const change = (send: () => Promise<unknown>, isDone: (list: RecurringSubscriptionRecord[]) => boolean) =>
+    sendCovered(appStore, () => sendAndSee(send, reload, isDone), { otherwise: 'recurring_purchase:error' });
 
   return {
     ...reading,
     reload,
     subscriptions: data?.filter(({ _id }) => !deleted.includes(_id)),
-    stop: (id: string) => change(() => recurringPurchasesApi.recurringPurchasesDeactivateSubscription(id)),
-    activate: (id: string) => change(() => recurringPurchasesApi.recurringPurchasesActivateSubscription(id)),
+    stop: (id: string) =>
+      change(
+        () => recurringPurchasesApi.recurringPurchasesDeactivateSubscription(id),
+        (list) => list.some(({ _id, active }) => _id === id && !active),
+      ),
+    activate: (id: string) =>
+      change(
+        () => recurringPurchasesApi.recurringPurchasesActivateSubscription(id),
+        (list) => list.some(({ _id, active }) => _id === id && active),
+      ),
     remove: (id: string) =>
-      change(async () => {
-        await recurringPurchasesApi.recurringPurchasesDeleteSubscription(id);
-        setDeleted((ids) => [...ids, id]);
-      }),
+      change(
+        async () => {
+          await recurringPurchasesApi.recurringPurchasesDeleteSubscription(id);
+          setDeleted((ids) => [...ids, id]);
+        },
+        (list) => !list.some(({ _id }) => _id === id),
+      ),
   };
 }
