@@ -1,4 +1,5 @@
 import { alert } from '@/platform/alert';
+import { i18n } from '@/translations';
 
 /** The engine's word of an order that it refused. */
 type RejectEvent = { Status?: string; RejectReason?: string };
@@ -19,7 +20,10 @@ export function tellRejection(event?: RejectEvent) {
 }
 
 const show = (event?: RejectEvent) =>
-  alert(event?.Status ?? '', (event?.RejectReason ?? '').replaceAll('_', ' '));
+  alert(
+    event?.Status || i18n.t('advanced_trading:orders.rejected'),
+    event?.RejectReason?.replaceAll('_', ' '),
+  );
 
 export function holdRejections() {
   held = [];
