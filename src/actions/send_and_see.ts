@@ -1,8 +1,8 @@
 import { isReplyLost } from '@/services/failure_text';
 
 /**
- * Sends a change, and reads what it changes anew, whatever the answer. Fails as `send` does, unless only the answer got
- * lost: what was read shows that it is done.
+ * Sends a change. Fails as `send` does, unless only the answer got lost: what it changes is read anew then, and shows
+ * whether it is done.
  */
 export async function sendAndSee<Data>(
   send: () => Promise<unknown>,
@@ -13,8 +13,6 @@ export async function sendAndSee<Data>(
     await send();
   } catch (failure) {
     const data = await read();
-    if (data && isReplyLost(failure) && isDone(data)) return;
-    throw failure;
+    if (!data || !isReplyLost(failure) || !isDone(data)) throw failure;
   }
-  await read();
 }

@@ -1,3 +1,4 @@
+import { sendAndSee } from '@/actions/send_and_see';
 import { sendCovered } from '@/actions/send_covered';
 import type { CryptoAddress } from '@/api/records/address_book';
 import { useReading } from '@/listeners/use_reading';
@@ -17,28 +18,30 @@ export function useAddressBook() {
   const { data: bankAccounts } = useReading(readBankAccounts);
   const { data: book, setData, ...reading } = useReading(readBook);
 
-  const change = async (
+  const change = (
     send: () => Promise<unknown>,
     changed: (book: CryptoAddress[]) => CryptoAddress[],
+    isDone: (book: CryptoAddress[]) => boolean,
   ) => {
     const sendAndRead = async () => {
       await send();
       setData(sortingAddresses(changed(book ?? [])));
       await reading.reload();
     };
-    const isDone = await sendCovered(appStore, sendAndRead, { isUnseen: true });
-    if (!isDone) void reading.reload(); // it may have been made all the same
+    return sendCovered(appStore, () => sendAndSee(sendAndRead, reading.reload, isDone), { isUnseen: true });
   };
 
-  const toggleFavourite = ({ _id }: CryptoAddress) =>
+  const toggleFavourite = ({ _id, favourite }: CryptoAddress) =>
     change(
       () => cryptoAddressesApi.cryptoAddressesToggleAsFavourite(_id),
-      (known) => known.map((one) => (one._id === _id ? { ...one, favourite: !one.favourite } : one)),
+      (known) => known.map((one) => (one._id === _id ? { ...one, favourite: !favourite } : one)),
+      (known) => known.some((one) => one._id === _id && !one.favourite === Boolean(favourite)),
     );
   const removeContact = ({ _id }: CryptoAddress) =>
     change(
       () => cryptoAddressesApi.cryptoAddressesDelete(_id),
       (known) => known.filter((one) => one._id !== _id),
+      (known) => !known.some((one) => one._id === _id),
     );
   return { ...reading, book, bankAccounts, toggleFavourite, removeContact };
 }

@@ -19,7 +19,9 @@ export function useSubscriptions() {
   const [deleted, setDeleted] = useState<readonly string[]>([]);
 
   const change = (send: () => Promise<unknown>, isDone: (list: RecurringSubscriptionRecord[]) => boolean) =>
-    sendCovered(appStore, () => sendAndSee(send, reload, isDone), { otherwise: 'recurring_purchase:error' });
+    sendCovered(appStore, () => sendAndSee(() => send().then(reload), reload, isDone), {
+      otherwise: 'recurring_purchase:error',
+    });
 
   return {
     ...reading,

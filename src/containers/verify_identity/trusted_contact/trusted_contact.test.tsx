@@ -20,5 +20,5 @@ test('a contact whose deletion got no answer is looked for, and goes', async () 
   act(() => app.appStore.utilsStore.chooserData?.data.at(-1)?.onPress?.());
   fireEvent.press(screen.getByText('Yes, delete'));
   await waitFor(() => expect(screen.queryByText('Ann Li')).not.toBeOnTheScreen());
-  await waitFor(() => expect(app.alert).toHaveBeenCalledTimes(1));
+  expect(app.alert).not.toHaveBeenCalled();
 });

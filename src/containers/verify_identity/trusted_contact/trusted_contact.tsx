@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { sendAndSee } from '@/actions/send_and_see';
 import { sendCovered } from '@/actions/send_covered';
 import type { TrustedContact as Contact } from '@/api/records/trusted_contacts';
 import { BaseButton } from '@/components/buttons/base_button';
@@ -70,9 +71,14 @@ export const TrustedContact = observer(function TrustedContact() {
   const cancelPress = async () => {
     if (!leaving) return;
     setLeaving(undefined);
-    const send = () => trustedContactsApi.deleteUserTrustedContact(leaving._id);
-    if (await sendCovered(appStore, send)) later(() => remove(leaving._id), REMOVAL_DELAY);
-    else void reading.reload(); // they may be gone all the same
+    const { _id: id } = leaving;
+    const send = () =>
+      sendAndSee(
+        () => trustedContactsApi.deleteUserTrustedContact(id),
+        reading.reload,
+        (left) => !left.some(({ _id }) => _id === id),
+      );
+    if (await sendCovered(appStore, send)) later(() => remove(id), REMOVAL_DELAY);
   };
 
   return (
