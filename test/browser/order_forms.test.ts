@@ -71,6 +71,15 @@ test('what was filled while an order was being changed is not bought again', asy
   expect(sent('CancelReplaceOrder')).toBe(0);
 });
 
+test('a fee that is long in coming leaves no other in its place', async () => {
+  await openOrderPage();
+  await app.type('Order Size (BTC)', '0.01');
+  await app.shown('0.00002 BTC');
+  app.exchange.control.silence('GetOrderFee');
+  await app.type('Order Size (BTC)', '0.015');
+  await app.page.getByText('0.00002 BTC').waitFor({ state: 'hidden', timeout: 5000 }); // the engine has 30 s
+});
+
 test('an order whose reply was lost is looked up, neither called failed nor sent again', async () => {
   const prepare = ({ control }: App['exchange']) => control.flag('isNewAdvancedTrading', false);
   app = await openApp({ frozen: true, prepare });

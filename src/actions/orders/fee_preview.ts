@@ -1,8 +1,11 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { autorun, makeAutoObservable, observableRef } from 'mobx';
 import type { Asks } from '@/services/engine_calls';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { LatestReply } from '@/stores/latest_reply';
 import { decimalOrZero } from '@/utils/decimal';
+
+/** So long the fee of what stood there before stays in sight. */
+const STALE_MS = 1000;
 
 /** A question for the fee, with whatever else its answer is shown with. */
 export type FeeQuote = { request: Asks<'GetOrderFee'> };
@@ -37,6 +40,16 @@ export class FeePreview<Quote extends FeeQuote> {
   clear() {
     this.replies.forget();
     this.setAnswer(undefined);
+  }
+
+  /** On a slow line, takes away the fee of another order than the one that is typed now. Gives its own end. */
+  dropStale(isOfOrder: (asked: Quote) => boolean) {
+    return autorun(
+      () => {
+        if (this.answer && !isOfOrder(this.answer.quote)) this.setAnswer(undefined);
+      },
+      { delay: STALE_MS },
+    );
   }
 
   private setAnswer(answer: this['answer']) {

@@ -139,6 +139,7 @@ test.each([
 
 test.each<[string, OrderType, Partial<OrderDraft>, isStill: boolean]>([
   ['the same order', OrderType.Limit, {}, true],
+  ['the same size as the engine takes it', OrderType.Limit, { size: '2.0' }, true],
   ['another size', OrderType.Limit, { size: '3' }, false],
   ['another price', OrderType.Limit, { limitPrice: '96' }, false],
   ['a market that moves', OrderType.Market, { total: '203' }, true],

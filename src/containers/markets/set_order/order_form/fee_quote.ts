@@ -63,11 +63,11 @@ const AT_LIMIT_PRICE = [OrderType.FillOrKill, OrderType.IOC, OrderType.ReserveOr
 /** Whether a fee was asked for this very order. While one is typed, that of the last key is still shown. */
 export function isQuoteOf(draft: OrderDraft, total: BigNumber, quote?: DraftQuote): boolean {
   if (quote?.side !== draft.side) return false;
-  const isTotalSame = total.eq(quote.total);
+  const isTotalSame = total.eq(decimalOrZero(quote.total));
   /** It is worth what the market says, from one moment to the next. */
   const isByMarket = draft.type === OrderType.Market || isTrailing(draft.type);
   if (draft.type === OrderType.Market && draft.isTotalLeading) return isTotalSame; // its size follows the market
-  return quote.size === draft.size && (isTotalSame || isByMarket);
+  return decimalOrZero(quote.size).eq(decimalOrZero(draft.size)) && (isTotalSame || isByMarket);
 }
 
 /** The texts of the rows, for the amounts that were asked for. */

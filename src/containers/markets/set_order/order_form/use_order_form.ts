@@ -14,7 +14,7 @@ import { orderRequest } from '@/services/trading/order_request';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import { decimalOrZero } from '@/utils/decimal';
-import { type DraftQuote, quoteDraft } from './fee_quote';
+import { type DraftQuote, isQuoteOf, quoteDraft } from './fee_quote';
 import type { OrderDraft } from './order_draft';
 import { type DraftInput, useDraft } from './use_draft';
 
@@ -51,6 +51,8 @@ export function useOrderForm(input: OrderFormInput) {
       clearTimeout(timer);
     };
   }, [question]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another order asks another question
+  useEffect(() => fees.dropStale((asked) => isQuoteOf(draft, form.view.total, asked)), [question]);
   const { marketPrice, showPrice } = useMarketPrice(form, fees);
   const priceNow = useLatest(() => {
     const order = form.priceNow();
