@@ -17,6 +17,10 @@ export const truncateDecimals = (value: number | string, decimals: number) =>
 export const getDecimalsFromIncrement = (increment?: number) =>
   increment ? (new BigNumber(increment).dp() ?? 0) : 0;
 
+/** An order's money has its cents also where prices lie whole dollars apart. */
+export const getTotalDecimals = (instrument?: Pick<Increments, 'priceIncrement'>) =>
+  Math.max(getDecimalsFromIncrement(instrument?.priceIncrement), 2);
+
 /** How many decimals an instrument's amounts have, for whatever is typed, cut or sent. */
 export const getInstrumentDecimals = (instrument?: Increments) =>
   instrument && {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaleHeight } from '@/platform/scale';
-import { getInstrumentDecimals, toFixed } from '@/services/trading/decimals';
+import { getInstrumentDecimals, getTotalDecimals, toFixed } from '@/services/trading/decimals';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { i18n, phrase } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
@@ -18,6 +18,7 @@ export function OrderInputs({ state, market, edit }: Props) {
   const isBelowMinimum = decimalOrZero(orderSize).lt(minimumQuantity);
   const second = getSecondFieldLabel(chosenOrderType);
   const third = getThirdFieldLabel(chosenOrderType);
+  const isMarket = chosenOrderType === OrderType.Market; // the second field is its money
   const isReserve = chosenOrderType === OrderType.ReserveOrder; // the third field shows a part of the size
   return (
     <View style={styles.fields}>
@@ -39,7 +40,7 @@ export function OrderInputs({ state, market, edit }: Props) {
           label={second}
           symbol={product2Symbol}
           value={secondField}
-          decimals={priceDecimals}
+          decimals={isMarket ? getTotalDecimals(market.instrument) : priceDecimals}
           onChange={(text) => edit({ secondField: text })}
         />
       ) : null}

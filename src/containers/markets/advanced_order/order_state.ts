@@ -2,7 +2,7 @@ import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
 import { bestPriceFor, levelsFor } from '@/services/trading/book';
 import { sizeForTotal, totalForSize, totalOfQuantity } from '@/services/trading/book_amounts';
-import { cutToSteps, getInstrumentDecimals } from '@/services/trading/decimals';
+import { cutToSteps, getTotalDecimals } from '@/services/trading/decimals';
 import { FIRST_CHOICES, pegPrice, unitPrice } from '@/services/trading/order_entry';
 import {
   isTrailing,
@@ -105,7 +105,7 @@ function choosePercent(state: AdvancedOrderState, activePercent: number, market:
   }
   const orderTotal = market.balances.quote
     .times(activePercent)
-    .dp(scaleOf('priceDecimals', market))
+    .dp(getTotalDecimals(market.instrument))
     .toFixed();
   const secondField = chosenOrderType === OrderType.Market ? orderTotal : state.secondField;
   return withSize({ ...state, secondField, orderTotal, activePercent, isTotalLocked: true }, market);
@@ -130,7 +130,7 @@ function withTotal(state: AdvancedOrderState, market: AdvancedMarket): AdvancedO
     return { ...state, orderTotal, secondField: orderTotal };
   }
   const total = worthOf(state, market)?.dp(
-    isTrailing(chosenOrderType) ? scaleOf('priceDecimals', market) : TOTAL_DECIMALS,
+    isTrailing(chosenOrderType) ? getTotalDecimals(market.instrument) : TOTAL_DECIMALS,
   );
   return { ...state, orderTotal: total?.gt(0) ? total.toFixed() : '' };
 }
@@ -152,6 +152,3 @@ export const pegReferencePrice = (
   { levels, lastTradePrice, pegged }: AdvancedMarket,
 ) =>
   pegged?.(chosenPeg) ?? pegPrice(chosenPeg, levels, lastTradePrice ?? bestPriceFor(OrderSide.Buy, levels));
-
-const scaleOf = (scale: 'quantityDecimals' | 'priceDecimals', { instrument }: AdvancedMarket) =>
-  getInstrumentDecimals(instrument)?.[scale] ?? 0;

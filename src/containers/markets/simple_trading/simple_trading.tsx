@@ -5,7 +5,7 @@ import { CurrencyChoosingModal } from '@/components/modals/currency_choosing_mod
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
 import { scaleHeight } from '@/platform/scale';
-import { getInstrumentDecimals } from '@/services/trading/decimals';
+import { getInstrumentDecimals, getTotalDecimals } from '@/services/trading/decimals';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import { InvestmentLimit } from '../investment_limit/investment_limit';
@@ -27,7 +27,7 @@ export const SimpleTrading = observer(() => {
   const order = useOrder(trading, isChoosing);
   const { preview } = order;
   const { scroll, ...lowerField } = useLowerField();
-  const { quantityDecimals, priceDecimals } = getInstrumentDecimals(pair.instrument) ?? {};
+  const decimals = getInstrumentDecimals(pair.instrument)?.quantityDecimals;
 
   return (
     <KeyboardWrapper>
@@ -41,7 +41,7 @@ export const SimpleTrading = observer(() => {
         <TradeAmount
           symbol={pair.asset.symbol}
           value={trading.fields.quantity}
-          decimals={quantityDecimals}
+          decimals={decimals}
           onChange={(quantity) => edit({ quantity })}
           onPressSymbol={() => setChoosing(true)}
           hint={view.hint}
@@ -49,7 +49,7 @@ export const SimpleTrading = observer(() => {
         <TradeAmount
           symbol={pair.quote.symbol}
           value={trading.fields.total}
-          decimals={priceDecimals}
+          decimals={getTotalDecimals(pair.instrument)}
           onChange={(total) => edit({ total })}
           {...lowerField}
         />

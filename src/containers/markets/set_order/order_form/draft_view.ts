@@ -1,6 +1,6 @@
 import { levelsFor } from '@/services/trading/book';
 import { quantityOfTotal, totalOfQuantity } from '@/services/trading/book_amounts';
-import { getDecimalsFromIncrement } from '@/services/trading/decimals';
+import { getTotalDecimals } from '@/services/trading/decimals';
 import { pegPrice, priceStepProblem, unitPrice } from '@/services/trading/order_entry';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import type { AnyText } from '@/translations';
@@ -20,7 +20,7 @@ export type DraftView = {
 export function viewDraft(draft: OrderDraft, market: OrderMarket): DraftView {
   const { instrument, available } = market;
   const worth = worthOf(draft, market);
-  const total = worth.dp(getDecimalsFromIncrement(instrument.priceIncrement));
+  const total = worth.dp(getTotalDecimals(instrument));
   const size = decimalOrZero(draft.size);
   const problem = problemOf(draft, worth, market);
   const { fields, optional } = formKind(draft.type);

@@ -1,4 +1,9 @@
-import { cutToPriceSteps, cutToSteps, getInstrumentDecimals } from '@/services/trading/decimals';
+import {
+  cutToPriceSteps,
+  cutToSteps,
+  getInstrumentDecimals,
+  getTotalDecimals,
+} from '@/services/trading/decimals';
 import {
   OrderSide,
   OrderType,
@@ -99,6 +104,7 @@ function stepped(draft: OrderDraft, { field, step }: { field: Field; step: numbe
 }
 
 export function decimalsOf(field: Field, instrument: OrderMarket['instrument']): number {
+  if (field === 'total') return getTotalDecimals(instrument);
   const { quantityDecimals = 0, priceDecimals = 0 } = getInstrumentDecimals(instrument) ?? {};
   return field === 'size' || field === 'displayQuantity' ? quantityDecimals : priceDecimals;
 }

@@ -1,10 +1,7 @@
 import { sizeForTotal, totalForSize } from '@/services/trading/book_amounts';
-import { cutToPriceSteps, cutToSteps, getDecimalsFromIncrement } from '@/services/trading/decimals';
-import { type BigNumber, decimalOrZero } from '@/utils/decimal';
+import { cutToPriceSteps, cutToSteps, getTotalDecimals } from '@/services/trading/decimals';
+import { decimalOrZero } from '@/utils/decimal';
 import type { Field, OrderDraft, OrderMarket } from './order_draft';
-
-const cutPrice = (amount: BigNumber, { instrument }: OrderMarket) =>
-  amount.dp(getDecimalsFromIncrement(instrument.priceIncrement)).toFixed();
 
 /** Nothing where it would be divided by nothing. */
 const ratio = (a: string, b: string) => {
@@ -24,7 +21,7 @@ const priceOf = ({ total, size }: OrderDraft, market: OrderMarket) => {
 
 export function totalOf({ size, limitPrice }: OrderDraft, market: OrderMarket): string {
   const total = decimalOrZero(size).times(decimalOrZero(limitPrice));
-  return total.gt(0) ? cutPrice(total, market) : '';
+  return total.gt(0) ? total.dp(getTotalDecimals(market.instrument)).toFixed() : '';
 }
 
 /** Of size, limit price and total the person sets two; the third follows. */

@@ -205,6 +205,17 @@ test("prices between a market's steps are never worked out, and explained when t
   expect(viewDraft(typed, coarse)).toMatchObject({ problem: 'Price in steps of 0.25', canSend: false });
 });
 
+test.each<[OrderType, string[], string]>([
+  [Limit, ['size 0.0015', 'limitPrice 125210'], '187.81'],
+  [Limit, ['limitPrice 125210', 'total 187.99'], '187.99'],
+  [Market, ['size 0.0015'], '0.15'],
+])('money has its cents also where prices lie five dollars apart (%s, %j)', (type, steps, total) => {
+  const coarse = { ...market, instrument: { ...market.instrument, priceIncrement: 5 } };
+  const draft = play(type, Buy, steps, coarse);
+  expect(draft.total).toBe(total);
+  expect(viewDraft(draft, coarse).total.toFixed()).toBe(total);
+});
+
 test('before balances are known nothing can be sent, and nobody is called poor', () => {
   const unknown = { ...market, available: undefined };
   const draft = play(Limit, Buy, ['size 100', 'limitPrice 100']);

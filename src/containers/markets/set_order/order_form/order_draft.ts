@@ -1,7 +1,7 @@
 import type { EditedOrder } from '@/actions/orders/edited_order';
 import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
-import { cutToPriceSteps, getDecimalsFromIncrement, toFixed } from '@/services/trading/decimals';
+import { cutToPriceSteps, getTotalDecimals, toFixed } from '@/services/trading/decimals';
 import { EMPTY_AMOUNTS, FIRST_CHOICES, type OrderEntry } from '@/services/trading/order_entry';
 import { type OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { BigNumber } from '@/utils/decimal';
@@ -53,9 +53,7 @@ export function draftOf(
   instrument: InstrumentConfig,
 ) {
   const newPrice = cutToPriceSteps(price, instrument);
-  const total = new BigNumber(newPrice)
-    .times(stored.Quantity)
-    .dp(getDecimalsFromIncrement(instrument.priceIncrement));
+  const total = new BigNumber(newPrice).times(stored.Quantity).dp(getTotalDecimals(instrument));
   const isStop = type === OrderType.Stop;
   return {
     ...emptyDraft(type, side),
