@@ -99,6 +99,18 @@ test.each([
   },
 );
 
+test('nobody reads that an order is unknown of which an event has told', async () => {
+  const { appStore } = app;
+  const accountId = appStore.userStore.accountId;
+  const known = [...(appStore.tradingStore.latestOrders?.keys() ?? [])];
+  expect(await send()).toEqual({ kind: 'placed' });
+  await waitFor(() => expect(appStore.tradingStore.latestOrders?.size).toBeGreaterThan(known.length));
+  const order = { InstrumentId: 1, Side: 0, Quantity: '0.001' } as LostOrder['order'];
+  const lost: LostOrder = { kind: 'order', accountId, at: Date.now(), mayArrive: true, order, known };
+  expect(await app.followLostOrder(appStore, lost)).toBe('placed');
+  expect(app.alert).not.toHaveBeenCalled();
+});
+
 test('an old order that changes meanwhile is not taken for the lost one', async () => {
   isOldestFirst = false;
   const { appStore, WebSocketManager, exchange } = app;

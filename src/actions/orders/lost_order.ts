@@ -11,8 +11,12 @@ import { readLatestOrders } from './read_orders';
 
 type Fate = 'placed' | 'not_sent' | 'unknown';
 
-/** Tells what became of an order whose reply got lost. It gives `unknown` also when that is looked up later. */
+/**
+ * Tells what became of an order whose reply got lost, unless an event has done so. It gives `unknown` also when that is
+ * looked up later.
+ */
 export async function followLostOrder(appStore: AppStore, lost: LostOrder, isLater = false): Promise<Fate> {
+  if (!isLater && isAmong(appStore.tradingStore.latestOrders?.values(), lost)) return 'placed';
   const lookUp = {
     unknown: { title: 'lost_order:unknown_title', message: 'lost_order:unknown' } as const,
     read: () => readLatestOrders(lost.accountId, new Set(lost.known)),
@@ -23,17 +27,14 @@ export async function followLostOrder(appStore: AppStore, lost: LostOrder, isLat
 
 async function conclude(
   { tradingStore, userStore, utilsStore }: AppStore,
-  { accountId, order, known, mayArrive }: LostOrder,
+  lost: LostOrder,
   orders: EngineOrder[] | undefined,
   isLater: boolean,
 ): Promise<Fate> {
-  const earlier = new Set(known);
+  const { accountId, known, mayArrive } = lost;
   /** Events have told of orders too, on a line that still stands. */
-  const isThere = () =>
-    [...(orders ?? []), ...(tradingStore.latestOrders?.values() ?? [])].some(
-      (one) => !earlier.has(one.OrderId) && isSame(one, order),
-    );
-  if (known && isThere()) {
+  const isThere = () => isAmong(orders, lost) || isAmong(tradingStore.latestOrders?.values(), lost);
+  if (isThere()) {
     userStore.getAccountPosition(accountId);
     if (isLater) await tell('lost_order:placed_title', 'lost_order:placed');
     else {
@@ -52,6 +53,12 @@ async function conclude(
   }
   await tell('lost_order:not_placed_title', 'lost_order:not_placed');
   return 'not_sent';
+}
+
+/** Nobody can say so without knowing what was there before. */
+function isAmong(orders: Iterable<EngineOrder> = [], { known, order }: LostOrder) {
+  const earlier = new Set(known);
+  return Boolean(known) && [...orders].some((one) => !earlier.has(one.OrderId) && isSame(one, order));
 }
 
 /** A refused order is as good as none. */
