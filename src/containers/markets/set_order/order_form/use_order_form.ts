@@ -112,11 +112,12 @@ function useMarketPrice({ draft, readMarket }: ReturnType<typeof useDraft>, fees
   const { type, side, size } = draft;
   const showPrice = useLatest((order: Pick<OrderDraft, 'side' | 'size'>) => {
     const { instrument, levels } = readMarket();
+    const { priceDecimals } = instrument;
     const amount = decimalOrZero(order.size).toNumber() || 1;
     const now = getMarketPriceForPrimaryProduct(amount, levelsFor(order.side, levels));
     const isKnown = Number.isFinite(now) && now > 0;
     runInAction(() =>
-      marketPrice.set(isKnown ? MathService.toFormat(now, instrument.priceDecimals) : UNKNOWN_AMOUNT),
+      marketPrice.set(isKnown ? MathService.toFormat(now, priceDecimals, priceDecimals) : UNKNOWN_AMOUNT),
     );
     if (!isKnown) fees.clear();
   });
