@@ -109,6 +109,12 @@ test('nobody reads that an order is unknown of which an event has told', async (
   const lost: LostOrder = { kind: 'order', accountId, at: Date.now(), mayArrive: true, order, known };
   expect(await app.followLostOrder(appStore, lost)).toBe('placed');
   expect(app.alert).not.toHaveBeenCalled();
+
+  // this account's order tells nothing of another one's
+  const other = { ...lost, accountId: accountId + 1 };
+  expect(await app.followLostOrder(appStore, other)).toBe('unknown');
+  expect(appStore.lostReplies.list).toEqual([other]);
+  appStore.lostReplies.settle(other);
 });
 
 test('an old order that changes meanwhile is not taken for the lost one', async () => {

@@ -7,6 +7,7 @@ import { NotificationType } from '@/stores/notification';
 import { decimal } from '@/utils/decimal';
 import { followLost } from '../lost_reply';
 import { tell } from '../tell';
+import { PLACED } from './order_news';
 import { readLatestOrders } from './read_orders';
 
 type Fate = 'placed' | 'not_sent' | 'unknown';
@@ -16,7 +17,8 @@ type Fate = 'placed' | 'not_sent' | 'unknown';
  * looked up later.
  */
 export async function followLostOrder(appStore: AppStore, lost: LostOrder, isLater = false): Promise<Fate> {
-  if (!isLater && isAmong(appStore.tradingStore.latestOrders?.values(), lost)) return 'placed';
+  const { latestOrders } = appStore.tradingStore; // of the account in front
+  if (!isLater && appStore.isActive(lost.accountId) && isAmong(latestOrders?.values(), lost)) return 'placed';
   const lookUp = {
     unknown: { title: 'lost_order:unknown_title', message: 'lost_order:unknown' } as const,
     read: () => readLatestOrders(lost.accountId, new Set(lost.known)),
@@ -37,10 +39,7 @@ async function conclude(
   if (isThere()) {
     userStore.getAccountPosition(accountId);
     if (isLater) await tell('lost_order:placed_title', 'lost_order:placed');
-    else {
-      const messageKey = 'advanced_trading:orders.placed';
-      utilsStore.setTopNotification({ type: NotificationType.successful, messageKey });
-    }
+    else utilsStore.setTopNotification({ type: NotificationType.successful, messageKey: PLACED });
     return 'placed';
   }
   if (!orders || !known) {
