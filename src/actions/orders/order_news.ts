@@ -85,10 +85,12 @@ async function tellInTurn(appStore: AppStore) {
   isTelling = true;
   while (waiting.size) {
     await when(() => !appStore.utilsStore.topNotification);
-    const [[orderId, next] = [0]] = waiting;
+    const [next] = waiting;
+    if (!next) break;
+    const [orderId, { accountId, banner }] = next;
     said = { orderId, at: Date.now() };
-    if (next && appStore.isActive(next.accountId)) appStore.utilsStore.setTopNotification(next.banner);
-    dropSaid(next?.banner ?? null);
+    if (appStore.isActive(accountId)) appStore.utilsStore.setTopNotification(banner);
+    dropSaid(banner);
   }
   isTelling = false;
 }

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { MathService } from '@/services/math_service';
@@ -32,8 +31,8 @@ const FeeRows = memo(function FeeRows({ fees, income }: { fees: Form['fees']; in
   );
 });
 
-/** What the order comes to. The price moves without the form: it draws these rows alone. */
-export const OrderRows = observer(function OrderRows({ form }: { form: Form }) {
+/** What the order comes to. The amounts that move without the form are read by the rows' own texts. */
+export function OrderRows({ form }: { form: Form }) {
   const { draft, fees, marketPrice } = form;
   const { product1Symbol, product2Symbol } = form.readMarket().instrument;
   const income = draft.side === OrderSide.Buy ? product1Symbol : product2Symbol;
@@ -57,4 +56,4 @@ export const OrderRows = observer(function OrderRows({ form }: { form: Form }) {
       <FeeRows fees={fees} income={income} />
     </View>
   );
-});
+}
