@@ -31,7 +31,6 @@ export function createRestApi(apiUrl: string) {
     connectStores: backEnd.connectStores.bind(backEnd),
     setToken2: backEnd.setToken2.bind(backEnd),
     setSessionAPToken: backEnd.setSessionAPToken.bind(backEnd),
-    signOut: backEnd.signOut.bind(backEnd),
 
     authApi: new AuthApi(...shared),
     trustedContactsApi: new TrustedContactsApi(...shared),

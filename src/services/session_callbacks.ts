@@ -10,11 +10,7 @@ export interface EnginePosition {
 
 /** What the transports report. They know no store: the root store gives them these at start. */
 export interface SessionCallbacks {
-  /**
-   * The engine or the back end has ended the session. Clears the signed-in flag and both tokens, lifts the
-   * loader and the blocker, and empties what belongs to the account, in one action. Whoever was denied their session
-   * hears so; others have ended it themselves.
-   */
+  /** The engine or the back end has ended the session. Whoever was denied theirs hears so. */
   signedOut(isDenied?: boolean): void;
   /** Another number for each sign-in; 0 while nobody is signed in. */
   currentSignIn(): number;

@@ -19,8 +19,6 @@ export type SavedUser = {
 type Outside = {
   /** The engine's session token also renews the back end's access token. */
   keepSessionToken(token: string): void;
-  /** Gives up the push registration, without waiting for it. */
-  forgetPushToken(): void;
   /** Empties what only a signed-in person may see. */
   signedOut(): void;
 };
@@ -74,7 +72,6 @@ export class AuthStore {
   }
 
   setIsAuthorized(value: boolean) {
-    if (!value && this.isAuthorized) this.outside.forgetPushToken();
     if (value && !this.isAuthorized) this.signIns += 1;
     this.isAuthorized = value;
     if (!value) this.outside.signedOut();

@@ -168,7 +168,7 @@ test('a signed-out screen says nothing of an order whose reply was lost, and the
   app.exchange.control.silence('SendOrder');
   const sent = send();
   await history();
-  act(() => app.WebSocketManager.logOut());
+  act(() => app.signOut());
   expect(await sent).toEqual({ kind: 'unknown' });
   expect(told()).toEqual([]);
   app.exchange.control.restore();

@@ -11,7 +11,6 @@ import { askForCode } from '../ask_for_code';
 import { askNow } from '../ask_now';
 import { onceConnected } from '../once_connected';
 import { ownSession } from '../own_session';
-import { signOut } from '../session/sign_out';
 import { tellFailure } from '../tell_failure';
 import { underCover } from '../under_cover';
 import { isEnrolled } from './biometric_sign_in';
@@ -71,7 +70,7 @@ async function finish(appStore: AppStore, isOn: boolean) {
   if (!isOn) await forgetDevices(appStore);
   if (!lasts()) return;
   appStore.utilsStore.setTopMessageKey(isOn ? 'settings:2fa_enabled' : 'settings:2fa_disabled');
-  signOut();
+  appStore.signOut();
 }
 
 /** Without two-factor codes nobody signs in by face or finger, on any of their phones. */

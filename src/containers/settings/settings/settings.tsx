@@ -7,6 +7,7 @@ import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, TEXT } from '@/config/theme';
 import { device } from '@/platform/device';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { AccountRows } from './account_rows';
 import { AdditionalRows } from './additional_rows';
@@ -16,6 +17,7 @@ import { useBiometricSwitch } from './use_biometric_switch';
 
 /** The way to everything that concerns the person, and not their money. */
 export function Settings() {
+  const appStore = useStores();
   const biometrics = useBiometricSwitch();
   const offset = useSharedValue(0);
   const follow = useAnimatedScrollHandler(({ contentOffset }) => {
@@ -36,7 +38,12 @@ export function Settings() {
           <AccountRows />
           <SecurityRows toggleBiometrics={biometrics.toggle} />
           <AdditionalRows />
-          <SettingsOption logoutMode textKey="settings:logout" icon="signout" onPress={askToSignOut} />
+          <SettingsOption
+            logoutMode
+            textKey="settings:logout"
+            icon="signout"
+            onPress={() => askToSignOut(appStore)}
+          />
           <BaseText style={styles.version}>
             {i18n.t('settings:app_version', { version: device.appVersion })}
           </BaseText>
