@@ -63,6 +63,7 @@ const PUBLISHED = {
   octicons: ['Octicons', 'trashcan triangle-down'],
   entypo: ['Entypo', 'back-in-time dots-three-vertical info info-with-circle stopwatch user'],
   fontAwesome: ['FontAwesome', 'angle-double-down chevron-right exclamation graduation-cap search user'],
+  fontAwesome5: ['FontAwesome5Free', ''],
   ionicons: [
     'Ionicons',
     `checkmark-done checkmark-sharp close ios-create-outline options-sharp play-circle-outline settings-sharp
@@ -115,7 +116,7 @@ const codes = { svgIcon: OWN };
 for (const [set, [file, names]] of Object.entries(PUBLISHED)) {
   const all = require(`@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/${file}.json`);
   codes[set] = {};
-  for (const name of names.split(/\s+/)) {
+  for (const name of names.match(/\S+/g) ?? []) {
     codes[set][name] = all[name] ?? all[RENAMED[name]];
     if (!codes[set][name]) throw new Error(`${file} has no glyph "${name}"`);
   }

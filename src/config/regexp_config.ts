@@ -21,3 +21,6 @@ export const REGEXP_CONFIG = {
   /** What the text of a transfer may hold. */
   message: /^[a-zA-Z0-9! @#$%^&*()_+\-=[\]{};':"\\|,.<>/?]*$/,
 } as const;
+
+/** Where the parts of a phone number stand; each 0 is a digit. */
+export const INPUTS_CONFIG = { mask: '+1 ([000]) [000] [0000]' } as const;

@@ -32,7 +32,7 @@ test.each([
   ['buying', [DOWNY, KEPPEL]],
   ['selling, deleting, what went wrong', [FROLY, MANDY]],
   ['what went well', [TRADEWIND]],
-  ["a wallet's deposit", [COLORS.WILD_BLUE_YONDER_B, COLORS.KIMBERLY]],
+  ["a wallet's deposit", [COLORS.WILD_BLUE_YONDER_B, COLORS.KIMBERLY_B]],
   ['what is chosen', [RHINO, COLORS.BIG_STONE, COLORS.PORT_GORE]],
   ['an order type', [RHINO, PORT_GORE_LIGHT]],
   ['a warning', [INK.fall]],

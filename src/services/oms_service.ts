@@ -33,6 +33,12 @@ const product = (key: LookupKey) =>
 const instrument = (key: LookupKey) =>
   typeof key === 'string' ? instrumentsBySymbol().get(key) : instrumentsById().get(key);
 
+/** Reads one field of a product. */
+const productField =
+  <Name extends keyof ProductConfig>(name: Name) =>
+  (key: LookupKey): ProductConfig[Name] | undefined =>
+    product(key)?.[name];
+
 /** Answers from the web configuration; what it doesn't know is undefined, never another record. */
 export const OmsService = {
   get id() {
@@ -76,7 +82,17 @@ export const OmsService = {
     );
   },
 
-  getProductType: (key: LookupKey) => product(key)?.type,
+  getProductType: productField('type'),
+  getProductShortDecimals: productField('shortDecimalPlaces'),
+  getProductDepositForm: productField('depositForm'),
+  getProductWithdrawTemplateType: productField('withdrawTemplateType'),
+  getProductIcon: productField('icon'),
+  getProductFullName: productField('fullName'),
+  getProductAddressValidatorRegex: productField('addressValidatorRegex'),
+  getProductColor: productField('color'),
+  productHasLegacyAddress: productField('hasLegacyAddress'),
+  productWhitelistingIsAllowed: productField('whitelistingAllowed'),
+  productHasMultipleDepositKeys: productField('hasMultipleDepositKeys'),
 
   /** A caller may set the decimals of fiat currencies only. */
   getProductDecimals(key: LookupKey, fiatDecimals?: number) {

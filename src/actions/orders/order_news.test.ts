@@ -1,8 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
 import { reaction } from 'mobx';
+import type { EngineOrder } from '@/services/trading/engine_order';
 import { NotificationType } from '@/stores/notification';
 import { phrase } from '@/translations';
 import { openScreen } from '../../../test/open_screen';
+import { gatherNews } from './order_news';
 
 const app = openScreen(() => import('./follow_orders'), { as: 'olivia' });
 
@@ -84,4 +86,22 @@ test('who places an order while the banner of the last one still stands hears of
   utilsStore.setTopNotification(null);
   expect(await told()).toEqual(['placed']);
   expect(await told()).toEqual([]);
+});
+
+test('what waits for an account that has left takes nothing from the one in front', async () => {
+  const { userStore, utilsStore } = app.appStore;
+  const { accountId } = userStore;
+  isKept = true;
+  utilsStore.setTopNotification({ type: NotificationType.successful, messageKey: phrase('Saved') });
+  const tell = (OrderId: number) =>
+    gatherNews(app.appStore, { order: { OrderId, OrderState: 'Working' } as EngineOrder });
+  tell(1001);
+  expect(await told()).toEqual(['Saved']);
+  userStore.setAccountId(accountId + 1);
+  tell(1002);
+  expect(await told()).toEqual([]);
+  isKept = false;
+  utilsStore.setTopNotification(null);
+  expect(await told()).toEqual(['placed']);
+  userStore.setAccountId(accountId);
 });

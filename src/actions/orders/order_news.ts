@@ -88,8 +88,12 @@ async function tellInTurn(appStore: AppStore) {
     const [next] = waiting;
     if (!next) break;
     const [orderId, { accountId, banner }] = next;
+    if (!appStore.isActive(accountId)) {
+      waiting.delete(orderId); // alone: the account in front may wait for the same words
+      continue;
+    }
     said = { orderId, at: Date.now() };
-    if (appStore.isActive(accountId)) appStore.utilsStore.setTopNotification(banner);
+    appStore.utilsStore.setTopNotification(banner);
     dropSaid(banner);
   }
   isTelling = false;

@@ -110,6 +110,7 @@ export const GLYPH_CODES = {
     search: 61442,
     user: 61447,
   },
+  fontAwesome5: {},
   ionicons: {
     'checkmark-done': 61985,
     'checkmark-sharp': 61992,

@@ -39,6 +39,11 @@ export const ICON_SETS = {
     'FontAwesome',
     require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome.ttf'),
   ),
+  fontAwesome5: createIconSet(
+    GLYPH_CODES.fontAwesome5,
+    'FontAwesome5',
+    require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome5_Solid.ttf'),
+  ),
   ionicons: createIconSet(
     GLYPH_CODES.ionicons,
     'ionicons',
@@ -54,5 +59,10 @@ export const ICON_SETS = {
 export type IconSet = keyof typeof ICON_SETS;
 export type IconName = { [S in IconSet]: keyof (typeof GLYPH_CODES)[S] }[IconSet];
 
+const hasGlyphs = (key: string) => Object.keys(GLYPH_CODES[key as IconSet]).length > 0;
+
 /** Fetches the fonts ahead of their first glyph, which would else appear a moment late. */
-export const loadIconFonts = () => Promise.allSettled(Object.values(ICON_SETS).map((set) => set.loadFont()));
+export const loadIconFonts = () =>
+  Promise.allSettled(
+    Object.entries(ICON_SETS).map(([key, set]) => (hasGlyphs(key) ? set.loadFont() : undefined)),
+  );

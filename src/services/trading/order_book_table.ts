@@ -17,6 +17,24 @@ export type OrderBookRow = {
 /** A book as it is drawn, best rows first. */
 export type OrderBookTable = { sells: OrderBookRow[]; buys: OrderBookRow[]; spread: string };
 
+/** One row of a side, with what stands above it. */
+export class OrderBookDOM {
+  readonly price: number;
+  readonly quantity: number;
+  readonly total: string;
+
+  constructor({ Price, Quantity }: Level2Row, above: string) {
+    this.price = Price;
+    this.quantity = Quantity;
+    this.total = MathService.add(above, Quantity);
+  }
+
+  get value() {
+    const { price, quantity, total } = this;
+    return { price, quantity, total };
+  }
+}
+
 const NONE = new BigNumber(0);
 
 /** Without a step no levels are grouped, without a depth all rows are kept. */
@@ -41,26 +59,22 @@ export function calculateOrderBookTable(
   };
 }
 
-type Totalled = { level: Level2Row; total: BigNumber };
-
 /** What the rows above add up to is cut, a row's own quantity isn't. */
-function withTotals(levels: readonly Level2Row[], quantityDecimals = 20): Totalled[] {
-  let above = NONE;
+function withTotals(levels: readonly Level2Row[], quantityDecimals?: number): OrderBookDOM[] {
+  let above = '0';
   return levels.map((level) => {
-    const total = above.plus(level.Quantity);
-    above = total.dp(quantityDecimals);
-    return { level, total };
+    const row = new OrderBookDOM(level, above);
+    above = MathService.add(above, level.Quantity, quantityDecimals);
+    return row;
   });
 }
 
-const largestOf = (least: BigNumber, rows: Totalled[]) =>
+const largestOf = (least: BigNumber, rows: OrderBookDOM[]) =>
   BigNumber.max(least, ...rows.map(({ total }) => total));
 
 const rowOf =
   (largest: BigNumber) =>
-  ({ level, total }: Totalled): OrderBookRow => ({
-    price: level.Price,
-    quantity: level.Quantity,
-    total: total.toFixed(),
-    percentTotal: largest.isZero() ? '0' : total.div(largest).toFixed(),
+  ({ value }: OrderBookDOM): OrderBookRow => ({
+    ...value,
+    percentTotal: largest.isZero() ? '0' : MathService.divide(value.total, largest),
   });

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { QrCode } from '@/components/qr_code/qr_code';
 import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { SearchBar } from '@/components/search_bar/search_bar';
-import { BaseText } from '@/components/text/base_text';
 import { Totals } from '@/components/totals/totals';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { AmountEntry } from '@/shared/money/amount_entry/amount_entry';
 import { AmountFooter } from '@/shared/money/amount_entry/amount_footer';
+import { BaseText } from '../library/components';
 
 const nothing = () => undefined;
 const LIMITS = { decimals: 8, available: '1234.56789012', minimum: '0.001' };

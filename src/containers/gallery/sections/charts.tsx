@@ -1,15 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { FocusSimpleChart } from '@/components/charts/focus_simple_chart/focus_simple_chart';
 import { LineChart } from '@/components/charts/line_chart/line_chart';
-import { PortfolioChart } from '@/components/charts/portfolio_chart/portfolio_chart';
 import type { Series } from '@/components/charts/range_chart/graph';
-import { NumberText } from '@/components/text/number_text';
 import { HorizontalCharts } from '@/components/ticker_tape/horizontal_charts';
 import { COLORS, SIZES, TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
+import { FocusSimpleChart, NumberText, PortfolioChart } from '../library/components';
 
 const HOUR = 3_600_000;
 const NOON = Date.UTC(2027, 0, 15, 12);

@@ -1,12 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CheckBox } from '@/components/checkboxes/check_box';
-import { CheckBoxDark } from '@/components/checkboxes/check_box_dark';
-import { RoundCheckBox } from '@/components/checkboxes/round_check_box';
-import { ChoosingItem } from '@/components/choosing_item/choosing_item';
 import { COLORS } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import { phrase } from '@/translations';
+import { CheckBox, CheckBoxDark, ChoosingItem, RoundCheckBox } from '../library/components';
 
 const nothing = () => undefined;
 const CONSENT = phrase('I agree that my bank account is debited for each purchase that I make.');

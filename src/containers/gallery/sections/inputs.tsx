@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddressInput } from '@/components/inputs/address_input';
-import { BaseInput } from '@/components/inputs/base_input';
-import { BaseText } from '@/components/text/base_text';
 import { scaleHeight } from '@/platform/scale';
 import { phrase } from '@/translations';
+import { BaseInput, BaseText } from '../library/components';
 
 export function InputsSection() {
   const [amount, setAmount] = useState('1234567.5');

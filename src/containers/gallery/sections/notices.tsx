@@ -1,13 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Accordion } from '@/components/accordion/accordion';
 import { UploadReceiptButton } from '@/components/buttons/upload_receipt_button/upload_receipt_button';
-import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
-import { BaseText } from '@/components/text/base_text';
-import { ConvertTimer } from '@/components/timers/convert_timer';
-import { Timer } from '@/components/timers/timer';
 import { COLORS } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import { phrase } from '@/translations';
+import { Accordion, BaseText, ConvertTimer, GradientIcon, Timer } from '../library/components';
 
 const nothing = () => undefined;
 const START = new Date().toISOString();

@@ -9,13 +9,13 @@ import { NoConnectionBanner } from '@/components/modals/no_connection_banner/no_
 import { PopupModal } from '@/components/modals/popup_modal/popup_modal';
 import { ToggleableAdditionalInformationModal } from '@/components/modals/toggleable_additional_information_modal/toggleable_additional_information_modal';
 import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
-import { BaseText } from '@/components/text/base_text';
 import { COLORS, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import type { ChooserItem } from '@/stores/chooser_data';
 import { useStores } from '@/stores/context';
 import { NotificationType } from '@/stores/notification';
 import { phrase } from '@/translations';
+import { BaseText } from '../library/components';
 
 const PROVINCES = [
   { label: 'Ontario', value: 'ON' },

@@ -5,16 +5,12 @@ import { BaseButton } from '@/components/buttons/base_button';
 import { ChoosingProviderModal } from '@/components/modals/choosing_provider_modal/choosing_provider_modal';
 import { VerifyIdentityModal } from '@/components/modals/verify_identity_modal/verify_identity_modal';
 import { ProgressBar } from '@/components/progress_bar/progress_bar';
-import { BaseTopTabs } from '@/components/tabs/base_top_tabs';
-import { PeriodChooseTabs } from '@/components/tabs/period_choose_tabs';
-import { SlidingTabs } from '@/components/tabs/sliding_tabs';
-import { WarningTab } from '@/components/tabs/warning_tab';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { COLORS } from '@/config/theme';
 import type { DepositProviderConfig } from '@/config/web_config';
-import { VerificationFooter } from '@/containers/markets/verification_footer/verification_footer';
 import { scaleHeight } from '@/platform/scale';
 import { TabBar } from '@/shell/bottom_nav_tabs/tab_bar';
+import { BaseTopTabs, PeriodChooseTabs, SlidingTabs, VerificationFooter, WarningTab } from '../library/tabs';
 
 const nothing = () => undefined;
 const navigation = { navigate: nothing };

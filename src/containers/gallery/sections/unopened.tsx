@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BankAccountType } from '@/api/enums/funding';
 import { BaseButton } from '@/components/buttons/base_button';
-import { AdvancedChart } from '@/components/charts/advanced_chart/advanced_chart';
 import type { CandleData } from '@/components/charts/advanced_chart/chart_scale';
 import { COLORS, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { phrase } from '@/translations';
 import { TransactionType } from '@/utils/transaction_vocabulary';
+import { AdvancedChart } from '../library/components';
 import {
   CongratulationsAddContactModal,
   CreateBankAccountModal,

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { ORIENTATION } from '@/config/orientation';
 import { useLatest } from '@/listeners/use_latest';
 import { onBackButton } from '@/platform/back_button';
 import { lockToLandscapeLeft, lockToPortrait, onTurn } from '@/platform/orientation';
@@ -24,7 +25,7 @@ export function useFullScreen() {
 
   const followsTurns = isFocused && isAutomaticFullscreenEnabled !== false;
   useEffect(() => {
-    if (followsTurns) return onTurn((turn) => (turn === 'PORTRAIT' ? leave() : enter()));
+    if (followsTurns) return onTurn((turn) => (turn === ORIENTATION.PORTRAIT ? leave() : enter()));
   }, [followsTurns]);
 
   useEffect(() => {

@@ -38,7 +38,7 @@ export const FooterFiat = memo(function FooterFiat(props: Props) {
           iconType="ant"
           icon="arrowright"
           turn={135}
-          colors={[COLORS.WILD_BLUE_YONDER_B, COLORS.KIMBERLY]}
+          colors={[COLORS.WILD_BLUE_YONDER_B, COLORS.KIMBERLY_B]}
           disabled={!isDepositEnabled}
           onPress={() => navigation.navigate(DEPOSIT_ENTERING, { productId })}
         />
