@@ -42,7 +42,7 @@ export function useTypedOrder(start: () => AdvancedOrderState, place: Place) {
   }, [orderSize, secondField, chosenOrderType, tradeSide, accountId]);
 
   const isPriced = Boolean(market.levels);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what was typed before the book came gets its counterpart
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the book's coming completes what was typed before it
   useEffect(() => {
     if (isPriced) setState((now) => renewOrder(now, newest()));
   }, [isPriced]);

@@ -26,7 +26,7 @@ type Props<Item> = {
 export function ChoiceField<Item>(props: Props<Item>) {
   const { label, icon, items, chosen, nameOf, choose, isOpen, toggle, disabled } = props;
   const { rotation, turn } = useArrow();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the arrow follows the list, whoever closes it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a list that opens or closes turns its arrow, whoever did it
   useEffect(() => turn(isOpen), [isOpen]);
 
   return (

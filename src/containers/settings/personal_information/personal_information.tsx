@@ -40,7 +40,7 @@ const Profile = observer(({ user }: { user: UserProfile }) => {
   const { finances } = draft;
 
   const later = useLater();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever opens the page asks for it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only whoever opens the page asks for it
   useEffect(() => {
     if (turnOnPopup) later(() => setIsUpdated(true), platformOS.isIOS ? 200 : 0);
   }, [turnOnPopup]);

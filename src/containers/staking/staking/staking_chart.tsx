@@ -23,7 +23,7 @@ export const StakingChart = observer(() => {
   const { reload } = reading;
   const isFirst = useIsFirstFetch();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every refresh of the stakes brings a new list
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new list of stakes counts, and each refresh brings one
   useEffect(() => {
     if (!isFirst) void reload();
   }, [list]);

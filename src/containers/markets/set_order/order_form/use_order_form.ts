@@ -38,7 +38,7 @@ export function useOrderForm(input: OrderFormInput) {
 
   const quote = quoteDraft(draft, form.view.total, readMarket(), userStore.accountId);
   const question = JSON.stringify(quote);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asks when the words of the question change
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another question is asked, not each drawing of the same
   useEffect(() => {
     if (!quote) return fees.clear();
     // what was typed is drawn first
@@ -51,7 +51,7 @@ export function useOrderForm(input: OrderFormInput) {
       clearTimeout(timer);
     };
   }, [question]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another order asks another question
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another question makes a fee stale
   useEffect(() => fees.dropStale((asked) => isQuoteOf(draft, form.view.total, asked)), [question]);
   const { marketPrice, showPrice } = useMarketPrice(form, fees);
   const priceNow = useLatest(() => {
