@@ -35,8 +35,10 @@ async function judge({ name, result, output }, shownLines = 0) {
 const bundle = (platform, options) =>
   run(`bundle for ${platform}`, ['expo', ...exportArgs(platform)], { env: exportEnv(platform), ...options });
 
-const openRoutes = (os, built) =>
-  run(`every route on ${os}`, ['tsx', 'test/phone/open_every_route.ts', os], { after: [built] });
+const onPhone = (os, built) => [
+  run(`every route on ${os}`, ['tsx', 'test/phone/open_every_route.ts', os], { after: [built] }),
+  run(`main roads on ${os}`, ['tsx', 'test/phone/walk_main_roads.ts', os], { after: [built] }),
+];
 
 async function main() {
   await install();
@@ -45,7 +47,7 @@ async function main() {
     priority: 0,
   });
   const [android, ios] = [bundle('android'), bundle('ios')];
-  const phones = [openRoutes('android', android), openRoutes('ios', ios)];
+  const phones = [...onPhone('android', android), ...onPhone('ios', ios)];
   const sizes = run('bytecode', ['tsx', 'scripts/bundle_sizes.js'], { after: [android, ios] });
   const types = run('types, phone', ['tsc', '--noEmit']);
   const webTypes = run('types, browser', ['tsc', '--noEmit', '-p', 'tsconfig.web.json'], { after: [types] });

@@ -8,10 +8,7 @@ export const attribution = {
     if (!apiKey || !secret) return;
     try {
       const loaded: Sdk = require('singular-react-native');
-      const config = new loaded.SingularConfig(apiKey, secret)
-        .withSkAdNetworkEnabled(true)
-        .withWaitForTrackingAuthorizationWithTimeoutInterval(300);
-      loaded.Singular.init(config);
+      loaded.Singular.init(new loaded.SingularConfig(apiKey, secret).withSkAdNetworkEnabled(true));
       sdk = loaded;
     } catch {
       // this build lacks the native part

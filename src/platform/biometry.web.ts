@@ -10,6 +10,7 @@ export async function getBiometryType(): Promise<BiometryType | null> {
   return TYPES.find((type) => type === wanted) ?? null;
 }
 
+export const hasFaceId = async (): Promise<boolean> => false;
 export const getFaceIdPermission = async (): Promise<Permission> => 'granted';
 export const requestFaceIdPermission = async (_reason: string): Promise<Permission> => 'granted';
 export const confirmWithBiometry = async (_reason: string): Promise<boolean> => true;

@@ -20,10 +20,9 @@ export interface PictureOptions {
 /** Enough for a face. */
 const SIDE = 500;
 
-/** From the camera. Null when the person turns away; rejects when they refuse the camera. */
+/** From the camera, once the app may use it. Null when the person turns away. */
 export async function takePicture(options: PictureOptions): Promise<Picture | null> {
-  const { launchCameraAsync, requestCameraPermissionsAsync } = await import('expo-image-picker');
-  if (!(await requestCameraPermissionsAsync()).granted) throw new Error('The camera may not be used');
+  const { launchCameraAsync } = await import('expo-image-picker');
   const { assets } = await launchCameraAsync(pickerOptions(options));
   return assets?.[0] ? scale(assets[0], options) : null;
 }

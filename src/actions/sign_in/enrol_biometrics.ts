@@ -1,5 +1,10 @@
 import { alert } from '@/platform/alert';
-import { getBiometryType, getFaceIdPermission, requestFaceIdPermission } from '@/platform/biometry';
+import {
+  getBiometryType,
+  getFaceIdPermission,
+  hasFaceId,
+  requestFaceIdPermission,
+} from '@/platform/biometry';
 import { device } from '@/platform/device';
 import { haveFingerprintsChanged } from '@/platform/fingerprint_change';
 import { openSettings } from '@/platform/settings_page';
@@ -18,12 +23,13 @@ export async function offerBiometrics(appStore: AppStore) {
   if (!appStore.authStore.isAuthorized) return; // the session was over before the disclaimer was answered
   try {
     let permission = await getFaceIdPermission();
-    if (permission === 'denied') {
+    // a face that the phone doesn't know can't be asked for
+    if (permission === 'denied' && (await getBiometryType())) {
       permission = await requestFaceIdPermission(i18n.t('common:keychain_title'));
       if (permission !== 'granted') return;
     }
-    if (permission === 'granted') await enrolBiometrics(appStore);
-    else askForPermission();
+    if (permission === 'blocked') askForPermission();
+    else await enrolBiometrics(appStore);
   } catch (error) {
     Logger.error('Error enrolling biometrics', error);
   }
@@ -43,7 +49,8 @@ export async function enrolBiometrics(appStore: AppStore) {
   const userId = userStore.userData?.userId ?? '';
   const type = await getBiometryType();
   if (!isBiometrySupported(type)) {
-    alert(i18n.t('settings:biometrics_not_support_title'), i18n.t('settings:biometrics_not_support'));
+    if (await hasFaceId()) alert(i18n.t('settings:add_face_title'), i18n.t('settings:add_face'));
+    else alert(i18n.t('settings:biometrics_not_support_title'), i18n.t('settings:biometrics_not_support'));
     authStore.setUserAuth(userName, AuthMobileType.Password, userId);
     return;
   }

@@ -2,10 +2,11 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useAppState } from '@/listeners/use_app_state';
 import { useLatest } from '@/listeners/use_latest';
-import { readClipboard } from '@/platform/clipboard';
+import { hasClipboardText } from '@/platform/clipboard';
 
 type Options = {
-  fits: (text: string) => boolean;
+  /** What the field holds: only an empty one takes what is pasted. */
+  code: string;
   /** False while the field is out of sight. */
   isWanted?: boolean;
   /** Runs before an offer comes or goes. */
@@ -16,35 +17,36 @@ type Options = {
 const SETTLED_MS = 450;
 
 /**
- * Whether the clipboard holds a fitting text, as of the last return to the app or to the field. Then the keyboard makes
- * room for the offer; else the field gets the focus when it comes into sight.
+ * Whether to offer pasting: the clipboard held a text at the last return to the app or to the field. Then the keyboard
+ * makes room for the offer; else the field gets the focus when it comes into sight. The text stays unread until the
+ * person pastes it: an iPhone would ask them each time, and each answer is a return to the app.
  */
 export function useClipboardOffer(
   field: RefObject<TextInput | null>,
-  { fits, isWanted = true, onChange }: Options,
+  { code, isWanted = true, onChange }: Options,
 ): boolean {
   const isActive = useAppState() === 'active';
-  const [isOffered, setIsOffered] = useState(false);
+  const [hasText, setHasText] = useState(false);
   const isNew = useRef(true);
 
-  const judge = useLatest((text: string) => {
-    if (fits(text)) field.current?.blur();
+  const judge = useLatest((isThere: boolean) => {
+    if (isThere && !code) field.current?.blur();
     onChange?.();
-    setIsOffered(fits(text));
-    return fits(text);
+    setHasText(isThere);
   });
   const enterField = useLatest(() => field.current?.focus());
   useEffect(() => {
     if (!isWanted) {
-      setIsOffered(false);
+      setHasText(false);
       isNew.current = true;
     }
     if (!isWanted || !isActive) return;
     let isLatest = true;
     let timer: ReturnType<typeof setTimeout>;
-    void readClipboard().then((text) => {
+    void hasClipboardText().then((isThere) => {
       if (!isLatest) return;
-      if (!judge(text) && isNew.current) timer = setTimeout(enterField, SETTLED_MS);
+      judge(isThere);
+      if (!isThere && isNew.current) timer = setTimeout(enterField, SETTLED_MS);
       isNew.current = false;
     });
     return () => {
@@ -53,5 +55,5 @@ export function useClipboardOffer(
     };
   }, [isWanted, isActive]);
 
-  return isOffered;
+  return hasText && !code;
 }

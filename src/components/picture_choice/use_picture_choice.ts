@@ -2,19 +2,22 @@ import { useActionSheet } from '@expo/react-native-action-sheet';
 import { StyleSheet } from 'react-native';
 import { FONTS, SIZES } from '@/config/theme';
 import { alert } from '@/platform/alert';
+import { requestCameraPermission } from '@/platform/camera_permission';
 import { choosePicture, type Picture, type PictureOptions, takePicture } from '@/platform/picture';
 import { Logger } from '@/services/logger';
 import { i18n } from '@/translations';
+import { tellCameraRefused } from './tell_camera_refused';
 
 /** What the exchange takes at most, in bytes. */
 const SIZE_LIMIT = 12 * 1024 * 1024;
 
 const SOURCES = [takePicture, choosePicture];
+const CAMERA = SOURCES.indexOf(takePicture);
 const OPTIONS = ['action_sheet:take_picture', 'action_sheet:gallery', 'common:cancel'] as const;
 
 /**
  * Asks for a picture from the camera or the gallery. Nothing comes of it when the person turns away, and when there is
- * none to be had or it is too large, which they are told.
+ * none to be had, it is too large or the camera is refused, which they are told.
  */
 export function usePictureChoice(options: PictureOptions): () => Promise<Picture | undefined> {
   const { showActionSheetWithOptions } = useActionSheet();
@@ -28,6 +31,10 @@ export function usePictureChoice(options: PictureOptions): () => Promise<Picture
 
   return async () => {
     const source = await askForSource();
+    if (source === CAMERA && (await requestCameraPermission()) !== 'granted') {
+      tellCameraRefused();
+      return undefined;
+    }
     try {
       const picture = await SOURCES[source ?? SOURCES.length]?.(options);
       if (!picture || picture.size < SIZE_LIMIT) return picture ?? undefined;

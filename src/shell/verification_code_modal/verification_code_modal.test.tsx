@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { getStringAsync } from 'expo-clipboard';
+import { getStringAsync, hasStringAsync } from 'expo-clipboard';
+import { Alert } from 'react-native';
 import type { AppStore } from '@/stores/app_store';
 import { StoresProvider } from '@/stores/context';
 import { UtilsStore } from '@/stores/utils_store';
@@ -10,7 +11,7 @@ jest.mock('react-native-worklets', () => ({
   ...jest.requireActual('react-native-worklets'),
   scheduleOnRN: (report: () => void) => setTimeout(report, 200),
 }));
-jest.mock('expo-clipboard', () => ({ getStringAsync: jest.fn() }));
+jest.mock('expo-clipboard', () => ({ getStringAsync: jest.fn(), hasStringAsync: jest.fn() }));
 
 let utilsStore: UtilsStore;
 const first = jest.fn();
@@ -21,6 +22,7 @@ const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Code'
 const typed = () => screen.getByLabelText('Code').props.value;
 
 async function ask(callback: typeof first, clipboard = '') {
+  jest.mocked(hasStringAsync).mockResolvedValue(Boolean(clipboard));
   jest.mocked(getStringAsync).mockResolvedValue(clipboard);
   act(() => utilsStore.get2FACode(callback));
   await wait(300);
@@ -72,17 +74,20 @@ test('closing it answers nobody, and a button promised just before does not come
 });
 
 test.each([
-  ['12345', false],
-  ['abcdef', true],
-  ['1234567', false],
-])('a clipboard with %s is offered: %s', async (clipboard, isOffered) => {
+  ['abcdef', 'abcdef'],
+  ['123 456', '123456'],
+  ['12345', ''],
+  ['1234567', ''],
+])('a clipboard with "%s" is read when it is pasted, and gives "%s"', async (clipboard, code) => {
+  const tell = jest.spyOn(Alert, 'alert').mockImplementation();
   await ask(first, clipboard);
-  expect(Boolean(screen.queryByText('Paste from clipboard'))).toBe(isOffered);
-  if (!isOffered) return;
+  expect(getStringAsync).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('Paste from clipboard'));
   await wait(0);
-  expect(typed()).toBe(clipboard);
+  expect(typed()).toBe(code);
+  expect(tell).toHaveBeenCalledTimes(code ? 0 : 1);
+  if (!code) return;
   await wait(400);
   fireEvent.press(screen.getByText('Continue'));
-  expect(first.mock.calls).toEqual([[clipboard]]);
+  expect(first.mock.calls).toEqual([[code]]);
 });

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
-import { CODE_LENGTH, CodeField, readCode } from '@/components/inputs/code_field';
+import { CODE_LENGTH, CodeField } from '@/components/inputs/code_field';
 import { PasteButton } from '@/components/inputs/paste_button';
 import { useClipboardOffer } from '@/components/inputs/use_clipboard_offer';
 import { CloseButton } from '@/components/overlays/close_button';
@@ -24,10 +24,7 @@ export const VerificationCodeModal = observer(() => {
   const [isReleased, setIsReleased] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
 
-  const isOffered = useClipboardOffer(field, {
-    fits: (text) => readCode(text)?.length === CODE_LENGTH,
-    isWanted: isVisible,
-  });
+  const isOffered = useClipboardOffer(field, { code, isWanted: isVisible });
 
   const isComplete = code.length === CODE_LENGTH;
   useEffect(() => {
@@ -75,7 +72,7 @@ export const VerificationCodeModal = observer(() => {
         {isReleased && !keyboardShown ? (
           <BaseButton gradient text="common:continue" onPress={() => closeModal(code)} />
         ) : null}
-        {isOffered && !code && !isFocused ? <PasteButton onPaste={setCode} /> : null}
+        {isOffered && !isFocused ? <PasteButton field={field} onPaste={setCode} /> : null}
       </View>
     </Sheet>
   );

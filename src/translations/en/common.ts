@@ -36,6 +36,7 @@ export const commonTexts = {
       title: 'There is no internet connection...',
     },
     paste_from_clipboard: 'Paste from clipboard',
+    nothing_to_paste: 'There is no code to paste. Please type it, or copy it again.',
     select: 'Select',
     choose_asset: 'Choose an asset',
     more_info: 'More info',

@@ -40,6 +40,8 @@ export const settingsTexts = {
     biometrics_not_support_title: 'Add Fingerprint',
     biometrics_not_support:
       'To enable Biometric authentication on QOVA, first set up fingerprint in settings.',
+    add_face_title: 'Add Face ID',
+    add_face: 'To enable Biometric authentication on QOVA, first set up Face ID in settings.',
     biometrics_enable_2fa:
       'To use biometric authentication to sign in, first enable 2FA in your QOVA settings',
   },

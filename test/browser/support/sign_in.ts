@@ -1,4 +1,4 @@
-import type { App } from './open_app';
+import type { Exchange } from 'local_exchange/server';
 
 export const PASSWORD = 'Maple2027!';
 
@@ -20,8 +20,10 @@ export async function signIn({ press, type, shown }: Hands, userName: string, pa
 }
 
 /** The same for somebody with two-factor codes. */
-export async function signInWithCode(app: App, userName: string) {
-  const { exchange, press, type, shown } = app;
+export async function signInWithCode(
+  { exchange, press, type, shown }: Hands & { exchange: Exchange },
+  userName: string,
+) {
   await press('Sign in');
   await type('Username', userName);
   await press('Next');

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, type ReactNode, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
-import { CODE_LENGTH, CodeField, readCode } from '@/components/inputs/code_field';
+import { CODE_LENGTH, CodeField } from '@/components/inputs/code_field';
 import { PasteButton } from '@/components/inputs/paste_button';
 import { useClipboardOffer } from '@/components/inputs/use_clipboard_offer';
 import { BaseText } from '@/components/text/base_text';
@@ -29,10 +29,7 @@ export function CodePage({ title, submit, submitText, canPasteAgain, footer, chi
   const isBusy = useRef(false);
   const [code, setCode] = useState('');
   const [wasComplete, setWasComplete] = useState(false);
-  const isPasteOffered = useClipboardOffer(field, {
-    fits: (text) => Boolean(readCode(text)),
-    onChange: animateLayout,
-  });
+  const isPasteOffered = useClipboardOffer(field, { code, onChange: animateLayout });
 
   const send = async (typed: string) => {
     if (isBusy.current) return;
@@ -56,7 +53,9 @@ export function CodePage({ title, submit, submitText, canPasteAgain, footer, chi
       <CodeField refProp={field} value={code} onChangeText={change} wrapperStyle={styles.field} />
       <View style={styles.footer}>
         {wasComplete ? <BaseButton gradient text={submitText} onPress={() => send(code)} /> : null}
-        {isPasteOffered && !code && (canPasteAgain || !wasComplete) ? <PasteButton onPaste={change} /> : null}
+        {isPasteOffered && (canPasteAgain || !wasComplete) ? (
+          <PasteButton field={field} onPaste={change} />
+        ) : null}
         {footer}
       </View>
     </AuthPage>

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
+import { tellCameraRefused } from '@/components/picture_choice/tell_camera_refused';
 import { useLatest } from '@/listeners/use_latest';
-import { alert } from '@/platform/alert';
 import { onAppState } from '@/platform/app_state';
 import { getCameraPermission, requestCameraPermission } from '@/platform/camera_permission';
 import { openSettings } from '@/platform/settings_page';
-import { i18n } from '@/translations';
 
 /** Whether the camera may be used. Asks for it, and says where it can be allowed when it isn't. */
 export function useCamera(leave: () => void): boolean {
@@ -20,12 +19,7 @@ export function useCamera(leave: () => void): boolean {
       const answer = known === 'denied' ? await requestCameraPermission() : known;
       if (isGone) return;
       if (answer === 'granted') setAllowed(true);
-      else {
-        alert(i18n.t('send_receive:permission_required'), i18n.t('send_receive:enable_camera'), [
-          { text: i18n.t('common:ok'), onPress: goBack },
-          { text: i18n.t('common:open_settings'), onPress: changeSettings },
-        ]);
-      }
+      else tellCameraRefused(goBack, changeSettings);
     };
     const changeSettings = () => {
       stopWaiting = onAppState((state) => {
