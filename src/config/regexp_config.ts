@@ -18,8 +18,8 @@ export const REGEXP_CONFIG = {
   pass3: /(?=[A-Z]+)/,
   pass4: /((?=.*?[0-9])|(?=.*?[#?!@$%^&*-]))/,
   code: /^[A-Za-z0-9]+$/,
-  /** What the text of a transfer may hold. */
-  message: /^[a-zA-Z0-9! @#$%^&*()_+\-=[\]{};':"\\|,.<>/?]*$/,
+  /** What the text of a transfer may hold: letters of all languages with their accents, digits, and these signs. */
+  message: /^[\p{L}\p{M}0-9! @#$%^&*()_+\-=[\]{};':"\\|,.<>/?]*$/u,
 } as const;
 
 /** Where the parts of a phone number stand; each 0 is a digit. */

@@ -30,6 +30,7 @@ const HEADERS = {
 export class BackEndClient implements HttpClient {
   private http = createHttpClient();
   private accessToken = '';
+  private cameAt = 0;
   private renewFrom = 0;
   /** The trading engine's token, which buys a new access token. */
   private sessionToken = '';
@@ -70,7 +71,7 @@ export class BackEndClient implements HttpClient {
 
   private async ask(options: RequestOptions, session: number): Promise<AxiosResponse | undefined> {
     if (session === this.session && this.accessToken && Date.now() >= this.renewFrom) {
-      if (isTokenExpired(this.accessToken)) await this.renewOrSignOut();
+      if (isTokenExpired(this.accessToken, this.cameAt)) await this.renewOrSignOut();
       else this.renew().catch(() => undefined); // the next call tries again
     }
     if (session !== this.session) throw new Error('The session ended before the call was sent');
@@ -123,7 +124,8 @@ export class BackEndClient implements HttpClient {
 
   private keep(token: string) {
     this.accessToken = token;
-    this.renewFrom = renewalTime(token);
+    this.cameAt = Date.now();
+    this.renewFrom = renewalTime(token, this.cameAt);
   }
 
   /** Rejects when there is no new token. */

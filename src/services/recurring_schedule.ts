@@ -25,6 +25,8 @@ const phoneClock = (): Clock => ({
 
 const dateOf = (moment: number) => Math.floor(moment / DAY);
 const dayOfMonth = (moment: number) => new Date(moment * 60_000).getUTCDate();
+/** 1970 began on a Thursday. */
+const weekdayOf = (moment: number) => ((dateOf(moment) + 3) % 7) + 1;
 const toLocal = (moment: number, { offset }: Clock) => moment + offset(moment);
 const fromLocal = (local: number, { offset }: Clock) => local - offset(local - offset(local));
 
@@ -44,25 +46,31 @@ function storedDay(moment: number, clock: Clock): number {
   return day === 32 ? 1 : day || 31;
 }
 
-/** As the exchange stores it. The time is worked out for today, that of a month for its next purchase. */
+/** By the person's own calendar. */
+function isDue(moment: number, { type, weekday, day }: Omit<LocalSchedule, 'time'>, clock: Clock) {
+  const local = toLocal(moment, clock);
+  if (type === Type.Monthly) return dayOfMonth(local) === day;
+  return type === Type.Daily || !weekday || weekdayOf(local) === weekday;
+}
+
+/** As the exchange stores it. The time is that of the next purchase: until then clocks may change. */
 export function toInterval(schedule: LocalSchedule, clock = phoneClock()): RecurringInterval {
-  const { type, time, weekday, day } = schedule;
+  const { type, time, weekday } = schedule;
   const today = dateOf(toLocal(clock.now, clock));
   const momentAfter = (days: number) => fromLocal((today + days) * DAY + time, clock);
-  if (type !== Type.Monthly) return { type, time: momentAfter(0) % DAY, ...(weekday && { period: weekday }) };
-  const isChosen = (moment: number) => dayOfMonth(toLocal(moment, clock)) === day;
-  const next = nextOf(momentAfter, isChosen, clock) ?? momentAfter(0);
-  return { type, time: next % DAY, period: storedDay(next, clock) };
+  const next = nextOf(momentAfter, (moment) => isDue(moment, schedule, clock), clock) ?? momentAfter(0);
+  const period = type === Type.Monthly ? storedDay(next, clock) : weekday;
+  return { type, time: next % DAY, ...(period && { period }) };
 }
 
 /** What the exchange has stored, worked out the same way. */
 export function toSchedule({ type, time, period }: RecurringInterval, clock = phoneClock()): LocalSchedule {
-  if (type !== Type.Monthly) {
-    const endOfToday = fromLocal((dateOf(toLocal(clock.now, clock)) + 1) * DAY, clock) - 1;
-    const moment = endOfToday - ((endOfToday - time) % DAY);
-    return { type, time: toLocal(moment, clock) % DAY, weekday: period || undefined };
-  }
   const momentAfter = (days: number) => (dateOf(clock.now) + days) * DAY + time;
+  if (type !== Type.Monthly) {
+    const weekday = period || undefined;
+    const next = nextOf(momentAfter, (moment) => isDue(moment, { type, weekday }, clock), clock);
+    return { type, time: toLocal(next ?? momentAfter(0), clock) % DAY, weekday };
+  }
   const localDay = (moment: number) => dayOfMonth(toLocal(moment, clock));
   const isStored = (moment: number) => storedDay(moment, clock) === period;
   // a short month ends before the stored day, and there the hour before midnight would pass for the one after it

@@ -26,7 +26,8 @@ const server = createServer(async (request, response) => {
   response.end(reply === undefined ? undefined : JSON.stringify(reply));
 });
 
-const token = (exp: unknown) => `e30.${Buffer.from(JSON.stringify({ exp })).toString('base64url')}.s`;
+const token = (exp: unknown, iat?: number) =>
+  `e30.${Buffer.from(JSON.stringify({ exp, iat })).toString('base64url')}.s`;
 const now = () => Date.now() / 1000;
 const NEW = token(now() + 3600);
 
@@ -136,6 +137,18 @@ describe('access tokens', () => {
     await moveMoney();
     expect(sent()).toContain('renewal');
     expect(sent().at(-1)).toBe('new');
+  });
+
+  test.each(['ahead', 'behind'])('a phone’s clock that is an hour %s changes nothing', async (way) => {
+    const there = now() + (way === 'ahead' ? -3600 : 3600);
+    answer = (call) => (isRenewal(call) ? renewed : [200, 1]);
+    rest.setToken2(token(there + 900, there));
+    pass(839);
+    await moveMoney();
+    expect(sent()).not.toContain('renewal');
+    pass(2);
+    await moveMoney();
+    await turnUntil(() => sent().includes('renewal'));
   });
 
   test('all calls of a moment share one renewal; one that comes back later takes the token that is there', async () => {

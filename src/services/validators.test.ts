@@ -45,7 +45,9 @@ test.each([
   [equality, ['Secret123', 'Secret123'], ''],
 
   [message, ['Happy\nbirthday'], 'Only letters, digits and special characters are allowed.'],
-  [message, ['Happy birthday, Ann!'], ''],
+  [message, ["Noël, c'est pour toi!"], ''],
+  [message, ['Поздравляю, 生日快乐, जन्मदिन'], ''],
+  [message, ['`ls` ~ 5 €'], 'Only letters, digits and special characters are allowed.'],
   [message, [''], ''],
 ] as [(...typed: (string | undefined)[]) => Parameters<typeof i18n.t>[0], string[], string][])(
   '%p of %j says "%s"',

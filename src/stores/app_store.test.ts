@@ -46,16 +46,18 @@ test('what a person chose is there at the next start, and who was signed in is n
   const first = await phone.start();
   expect(phone.records).toEqual({}); // nothing has changed yet
   first.utilsStore.setWalletMode(WalletMode.Balance);
-  first.authStore.setUserAuth('Olivia', 'PASSWORD', 7);
-  first.authStore.setUserAuth('noah', 'BIOMETRIC', 8, ['Trading']);
-  first.authStore.setUserAuth('OLIVIA', 'BIOMETRIC', 7);
+  const { setUserAuth, setDefaultAccount } = first.authStore;
+  setUserAuth({ userName: 'Olivia', auth: 'PASSWORD', userId: 7 });
+  setDefaultAccount('olivia', 5);
+  setUserAuth({ userName: 'noah', auth: 'BIOMETRIC', userId: 8, permissions: ['Trading'] });
+  setUserAuth({ userName: 'OLIVIA', auth: 'BIOMETRIC', userId: 7 });
   first.authStore.setIsAuthorized(true);
 
   const second = await phone.start();
   expect(second.utilsStore.walletMode).toBe(WalletMode.Balance);
   expect(second.authStore.users).toEqual([
     { userName: 'noah', auth: 'BIOMETRIC', userId: 8, permissions: ['Trading'] },
-    { userName: 'OLIVIA', auth: 'BIOMETRIC', userId: 7 },
+    { userName: 'OLIVIA', auth: 'BIOMETRIC', userId: 7, defaultAccountId: 5 },
   ]);
   expect(second.authStore.isAuthorized).toBe(false);
 });
@@ -65,7 +67,7 @@ test('nothing of a person stays on the phone but how they sign in, also where an
   const { authStore, userStore } = await phone.start();
   expect(phone.records.user).not.toMatch(/1990|accountId/);
 
-  authStore.setUserAuth('olivia', 'PASSWORD', 7);
+  authStore.setUserAuth({ userName: 'olivia', auth: 'PASSWORD', userId: 7 });
   userStore.setUserData({ userId: 7, dob: '1990-01-01', phoneNumber: '6045550101' } as UserProfile);
   userStore.setUserInfo({ AccountId: 5, UserName: 'olivia', Email: 'olivia@example.com' });
   authStore.setIsAuthorized(true);

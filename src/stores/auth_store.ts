@@ -12,7 +12,7 @@ export type SavedUser = {
   userId: number | string;
   /** What the device's key may do; only with biometrics. */
   permissions?: string[];
-  /** The account chosen in the account switcher. */
+  /** The account that sign-in by face or finger opens. */
   defaultAccountId?: number;
 };
 
@@ -77,19 +77,30 @@ export class AuthStore {
     if (!value) this.outside.signedOut();
   }
 
-  setUserAuth(
-    userName: string,
-    auth: AuthMobileType,
-    userId: number | string,
-    permissions?: string[],
-    defaultAccountId?: number,
-  ) {
-    const others = this.users.filter((user) => !sameName(user.userName, userName));
-    this.setUsers([...others, { userName, auth, userId, permissions, defaultAccountId }]);
+  /** Saves how somebody signs in here; the account that they prefer stays. */
+  setUserAuth(way: Omit<SavedUser, 'defaultAccountId'>) {
+    const { defaultAccountId } = this.findUser(way.userName) ?? {};
+    this.saveUser({ ...way, defaultAccountId });
+  }
+
+  /** For nobody but a saved user. */
+  setDefaultAccount(userName: string, defaultAccountId: number) {
+    const saved = this.findUser(userName);
+    if (saved) this.saveUser({ ...saved, defaultAccountId });
   }
 
   deleteUserAuth(userName: string) {
     this.setUsers(this.users.filter((user) => !sameName(user.userName, userName)));
+  }
+
+  findUser(name: string) {
+    return this.users.find(({ userName }) => sameName(userName, name));
+  }
+
+  /** The one saved last stands at the end. */
+  private saveUser(user: SavedUser) {
+    this.deleteUserAuth(user.userName);
+    this.setUsers([...this.users, user]);
   }
 
   setHydrated(value: boolean) {

@@ -23,9 +23,10 @@ export const priceAlerts: RestArea = {
 };
 
 function checked({ body, world }: RestCall) {
-  const { instrumentSymbol, condition }: PriceMovementAlertRequest = body;
+  const { instrumentSymbol, condition, emailNotification, smsNotification, type }: PriceMovementAlertRequest =
+    body;
   if (!world.config.instruments.some(({ symbol }) => symbol === instrumentSymbol))
     refuse('There is no such market.', 'U001');
   if (typeof condition?.value !== 'number') refuse('At which value?', 'U002');
-  return { instrumentSymbol, condition };
+  return { instrumentSymbol, condition, emailNotification, smsNotification, type };
 }

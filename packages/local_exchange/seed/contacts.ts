@@ -11,7 +11,7 @@ const FUNDS = { CAD: '3100', BTC: '0.052', ETH: '1.1', XRP: '640' };
 type Contact = Partial<CryptoAddress> & {
   address: string;
   symbol: string;
-  network: string;
+  network?: string;
 };
 
 const CONTACTS: Contact[] = [
@@ -57,9 +57,15 @@ const CONTACTS: Contact[] = [
     network: 'Tron',
     address: 'TJRabPrwbZy45sbavfcjinPJC18kjpRTv8',
   },
+  {
+    // from before networks were asked for
+    name: 'Paper wallet',
+    symbol: 'USDC',
+    address: '0xde709f2102306220921060314715629080e2fb77',
+  },
 ];
 
-/** Somebody with an address book: no name, a tag, each state of whitelisting, networks that are suspended or gone. */
+/** Somebody with an address book: no name, a tag, each state of whitelisting, networks suspended, gone or unknown. */
 export function seedContacts(world: World) {
   const ruby = { userName: 'ruby', firstName: 'Ruby', lastName: 'Caron', twoFactorOn: true };
   const { user } = createCustomer(world, ruby, { funds: FUNDS });

@@ -50,7 +50,7 @@ export function seedFeatures(world: World) {
     {
       ...common,
       _id: newId(world),
-      name: 'BTC, 250 CAD',
+      name: 'BTC, 250 CAD, 11-02-2026 10:15:20',
       amount: 250,
       interval: { type: 'MONTHLY', time: 900, period: 31 },
       items: [{ instrumentId: idOf('BTC/CAD'), percent: 100 }],
@@ -71,7 +71,7 @@ export function seedFeatures(world: World) {
       // the app doesn't know this market
       ...common,
       _id: newId(world),
-      name: 'LTC, 20 CAD',
+      name: 'LTC, 20 CAD, 09-14-2026 08:40:05',
       amount: 20,
       interval: { type: 'DAILY', time: 300 },
       items: [{ instrumentId: idOf(UNLISTED), percent: 100 }],

@@ -18,11 +18,9 @@ export async function readAccounts(appStore: AppStore): Promise<EngineAccount[]>
  * one holds, and whoever follows the active account reads the new one's.
  */
 export function switchAccount({ authStore, userStore }: AppStore, { AccountId, AccountName }: EngineAccount) {
-  const name = authStore.userName.toLowerCase();
-  const saved = authStore.users.find(({ userName }) => userName.toLowerCase() === name);
   runInAction(() => {
     userStore.setAccountId(AccountId);
     userStore.setAccountName(AccountName || String(AccountId));
-    if (saved) authStore.setUserAuth(saved.userName, saved.auth, saved.userId, saved.permissions, AccountId);
+    authStore.setDefaultAccount(authStore.userName, AccountId);
   });
 }

@@ -1,8 +1,7 @@
 // The record's field is named the wrong way round: true asks people to confirm their orders.
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
-import { changeUser } from './change_user';
-import { refreshUser } from './refresh_user';
+import { changeUser, makeChange } from './change_user';
 
 export const asksForConfirmation = ({ userStore }: AppStore): boolean =>
   userStore.userData?.disableTradeConfirmation === true;
@@ -13,10 +12,8 @@ export const askForConfirmation = (appStore: AppStore, isWanted: boolean): Promi
 
 /** From the next order on no confirmation is asked for. The order at hand doesn't wait for this. */
 export async function stopAskingForConfirmation(appStore: AppStore): Promise<void> {
-  try {
-    await RestApiService.userApi.userUpdateUserInfo({ disableTradeConfirmation: false });
-    await refreshUser(appStore);
-  } catch {
-    // the REST client has reported it; the next order asks again
-  }
+  const change = { disableTradeConfirmation: false };
+  const send = () => RestApiService.userApi.userUpdateUserInfo(change);
+  // the REST client reports a failure, and the next order asks again
+  await makeChange(appStore, send, () => change).catch(() => undefined);
 }

@@ -79,7 +79,8 @@ async function forgetDevices(appStore: AppStore) {
   const { userName } = authStore;
   const revocation = lastCall(RestApiService.deviceAPIKeysApi.deviceApiKeysDeleteAll());
   if (isEnrolled(appStore)) {
-    authStore.setUserAuth(userName, AuthMobileType.Password, userStore.userData?.userId ?? '');
+    const userId = userStore.userData?.userId ?? '';
+    authStore.setUserAuth({ userName, auth: AuthMobileType.Password, userId });
     await biometricRecord
       .remove(userName)
       .catch((error) => Logger.error('The biometric record is as it was', error));

@@ -46,12 +46,13 @@ export async function enrolBiometrics(appStore: AppStore) {
   const { authStore, userStore } = appStore;
   const lasts = ownSession(appStore);
   const { userName } = authStore;
-  const userId = userStore.userData?.userId ?? '';
+  const { accountId, userData } = userStore;
+  const userId = userData?.userId ?? '';
   const type = await getBiometryType();
   if (!isBiometrySupported(type)) {
     if (await hasFaceId()) alert(i18n.t('settings:add_face_title'), i18n.t('settings:add_face'));
     else alert(i18n.t('settings:biometrics_not_support_title'), i18n.t('settings:biometrics_not_support'));
-    authStore.setUserAuth(userName, AuthMobileType.Password, userId);
+    authStore.setUserAuth({ userName, auth: AuthMobileType.Password, userId });
     return;
   }
 
@@ -74,7 +75,9 @@ export async function enrolBiometrics(appStore: AppStore) {
   if (!lasts()) return;
   await acceptFingerprints(authStore);
   await biometricRecord.add(userName, reply.data);
-  authStore.setUserAuth(userName, AuthMobileType.Biometric, userId, reply.data.permissions);
+  const { permissions } = reply.data;
+  authStore.setUserAuth({ userName, auth: AuthMobileType.Biometric, userId, permissions });
+  authStore.setDefaultAccount(userName, accountId);
   authStore.setBiometryType(type);
 }
 

@@ -51,6 +51,7 @@ async function loadApp() {
     ...(await import('./sign_in_with_code')),
     ...(await import('./sign_in_with_biometrics')),
     ...(await import('./enrol_biometrics')),
+    ...(await import('../account/accounts')),
   };
 }
 
@@ -285,6 +286,12 @@ test.each(['', 'refuse', 'delay', 'silence'] as const)(
   },
 );
 
+async function byFinger(userName: string) {
+  appStore.signOut();
+  await when(() => !appStore.authStore.isSocketSessionConnected);
+  await app.signInWithBiometrics(appStore, userName);
+}
+
 test('by code, then enrolled, then by face or finger until the engine no longer knows the key', async () => {
   const { authStore, userStore, utilsStore } = appStore;
   const { control } = exchange;
@@ -313,31 +320,47 @@ test('by code, then enrolled, then by face or finger until the engine no longer 
   expect(authStore.sessionToken).not.toBe('');
 
   await app.offerBiometrics(appStore);
-  expect(authStore.users).toEqual([{ ...saved, auth: 'BIOMETRIC', permissions: expect.any(Array) }]);
+  expect(authStore.users).toEqual([
+    {
+      ...saved,
+      auth: 'BIOMETRIC',
+      permissions: expect.any(Array),
+      defaultAccountId: userStore.userInfo?.AccountId,
+    },
+  ]);
   expect(mockSecrets.size).toBe(1);
   expect(mockAreFingersNew).toBe(false); // or the app would forget the enrolment at the next look
 
   // somebody else has used the phone since
   userStore.setUserData({ ...userStore.userData, userId: 1, firstName: 'Emma' } as UserProfile);
-  const byFinger = async (userName: string) => {
-    appStore.signOut();
-    await when(() => !authStore.isSocketSessionConnected);
-    await app.signInWithBiometrics(appStore, userName);
-  };
-  authStore.setUserAuth('Noah', 'BIOMETRIC', saved.userId ?? '', [], 77);
   await byFinger('NOAH');
   expect(authStore.isAuthorized).toBe(true);
   expect(userStore.userData?.firstName).toBe('Noah');
-  expect(userStore.accountId).toBe(77);
 
   exchange.control.refuse('AuthenticateUser');
   await byFinger('noah');
   expect(authStore.users).toHaveLength(1);
 
   exchange.control.restore();
-  authStore.setUserAuth('Noah', 'BIOMETRIC', 'somebody else');
+  authStore.setUserAuth({ userName: 'Noah', auth: 'BIOMETRIC', userId: 'somebody else' });
   await byFinger('noah');
   expect(authStore).toMatchObject({ isAuthorized: false, users: [] });
   expect(utilsStore.topMessageKey).toBe('default_errors:sign_in_with_password');
   expect(mockSecrets.size).toBe(0);
+});
+
+test('by face or finger into the account in front when that was turned on, or the one chosen since', async () => {
+  const { userStore } = appStore;
+  await signIn('grace');
+  await app.signInWithCode(appStore, { code: exchange.control.code('grace'), onNewUser: (enter) => enter() });
+  const [own, company] = await app.readAccounts(appStore);
+  if (!own || !company) throw new Error('Grace has two accounts');
+
+  app.switchAccount(appStore, company);
+  await app.offerBiometrics(appStore);
+  await byFinger('grace');
+  expect(userStore.accountId).toBe(company.AccountId);
+  app.switchAccount(appStore, own);
+  await byFinger('grace');
+  expect(userStore.accountId).toBe(own.AccountId);
 });

@@ -16,11 +16,10 @@ import { attemptSignIn, type Outcome } from './attempt_sign_in';
 import { openRestSession } from './open_rest_session';
 
 /** The saved user of that name who has enrolled biometrics on this phone. */
-export const findBiometricUser = ({ users }: AuthStore, userName: string) =>
-  users.find(
-    (user) =>
-      user.auth === AuthMobileType.Biometric && user.userName.toLowerCase() === userName.toLowerCase(),
-  );
+export function findBiometricUser(authStore: AuthStore, userName: string) {
+  const saved = authStore.findUser(userName);
+  return saved?.auth === AuthMobileType.Biometric ? saved : undefined;
+}
 
 /** Asks for the face or finger. Never rejects; the person hears of every failure but their own refusal. */
 export async function signInWithBiometrics(appStore: AppStore, userName: string) {

@@ -49,8 +49,9 @@ async function signIn(
 
   const session = { userName, sessionToken };
   const onOpen = () => {
-    if (isSaved(appStore, userName)) return letIn(appStore, session);
-    saveUser(appStore, userName);
+    if (authStore.findUser(userName)) return letIn(appStore, session);
+    const userId = userStore.userData?.userId ?? '';
+    authStore.setUserAuth({ userName, auth: AuthMobileType.Password, userId });
     onNewUser(() => {
       // by the time that a disclaimer is answered, the session may be over, or be another person's
       if (authStore.token && isLatest()) letIn(appStore, session);
@@ -58,12 +59,4 @@ async function signIn(
     });
   };
   return { problem: await openRestSession(appStore, { ...session, isLatest, onOpen }) };
-}
-
-const isSaved = ({ authStore }: AppStore, userName: string) =>
-  authStore.users.some((user) => user.userName.toLowerCase() === userName.toLowerCase());
-
-function saveUser({ authStore, userStore }: AppStore, userName: string) {
-  const userId = userStore.userData?.userId ?? '';
-  authStore.setUsers([...authStore.users, { auth: AuthMobileType.Password, userName, userId }]);
 }

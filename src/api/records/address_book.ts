@@ -22,9 +22,9 @@ export type CryptoAddress = {
   icon?: string;
   /** Where the picture lies; it is sent back in place of an unchanged one. */
   imageUrl?: string;
-  favourite: boolean;
+  favourite?: boolean;
   whitelistedStatus: CryptoAddressWhitelistingStatus;
-  /** When present, its address is the one to show. */
+  /** Holds the address of a contact that has none itself. */
   cryptoAddress?: { address: string };
   /** Names a saved bank account. */
   bankAccountId?: string;

@@ -10,16 +10,20 @@ type Condition = {
   type: PriceMovementConditionType;
 };
 
-export type PriceMovementAlertRequest = {
+/** How the person is told, and how often. */
+export type AlertNotification = {
   emailNotification: boolean;
   smsNotification: boolean;
-  /** The two products' symbols without a separator: "BTCCAD". */
-  instrumentSymbol: string;
-  condition: Condition;
   type: PriceMovementAlertNotificationType;
 };
 
-export type PriceMovementAlert = {
+export type PriceMovementAlertRequest = AlertNotification & {
+  /** The two products' symbols without a separator: "BTCCAD". */
+  instrumentSymbol: string;
+  condition: Condition;
+};
+
+export type PriceMovementAlert = Partial<AlertNotification> & {
   _id: string;
   instrumentSymbol: string;
   condition: Condition;

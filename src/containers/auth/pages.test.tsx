@@ -61,6 +61,25 @@ test('only the promotion code now in the field counts, whichever answer comes la
   expect(signUp.mock.lastCall[0]).not.toHaveProperty('promoCode');
 });
 
+test('an error leaves with its cause, also where that lies in another field', () => {
+  open();
+  fillIn('Maple2027', 'ann@example.com');
+  const [same, differs] = ['Username cannot be the same as Password', "Passwords don't match"];
+  type('Password', 'Maple2027');
+  type('Confirm password', 'Maple2027');
+  press('Sign Up');
+  screen.getByText(same);
+  type('Password', 'Maple2028');
+  expect(screen.queryByText(same)).toBeNull();
+
+  press('Sign Up');
+  screen.getByText(differs);
+  type('Password', 'Maple202');
+  screen.getByText(differs);
+  type('Password', 'Maple2027');
+  expect(screen.queryByText(differs)).toBeNull();
+});
+
 test('a refusal keeps what was typed and what a link brought; the sign-up then uses it up', async () => {
   const { authStore } = app.appStore;
   authStore.setPromoCode('MAPLE');

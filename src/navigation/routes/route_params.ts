@@ -1,5 +1,6 @@
 import type { PriceMovementConditionType } from '@/api/enums/price_alerts';
 import type { PolicyType } from '@/api/enums/user';
+import type { AlertNotification } from '@/api/records/price_alerts';
 import type { RecurringSubscriptionRecord } from '@/api/records/recurring_purchases';
 import type { TrustedContact } from '@/api/records/trusted_contacts';
 import type { SCREENS_CONFIG } from '@/config/screens_config';
@@ -35,6 +36,7 @@ export type SetAlertParams = {
   /** Of the alert that is changed. */
   defaultValue?: number;
   defaultCondition?: PriceMovementConditionType;
+  notification?: Partial<AlertNotification>;
   /** Symbols. */
   defaultAsset?: string;
   defaultFiatAsset?: string;

@@ -127,6 +127,7 @@ test.each([
     '0',
   ],
   ['what stakes have left that are no more', '0.3', [held({ status: 'DEACTIVATED' })], '0.3'],
+  ['nothing while a stake lacks its plan', 3, [held({ amount: 2 }), held({ plan: undefined })], '0'],
   [
     'nothing of other assets',
     5,

@@ -132,12 +132,19 @@ export const StakingManager = {
     };
   },
 
-  /** What was taken out of running stakes and has not come back yet; a stake that ends as a whole tells that itself. */
+  /**
+   * What was taken out of running stakes and has not come back yet; a stake that ends as a whole tells that itself. One
+   * without its plan names no product, and may be what is missing here.
+   */
   getReturningAmount(
     subscriptions: StakingSubscriptionRecord[],
     statistics: StakingStatisticsRecord[],
     productId: number,
   ): BigNumber {
+    const isUnclear = subscriptions.some(
+      ({ plan, status }) => !plan && status !== StakingSubscriptionStatus.Deactivated,
+    );
+    if (isUnclear) return new BigNumber(0);
     const totals = statistics.find((record) => record.productId === productId);
     const held = StakingManager.getActiveProductSubscriptions(subscriptions, productId);
     return decimalOrZero(totals?.stakingAmount).minus(sum(held, (subscription) => subscription.amount));

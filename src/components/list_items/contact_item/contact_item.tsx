@@ -17,17 +17,17 @@ type Props = Partial<CryptoAddress> & {
   actions?: readonly RowAction[];
 };
 
-/** An entry of the address book; empty where its product or its network isn't configured. */
+/** An entry of the address book; empty where its product or its network isn't configured. It may name no network. */
 export const ContactItem = memo(function ContactItem(props: Props) {
   const { name, productId, accountProviderId, favourite, imageUrl, icon, whitelistedStatus } = props;
   const product = OmsService.getProduct(productId);
   const network = product?.withdrawConfigs.find((config) => config.accountProviderId === accountProviderId);
-  if (!product || !network) return <View />;
+  if (!product || (accountProviderId && !network)) return <View />;
 
-  const label = contactLabel(network, whitelistedStatus);
+  const label = network && contactLabel(network, whitelistedStatus);
   return (
     <BaseRow
-      disabled={network.disabled || network.suspended}
+      disabled={network?.disabled || network?.suspended}
       onPress={props.onPress}
       actions={props.actions}
       icon={<Avatar uri={imageUrl || icon} isFavourite={favourite} />}
@@ -48,7 +48,7 @@ export const ContactItem = memo(function ContactItem(props: Props) {
             {contactAddress(props, props.bankAccounts)}
           </BaseText>
           <BaseText numberOfLines={1} style={[styles.quiet, styles.network]}>
-            {network.network?.toUpperCase()}
+            {network?.network?.toUpperCase()}
           </BaseText>
         </View>
       }

@@ -4,8 +4,9 @@ import { contactAddress, contactLabel } from './contact_texts';
 const ACCOUNTS = [{ _id: 'b1', description: 'Savings' }];
 
 test.each([
-  [{ cryptoAddress: { address: 'bc1new' }, address: 'bc1old' }, 'bc1new'],
-  [{ address: 'bc1old', bankAccountId: 'b1' }, 'bc1old'],
+  [{ cryptoAddress: { address: 'bc1other' }, address: 'bc1own' }, 'bc1own'],
+  [{ cryptoAddress: { address: 'bc1other' } }, 'bc1other'],
+  [{ address: 'bc1own', bankAccountId: 'b1' }, 'bc1own'],
   [{ address: '', bankAccountId: 'b1' }, 'Savings'],
   [{ bankAccountId: 'gone' }, ''],
 ])('the contact %j is found at "%s"', (contact, address) => {

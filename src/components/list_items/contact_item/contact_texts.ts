@@ -7,13 +7,13 @@ import type { TextKey } from '@/translations';
 type Account = { _id: string; description: string };
 type Addressed = Partial<Pick<CryptoAddress, 'cryptoAddress' | 'address' | 'bankAccountId'>>;
 
+/** Where money goes that is sent to a contact. */
+export const addressOf = ({ address, cryptoAddress }: Addressed): string =>
+  address || cryptoAddress?.address || '';
+
 /** The line by which a contact is told from others: an address, or the name of a saved bank account. */
-export function contactAddress(contact: Addressed, bankAccounts: readonly Account[] = []) {
-  const { cryptoAddress, address, bankAccountId } = contact;
-  if (cryptoAddress) return cryptoAddress.address;
-  if (address || !bankAccountId) return address ?? '';
-  return bankAccounts.find((account) => account._id === bankAccountId)?.description ?? '';
-}
+export const contactAddress = (contact: Addressed, bankAccounts: readonly Account[] = []): string =>
+  addressOf(contact) || (bankAccounts.find(({ _id }) => _id === contact.bankAccountId)?.description ?? '');
 
 type Network = Pick<WithdrawProviderConfig, 'disabled' | 'suspended' | 'whitelisting'>;
 type Label = { text: TextKey; color: string };

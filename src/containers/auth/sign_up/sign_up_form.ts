@@ -48,3 +48,12 @@ export const findErrors = (form: SignUpForm): FormErrors => ({
 });
 
 export const hasErrors = (errors: FormErrors) => Object.values(errors).some(Boolean);
+
+export const SAME_AS_PASSWORD = 'default_errors:pass_and_username_same';
+
+/** An error leaves with its cause, which may lie in another field. */
+export const remaining = (errors: FormErrors, form: SignUpForm): FormErrors => ({
+  ...errors,
+  userName: errors.userName === SAME_AS_PASSWORD && form.userName !== form.password ? '' : errors.userName,
+  confirmation: errors.confirmation === findErrors(form).confirmation ? errors.confirmation : '',
+});

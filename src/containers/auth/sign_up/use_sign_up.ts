@@ -15,6 +15,8 @@ import {
   type FormErrors,
   findErrors,
   hasErrors,
+  remaining,
+  SAME_AS_PASSWORD,
   type SignUpForm,
   trimmed,
 } from './sign_up_form';
@@ -38,7 +40,7 @@ export function useSignUp() {
     const { userName, password } = entered;
     animateLayout();
     if (hasErrors(found)) setErrors(found);
-    else if (userName === password) showError('userName', 'default_errors:pass_and_username_same');
+    else if (userName === password) showError('userName', SAME_AS_PASSWORD);
     else if (password.toLowerCase().includes(userName.toLowerCase()))
       alert(i18n.t('sign_up:wrong_field'), i18n.t('sign_up:contain_username'));
     else setIsConsentVisible(true);
@@ -63,10 +65,15 @@ export function useSignUp() {
     }
   };
 
+  const change = (field: Field, text: string) => {
+    setForm((before) => ({ ...before, [field]: text }));
+    setErrors((before) => remaining({ ...before, [field]: '' }, trimmed({ ...form, [field]: text })));
+  };
+
   return {
     form,
     errors,
-    change: (field: Field, text: string) => setForm((before) => ({ ...before, [field]: text })),
+    change,
     clearError: (field: Field) => showError(field, ''),
     check: (field: Field) => showError(field, findErrors(entered)[field]),
     promo,

@@ -45,7 +45,10 @@ export type ChartChoice = { value: TimeRange; interval: CandleInterval; isCandle
 const secondsOf = ({ value, interval, isCandle }: ChartChoice): number =>
   isCandle ? INTERVALS[interval] : LOADINGS[value].lineInterval;
 
-/** From a day in UTC to one on the phone: more than is needed rather than less. */
+/**
+ * From a day in UTC to one on the phone, more than is needed rather than less. The engine counts to the last one's
+ * beginning in UTC, where a Canadian evening is the next day already.
+ */
 export function historyRequest(
   instrumentId: number,
   choice: ChartChoice,
@@ -58,7 +61,7 @@ export function historyRequest(
       .subtract(...LOADINGS[choice.value].span)
       .toISOString()
       .slice(0, DATE_FORMATS.SERVER_DATE_FORMAT.length),
-    ToDate: dayjs(now).add(1, 'day').format(DATE_FORMATS.SERVER_DATE_FORMAT),
+    ToDate: dayjs(now).add(2, 'day').format(DATE_FORMATS.SERVER_DATE_FORMAT),
     InstrumentId: instrumentId,
   };
 }

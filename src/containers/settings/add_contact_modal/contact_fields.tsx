@@ -68,7 +68,7 @@ export function ContactFields({ form, edit, contact }: Props) {
           choose={(chosen) => chooseFrom(withNetwork(form, chosen))}
           isOpen={open === 'network'}
           toggle={() => show(open ? undefined : 'network')}
-          disabled={networks.length < 2}
+          disabled={networks.every((one) => one === network)}
         />
       )}
       {open ? null : <AddressFields form={form} edit={edit} contact={contact} />}

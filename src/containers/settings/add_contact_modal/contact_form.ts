@@ -1,12 +1,16 @@
 import { Funds, networksOf } from '@/actions/gates/moving_funds';
 import { CryptoAddressWhitelistingStatus } from '@/api/enums/funding';
 import type { CryptoAddress, CryptoAddressRequest } from '@/api/records/address_book';
+import { addressOf } from '@/components/list_items/contact_item/contact_texts';
 import { type ProductConfig, ProductType, type WithdrawProviderConfig } from '@/config/web_config';
 import { OmsService } from '@/services/oms_service';
 import { addressProblem, tagFor } from '@/services/trading/crypto_address_check';
 
 /** What to send to. */
-export type Destination = Pick<CryptoAddress, 'productId' | 'accountProviderId' | 'address' | 'tag'>;
+export type Destination = Pick<
+  CryptoAddress,
+  'productId' | 'accountProviderId' | 'address' | 'cryptoAddress' | 'tag'
+>;
 
 /** `uri` is what is shown; a picked picture is sent as `base64`, a stored one goes back as it came. */
 export type AvatarPicture = { uri: string; base64: string };
@@ -38,35 +42,26 @@ export function emptyForm(): ContactForm {
   return { ...NO_DETAILS, name: '', address: '', product, network: others.length ? undefined : network };
 }
 
-export function formOf({
-  name,
-  productId,
-  accountProviderId,
-  address,
-  tag,
-  icon,
-  imageUrl = icon,
-}: CryptoAddress): ContactForm {
+export function formOf(contact: CryptoAddress): ContactForm {
+  const { name, productId, accountProviderId, tag, icon, imageUrl = icon } = contact;
   const product = OmsService.getProduct(productId);
   return {
     ...NO_DETAILS,
     name: name ?? '',
     product,
     network: product?.withdrawConfigs.find((config) => config.accountProviderId === accountProviderId),
-    address: address ?? '',
+    address: addressOf(contact),
     tag: tag ?? '',
     picture: imageUrl ? { uri: imageUrl, base64: '' } : undefined,
   };
 }
 
-/** A tag that was meant for another network would go out with the money. */
+/** A tag that was meant for another network would go out with the money. Without one it was meant for the address. */
 export const withNetwork = (form: ContactForm, network?: WithdrawProviderConfig): ContactForm =>
-  network === form.network ? form : { ...form, ...NO_DETAILS, network };
+  network === form.network ? form : { ...form, ...(form.network && NO_DETAILS), network };
 
 export const withProduct = (form: ContactForm, product: ProductConfig): ContactForm =>
-  product === form.product && form.network
-    ? form
-    : { ...withNetwork(form, networksFor(product)[0]), product };
+  product === form.product ? form : { ...form, ...NO_DETAILS, product, network: networksFor(product)[0] };
 
 export const problemOf = ({ product, network, address }: ContactForm) =>
   product && network && addressProblem(address, product.symbol, network);

@@ -25,7 +25,8 @@ export const Alerts = observer(() => {
 
   const open = (params: SetAlertParams) =>
     navigate(SCREENS_CONFIG.SETTINGS.SET_ALERT, { ...params, callback: reload });
-  const edit = ({ _id, instrumentSymbol, condition }: PriceMovementAlert) => {
+  const edit = (item: PriceMovementAlert) => {
+    const { _id, instrumentSymbol, condition, emailNotification, smsNotification, type } = item;
     const assets = assetsOf(instrumentSymbol);
     setPair(assets);
     open({
@@ -34,6 +35,7 @@ export const Alerts = observer(() => {
       id: _id,
       defaultValue: condition.value,
       defaultCondition: condition.type,
+      notification: { emailNotification, smsNotification, type },
     });
   };
 

@@ -13,7 +13,7 @@ type Props = {
   isLast: boolean;
   send: () => void;
   toggleFavourite: () => void;
-  edit: () => void;
+  edit?: () => void;
   remove: () => void;
 };
 
@@ -38,16 +38,18 @@ export function ContactRow({ contact, bankAccounts, isLast, send, toggleFavourit
             onPress={closing(close, toggleFavourite)}
             style={styles.circle}
           />
-          <IconButton
-            label="common:edit"
-            type="materialCommunity"
-            name="pencil"
-            size={18}
-            box={CIRCLE}
-            color={COLORS.PICTON_BLUE}
-            onPress={closing(close, edit)}
-            style={styles.circle}
-          />
+          {edit ? (
+            <IconButton
+              label="common:edit"
+              type="materialCommunity"
+              name="pencil"
+              size={18}
+              box={CIRCLE}
+              color={COLORS.PICTON_BLUE}
+              onPress={closing(close, edit)}
+              style={styles.circle}
+            />
+          ) : null}
         </>
       )}
       right={(close) => (
@@ -71,7 +73,7 @@ export function ContactRow({ contact, bankAccounts, isLast, send, toggleFavourit
           onPress={press}
           actions={[
             { label: mark, run: toggleFavourite },
-            { label: 'common:edit', run: edit },
+            ...(edit ? [{ label: 'common:edit', run: edit } as const] : []),
             { label: 'common:delete', run: remove },
           ]}
         />

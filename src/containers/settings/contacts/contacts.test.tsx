@@ -32,7 +32,9 @@ test('the favourites first, in the order of names; what is no crypto-asset canâ€
   await open();
   const names = app
     .sortingAddresses(
-      ['bob', 'Alice', 'carol', 'Dave'].map((name) => ({ name, favourite: /[AD]/.test(name) }) as never),
+      ['bob', 'Alice', 'carol', 'Dave'].map(
+        (name) => ({ name, favourite: /[AD]/.test(name) || undefined }) as never,
+      ),
     )
     .map(({ name }) => name);
   expect(names).toEqual(['Alice', 'Dave', 'bob', 'carol']);
@@ -48,6 +50,31 @@ test('the favourites first, in the order of names; what is no crypto-asset canâ€
     defaultAddress: 'rPT1Sjq2YGrBMTttX4GZHjKu9dyfzbpAYe',
     defaultTag: '31415926',
   });
+});
+
+test('a contact without a network is sent to once that is chosen; a bank account is never changed', async () => {
+  await open();
+  const actionsOf = (name: string) =>
+    screen
+      .getByRole('button', { name: new RegExp(name) })
+      .props.accessibilityActions.map((one: { name: string }) => one.name);
+  expect(actionsOf('Paper wallet')).toContain('common:edit');
+  expect(actionsOf('Myself')).not.toContain('common:edit');
+
+  fireEvent.press(screen.getByText('Paper wallet'));
+  expect(app.navigation.navigate).not.toHaveBeenCalled();
+  const save = () => screen.getByRole('button', { name: 'Edit address' });
+  expect(save()).toBeDisabled();
+  fireEvent.press(screen.getByRole('button', { name: /^Provider/i }));
+  fireEvent.press(screen.getByRole('radio', { name: 'Polygon' }));
+  fireEvent.press(save());
+  fireEvent.press(await screen.findByRole('button', { name: 'Send USDC' }));
+  const { accountProviderId } = (await book()).find(({ name }) => name === 'Paper wallet') ?? {};
+  expect(accountProviderId).toBeGreaterThan(0);
+  expect(app.navigation.navigate).toHaveBeenCalledWith(
+    'SendReceive',
+    expect.objectContaining({ active: 'USDC', providerId: accountProviderId }),
+  );
 });
 
 test('a contact without a name is listed, and one that is changed keeps its picture', async () => {

@@ -18,7 +18,7 @@ import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { AddContactModal } from '../add_contact_modal/add_contact_modal';
 import type { Destination } from '../add_contact_modal/contact_form';
-import { sendingTo, shownContacts } from './address_book';
+import { isWallet, sendingTo, shownContacts } from './address_book';
 import { ContactRow } from './contact_row';
 import { useAddressBook } from './use_address_book';
 
@@ -50,6 +50,12 @@ export const Contacts = observer(() => {
       if (params) navigation.navigate(SCREENS_CONFIG.WALLETS.SEND_RECEIVE, params);
     })();
 
+  /** Where a contact names no network, that is asked for first. */
+  const choose = (contact: CryptoAddress) =>
+    isWallet(contact) && !contact.accountProviderId
+      ? guarded(() => open(contact))()
+      : navigateToSending(contact);
+
   const shown = shownContacts(book ?? [], search);
   const notice = <ReadingNotice {...reading} />;
   return (
@@ -70,9 +76,9 @@ export const Contacts = observer(() => {
                 contact={item}
                 bankAccounts={bankAccounts}
                 isLast={index === shown.length - 1}
-                send={() => navigateToSending(item)}
+                send={() => choose(item)}
                 toggleFavourite={guarded(() => toggleFavourite(item))}
-                edit={guarded(() => open(item))}
+                edit={isWallet(item) ? guarded(() => open(item)) : undefined}
                 remove={guarded(() => removeContact(item))}
               />
             )}

@@ -21,12 +21,14 @@ const stored: RecurringSubscriptionRecord & { productId: number } = {
 
 test('what the person leaves alone goes back as it is stored', () => {
   const opened = recurringDraft(stored);
-  const send = (part: object) =>
-    recurringRequest({ ...opened, type: 'DAILY', ...part }, BITCOIN, { stored, opened });
+  const send = (part: object, name = stored.name) =>
+    recurringRequest({ ...opened, type: 'DAILY', ...part }, BITCOIN, { stored: { ...stored, name }, opened });
 
-  const { interval, items } = stored;
-  expect(send({ amount: '250.50' })).toMatchObject({ amount: 250.5, interval, items });
-  expect(send({ amount: '250' }).name).toMatch(/^BTC, 250 CAD, \d\d-\d\d-\d{4} \d\d:\d\d:\d\d$/);
+  const { interval, items, name } = stored;
+  expect(send({ amount: '250.50' })).toMatchObject({ name, amount: 250.5, interval, items });
+  const { name: own } = send({ amount: '250' }, '');
+  expect(own).toMatch(/^BTC, 250 CAD, \d\d-\d\d-\d{4} \d\d:\d\d:\d\d$/);
+  expect(send({ amount: '99.5' }, own).name).toMatch(/^BTC, 99.5 CAD, /);
   // one of the two that it bought, and now the only one
   expect(send(chooseAsset(1))).toMatchObject({ interval, items: [{ instrumentId: 1, percent: 100 }] });
   const weekly = send({ type: 'WEEKLY', weekday: 5 });

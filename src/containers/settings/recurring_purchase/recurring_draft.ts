@@ -81,6 +81,9 @@ const sentInterval = ({ type, time, period }: RecurringInterval): RecurringInter
 const sentItems = (items: RecurringSubscriptionRequest['items']) =>
   items.map(({ instrumentId, percent }) => ({ instrumentId, percent }));
 
+/** As the app names them: "BTC, 100 CAD, 01-12-2027 09:30:00". Any other name the person chose elsewhere. */
+const OWN_NAME = /^\S+, \S+ CAD, \d\d-\d\d-\d{4} \d\d:\d\d:\d\d$/;
+
 /** What the person left alone goes back as it is stored: it may hold more than the form shows. */
 export function recurringRequest(
   draft: RecurringDraft & { type: Type },
@@ -88,8 +91,9 @@ export function recurringRequest(
   { stored, opened }: { stored: Stored; opened: RecurringDraft },
 ): RecurringSubscriptionRequest {
   const isSameTime = SCHEDULE.every((part) => draft[part] === opened[part]);
+  const ownName = `${product1Symbol}, ${draft.amount} CAD, ${dayjs().format(DATE_FORMATS.TRADE)}`;
   return {
-    name: `${product1Symbol}, ${draft.amount} CAD, ${dayjs().format(DATE_FORMATS.TRADE)}`,
+    name: stored?.name && !OWN_NAME.test(stored.name) ? stored.name : ownName,
     amount: decimal(draft.amount).toNumber(),
     interval: isSameTime && stored?.interval ? sentInterval(stored.interval) : toInterval(draft),
     items: draft.items ? sentItems(draft.items) : [{ instrumentId, percent: 100 }],

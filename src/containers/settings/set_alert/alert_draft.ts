@@ -1,5 +1,5 @@
 import { PriceMovementAlertNotificationType, PriceMovementConditionType } from '@/api/enums/price_alerts';
-import type { PriceMovementAlertRequest } from '@/api/records/price_alerts';
+import type { AlertNotification, PriceMovementAlertRequest } from '@/api/records/price_alerts';
 import { isInPercent } from '@/components/list_items/alert_item/condition_text';
 import { CONDITION_TYPES } from '@/components/list_items/alert_item/condition_types';
 import { tradableSymbols } from '@/components/modals/currency_choosing_modal/currency_choosing_modal';
@@ -51,10 +51,18 @@ export function canSave({ condition, value }: AlertDraft): boolean {
   return number.isFinite() && !number.isZero() && !(isInPercent(condition) && number.gt(100));
 }
 
-export const alertRequest = ({ asset, fiat, condition, value }: AlertDraft): PriceMovementAlertRequest => ({
-  emailNotification: true,
-  smsNotification: false,
+/** A changed alert goes on telling the person as it did. */
+export const alertRequest = (
+  { asset, fiat, condition, value }: AlertDraft,
+  {
+    emailNotification = true,
+    smsNotification = false,
+    type = PriceMovementAlertNotificationType.OnlyOnce,
+  }: Partial<AlertNotification> = {},
+): PriceMovementAlertRequest => ({
+  emailNotification,
+  smsNotification,
   instrumentSymbol: asset + fiat,
   condition: { value: decimal(value).toNumber(), type: condition },
-  type: PriceMovementAlertNotificationType.OnlyOnce,
+  type,
 });

@@ -1,7 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../../test/open_screen';
 
-const app = openScreen(() => import('./set_alert'), { as: 'olivia' });
+const app = openScreen(
+  async () => ({ ...(await import('./set_alert')), ...(await import('../alerts/alerts')) }),
+  { as: 'olivia' },
+);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const told = () => app.alert.mock.calls.map(([title, text]) => text || title);
 const alerts = async () =>
@@ -31,4 +34,24 @@ test.each<[what: string, isMade: boolean, isReadingRefused: boolean, words: unkn
   if (words.length > 1) press('Create');
   await waitFor(() => expect(told()).toEqual(words));
   expect(await alerts()).toHaveLength(before + 1);
+});
+
+test('an alert whose value is changed goes on telling the person as it did', async () => {
+  const notification = { emailNotification: false, smsNotification: true, type: 'EVERY_TIME' } as const;
+  const condition = { type: 'ASK_LESS_THAN', value: 0.25 } as const;
+  const { priceMovementAlertsApi } = app.RestApiService;
+  await priceMovementAlertsApi.priceMovementAlertsCreate({
+    ...notification,
+    instrumentSymbol: 'DOGECAD',
+    condition,
+  });
+  app.show(<app.Alerts />);
+  fireEvent.press(await screen.findByText(/Ask less than/));
+  const [[, params]] = app.navigation.navigate.mock.calls;
+
+  app.show(<app.SetAlert />, params);
+  fireEvent.changeText(screen.getByLabelText('Condition value'), '0.3');
+  press('Update');
+  await waitFor(() => expect(told()).toEqual(['Updated successfully!']));
+  expect((await alerts()).at(-1)).toMatchObject({ ...notification, condition: { ...condition, value: 0.3 } });
 });

@@ -15,14 +15,14 @@ const { priceMovementAlertsApi } = RestApiService;
 const readAlerts = async () => (await priceMovementAlertsApi.priceMovementAlertsGet())?.data ?? [];
 
 /** Gives whether the alert is saved; the person has been told, either way. */
-export function useSaveAlert({ isUpdating, id = '', callback }: SetAlertParams = {}) {
+export function useSaveAlert({ isUpdating, id = '', notification, callback }: SetAlertParams = {}) {
   const appStore = useStores();
   const [createOnce] = useState(creator);
   /** Those that were there before: none of them is the new one. */
   const { data: listed = [] } = useReading(readAlerts);
 
   return async (draft: AlertDraft): Promise<boolean> => {
-    const request = alertRequest(draft);
+    const request = alertRequest(draft, notification);
     const isNew = ({ _id }: PriceMovementAlert) => !listed.some((one) => one._id === _id);
     const send = () =>
       isUpdating

@@ -15,9 +15,13 @@ test('the report has its fields in their order, and no empty comment', () => {
   expect(JSON.stringify(cryptoReport({ ...entered, comment: ' ' }, 2))).toBe(`${start}"comment":" ",${rest}`);
 });
 
-test.each([{ amount: '' }, { amount: '.' }, { amount: '1.2.3' }, { txId: '' }, { file: '' }])(
-  'with %p there is nothing to send',
-  (change) => {
-    expect(cryptoReport({ ...entered, ...change }, 2)).toBeUndefined();
-  },
-);
+test.each([
+  { amount: '' },
+  { amount: '.' },
+  { amount: '0' },
+  { amount: '1.2.3' },
+  { txId: '' },
+  { file: '' },
+])('with %p there is nothing to send', (change) => {
+  expect(cryptoReport({ ...entered, ...change }, 2)).toBeUndefined();
+});

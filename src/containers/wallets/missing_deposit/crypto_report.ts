@@ -10,7 +10,7 @@ export function cryptoReport(
   productId: number,
 ): MissingCryptoDepositReport | undefined {
   const sum = decimal(amount);
-  if (!amount || !sum.isFinite() || !txId || !file) return undefined;
+  if (!sum.gt(0) || !txId || !file) return undefined;
   return {
     amount: sum.toNumber(),
     ...(comment && { comment }),

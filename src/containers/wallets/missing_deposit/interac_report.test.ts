@@ -14,6 +14,7 @@ test.each([
   { name: ' ' },
   { email: 'ann' },
   { amount: '' },
+  { amount: '0.' },
   { amount: '1.2.3' },
   { code: 'CAab12c' },
   { code: 'CAab-2cd' },

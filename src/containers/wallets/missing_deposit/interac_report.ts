@@ -9,10 +9,9 @@ export const EMPTY_INTERAC_REPORT = { name: '', email: '', amount: '', code: '' 
  * suggested texts, and count for nothing.
  */
 export function interacReport(entered: typeof EMPTY_INTERAC_REPORT): MissingInteracDepositReport | undefined {
-  const { amount } = entered;
   const [name, email, code] = [entered.name.trim(), entered.email.trim(), entered.code.trim()];
-  const sum = decimal(amount);
-  if (!name || !amount || !sum.isFinite()) return undefined;
+  const sum = decimal(entered.amount);
+  if (!name || !sum.gt(0)) return undefined;
   if (getEmailValidationError(email) || getInteracCodeError(code)) return undefined;
   return { amount: sum.toNumber(), code, email, name };
 }
