@@ -25,10 +25,7 @@ import { KeyboardAvoided } from './keyboard_wrapper';
 import { useFieldInSight } from './use_field_in_sight';
 
 type Props = PropsWithChildren<
-  Pick<
-    ScrollViewProps,
-    'scrollEnabled' | 'bounces' | 'keyboardShouldPersistTaps' | 'refreshControl' | 'contentContainerStyle'
-  > & {
+  Pick<ScrollViewProps, 'scrollEnabled' | 'bounces' | 'refreshControl' | 'contentContainerStyle'> & {
     title?: AnyText;
     titleStyles?: StyleProp<TextStyle>;
     /** Of the back button and the title, where something taller stands beside them. */
@@ -38,6 +35,8 @@ type Props = PropsWithChildren<
     /** The children stand as they are, without a scroll view. */
     withoutScroll?: boolean;
     refProp?: RefObject<ScrollView | null>;
+    /** What stays in sight below the field in use, such as a button that belongs to it. */
+    belowField?: number;
     /** Called when a scroll has run out. */
     loadMore?: () => void;
     style?: StyleProp<ViewStyle>;
@@ -53,7 +52,10 @@ type Props = PropsWithChildren<
   }
 >;
 
-/** The frame of a screen. Its scroll view keeps the field that has the focus above the keyboard. */
+/**
+ * The frame of a screen. Its scroll view keeps the field that has the focus above the keyboard, and its buttons take
+ * their first press beside one.
+ */
 export const BaseWrapper = observer(function BaseWrapper({
   title,
   titleStyles,
@@ -61,6 +63,7 @@ export const BaseWrapper = observer(function BaseWrapper({
   header,
   withoutScroll,
   refProp,
+  belowField = FIELD_TO_KEYBOARD,
   loadMore,
   contentContainerStyle,
   style,
@@ -77,7 +80,7 @@ export const BaseWrapper = observer(function BaseWrapper({
   const isKeyboardAvoided = useContext(KeyboardAvoided);
   const own = useRef<ScrollView>(null);
   const scroll = refProp ?? own;
-  useFieldInSight(scroll, isKeyboardAvoided, FIELD_TO_KEYBOARD);
+  const keepFieldInSight = useFieldInSight(scroll, isKeyboardAvoided, belowField);
   const frame = (
     // a view of its own on phones too, or the buttons would lie above the overlays of the page
     <View collapsable={false} style={[styles.fill, style]}>
@@ -103,9 +106,11 @@ export const BaseWrapper = observer(function BaseWrapper({
         children
       ) : (
         <KeyboardAwareScrollView
-          bottomOffset={FIELD_TO_KEYBOARD + keyboardBarHeight()}
+          bottomOffset={belowField + keyboardBarHeight()}
           contentContainerStyle={[styles.content, contentContainerStyle]}
           enabled={!isKeyboardAvoided}
+          keyboardShouldPersistTaps="handled"
+          onLayout={keepFieldInSight}
           ref={scroll as RefObject<KeyboardAwareScrollViewRef | null>}
           showsVerticalScrollIndicator={false}
           {...onScrollEnd(loadMore)}

@@ -49,7 +49,7 @@ export function CardPage({ title, aside, close, back, footer, isHeaderHidden, ch
           </View>
         </>
       )}
-      <BaseWrapper bounces={false} keyboardShouldPersistTaps="handled" {...content}>
+      <BaseWrapper bounces={false} {...content}>
         {children}
       </BaseWrapper>
       {footer ? <PageFooter>{footer}</PageFooter> : null}

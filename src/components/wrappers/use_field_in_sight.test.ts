@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { TextInput } from 'react-native';
+import { Keyboard, TextInput } from 'react-native';
 import { useGenericKeyboardHandler } from 'react-native-keyboard-controller';
 import { useFieldInSight } from './use_field_in_sight';
 
@@ -15,12 +15,17 @@ const view = {
 test.each([
   ['in sight', 250, undefined],
   ['behind the buttons', 320, 80],
-])('a field %s when the keyboard stands', async (_, top, expected) => {
+])('a field %s when the keyboard stands, and when buttons come later', async (_, top, expected) => {
   scrollTo.mockClear();
   const measureLayout = (_content: unknown, tell: (...box: number[]) => void) => tell(0, top, 300, 40);
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({ measureLayout } as never);
-  renderHook(() => useFieldInSight({ current: view as never }, true, 20));
+  const { result } = renderHook(() => useFieldInSight({ current: view as never }, true, 20));
   jest.mocked(useGenericKeyboardHandler).mock.lastCall?.[0].onEnd?.({ height: 300 } as never);
   await new Promise(setImmediate);
+  expect(scrollTo.mock.lastCall?.[0].y).toBe(expected);
+
+  scrollTo.mockClear();
+  jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  result.current();
   expect(scrollTo.mock.lastCall?.[0].y).toBe(expected);
 });

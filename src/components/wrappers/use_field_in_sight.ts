@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { type HostInstance, type ScrollView, TextInput } from 'react-native';
+import { type HostInstance, Keyboard, type ScrollView, TextInput } from 'react-native';
 import { useGenericKeyboardHandler } from 'react-native-keyboard-controller';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useLatest } from '@/listeners/use_latest';
@@ -9,7 +9,8 @@ type Scroller = ScrollView & HostInstance & { getInnerViewRef: () => HostInstanc
 
 /**
  * For a scroll view that a keyboard makes lower, with buttons between the two: whenever a keyboard stands, or the focus
- * has moved on, the field in use is scrolled above them. The scroll view's own way knows the keyboard only.
+ * has moved on, the field in use is scrolled above them. The scroll view's own way knows the keyboard only. Call what
+ * this gives back when the view's own size changes: buttons may come with the first key.
  */
 export function useFieldInSight(scroll: RefObject<ScrollView | null>, isWanted: boolean, air: number) {
   const show = useLatest(() => {
@@ -35,4 +36,7 @@ export function useFieldInSight(scroll: RefObject<ScrollView | null>, isWanted: 
     },
     [show],
   );
+  return () => {
+    if (Keyboard.isVisible()) show(); // while one slides in, its end will tell
+  };
 }

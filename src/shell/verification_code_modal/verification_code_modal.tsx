@@ -55,7 +55,7 @@ export const VerificationCodeModal = observer(() => {
       backdropExitMs={1}
     >
       <CloseButton onPress={() => closeModal()} style={styles.close} />
-      <FittingScroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FittingScroll contentContainerStyle={styles.content}>
         <BaseText accessibilityRole="header" textKey="verification_code:title" style={headingStyles.title} />
         <BaseText textKey="sign_in:2FADescription" style={headingStyles.text} />
         {codePurpose ? <BaseText style={styles.purpose}>{codePurpose}</BaseText> : null}

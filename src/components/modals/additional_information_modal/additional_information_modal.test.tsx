@@ -1,29 +1,30 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { PickerItem } from '../picker/picker_items';
 import { AdditionalInformationModal } from './additional_information_modal';
-import type { PickerItem } from './picker_items';
 
 const ON = { label: 'Ontario', value: 'ON' };
 const AB = { label: 'Alberta', value: 'AB' };
 const QC = { label: 'Québec', value: 'QC' };
 
-test('confirms the choice, and the first by label when the list has none', () => {
+test.each<[string, PickerItem[], PickerItem | undefined, unknown]>([
+  ['the first by label where there is no answer', [ON, QC, AB], undefined, 'AB'],
+  ['the same where a record says so', [ON, QC, AB], { label: 'Unknown', value: 'UNKNOWN' }, 'AB'],
+  ['the present choice', [ON, QC, AB], QC, 'QC'],
+  ['also one that the list lacks', [ON, AB], { label: 'New York', value: 'NY' }, 'NY'],
+  ['nothing from an empty list', [], undefined, undefined],
+])('a wheel that nobody turns confirms %s', (_, pickerData, chosen, confirmed) => {
   const confirm = jest.fn();
-  const show = (pickerData: PickerItem[]) => (
-    <AdditionalInformationModal isVisible hide={jest.fn()} pickerData={pickerData} confirm={confirm} />
+  const given = [...pickerData];
+  render(
+    <AdditionalInformationModal
+      isVisible
+      hide={jest.fn()}
+      pickerData={pickerData}
+      chosen={chosen}
+      confirm={confirm}
+    />,
   );
-  const press = () => {
-    fireEvent.press(screen.getByText('Confirm'));
-    return confirm.mock.lastCall;
-  };
-  const shared = [ON, QC, AB];
-
-  render(show(shared));
-  expect(press()).toEqual(['AB']);
-  expect(shared).toEqual([ON, QC, AB]);
-  fireEvent(screen.UNSAFE_getByProps({ selectedValue: 'AB' }), 'valueChange', 'QC', 2);
-  expect(press()).toEqual(['QC']);
-  screen.rerender(show([ON]));
-  expect(press()).toEqual(['ON']);
-  screen.rerender(show([]));
-  expect(press()).toEqual([undefined]);
+  fireEvent.press(screen.getByText('Confirm'));
+  expect(confirm.mock.calls).toEqual([[confirmed]]);
+  expect(pickerData).toEqual(given);
 });

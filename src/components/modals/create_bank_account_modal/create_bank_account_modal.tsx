@@ -48,7 +48,7 @@ export const CreateBankAccountModal = memo(function CreateBankAccountModal(props
   return (
     <CentredModal isVisible={isVisible} hide={hide} name={TITLE}>
       <BaseText accessibilityRole="header" textKey={TITLE} style={styles.title} />
-      <FittingScroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FittingScroll contentContainerStyle={styles.content}>
         {fields.map(({ name, label, placeholder, maxLength, isNumber, isFixed }, place) => {
           const next = fields.findIndex((field, index) => index > place && !field.isFixed);
           return (

@@ -4,20 +4,34 @@ import { CloseButton } from '@/components/overlays/close_button';
 import { Sheet } from '@/components/overlays/sheet';
 import { BaseText } from '@/components/text/base_text';
 import { TEXT } from '@/config/theme';
-import { platformOS } from '@/platform/os';
 import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
-import { SymbolList } from './symbol_list';
-import { type ChoiceProps, SymbolWheel } from './symbol_wheel';
+import { Picker } from '../picker/picker';
+import { withChosen } from '../picker/picker_items';
 
 type SheetProps = { title: AnyText; isVisible: boolean; hide: () => void; canSwipe?: boolean };
 
-/** One of some short texts: a wheel on iPhones, a list on Android. */
-export function SymbolSheet({ isVisible, hide, ...choice }: SheetProps & ChoiceProps) {
-  const Choice = platformOS.isIOS ? SymbolWheel : SymbolList;
+type ChoiceProps = {
+  symbols: readonly string[];
+  defaultActive: string;
+  /** Gets what a wheel stands on, which nobody has confirmed yet. */
+  onTurn?: (symbol: string) => void;
+  confirm: (symbol: string) => void;
+};
+
+const itemOf = (symbol: string) => ({ label: symbol, value: symbol });
+
+/** One of some short texts. */
+export function SymbolSheet({ symbols, defaultActive, onTurn, confirm, ...sheet }: SheetProps & ChoiceProps) {
   return (
-    <WheelSheet title={choice.title} isVisible={isVisible} hide={hide}>
-      <Choice {...choice} />
+    <WheelSheet {...sheet}>
+      <Picker
+        name={sheet.title}
+        items={withChosen(symbols.map(itemOf), itemOf(defaultActive))}
+        chosen={defaultActive}
+        onTurn={(symbol) => onTurn?.(String(symbol))}
+        confirm={(symbol) => symbol !== undefined && confirm(String(symbol))}
+      />
     </WheelSheet>
   );
 }

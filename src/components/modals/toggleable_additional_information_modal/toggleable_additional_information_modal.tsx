@@ -12,13 +12,15 @@ import { COLORS } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import { type AnyText, i18n } from '@/translations';
 import { AdditionalInformationModal } from '../additional_information_modal/additional_information_modal';
-import type { PickerItem } from '../additional_information_modal/picker_items';
+import type { PickerItem } from '../picker/picker_items';
 
 type Props = {
   visible: boolean;
   setVisible: (visible: boolean) => void;
   /** The text that the field shows. */
   value: string;
+  /** The code that this text stands for; the text itself unless given. */
+  chosen?: string;
   setValue: (value: string) => void;
   label: AnyText;
   pickerData: readonly PickerItem[];
@@ -35,6 +37,7 @@ export function ToggleableAdditionalInformationModal({
   visible,
   setVisible,
   value,
+  chosen = value,
   setValue,
   label,
   pickerData,
@@ -81,6 +84,7 @@ export function ToggleableAdditionalInformationModal({
         isVisible={visible}
         hide={() => setVisible(false)}
         pickerData={pickerData}
+        chosen={{ label: value, value: chosen }}
         confirm={confirm}
         name={label}
       />

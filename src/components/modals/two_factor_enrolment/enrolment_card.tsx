@@ -26,7 +26,7 @@ type Props = {
 /** A key to copy, and a field for the first code made of it. */
 export const EnrolmentCard = (props: Props) => (
   <CentredModal isVisible={props.isVisible} hide={props.hide} name={props.title}>
-    <FittingScroll contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+    <FittingScroll contentContainerStyle={styles.content}>
       <BaseText accessibilityRole="header" textKey={props.title} style={cardStyles.title} />
       <BaseText textKey="settings:enable_2fa.description" style={cardStyles.text} />
       <CopyField

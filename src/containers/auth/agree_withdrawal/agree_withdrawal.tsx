@@ -44,7 +44,6 @@ export function AgreeWithdrawal() {
         closeButton
         contentContainerStyle={styles.content}
         gradientColors={[COLORS.WHITE, COLORS.CATSKILL_WHITE]}
-        keyboardShouldPersistTaps="handled"
         onBackButtonPress={navigation.goBack}
       >
         <PullBar style={styles.bar} />

@@ -10,26 +10,26 @@ type Props = PropsWithChildren<{
   /** Stands beside the back button. */
   hasLogo?: boolean;
   hideBackButton?: boolean;
-  /** For more fields than fit above the keyboard: the page scrolls to the one in use, and its foot stays below. */
-  isLong?: boolean;
+  /** Of a form that doesn't fit above the keyboard: what stays in sight below the field in use. */
+  belowField?: number;
 }>;
 
 /** The frame of the pages that lead into the app. */
-export function AuthPage({ hasLogo, hideBackButton, isLong, children }: Props) {
+export function AuthPage({ hasLogo, hideBackButton, belowField, children }: Props) {
   const header = hasLogo ? (
     <Image accessibilityLabel="QOVA" source={images.qovaLabelBlack} style={styles.logo} />
   ) : (
     <View style={hideBackButton ? styles.statusBar : styles.backButton} />
   );
   return (
-    <KeyboardWrapper enabled={!isLong} verticalOffset={0}>
+    <KeyboardWrapper verticalOffset={0}>
       <BaseWrapper
         backButton={!hideBackButton}
+        belowField={belowField}
         bounces={false}
         contentContainerStyle={styles.content}
         header={header}
         headerTop={HEADER_TOP}
-        keyboardShouldPersistTaps="handled"
       >
         {children}
       </BaseWrapper>

@@ -27,7 +27,6 @@ export function PhoneNumber() {
         backButton
         bounces={false}
         gradientColors={[COLORS.WHITE, COLORS.CATSKILL_WHITE]}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
         <GradientIcon {...BLUE_BADGE} iconName="mobile_phone" iconSize={scaleHeight(26)} />

@@ -85,7 +85,7 @@ export function ResetVerificationModal({ isVisible, hide }: Props) {
       exitMs={100}
     >
       <View style={cardStyles.card}>
-        <FittingScroll contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <FittingScroll contentContainerStyle={styles.content}>
           <BaseText
             accessibilityRole="header"
             textKey="verification_code:reset.title"

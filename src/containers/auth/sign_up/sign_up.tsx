@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CheckboxModal } from '@/components/modals/checkbox_modal/checkbox_modal';
 import { useKeyboard } from '@/listeners/use_keyboard';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { scaleWidth } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { ArrowButton } from '../page/arrow_button';
 import { AuthPage } from '../page/auth_page';
 import { FormFields } from './form_fields';
@@ -11,6 +11,9 @@ import { SignUpFooter } from './sign_up_footer';
 import { hasErrors } from './sign_up_form';
 import { useSignUp } from './use_sign_up';
 
+/** From the last field to the end of the button that follows it. */
+const BUTTON_BELOW = scaleHeight(130);
+
 /** Opens an account; its e-mail address is confirmed on the next screen. */
 export function SignUp() {
   const navigation = useAppNavigation();
@@ -18,7 +21,7 @@ export function SignUp() {
   const { promo, submit, isConsentVisible, hideConsent, register, ...fields } = useSignUp();
   return (
     <>
-      <AuthPage hasLogo={!keyboardShown} hideBackButton={keyboardShown} isLong>
+      <AuthPage hasLogo={!keyboardShown} hideBackButton={keyboardShown} belowField={BUTTON_BELOW}>
         <FormFields {...fields} />
         <View style={styles.row}>
           <PromoCode {...promo} />

@@ -85,7 +85,7 @@ const OrderSheet = observer(({ props, instrument, type, setType, showLimit }: Sh
         <BaseText style={styles.balance}>{balance}</BaseText>
         <CloseButton onPress={props.hide} />
       </View>
-      <FittingScroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FittingScroll contentContainerStyle={styles.content}>
         <SideTabs
           chosen={state.tradeSide}
           choose={(tradeSide) => edit({ tradeSide })}

@@ -52,7 +52,7 @@ export function EditOrderModal({ order, close, editOrder }: Props) {
     <InPlaceOverlay hasClose isVisible={Boolean(order)} hide={hide} name={TITLE}>
       {order ? (
         <View style={cardStyles.card}>
-          <FittingScroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <FittingScroll contentContainerStyle={styles.content}>
             <ReplaceForm
               key={order.OrderId}
               order={order}

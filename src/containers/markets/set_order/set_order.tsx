@@ -58,7 +58,6 @@ const OrderPage = observer(function OrderPage({ instrument }: { instrument: Inst
       <BaseWrapper
         refProp={page}
         bounces={false}
-        keyboardShouldPersistTaps="handled"
         scrollEnabled={!isFullScreen}
         header={isFullScreen ? null : header}
         contentContainerStyle={isFullScreen ? styles.fullContent : styles.content}

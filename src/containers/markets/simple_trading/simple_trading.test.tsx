@@ -195,6 +195,14 @@ test('what has become too dear can not be confirmed', async () => {
   expect(asked).not.toContain('SendOrder');
 });
 
+test('the chooser opens on the asset in front, and to confirm that keeps the amounts', async () => {
+  await open(false, { active: 'ETH' });
+  type('0.5', 'ETH');
+  press('Asset: ETH');
+  fireEvent.press(await screen.findByText('Confirm'));
+  await waitFor(() => expect(amount('ETH')).toBe('0.5')); // behind the sheet until that has left
+});
+
 test('an asset without a market in CAD says so, and is not kept as the default', async () => {
   await open();
   press('Asset: BTC');

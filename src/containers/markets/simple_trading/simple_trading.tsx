@@ -7,7 +7,6 @@ import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
 import { scaleHeight } from '@/platform/scale';
 import { getInstrumentDecimals, getTotalDecimals } from '@/services/trading/decimals';
 import { OrderType } from '@/services/trading/order_vocabulary';
-import { useStores } from '@/stores/context';
 import { InvestmentLimit } from '../investment_limit/investment_limit';
 import { OrderConfirmation } from '../order_confirmation/order_confirmation';
 import { BalanceLine } from './balance_line';
@@ -20,7 +19,6 @@ import { useTrade } from './use_trade';
 
 /** Buys or sells a crypto-asset at the market's price, in a few taps. */
 export const SimpleTrading = observer(() => {
-  const { defaultAssetQuickTrade } = useStores().marketStore;
   const trading = useTrade();
   const { pair, trade, view, edit } = trading;
   const [isChoosing, setChoosing] = useState(false);
@@ -34,7 +32,6 @@ export const SimpleTrading = observer(() => {
       <BaseWrapper
         bounces={false}
         refProp={scroll}
-        keyboardShouldPersistTaps="handled"
         header={<TradeHeader isModal={trading.isModal} side={trade.side} choose={trading.chooseSide} />}
         contentContainerStyle={styles.content}
       >
@@ -67,7 +64,7 @@ export const SimpleTrading = observer(() => {
       <CurrencyChoosingModal
         isVisible={isChoosing}
         hide={() => setChoosing(false)}
-        defaultActive={defaultAssetQuickTrade}
+        defaultActive={pair.asset.symbol}
         confirm={(symbol) => {
           setChoosing(false);
           trading.chooseAsset(symbol);

@@ -69,6 +69,7 @@ export function useTrade() {
     },
     chooseSide: (side: OrderSide) => setTrade(emptyTrade(side)),
     chooseAsset(symbol: string) {
+      if (symbol === pair.asset.symbol) return;
       const chosen = pairOf(symbol, CAD);
       setPair(chosen);
       setTrade(({ side }) => emptyTrade(side));

@@ -65,12 +65,7 @@ export function AddContactModal({ isVisible, hide, defaultContact, onCreated, na
         <CloseButton onPress={hide} style={styles.close} />
       </View>
       {isEntering || isDone ? (
-        <FittingScroll
-          key={step}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-          style={styles.fill}
-        >
+        <FittingScroll key={step} contentContainerStyle={styles.content} style={styles.fill}>
           {isDone ? (
             <SavedCard title={texts.done} form={form} />
           ) : (

@@ -1,6 +1,6 @@
 import type { UserAnnualInfoCheckRequest, UserOccupation, UserProfile } from '@/api/records/user';
 import { sentAddressOf } from '@/shared/people/personal_data/address/address_record';
-import { humanizeCode } from '@/shared/people/personal_data/pick_lists/humanize_code';
+import { occupationLabels } from '@/shared/people/personal_data/pick_lists/occupation_labels';
 import type { TextKey } from '@/translations';
 
 type Group = [label: TextKey, rows: [label: TextKey, value: string][]];
@@ -8,6 +8,7 @@ type Group = [label: TextKey, rows: [label: TextKey, value: string][]];
 /** What is shown; rows without a value are left out. */
 export function groupsOf(user: UserProfile): Group[] {
   const { firstName = '', lastName = '', dob = '', phoneNumber = '', address, occupation } = user;
+  const labels = occupationLabels({ ...occupation, accountType: user.accountType });
   const groups: Group[] = [
     [
       'annual_review:personal_information',
@@ -26,10 +27,10 @@ export function groupsOf(user: UserProfile): Group[] {
     [
       'annual_review:employment',
       [
-        ['annual_review:account_type', humanizeCode(user.accountType)],
-        ['annual_review:employment_type', humanizeCode(occupation?.employmentType)],
-        ['annual_review:type_of_buisness', humanizeCode(occupation?.typeOfBusiness)],
-        ['annual_review:job_title', humanizeCode(occupation?.jobTitle)],
+        ['annual_review:account_type', labels.accountType],
+        ['annual_review:employment_type', labels.employmentType],
+        ['annual_review:type_of_buisness', labels.typeOfBusiness],
+        ['annual_review:job_title', labels.jobTitle],
         ['annual_review:company_name', occupation?.employerName ?? ''],
       ],
     ],

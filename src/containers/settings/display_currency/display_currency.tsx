@@ -17,7 +17,7 @@ const CURRENCIES = [
 export function DisplayCurrency() {
   const [searchQuery, setSearchQuery] = useState('');
   return (
-    <BaseWrapper backButton title="currency:title" keyboardShouldPersistTaps="handled">
+    <BaseWrapper backButton title="currency:title">
       <SearchInput placeholder="currency:search_placeholder" query={searchQuery} setQuery={setSearchQuery} />
       {CURRENCIES.filter((texts) => searchMatch(searchQuery, texts)).map(([code, title]) => (
         <Currency key={code} title={title} currency={code} isChecked={code === 'CAD'} />

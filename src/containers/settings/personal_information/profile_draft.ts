@@ -1,6 +1,6 @@
 import type { ProfileRequest } from '@/actions/account/save_profile';
 import { UserTypeOfBusiness } from '@/api/enums/occupations';
-import { EmploymentType, SourceOfIncome } from '@/api/enums/user';
+import { EmploymentType } from '@/api/enums/user';
 import type { UserFinances, UserProfile } from '@/api/records/user';
 import { getPhoneValidationError } from '@/services/validators';
 import {
@@ -35,7 +35,7 @@ export function draftOf(user: UserProfile): ProfileDraft {
       typeOfBusiness: occupation?.typeOfBusiness ?? UserTypeOfBusiness.Unknown,
       employerName: occupation?.employerName ?? ' ',
       jobTitle: occupation?.jobTitle ?? 'UNKNOWN',
-      sourceOfIncome: occupation?.sourceOfIncome ?? SourceOfIncome.Other,
+      sourceOfIncome: occupation?.sourceOfIncome ?? '',
     },
     finances: { netAnnualIncomeValue, netAssetsValue, netFinancialAssetsValue },
     edited: [],

@@ -12,6 +12,7 @@ const unasked = { employmentType: 'EMPLOYED', employerName: null } as never as U
 test.each<[string, UserOccupation, EmploymentType[], string]>([
   ['takes a job', retired, ['EMPLOYED'], 'Type of business is required'],
   ['goes back to school', retired, ['STUDENT'], 'Source of income is required'],
+  ['was never asked what they live on', { employmentType: 'RETIRED' }, [], 'Source of income is required'],
   ['only looks at the list', retired, ['SELF_EMPLOYED', 'RETIRED'], ''],
   ['was never asked about their job, and changes nothing', unasked, [], ''],
   ['says the same as before', unasked, ['EMPLOYED'], ''],

@@ -66,7 +66,6 @@ export const RecurringPurchase = observer(() => {
         backButton
         bounces={false}
         title="recurring_purchase:title"
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
         <AssetLine

@@ -55,7 +55,7 @@ export function AddTrustedContact() {
     </View>
   );
   return (
-    <DarkPage key={String(isAtAddress)} header={header} footer={footer} isLong>
+    <DarkPage key={String(isAtAddress)} header={header} footer={footer}>
       <BaseText textKey="verify_identity:trusted.add_subtitle" style={styles.subtitle} />
       {isAtAddress ? (
         <>

@@ -4,37 +4,31 @@ import { images } from '@/assets/images';
 import { Shield } from '@/components/overlays/shield';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
+import { PageFooter } from '@/components/wrappers/page_footer';
 import { COLORS, SIZES } from '@/config/theme';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight } from '@/platform/scale';
 
 type Props = PropsWithChildren<{
   header?: ReactNode;
   /** Stays in sight below the content, and above the keyboard. */
   footer?: ReactNode;
-  /** The page scrolls to the field in use, and its foot stays below the keyboard. */
-  isLong?: boolean;
   /** The content stands on white. */
   isLight?: boolean;
   hasPicture?: boolean;
 }>;
 
 /** The frame of the wizard's steps, and of the forms that belong to them: a new one for each step. */
-export const DarkPage = ({ header, footer, isLong, isLight, hasPicture, children }: Props) => (
+export const DarkPage = ({ header, footer, isLight, hasPicture, children }: Props) => (
   <View style={styles.page}>
     {hasPicture ? (
       <Image source={images.verifyIdentityBg} resizeMode="stretch" style={styles.picture} />
     ) : null}
-    <KeyboardWrapper enabled={!isLong} verticalOffset={0}>
+    <KeyboardWrapper verticalOffset={0}>
       {header ?? <View style={styles.statusBar} />}
-      <BaseWrapper
-        bounces={false}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-        style={isLight && styles.light}
-      >
+      <BaseWrapper bounces={false} contentContainerStyle={styles.content} style={isLight && styles.light}>
         {children}
       </BaseWrapper>
-      {footer ? <View style={styles.footer}>{footer}</View> : null}
+      {footer ? <PageFooter>{footer}</PageFooter> : null}
     </KeyboardWrapper>
     <Shield />
   </View>
@@ -56,11 +50,5 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: scaleHeight(16),
     borderTopRightRadius: scaleHeight(16),
     backgroundColor: COLORS.WHITE,
-  },
-  footer: {
-    gap: scaleHeight(10),
-    paddingTop: scaleHeight(10),
-    paddingHorizontal: scaleWidth(20),
-    paddingBottom: SIZES.PAGE_FOOT,
   },
 });

@@ -58,7 +58,6 @@ export const VerifyIdentity = observer(function VerifyIdentity() {
         }
         hasPicture={WITH_PICTURE.includes(place) && !keyboardShown}
         isLight={place === VerifyStep.Questionnaire}
-        isLong={isAddress}
       >
         <StepContent step={place} wizard={wizard} />
       </DarkPage>

@@ -40,7 +40,6 @@ export function FiatAmount(props: Props) {
     <KeyboardWrapper verticalOffset={0}>
       <BaseWrapper
         bounces={false}
-        keyboardShouldPersistTaps="handled"
         header={<FiatHeader title={title} />}
         contentContainerStyle={styles.content}
       >

@@ -29,7 +29,7 @@ export function ReportForm<Report>(props: Props<Report>) {
   };
   return (
     <CentredModal isVisible={isVisible} hide={hide} name={title} style={reportStyles.card}>
-      <FittingScroll keyboardShouldPersistTaps="handled" contentContainerStyle={reportStyles.content}>
+      <FittingScroll contentContainerStyle={reportStyles.content}>
         <BaseText accessibilityRole="header" textKey={title} style={reportStyles.title} />
         <BaseText textKey={description} style={reportStyles.text} />
         {children}

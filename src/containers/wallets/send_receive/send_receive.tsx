@@ -65,7 +65,6 @@ const Transfer = observer(({ product, params }: Props) => {
         headerTop={HEADER_TOP}
         bounces={false}
         gradientColors={[COLORS.WHITE, COLORS.CATSKILL_WHITE]}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
         header={
           <View style={styles.header}>

@@ -50,7 +50,7 @@ export const EditPanel = observer(function EditPanel({ edited, isOpen, close, on
       place={[styles.place, (keyboardShown || isChartFullScreenMode) && styles.high]}
     >
       <Animated.View style={[styles.panel, slide]}>
-        <FittingScroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <FittingScroll contentContainerStyle={styles.content}>
           <OrderForm
             side={Side === 'Sell' ? OrderSide.Sell : OrderSide.Buy}
             orderType={type === 'StopMarket' ? OrderType.Stop : OrderType.Limit}

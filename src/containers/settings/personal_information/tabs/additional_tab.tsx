@@ -1,9 +1,10 @@
 import type { UserProfile } from '@/api/records/user';
+import { PickerField } from '@/shared/people/personal_data/dropdown/picker_field';
 import {
   type OccupationDraft,
   withEmploymentType,
 } from '@/shared/people/personal_data/occupation/occupation_record';
-import { humanizeCode } from '@/shared/people/personal_data/pick_lists/humanize_code';
+import { occupationLabels } from '@/shared/people/personal_data/pick_lists/occupation_labels';
 import {
   getVocabularyJobTitleArray,
   needsEmployerDetails,
@@ -13,7 +14,6 @@ import {
 import { employmentType } from '@/shared/people/personal_data/pick_lists/tiles';
 import { useStores } from '@/stores/context';
 import { PencilField } from './pencil_field';
-import { PickerField } from './picker_field';
 import { ReadOnly } from './read_only';
 
 type Props = {
@@ -26,12 +26,14 @@ type Props = {
 export function AdditionalTab({ userData, occupation, setOccupation }: Props) {
   const { setTopMessageKey } = useStores().utilsStore;
   const change = (answers: Partial<OccupationDraft>) => setOccupation({ ...occupation, ...answers });
+  const labels = occupationLabels({ ...occupation, accountType: userData.accountType });
   return (
     <>
-      <ReadOnly label="verify_identity:account_type" value={humanizeCode(userData.accountType)} />
+      <ReadOnly label="verify_identity:account_type" value={labels.accountType} />
       <PickerField
         label="verify_identity:employement_type"
-        value={humanizeCode(occupation.employmentType)}
+        value={labels.employmentType}
+        chosen={occupation.employmentType}
         items={employmentType}
         onChoose={(value) => setOccupation(withEmploymentType(occupation, value))}
       />
@@ -39,7 +41,8 @@ export function AdditionalTab({ userData, occupation, setOccupation }: Props) {
         <>
           <PickerField
             label="verify_identity:type_of_business"
-            value={humanizeCode(occupation.typeOfBusiness)}
+            value={labels.typeOfBusiness}
+            chosen={occupation.typeOfBusiness}
             items={typeOfBusinessArray}
             onChoose={(typeOfBusiness) => change({ typeOfBusiness, employerName: '', jobTitle: '' })}
           />
@@ -53,7 +56,8 @@ export function AdditionalTab({ userData, occupation, setOccupation }: Props) {
           />
           <PickerField
             label="verify_identity:job_title"
-            value={humanizeCode(occupation.jobTitle)}
+            value={labels.jobTitle}
+            chosen={occupation.jobTitle}
             items={getVocabularyJobTitleArray(occupation.typeOfBusiness)}
             onChoose={(jobTitle) => change({ jobTitle })}
             onEmpty={() => setTopMessageKey('verify_identity:business_first')}
@@ -62,7 +66,8 @@ export function AdditionalTab({ userData, occupation, setOccupation }: Props) {
       ) : (
         <PickerField
           label="verify_identity:source_of_income"
-          value={humanizeCode(occupation.sourceOfIncome)}
+          value={labels.sourceOfIncome}
+          chosen={occupation.sourceOfIncome}
           items={sourcesOfIncome(occupation.employmentType)}
           onChoose={(sourceOfIncome) => change({ sourceOfIncome })}
         />

@@ -3,9 +3,9 @@ import { BaseInput } from '@/components/inputs/base_input';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { type AddressDraft, addressOfPlace } from '@/shared/people/personal_data/address/address_record';
 import { AddressSearch } from '@/shared/people/personal_data/address/address_search';
+import { PickerField } from '@/shared/people/personal_data/dropdown/picker_field';
 import { provinceArray } from '@/shared/people/personal_data/pick_lists/provinces';
 import type { TextKey } from '@/translations';
-import { PickerField } from './picker_field';
 import { ReadOnly } from './read_only';
 
 type Props = { address: AddressDraft; setAddress: (address: AddressDraft) => void };

@@ -1,11 +1,11 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseInput } from '@/components/inputs/base_input';
-import { ToggleableAdditionalInformationModal } from '@/components/modals/toggleable_additional_information_modal/toggleable_additional_information_modal';
 import { Question } from '@/components/text/question';
 import { COLORS, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
+import { PickerField } from '../dropdown/picker_field';
 import { provinceArray } from '../pick_lists/provinces';
 import { type AddressDraft, addressOfPlace, countryTyped } from './address_record';
 import { AddressSearch } from './address_search';
@@ -27,8 +27,6 @@ const LABELS = {
 
 /** Where somebody lives, for dark grounds: found by the search, and corrected by hand. Whoever holds the address judges it. */
 export const Address = memo(function Address({ address, setAddress, withoutTitle = false }: Props) {
-  const [isProvinceOpen, setIsProvinceOpen] = useState(false);
-
   const field = (name: keyof typeof LABELS) => (
     <View style={styles.field}>
       <BaseInput
@@ -62,14 +60,11 @@ export const Address = memo(function Address({ address, setAddress, withoutTitle
           <View style={styles.row}>
             {field('city')}
             <View style={styles.field}>
-              <ToggleableAdditionalInformationModal
-                isIconVisible
-                visible={isProvinceOpen}
-                setVisible={setIsProvinceOpen}
+              <PickerField
                 label="personal_information:province"
                 value={address.province ?? ''}
-                setValue={(province) => setAddress({ ...address, province })}
-                pickerData={provinceArray}
+                items={provinceArray}
+                onChoose={(province) => setAddress({ ...address, province })}
                 isOnDark
                 style={styles.province}
               />

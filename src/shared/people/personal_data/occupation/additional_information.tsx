@@ -6,6 +6,7 @@ import { scaleHeight } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import type { TextKey } from '@/translations';
 import { PickerDropdown } from '../dropdown/picker_dropdown';
+import { occupationLabels } from '../pick_lists/occupation_labels';
 import {
   getVocabularyJobTitleArray,
   needsEmployerDetails,
@@ -23,6 +24,7 @@ type Props = { answers: Answers; change: (answers: Partial<Answers>) => void };
 /** What the account is for, and what its owner lives on; for dark grounds. */
 export function AdditionalInformation({ answers, change }: Props) {
   const { setTopMessageKey } = useStores().utilsStore;
+  const labels = occupationLabels(answers);
   const [incomeDescription, setIncomeDescription] = useState('');
   /** The tiles make room for the field that is typed in. */
   const [isTyping, setIsTyping] = useState(false);
@@ -63,12 +65,14 @@ export function AdditionalInformation({ answers, change }: Props) {
         <>
           <PickerDropdown
             label="verify_identity:type_of_business"
+            value={labels.typeOfBusiness}
             items={typeOfBusinessArray}
             chosen={answers.typeOfBusiness}
             onChoose={(typeOfBusiness) => change({ typeOfBusiness, jobTitle: '' })}
           />
           <PickerDropdown
             label="verify_identity:job_title"
+            value={labels.jobTitle}
             items={getVocabularyJobTitleArray(answers.typeOfBusiness)}
             chosen={answers.jobTitle}
             onChoose={(jobTitle) => change({ jobTitle })}
@@ -82,6 +86,7 @@ export function AdditionalInformation({ answers, change }: Props) {
         <>
           <PickerDropdown
             label="verify_identity:source_of_income"
+            value={labels.sourceOfIncome}
             items={sourcesOfIncome(answers.employmentType)}
             chosen={answers.sourceOfIncome}
             onChoose={(sourceOfIncome) => change({ sourceOfIncome })}

@@ -11,6 +11,7 @@ type Props<Value extends string> = {
   title: AnyText;
   tiles: readonly Tile<Value>[];
   chosen: string;
+  /** Called only for another tile than the chosen one. */
   onChoose: (value: Value) => void;
 };
 
@@ -20,7 +21,7 @@ export function TileRow<Value extends string>({ title, tiles, chosen, onChoose }
   const place = tiles.findIndex(({ value }) => value === chosen);
   const choose = (index: number) => {
     const tile = tiles[index];
-    if (tile) onChoose(tile.value);
+    if (tile && tile.value !== chosen) onChoose(tile.value);
   };
   return (
     <View accessibilityRole="radiogroup">

@@ -46,7 +46,7 @@ export function PhoneCodeSheet({ isVisible, hide, confirm, is2FARequired, resend
   return (
     <Sheet hasClose isVisible={isVisible} hide={hide} name={title} height={SIZES.HEIGHT * 0.95}>
       <CloseButton onPress={hide} style={styles.close} />
-      <FittingScroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FittingScroll contentContainerStyle={styles.content}>
         {keyboardShown ? null : <PhoneBadge />}
         <BaseText accessibilityRole="header" textKey={title} style={headingStyles.title} />
         <BaseText

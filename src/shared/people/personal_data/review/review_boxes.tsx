@@ -3,10 +3,8 @@ import type { UserFinances, UserProfile } from '@/api/records/user';
 import { PersonalInfoBox } from '@/components/list_items/personal_info_box/personal_info_box';
 import { DATE_FORMATS } from '@/config/date_formats';
 import type { TextKey } from '@/translations';
-import { humanizeCode } from '../pick_lists/humanize_code';
-import { labelOf } from '../pick_lists/label_of';
+import { occupationLabels } from '../pick_lists/occupation_labels';
 import { transformAnnual, transformNetAssetsValue, transformNetFinancialAssets } from '../pick_lists/ranges';
-import { accountType, employmentType } from '../pick_lists/tiles';
 
 export type ReviewedPart = 'personal' | 'contact' | 'employment' | 'finances';
 
@@ -28,13 +26,13 @@ type Props = {
 
 type Rows = [label: TextKey, value: string][];
 
-/** Rows of codes that a person may not have been asked for. */
-const toldRows = (rows: [label: TextKey, code?: string][]): Rows =>
-  rows.flatMap(([label, code]) => (code ? [[label, humanizeCode(code)]] : []));
+/** Not everybody is asked for everything. */
+const toldRows = (rows: Rows): Rows => rows.filter(([, value]) => value);
 
 /** All that a person has told about themselves. */
 export function ReviewBoxes({ told, edit, light }: Props) {
   const { firstName = '', lastName = '', dob, address, phoneNumber = '', occupation } = told;
+  const labels = occupationLabels({ ...occupation, accountType: told.accountType });
   const box = (part: ReviewedPart, label: TextKey, rows: Rows) => (
     <PersonalInfoBox light={light} label={label} rows={rows} onPress={() => edit(part)} />
   );
@@ -49,12 +47,12 @@ export function ReviewBoxes({ told, edit, light }: Props) {
         ['verify_identity:review.phone', phoneNumber],
       ])}
       {box('employment', 'verify_identity:review.employment', [
-        ['verify_identity:review.account_type', labelOf(accountType, told.accountType).replaceAll('\n', ' ')],
-        ['verify_identity:review.employment_type', labelOf(employmentType, occupation?.employmentType)],
+        ['verify_identity:review.account_type', labels.accountType],
+        ['verify_identity:review.employment_type', labels.employmentType],
         ...toldRows([
-          ['verify_identity:review.source_of_income', occupation?.sourceOfIncome],
-          ['verify_identity:review.business_type', occupation?.typeOfBusiness],
-          ['verify_identity:review.job_title', occupation?.jobTitle],
+          ['verify_identity:review.source_of_income', labels.sourceOfIncome],
+          ['verify_identity:review.business_type', labels.typeOfBusiness],
+          ['verify_identity:review.job_title', labels.jobTitle],
         ]),
       ])}
       {box('finances', 'verify_identity:review.financial_info', [

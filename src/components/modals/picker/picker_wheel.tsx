@@ -1,0 +1,53 @@
+import { Picker as Wheel } from '@react-native-picker/picker';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BaseButton } from '@/components/buttons/base_button';
+import { COLORS, SIZES, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { i18n } from '@/translations';
+import type { PickerProps } from './picker_items';
+
+/** The choice counts once it is confirmed. */
+export function PickerWheel({ name, items, chosen, onTurn, confirm }: PickerProps) {
+  const [turned, setTurned] = useState(chosen);
+  // without a choice it stands on the first
+  const active = (items.find(({ value }) => value === turned) ?? items[0])?.value;
+  const turn = (picked: typeof chosen) => {
+    const item = items.find(({ value }) => String(value) === String(picked)); // a browser makes texts of numbers
+    if (!item) return;
+    setTurned(item.value);
+    onTurn?.(item.value);
+  };
+  return (
+    <View style={styles.content}>
+      <Wheel
+        accessibilityLabel={i18n.t(name)}
+        selectedValue={active}
+        onValueChange={turn}
+        style={styles.wheel}
+      >
+        {items.map(({ label, value }) => (
+          <Wheel.Item key={value} label={label} value={value} />
+        ))}
+      </Wheel>
+      <BaseButton gradient text="advanced_trading:confirm" onPress={() => confirm(active)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    gap: scaleHeight(20),
+    paddingHorizontal: scaleWidth(20),
+    paddingBottom: SIZES.SHEET_FOOT,
+  },
+  wheel: {
+    ...TEXT.row,
+    backgroundColor: COLORS.WHITE,
+    minHeight: 44,
+    paddingHorizontal: scaleWidth(12),
+    borderColor: COLORS.MYSTIC,
+    borderRadius: scaleHeight(12),
+    color: COLORS.HAITI,
+  },
+});

@@ -1,0 +1,29 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { ToggleableAdditionalInformationModal } from '@/components/modals/toggleable_additional_information_modal/toggleable_additional_information_modal';
+import { type PickerFieldProps, usePicker } from './use_picker';
+
+type Props<Value extends string> = PickerFieldProps<Value> & {
+  /** For dark grounds. */
+  isOnDark?: boolean;
+  style?: StyleProp<TextStyle>;
+};
+
+/** A field among typed ones whose value is picked from a list. */
+export function PickerField<Value extends string>({ isOnDark, style, ...field }: Props<Value>) {
+  const { label, value, chosen, items } = field;
+  const picker = usePicker(field);
+  return (
+    <ToggleableAdditionalInformationModal
+      isIconVisible
+      visible={picker.isOpen}
+      setVisible={picker.setOpen}
+      label={label}
+      value={value}
+      chosen={chosen}
+      setValue={picker.choose}
+      pickerData={items}
+      isOnDark={isOnDark}
+      style={style}
+    />
+  );
+}
