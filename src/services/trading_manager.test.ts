@@ -1,4 +1,5 @@
 import type { InstrumentConfig } from '@/config/web_config';
+import type { MarketRow } from './market_row';
 import { type Level1Record, TradingManager } from './trading_manager';
 
 const record = (InstrumentId: number, fields: Partial<Level1Record>) =>
@@ -16,4 +17,27 @@ test('the price halfway is exact, and the last trade stands in where one side is
     [2, 1],
     [1, 1.07],
   ]);
+});
+
+test('a market without a price or a volume stands below all that are traded', () => {
+  const row = (instrumentId: number, rolling24HrVolume?: number, price?: number) =>
+    ({ instrumentId, rolling24HrVolume, price }) as MarketRow;
+  const rows = [row(1, 1, 10), row(2, undefined, 5), row(3, 1, 50), row(4, 7), row(5, 1, 30)];
+  const ids = TradingManager.getMarketsFromInitial(rows, []).map(({ instrumentId }) => instrumentId);
+  expect(ids).toEqual([3, 5, 1, 2, 4]);
+});
+
+test.each([
+  ['Buy', 'StopMarket', 0, 3],
+  ['Sell', 'Stop', 1, -1],
+  ['Short', 'ReserveOrder', 1, 10],
+])('an open order of %s and %s in numbers', (SideTitle, OrderTypeTitle, Side, OrderType) => {
+  const order = { OrderId: 7, Side: SideTitle, OrderType: OrderTypeTitle };
+  expect(TradingManager.convertOpenOrderAPData(order)).toEqual({
+    OrderId: 7,
+    Side,
+    OrderType,
+    SideTitle,
+    OrderTypeTitle,
+  });
 });

@@ -148,7 +148,7 @@ async function withdrawToNewAccount(send: Send) {
       await press('Withdraw');
       await shown('Confirm your withdraw request of 1,839.10 CAD');
       await press('Confirm');
-      await shown('1,839.1 CAD to account 12345678');
+      await shown('1,839.10 CAD to account 12345678');
       await type('Code', exchange.control.code('henry'));
       await press('Continue');
     },

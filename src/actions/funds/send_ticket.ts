@@ -4,7 +4,7 @@ import { OmsService } from '@/services/oms_service';
 import type { AppStore } from '@/stores/app_store';
 import type { LostWithdrawal } from '@/stores/lost_replies';
 import { i18n, type TextKey } from '@/translations';
-import { decimal } from '@/utils/decimal';
+import { amountText } from '@/utils/amount_text';
 import { askForCode } from '../ask_for_code';
 import { mustWait } from '../lost_reply';
 import { oneAtATime } from '../one_at_a_time';
@@ -57,10 +57,8 @@ async function send(appStore: AppStore, ticket: NewTicket): Promise<boolean | Lo
   return filed.kind === 'taken';
 }
 
-function purposeOf({ productId, amount, place }: NewTicket): string {
-  const symbol = OmsService.getProduct(productId)?.symbol ?? '';
-  return i18n.t('withdrawal:purpose', { amount: decimal(amount).toFormat(), symbol, place });
-}
+const purposeOf = ({ productId, amount, place }: NewTicket) =>
+  i18n.t('withdrawal:purpose', { amount: amountText(amount, OmsService.getProduct(productId)), place });
 
 /** Under the loader, until shortly after the reply. */
 const file = (appStore: AppStore, ticket: NewTicket, code?: string) =>

@@ -6,7 +6,8 @@ export const inputStyles = StyleSheet.create({
   container: { width: '100%' },
   labelRow: {
     position: 'absolute',
-    top: -scaleHeight(13),
+    bottom: '100%', // a larger text grows away from the field
+    marginBottom: -scaleHeight(2),
     left: 0,
     right: 0,
     flexDirection: 'row',

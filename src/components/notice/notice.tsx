@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { INK, TEXT } from '@/config/theme';
-import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { scaleHeight } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 import { BaseButton } from '../buttons/base_button';
 import { cardStyles } from '../overlays/card_styles';
@@ -31,7 +31,7 @@ export function Notice({ isVisible, title, onHide, isFirm = false, button, child
       name={title}
       style={styles.card}
     >
-      <BaseText accessibilityRole="header" textKey={title} style={styles.title} />
+      <BaseText accessibilityRole="header" textKey={title} style={cardStyles.centredTitle} />
       <FittingScroll style={styles.scroll} contentContainerStyle={styles.content}>
         {children}
       </FittingScroll>
@@ -50,7 +50,6 @@ export const noticeStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   card: { padding: scaleHeight(20) },
-  title: { ...TEXT.title, marginHorizontal: scaleWidth(36), textAlign: 'center' },
   scroll: { flexGrow: 0, marginTop: scaleHeight(16) },
   content: { gap: scaleHeight(14) },
   button: { marginTop: scaleHeight(20) },

@@ -18,6 +18,12 @@ export const cardStyles = StyleSheet.create({
     ...TEXT.title,
     marginRight: scaleHeight(40),
   },
+  /** The same in the middle of the card. */
+  centredTitle: {
+    ...TEXT.title,
+    marginHorizontal: scaleWidth(36),
+    textAlign: 'center',
+  },
   text: {
     ...TEXT.body,
     marginTop: scaleHeight(12),

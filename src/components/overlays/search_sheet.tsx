@@ -1,10 +1,11 @@
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
-import { COLORS, SIZES, TEXT } from '@/config/theme';
+import { COLORS, SIZES } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { SearchInput } from '../inputs/search_input';
 import { BaseText } from '../text/base_text';
+import { cardStyles } from './card_styles';
 import { CloseButton } from './close_button';
 import { Sheet } from './sheet';
 
@@ -56,7 +57,7 @@ export function SearchSheet<Item>({
       backdropExitMs={400}
     >
       <View style={styles.header}>
-        <BaseText accessibilityRole="header" textKey={title} style={styles.title} />
+        <BaseText accessibilityRole="header" textKey={title} style={cardStyles.centredTitle} />
         <CloseButton onPress={close} size={20} style={styles.close} />
       </View>
       <SearchInput placeholder={placeholder} query={query} setQuery={setQuery} />
@@ -76,11 +77,7 @@ export function SearchSheet<Item>({
 }
 
 const styles = StyleSheet.create({
-  header: { height: scaleHeight(34), justifyContent: 'center', marginHorizontal: scaleWidth(16) },
-  title: {
-    ...TEXT.title,
-    textAlign: 'center',
-  },
+  header: { minHeight: scaleHeight(34), justifyContent: 'center', marginHorizontal: scaleWidth(16) },
   close: { position: 'absolute', right: 0 },
   list: { flex: 1 },
   rows: { paddingHorizontal: scaleWidth(16), paddingBottom: Math.max(scaleHeight(30), SIZES.SHEET_FOOT) },

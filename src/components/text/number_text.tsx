@@ -1,9 +1,10 @@
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
+import { withPrefix } from '@/utils/amount_text';
 import type { BigNumber } from '@/utils/decimal';
 import { AnimatedText } from './animated_text';
 import { numberStyle } from './number_style';
-import { formatNumber, type NumberLook, withPrefix } from './number_text_format';
+import { formatNumber, type NumberLook } from './number_text_format';
 import { useTextSize } from './text_size';
 
 type Props = Omit<TextProps, 'children'> &
@@ -17,7 +18,7 @@ type Props = Omit<TextProps, 'children'> &
     style?: StyleProp<TextStyle>;
   };
 
-/** An amount, a price, a percentage. */
+/** A price, a percentage; `AmountText` is for amounts. */
 export function NumberText({
   children,
   decimalScale,

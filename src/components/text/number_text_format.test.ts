@@ -1,4 +1,4 @@
-import { formatNumber, withPrefix } from './number_text_format';
+import { formatNumber } from './number_text_format';
 
 test.each([
   ['nothing', formatNumber(undefined), '0.00'],
@@ -17,9 +17,6 @@ test.each([
     formatNumber('12345.678', { cutLength: 9, decimalScale: 3 }),
     '12,345.678',
   ],
-  ['a loss', withPrefix('$', formatNumber(-3619.18)), '-$3,619.18'],
-  ['a loss in brackets', withPrefix('($', formatNumber(-5)), '(-$5.00'],
-  ['a gain', withPrefix('$', formatNumber(5)), '$5.00'],
   ['nothing to cut', formatNumber(1234567890, { cutLength: 9, decimalScale: 0 }), '1,234,567,890'],
 ])('%s', (_, shown, expected) => {
   expect(shown).toBe(expected);

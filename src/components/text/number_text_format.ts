@@ -10,7 +10,7 @@ export type NumberLook = {
   cutLength?: number;
 };
 
-/** A number as the app shows it; what isn't a number is 0. Spendable amounts are cut by whoever has them. */
+/** A price or a percentage as the app shows it; what isn't a number is 0. Amounts have a text of their own. */
 export function formatNumber(value: BigNumber.Value | null | undefined, look: NumberLook = {}) {
   const { decimalScale = 2, fixedDecimalScale = true, thousandSeparator = true, cutLength = 0 } = look;
   const rounded = decimalOrZero(value).dp(decimalScale, BigNumber.ROUND_HALF_UP);
@@ -18,10 +18,6 @@ export function formatNumber(value: BigNumber.Value | null | undefined, look: Nu
   const text = thousandSeparator ? rounded.toFormat(decimals) : rounded.toFixed(decimals);
   return cutLength ? shorten(text, cutLength) : text;
 }
-
-/** A loss reads "-$5.00": the sign stands before the currency's. */
-export const withPrefix = (prefix: string, text: string) =>
-  text.startsWith('-') && prefix.endsWith('$') ? `${prefix.slice(0, -1)}-$${text.slice(1)}` : prefix + text;
 
 /**
  * Takes decimals away while the text is more than one character too long, but never the last one that isn't

@@ -1,10 +1,11 @@
 import type { StyleProp, TextStyle } from 'react-native';
+import type { BigNumber } from '@/utils/decimal';
 import { BaseText } from './base_text';
 import { NumberText } from './number_text';
 
 type Props = {
   /** Absent or 0 where nothing has been traded yet. */
-  price?: number;
+  price?: BigNumber.Value;
   decimals?: number;
   style?: StyleProp<TextStyle>;
 };

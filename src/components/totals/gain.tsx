@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/components/icons/icons';
+import { BaseText } from '@/components/text/base_text';
 import { NumberText } from '@/components/text/number_text';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
+import { amountText, CAD } from '@/utils/amount_text';
 import type { BigNumber } from '@/utils/decimal';
 
 type Props = { isLoss: boolean; percent: BigNumber.Value; amount: BigNumber.Value };
@@ -11,6 +13,7 @@ type Props = { isLoss: boolean; percent: BigNumber.Value; amount: BigNumber.Valu
 /** What was won or lost. */
 export function Gain({ isLoss, percent, amount }: Props) {
   const color = isLoss ? INK.fall : INK.rise;
+  const won = `(${amountText(amount, CAD, { prefix: '$', isBare: true })})`;
   return (
     <View accessible style={[styles.badge, isLoss && styles.loss]}>
       <Icons
@@ -23,9 +26,7 @@ export function Gain({ isLoss, percent, amount }: Props) {
       <NumberText fixedDecimalScale={false} suffix="%" style={[styles.text, { color }]}>
         {percent}
       </NumberText>
-      <NumberText prefix="($" suffix=")" style={[styles.text, { color }]}>
-        {amount}
-      </NumberText>
+      <BaseText style={[styles.text, { color }]}>{won}</BaseText>
     </View>
   );
 }

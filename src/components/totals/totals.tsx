@@ -1,14 +1,17 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
 import { NumberText } from '@/components/text/number_text';
-import { FONTS, INK, TEXT } from '@/config/theme';
+import { FONTS, INK, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
-import { type BigNumber, decimal } from '@/utils/decimal';
+import { CAD } from '@/utils/amount_text';
+import type { BigNumber } from '@/utils/decimal';
 import { Gain } from './gain';
 
-type Row = { label: TextKey; value?: BigNumber.Value; prefix?: string; suffix?: string };
+/** In Canadian dollars, unless it is a share. */
+type Row = { label: TextKey; value?: BigNumber.Value; isPercent?: boolean };
 
 type Props = {
   title: TextKey;
@@ -20,7 +23,7 @@ type Props = {
   rows: readonly Row[];
 };
 
-/** What something is worth as a whole, and how it came to that. Nothing is rounded up; an empty value is not known. */
+/** What something is worth as a whole, and how it came to that. An empty value is not known. */
 export function Totals({ title, total, note, gain, rows }: Props) {
   return (
     <View style={styles.block}>
@@ -29,37 +32,41 @@ export function Totals({ title, total, note, gain, rows }: Props) {
         {gain ? <Gain {...gain} /> : null}
       </View>
       <View accessible style={styles.total}>
-        <Figure value={total} prefix="$" style={TEXT.figure} />
+        <AmountText isBare of={CAD} prefix="$" room={ROOM} style={TEXT.figure}>
+          {total}
+        </AmountText>
         <BaseText textKey="currency:cad" style={styles.currency} />
       </View>
       {note ? <BaseText style={styles.note}>{note}</BaseText> : null}
-      {rows.map(({ label, ...figure }) => (
+      {rows.map(({ label, value, isPercent }) => (
         <View key={label} accessible style={styles.row}>
           <BaseText textKey={label} style={styles.label} />
-          <Figure {...figure} style={styles.value} />
+          {value && isPercent ? (
+            <NumberText suffix="%" style={TEXT.label}>
+              {value}
+            </NumberText>
+          ) : (
+            <AmountText isBare of={CAD} prefix="$" style={TEXT.label}>
+              {value}
+            </AmountText>
+          )}
         </View>
       ))}
     </View>
   );
 }
 
-type FigureProps = Omit<Row, 'label'> & { style: object };
-
-const Figure = ({ value, style, ...signs }: FigureProps) =>
-  value === undefined || value === '' ? (
-    <BaseText textKey="common:none" style={style} />
-  ) : (
-    <NumberText {...signs} style={style}>
-      {decimal(value).dp(2)}
-    </NumberText>
-  );
+/** What the currency leaves of the line. */
+const ROOM = SIZES.WIDTH - scaleWidth(40 + 54);
 
 const styles = StyleSheet.create({
   block: { paddingHorizontal: scaleWidth(20) },
   header: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
+    columnGap: scaleWidth(8),
     minHeight: scaleHeight(44),
   },
   title: { ...TEXT.heading, fontFamily: FONTS.BOLD },
@@ -74,5 +81,4 @@ const styles = StyleSheet.create({
   currency: { ...TEXT.row, color: INK.quiet },
   row: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: scaleHeight(4) },
   label: { ...TEXT.label, color: INK.quiet },
-  value: TEXT.label,
 });

@@ -1,4 +1,5 @@
-import { decimalOrZero } from '@/utils/decimal';
+import { amountText } from '@/utils/amount_text';
+import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 import type { Asks } from '../engine_calls';
 import { MathService } from '../math_service';
 import { OrderSide } from './order_vocabulary';
@@ -8,6 +9,10 @@ export const FEE_DIGITS = 8;
 
 /** Stands for an amount that isn't known yet. */
 export const UNKNOWN_AMOUNT = '--.--';
+
+/** An amount of an order form. Its rows add the symbol, also to what isn't known yet. */
+export const orderAmount = (amount: BigNumber.Value | undefined, symbol: string): string =>
+  amountText(amount, { symbol, decimalPlaces: FEE_DIGITS }, { isBare: true, unknown: UNKNOWN_AMOUNT });
 
 type Question = Asks<'GetOrderFee'>;
 
@@ -20,15 +25,15 @@ export function isFeeOf({ Amount, Side, OrderType, Price }: Question, answered?:
 }
 
 /** The amounts are empty while they are unknown. */
-type Order = { side: OrderSide; quantity: string; total: string };
+type Order = { side: OrderSide; quantity: string; total: string; symbol: string };
 
 /** A fee is taken from what the order brings in: the asset on a buy, the money on a sell. */
-export function feeTexts({ side, quantity, total }: Order, fee?: number | string | null) {
+export function feeTexts({ side, quantity, total, symbol }: Order, fee?: number | string | null) {
   const amount = decimalOrZero(fee);
   const income = side === OrderSide.Buy ? quantity : total;
   if (amount.isZero() || !income) return { fee: UNKNOWN_AMOUNT, received: UNKNOWN_AMOUNT };
   return {
-    fee: MathService.toFormat(amount, FEE_DIGITS),
-    received: MathService.toFormat(MathService.subtract(income, amount), FEE_DIGITS),
+    fee: orderAmount(amount, symbol),
+    received: orderAmount(MathService.subtract(income, amount), symbol),
   };
 }

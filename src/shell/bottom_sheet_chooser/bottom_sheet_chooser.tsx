@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: scaleHeight(30),
+    minHeight: scaleHeight(30),
     marginHorizontal: scaleWidth(16),
   },
   title: {

@@ -4,6 +4,7 @@ import { OmsService } from '@/services/oms_service';
 import type { EngineOrder, EngineTrade } from '@/services/trading/engine_order';
 import { orderTypeName } from '@/services/trading/order_options';
 import { i18n, phrase, type TextKey } from '@/translations';
+import { amountText } from '@/utils/amount_text';
 
 /** What the order has bought or sold, at its average price; while that is nothing, what it asks for. */
 function sizeAndPrice(order: EngineOrder | EngineTrade) {
@@ -15,18 +16,20 @@ function sizeAndPrice(order: EngineOrder | EngineTrade) {
 /** An order or a trade in lines. One of an instrument that isn't configured goes without its symbols. */
 export function orderSummary(order: EngineOrder | EngineTrade) {
   const instrument = OmsService.getInstrument('Instrument' in order ? order.Instrument : order.InstrumentId);
-  const { product1Symbol = '', product2Symbol = '', quantityDecimals, priceDecimals } = instrument ?? {};
+  const { product1Id, product1Symbol = '', product2Symbol = '', priceDecimals } = instrument ?? {};
   const [quantity, price] = sizeAndPrice(order);
-  const amount = (value: number | undefined, decimals: number | undefined, symbol: string) =>
-    value ? `${MathService.toFormat(value, decimals)} ${symbol}`.trim() : '-';
+  const priceText = price ? `${MathService.toFormat(price, priceDecimals)} ${product2Symbol}`.trim() : '-';
   const rows: [title: TextKey, value: string][] = [
     ['advanced_trading:order_rows.pair', instrument ? `${product1Symbol} • ${product2Symbol}` : '-'],
     [
       'advanced_trading:order_rows.order_type',
       [orderTypeName(order.OrderType), order.Side].filter(Boolean).join(' '),
     ],
-    ['advanced_trading:order_rows.quantity', amount(quantity, quantityDecimals, product1Symbol)],
-    ['advanced_trading:order_rows.price', amount(price, priceDecimals, product2Symbol)],
+    [
+      'advanced_trading:order_rows.quantity',
+      amountText(quantity || undefined, OmsService.getProduct(product1Id)),
+    ],
+    ['advanced_trading:order_rows.price', priceText],
     ['advanced_trading:order_rows.date', orderTime(order)],
   ];
   return rows.map(([title, value]) => ({ title: phrase(`${i18n.t(title)}:`), value }));

@@ -44,7 +44,7 @@ export const sendReceiveTexts = {
       'Nothing has left your account: the exchange could not tell us your earlier withdrawals. Please try again later.',
     not_kept:
       'Nothing has left your account: your phone has no room to keep track of the withdrawal. Please free some storage and try again.',
-    purpose: '{{ amount }} {{ symbol }} to {{ place }}',
+    purpose: '{{ amount }} to {{ place }}',
     bank_account: 'account {{ number }}',
     unknown_title: 'Withdrawal status unknown',
     unknown:

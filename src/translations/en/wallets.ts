@@ -63,7 +63,7 @@ export const walletsTexts = {
       pending_amount: 'Pending amount',
       redeem: 'Redeem funds',
       add_funds: 'Add funds to staking',
-      returning: '{{ amount }} {{ symbol }} is on its way back',
+      returning: '{{ amount }} is on its way back',
       released: 'Funds will be released {{ value }}',
       pool_full_title: 'The staking pool is currently full',
       pool_full_description:

@@ -1,13 +1,21 @@
 import { decimal } from '@/utils/decimal';
-import type { Graph } from '../range_chart/graph';
+import { limitsOf, type Series } from '../range_chart/graph';
 
 export const RANGES = ['1H', '1D', '1W', '1M', '1Y'] as const;
 
 const [DAY, WEEK] = [RANGES.indexOf('1D'), RANGES.indexOf('1W')];
 
-/** The week, else the day, unless its line is flat or touches 0; else what was shown stays. */
-export const startingRange = (graphs: readonly Graph[], shown: number) =>
-  [WEEK, DAY].find((range) => graphs[range]?.minPrice) ?? shown;
+const MOST_POINTS = 50;
+
+/** What is drawn of a range. */
+export const drawnPart = (data: readonly Series[], range: number): Series =>
+  (data[range] ?? []).slice(-MOST_POINTS);
+
+/** The range that a person chose, while it has a line; else the week or the day, unless that is flat or touches 0. */
+export function shownRange(data: readonly Series[], chosen?: number): number {
+  if (chosen !== undefined && limitsOf(drawnPart(data, chosen))) return chosen;
+  return [WEEK, DAY].find((range) => limitsOf(drawnPart(data, range))?.minPrice) ?? 0;
+}
 
 /** As many as the increment's first digit needs; amounts of money have three at most. */
 export function readoutDecimals(priceIncrement: number, isFiat?: boolean): number {

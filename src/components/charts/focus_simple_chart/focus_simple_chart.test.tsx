@@ -8,27 +8,26 @@ const LOOK = { width: 300, height: 190, color: '#41a0e5', priceIncrement: 0.01 }
 
 const selected = () => screen.getByRole('tab', { selected: true }).props.accessibilityLabel;
 
-test('it starts on the week, else the day, and again with new data; only a press is reported', () => {
-  const setTimeRange = jest.fn();
-  const show = (data: Series[]) => <FocusSimpleChart {...LOOK} data={data} setTimeRange={setTimeRange} />;
+test('it starts on the week, else the day, and a choice outlives new data', () => {
+  const show = (data: Series[]) => <FocusSimpleChart {...LOOK} data={data} />;
   const rising = series(1, 2);
 
   const { rerender } = render(show([rising, rising, rising, rising, []]));
   expect(selected()).toBe('1W');
+  rerender(show([rising, rising, series(0, 5), rising, rising]));
+  expect(selected()).toBe('1D');
+  rerender(show([rising, series(3, 3)]));
+  expect(selected()).toBe('1H');
 
+  rerender(show([rising, rising, rising, rising, []]));
   fireEvent.press(screen.getByRole('tab', { name: '1Y' }));
   expect(selected()).toBe('1W');
   fireEvent.press(screen.getByRole('tab', { name: '1M' }));
   expect(selected()).toBe('1M');
-  expect(setTimeRange.mock.calls).toEqual([[3]]);
-
-  rerender(show([rising, rising, series(0, 5), rising, rising]));
-  expect(selected()).toBe('1D');
-  rerender(show([rising, [], series(3, 3)]));
-  expect(selected()).toBe('1D');
-  rerender(show([]));
-  expect(selected()).toBe('1D');
-  expect(setTimeRange).toHaveBeenCalledTimes(1);
+  rerender(show([rising, rising, rising, series(3, 4), rising]));
+  expect(selected()).toBe('1M');
+  rerender(show([rising, rising, rising, [], rising]));
+  expect(selected()).toBe('1W');
 });
 
 test('its labels come from the last 50 points', () => {

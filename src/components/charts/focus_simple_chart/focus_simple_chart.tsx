@@ -11,7 +11,7 @@ import { RangeChart } from '../range_chart/range_chart';
 import { Readout } from '../range_chart/readout';
 import { fixedText } from '../range_chart/readout_text';
 import { useCursor } from '../range_chart/use_cursor';
-import { RANGES, readoutDecimals, startingRange } from './focus_rules';
+import { drawnPart, RANGES, readoutDecimals, shownRange } from './focus_rules';
 
 type Props = {
   /** The series of the last hour, day, week, month and year. */
@@ -23,8 +23,6 @@ type Props = {
   priceIncrement: number;
   strokeWidth?: number;
   isFiat?: boolean;
-  /** Told of the person's choices only. */
-  setTimeRange?: (index: number) => void;
   /** Receives what the cursor reads, in place of the chart's own box. */
   sharedValue?: SharedValue<string>;
   /** Stands in `sharedValue` while no finger is down. */
@@ -36,9 +34,10 @@ type Props = {
   withHeader?: boolean;
   /** For a dark ground. */
   isDark?: boolean;
-};
+} & (HeldRange | { [name in keyof HeldRange]?: undefined });
 
-const MOST_POINTS = 50;
+/** For whoever shows more about the time range, and so holds it. */
+type HeldRange = { timeRange: number; setTimeRange: (index: number) => void };
 
 /** One asset's price or one wallet's balance over five time ranges. */
 export const FocusSimpleChart = memo(function FocusSimpleChart({
@@ -49,6 +48,7 @@ export const FocusSimpleChart = memo(function FocusSimpleChart({
   priceIncrement,
   strokeWidth,
   isFiat,
+  timeRange,
   setTimeRange,
   sharedValue,
   defaultShared,
@@ -61,12 +61,12 @@ export const FocusSimpleChart = memo(function FocusSimpleChart({
   const stroke = strokeWidth || 2;
   const graphs = useMemo(() => {
     const place = { width, height, top: stroke / 2, spread: 'evenly' } as const;
-    return RANGES.map((_, i) => buildGraph((data[i] ?? []).slice(-MOST_POINTS), place));
+    return RANGES.map((_, i) => buildGraph(drawnPart(data, i), place));
   }, [data, width, height, stroke]);
 
-  const [choice, setChoice] = useState({ data, index: startingRange(graphs, 0) });
-  if (choice.data !== data) setChoice({ data, index: startingRange(graphs, choice.index) });
-  const { track, minPrice, maxPrice } = graphs[choice.index] ?? EMPTY_GRAPH;
+  const [chosen, choose] = useState<number>();
+  const selected = timeRange ?? shownRange(data, chosen);
+  const { track, minPrice, maxPrice } = graphs[selected] ?? EMPTY_GRAPH;
 
   const decimals = readoutDecimals(priceIncrement, isFiat);
   const cursor = useCursor(track, !disableCursor);
@@ -94,11 +94,8 @@ export const FocusSimpleChart = memo(function FocusSimpleChart({
       <RangeChart
         graphs={graphs}
         labels={RANGES}
-        selected={choice.index}
-        onSelect={(index) => {
-          setTimeRange?.(index);
-          setChoice({ data, index });
-        }}
+        selected={selected}
+        onSelect={setTimeRange ?? choose}
         cursor={cursor}
         width={width}
         height={height + stroke}

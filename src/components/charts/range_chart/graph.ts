@@ -43,13 +43,19 @@ function horizontalScale(series: Series, { width, spread }: Place) {
   return (_: number, index: number) => (index / (series.length - 1)) * width;
 }
 
-export function buildGraph(series: Series, place: Place): Graph {
+/** Between which values a series lies; nothing where there are too few for a line. */
+export function limitsOf(series: Series): Pick<Graph, 'minPrice' | 'maxPrice'> | undefined {
   const values = series.map(([, value]) => value).filter(isKnown) as number[];
-  if (values.length < 2) return EMPTY_GRAPH;
-
+  if (values.length < 2) return undefined;
   const maxPrice = Math.max(...values);
   const lowest = Math.min(...values);
-  const minPrice = lowest === maxPrice ? 0 : lowest;
+  return { minPrice: lowest === maxPrice ? 0 : lowest, maxPrice };
+}
+
+export function buildGraph(series: Series, place: Place): Graph {
+  const limits = limitsOf(series);
+  if (!limits) return EMPTY_GRAPH;
+  const { minPrice, maxPrice } = limits;
   const x = horizontalScale(series, place);
   const y = verticalScale(minPrice, maxPrice, place);
   const track = series
@@ -60,8 +66,7 @@ export function buildGraph(series: Series, place: Place): Graph {
 
   return {
     track,
-    minPrice,
-    maxPrice,
+    ...limits,
     line: linePath(track),
     area: areaPath(track, place.top + place.height),
   };

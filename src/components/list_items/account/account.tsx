@@ -27,6 +27,7 @@ const styles = StyleSheet.create({
     minHeight: scaleHeight(50),
     marginVertical: scaleHeight(2),
     paddingHorizontal: scaleWidth(15),
+    paddingVertical: scaleHeight(8),
     borderRadius: 10,
     backgroundColor: COLORS.WHITE,
     shadowColor: COLORS.BLACK,

@@ -4,6 +4,7 @@ import { COLORS, INK, TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
+import { amountText } from '@/utils/amount_text';
 import { BaseRow } from '../base_row/base_row';
 import { Dotted } from '../base_row/dotted';
 import { Logo } from '../base_row/logo';
@@ -24,7 +25,7 @@ export const AssetItem = memo(function AssetItem({ ProductId, Amount, Hold, quer
   const product = OmsService.getProduct(ProductId);
   if (!product || !searchMatch(query, [product.fullName, product.symbol])) return <View />;
 
-  const { symbol, fullName, iconMobile, decimalPlaces } = product;
+  const { symbol, fullName, iconMobile } = product;
   const available = MathService.subtract(Amount, Hold);
   return (
     <BaseRow
@@ -35,7 +36,7 @@ export const AssetItem = memo(function AssetItem({ ProductId, Amount, Hold, quer
         <Dotted
           wraps
           left={symbol}
-          right={MathService.toFormat(available, decimalPlaces, decimalPlaces)}
+          right={amountText(available, product, { isBare: true })}
           style={[styles.title, symbol.length > 15 && styles.long]}
         />
       }

@@ -45,6 +45,7 @@ const styles = StyleSheet.create({
     minHeight: scaleHeight(58),
     marginBottom: scaleHeight(8),
     paddingHorizontal: scaleWidth(15),
+    paddingVertical: scaleHeight(8),
     borderRadius: scaleHeight(6),
     backgroundColor: COLORS.CATSKILL,
   },

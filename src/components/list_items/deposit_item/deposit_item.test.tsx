@@ -4,7 +4,8 @@ import { DepositItem } from './deposit_item';
 test.each([
   ['AmlRegistered', 'PROCESSING'],
   ['AvsPending', 'PROCESSING'],
-  ['FullyProcessed', 'FULLYPROCESSED'],
+  ['FullyProcessed', 'FULLY PROCESSED'],
+  ['Failed', 'FAILED'],
 ] as const)('a deposit that the engine calls %s reads %s', (status, text) => {
   render(
     <DepositItem ticketId={1} quantity={1} name="BTC" productDecimals={8} status={status} date="" txId="" />,

@@ -1,10 +1,9 @@
 import { memo } from 'react';
 import { COLORS } from '@/config/theme';
-import { amountDigits } from '@/utils/amount_digits';
+import { amountText } from '@/utils/amount_text';
 import { TransactionManager } from '@/utils/transaction_manager';
 import type { TicketStatus } from '@/utils/transaction_vocabulary';
 import { DepositInfoModal } from '../../modals/activity_info/deposit_info_modal';
-import { formatNumber } from '../../text/number_text_format';
 import { ActivityRow } from '../activity_row/activity_row';
 import { Labelled } from '../activity_row/labelled';
 import { MoneyMark } from '../activity_row/money_mark';
@@ -24,25 +23,20 @@ type Props = {
   isLast?: boolean;
 };
 
-/** Steps that mean nothing to a person; the engine's other names stay. */
-const INNER_STEPS: TicketStatus[] = [
-  'AmlRegistered',
-  'AmlAddressVerificationProcessing',
-  'AmlAcceptedOverride',
-  'AvsPending',
-];
+/** The words are those of withdrawals. But one of these that failed is over: nobody looks into it. */
+const statusText = (status: TicketStatus) =>
+  (status !== 'Failed' && TransactionManager.getStatus(status)) || status;
 
 /** A deposit ticket. */
 export const DepositItem = memo(function DepositItem(props: Props) {
   const { ticketId, quantity, name, productDecimals, txId, isLast } = props;
-  const status =
-    (INNER_STEPS.includes(props.status) && TransactionManager.getStatus(props.status)) || props.status;
+  const status = statusText(props.status);
   const date = timeText(props.date);
-  const amount = formatNumber(quantity, amountDigits(name, productDecimals));
+  const amount = amountText(quantity, { symbol: name, decimalPlaces: productDecimals });
   return (
     <ActivityRow
       icon={<MoneyMark color={COLORS.TRADEWIND} turn={-45} />}
-      title={`${amount} ${name}`}
+      title={amount}
       subtitle={status.toUpperCase()}
       value={<Labelled label="wallet:activity.ticket_id" value={String(ticketId)} />}
       note={date}

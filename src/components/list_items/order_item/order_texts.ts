@@ -1,6 +1,7 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 import type { EngineOrder, OrderStateName } from '@/services/trading/engine_order';
+import { amountText } from '@/utils/amount_text';
 import { decimalOrZero } from '@/utils/decimal';
 import { formatNumber } from '../../text/number_text_format';
 import { timeText } from '../base_row/time_text';
@@ -27,9 +28,9 @@ type Amounts = Pick<
 /** A fully executed order has nothing left to fill, and shows what was ordered. */
 export function orderQuantity(order: Pick<ListedOrder, 'Quantity' | 'OrigQuantity'>, instrument?: Amounts) {
   const quantity = order.Quantity || order.OrigQuantity;
-  if (!instrument) return decimalOrZero(quantity).toFormat();
-  const decimalScale = getDecimalsFromIncrement(instrument.quantityIncrement);
-  return `${formatNumber(quantity, { decimalScale, fixedDecimalScale: false })} ${instrument.product1Symbol}`;
+  if (!instrument) return amountText(quantity);
+  const { product1Symbol: symbol, quantityIncrement } = instrument;
+  return amountText(quantity, { symbol, decimalPlaces: getDecimalsFromIncrement(quantityIncrement) });
 }
 
 /** An instrument that is no longer configured has no decimals to show a price by: it stays whole. */

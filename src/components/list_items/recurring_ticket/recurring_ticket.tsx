@@ -3,8 +3,9 @@ import { RecurringPurchaseTicketStatus } from '@/api/enums/recurring_purchases';
 import type { RecurringTicketRecord } from '@/api/records/recurring_purchases';
 import { DATE_FORMATS } from '@/config/date_formats';
 import { OmsService } from '@/services/oms_service';
+import { CAD } from '@/utils/amount_text';
+import { AmountText } from '../../text/amount_text';
 import { BaseText } from '../../text/base_text';
-import { NumberText } from '../../text/number_text';
 import { timeText } from '../base_row/time_text';
 import { CardLine, lineText, RecurringCard } from './recurring_card';
 import { TicketStatus } from './ticket_status';
@@ -27,9 +28,9 @@ export const RecurringTicket = memo(function RecurringTicket({ ticket, onPress }
       </CardLine>
       {status === RecurringPurchaseTicketStatus.Accepted ? (
         <CardLine title="recurring_history:amount">
-          <NumberText suffix=" CAD" style={lineText}>
+          <AmountText of={CAD} style={lineText}>
             {amount}
-          </NumberText>
+          </AmountText>
         </CardLine>
       ) : null}
     </RecurringCard>

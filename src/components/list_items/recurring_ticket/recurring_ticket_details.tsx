@@ -8,9 +8,11 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { type AnyText, phrase } from '@/translations';
+import { CAD } from '@/utils/amount_text';
 import { cardStyles } from '../../overlays/card_styles';
 import { CloseButton } from '../../overlays/close_button';
 import { InPlaceOverlay } from '../../overlays/in_place_overlay';
+import { AmountText } from '../../text/amount_text';
 import { BaseText } from '../../text/base_text';
 import { NumberText } from '../../text/number_text';
 import { Logo } from '../base_row/logo';
@@ -50,9 +52,9 @@ function Facts(ticket: RecurringTicketRecord) {
       ) : null}
       {isDone && amount ? (
         <Fact title="recurring_history:amount">
-          <NumberText suffix=" CAD" style={styles.value}>
+          <AmountText of={CAD} style={styles.value}>
             {amount}
-          </NumberText>
+          </AmountText>
         </Fact>
       ) : null}
       {isDone && price ? (
@@ -69,13 +71,9 @@ function Facts(ticket: RecurringTicketRecord) {
       ) : null}
       {isDone && quantity ? (
         <Fact title="recurring_history:total">
-          <NumberText
-            suffix={product && ` ${product.symbol}`}
-            decimalScale={instrument?.quantityDecimals ?? 8}
-            style={styles.value}
-          >
+          <AmountText of={product} style={styles.value}>
             {quantity}
-          </NumberText>
+          </AmountText>
         </Fact>
       ) : null}
       {errorCode ? (

@@ -2,18 +2,19 @@ import dayjs from 'dayjs';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/components/icons/icons';
+import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
-import { NumberText } from '@/components/text/number_text';
 import { DATE_FORMATS } from '@/config/date_formats';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import type { StakingRewardEntry } from '@/stores/staking/staking_manager';
 import { i18n } from '@/translations';
+import { CAD } from '@/utils/amount_text';
 
 /** One payout. */
 export const RewardItem = memo(function RewardItem(reward: StakingRewardEntry) {
-  const { symbol = '', decimalPlaces } = OmsService.getProduct(reward.productId) ?? {};
+  const product = OmsService.getProduct(reward.productId);
   return (
     <View accessible style={styles.row}>
       <View style={styles.icon}>
@@ -21,24 +22,19 @@ export const RewardItem = memo(function RewardItem(reward: StakingRewardEntry) {
       </View>
       <View style={styles.texts}>
         <BaseText style={styles.title}>
-          {i18n.t('staking:rewards_history.product_earned', { product: symbol })}
+          {i18n.t('staking:rewards_history.product_earned', { product: product?.symbol ?? '' })}
         </BaseText>
         <BaseText style={styles.quiet}>
           {dayjs(reward.periodCompletedAt).format(DATE_FORMATS.DAY_MONTH_YEAR)}
         </BaseText>
       </View>
       <View style={styles.amounts}>
-        <NumberText
-          decimalScale={decimalPlaces}
-          fixedDecimalScale={false}
-          suffix={` ${symbol}`}
-          style={styles.title}
-        >
+        <AmountText of={product} style={styles.title}>
           {reward.amount}
-        </NumberText>
-        <NumberText prefix="$" suffix=" CAD" style={styles.quiet}>
+        </AmountText>
+        <AmountText of={CAD} prefix="$" style={styles.quiet}>
           {reward.notionalAmount}
-        </NumberText>
+        </AmountText>
       </View>
     </View>
   );

@@ -6,7 +6,7 @@ import { OmsService } from '@/services/oms_service';
 import type { EngineTrade, OrderSideStr } from '@/services/trading/engine_order';
 import { orderTypeName } from '@/services/trading/order_options';
 import { i18n } from '@/translations';
-import { decimalOrZero } from '@/utils/decimal';
+import { amountText } from '@/utils/amount_text';
 import { TransactionIcon } from '@/utils/transaction_vocabulary';
 import { TradeInfoModal } from '../../modals/activity_info/trade_info_modal';
 import { BaseText } from '../../text/base_text';
@@ -33,7 +33,7 @@ export const TradeItem = memo(function TradeItem(props: Props) {
   const { product1Symbol = '', product2Symbol = '' } = instrument ?? {};
   const price = priceDigits(Price, instrument);
   const isSold = Side === 'Sell';
-  const quantity = `${isSold ? '-' : '+'}${decimalOrZero(Quantity).toFormat()} ${product1Symbol}`;
+  const quantity = `${isSold ? '-' : '+'}${amountText(Quantity, OmsService.getProduct(instrument?.product1Id))}`;
   const type = orderTypeName(OrderType);
   const date = timeText(TradeTimeMS, DATE_FORMATS.TRADE_ITEM);
   return (

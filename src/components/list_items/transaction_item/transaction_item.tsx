@@ -1,8 +1,7 @@
 import { memo } from 'react';
 import { COLORS } from '@/config/theme';
-import { amountDigits } from '@/utils/amount_digits';
+import { amountText } from '@/utils/amount_text';
 import { TransactionInfoModal } from '../../modals/activity_info/transaction_info_modal';
-import { formatNumber } from '../../text/number_text_format';
 import { ActivityRow } from '../activity_row/activity_row';
 import { Labelled } from '../activity_row/labelled';
 import { MoneyMark } from '../activity_row/money_mark';
@@ -31,7 +30,7 @@ export const TransactionItem = memo(function TransactionItem(props: Props) {
   const { balanceIncremented, balance, isLast } = props;
   const date = timeText(props.date);
   const type = entryLabel(referenceType, transactionType);
-  const amount = formatNumber(quantity, amountDigits(name, productDecimals));
+  const amount = amountText(quantity, { symbol: name, decimalPlaces: productDecimals });
   return (
     <ActivityRow
       icon={
@@ -41,7 +40,7 @@ export const TransactionItem = memo(function TransactionItem(props: Props) {
           <MoneyMark color={COLORS.PICTON_BLUE} turn={-135} />
         )
       }
-      title={`${balanceIncremented ? '+' : '-'}${amount} ${name}`}
+      title={`${balanceIncremented ? '+' : '-'}${amount}`}
       subtitle={type}
       value={<Labelled label="wallet:activity.tx_id" value={String(txId)} />}
       note={date}

@@ -1,9 +1,7 @@
 import { memo } from 'react';
 import { COLORS } from '@/config/theme';
-import { amountDigits, withCents } from '@/utils/amount_digits';
-import { decimalOrZero } from '@/utils/decimal';
+import { amountText } from '@/utils/amount_text';
 import { WithdrawInfoModal } from '../../modals/activity_info/withdraw_info_modal';
-import { formatNumber } from '../../text/number_text_format';
 import { ActivityRow } from '../activity_row/activity_row';
 import { Labelled } from '../activity_row/labelled';
 import { MoneyMark } from '../activity_row/money_mark';
@@ -33,18 +31,13 @@ export const WithdrawItem = memo(function WithdrawItem(props: Props) {
   const { status, address, fee, ticketId, name, productDecimals, quantity, isLast } = props;
   const { possibilityRemove, requestCode, removeWithdrawTicket } = props;
   const date = timeText(props.date);
-  const amount = formatNumber(quantity, amountDigits(name, productDecimals));
+  const unit = { symbol: name, decimalPlaces: productDecimals };
   return (
     <ActivityRow
       icon={<MoneyMark color={COLORS.PICTON_BLUE} turn={135} />}
-      title={`${amount} ${name}`}
+      title={amountText(quantity, unit)}
       subtitle={status.toUpperCase()}
-      value={
-        <Labelled
-          label="wallet:activity.fees"
-          value={`${withCents(decimalOrZero(fee).toFormat(), name)} ${name}`}
-        />
-      }
+      value={<Labelled label="wallet:activity.fees" value={amountText(fee, unit)} />}
       note={date}
       isLast={isLast}
       details={({ isVisible, hide }) => (

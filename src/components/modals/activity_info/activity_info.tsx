@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CopyField } from '@/components/list_items/copy_field/copy_field';
+import { cardStyles } from '@/components/overlays/card_styles';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { BaseText } from '@/components/text/base_text';
-import { TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 import { shortened } from './shortened';
@@ -43,10 +43,6 @@ export const ActivityInfo = ({ isVisible, hide, title, fields, children }: Props
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: scaleWidth(20), paddingVertical: scaleHeight(20) },
-  title: {
-    ...TEXT.title,
-    marginBottom: scaleHeight(10),
-    textAlign: 'center',
-  },
+  title: { ...cardStyles.centredTitle, marginBottom: scaleHeight(10) },
   field: { width: '100%' },
 });

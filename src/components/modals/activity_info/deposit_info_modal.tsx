@@ -2,7 +2,7 @@ import { ActivityInfo, type InfoSheet } from './activity_info';
 
 type Props = InfoSheet & {
   date: string;
-  /** As the engine writes it. */
+  /** In a person's words. */
   status: string;
   /** On the blockchain; empty when there is none. */
   txId: string;

@@ -1,5 +1,5 @@
 import { OmsService } from '@/services/oms_service';
-import { decimalOrZero } from '@/utils/decimal';
+import { amountText } from '@/utils/amount_text';
 import { ActivityInfo, type InfoSheet } from './activity_info';
 
 type Props = InfoSheet & {
@@ -19,11 +19,8 @@ export const TradeInfoModal = ({ date, type, price, amount, fee, feeProductId, .
     fields={[
       { label: 'wallet:activity.type', value: type },
       { label: 'wallet:activity.price', value: price },
-      { label: 'wallet:activity.amount', value: decimalOrZero(amount).toFormat() },
-      {
-        label: 'wallet:activity.fee',
-        value: `${decimalOrZero(fee).toFormat()} ${OmsService.getProduct(feeProductId)?.symbol ?? ''}`,
-      },
+      { label: 'wallet:activity.amount', value: amountText(amount) },
+      { label: 'wallet:activity.fee', value: amountText(fee, OmsService.getProduct(feeProductId)) },
       { label: 'wallet:activity.date', value: date },
     ]}
   />

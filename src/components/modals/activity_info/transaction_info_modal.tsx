@@ -1,5 +1,5 @@
-import { withCents } from '@/utils/amount_digits';
-import { decimalOrZero } from '@/utils/decimal';
+import { OmsService } from '@/services/oms_service';
+import { amountText } from '@/utils/amount_text';
 import { ActivityInfo, type InfoSheet } from './activity_info';
 
 type Props = InfoSheet & {
@@ -21,10 +21,7 @@ export const TransactionInfoModal = (props: Props) => {
         { label: 'wallet:activity.date', value: date },
         { label: 'wallet:activity.type', value: type },
         { label: 'wallet:activity.transaction_id', value: String(transactionId) },
-        {
-          label: 'wallet:activity.balance',
-          value: `${withCents(decimalOrZero(balance).toFormat(), assetSymbol)} ${assetSymbol}`,
-        },
+        { label: 'wallet:activity.balance', value: amountText(balance, OmsService.getProduct(assetSymbol)) },
       ]}
     />
   );

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { cardStyles } from '@/components/overlays/card_styles';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, TEXT } from '@/config/theme';
@@ -63,7 +64,7 @@ export function ChoosingAddressesModal({
 
 const styles = StyleSheet.create({
   card: { height: scaleHeight(400), paddingVertical: scaleHeight(20), paddingHorizontal: scaleWidth(16) },
-  title: { ...TEXT.title, marginBottom: scaleHeight(12), textAlign: 'center' },
+  title: { ...cardStyles.centredTitle, marginBottom: scaleHeight(12) },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(12), minHeight: scaleHeight(50) },
   mark: {
     width: scaleHeight(20),

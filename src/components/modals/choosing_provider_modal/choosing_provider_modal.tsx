@@ -1,5 +1,6 @@
 import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Icons } from '@/components/icons/icons';
+import { cardStyles } from '@/components/overlays/card_styles';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
@@ -83,10 +84,7 @@ const Provider = ({ provider, fee, onPress }: ProviderProps) => {
 
 const styles = StyleSheet.create({
   card: { paddingVertical: scaleHeight(20) },
-  title: {
-    ...TEXT.title,
-    textAlign: 'center',
-  },
+  title: { ...cardStyles.centredTitle, marginHorizontal: scaleWidth(52) },
   content: { paddingTop: scaleHeight(20), paddingHorizontal: scaleWidth(16) },
   icon: { alignSelf: 'center', width: scaleHeight(60), height: scaleHeight(60) },
   heading: {

@@ -1,4 +1,6 @@
 import type { DepositProviderConfig, WithdrawProviderConfig } from '@/config/web_config';
+import { OmsService } from '@/services/oms_service';
+import { amountText, CAD } from '@/utils/amount_text';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 
 export type ProviderConfig = DepositProviderConfig | WithdrawProviderConfig;
@@ -7,6 +9,6 @@ export type ProviderConfig = DepositProviderConfig | WithdrawProviderConfig;
 export function feeLine({ fee }: Pick<ProviderConfig, 'fee'>, symbol: string, lastTrade?: BigNumber.Value) {
   const price = decimalOrZero(lastTrade);
   if (fee === undefined || price.isZero()) return '';
-  const amount = decimalOrZero(fee);
-  return `Fee ${amount.toFixed()} ${symbol} (≈ ${amount.times(price).toFixed()} CAD)`;
+  const worth = decimalOrZero(fee).times(price);
+  return `Fee ${amountText(fee, OmsService.getProduct(symbol))} (≈ ${amountText(worth, CAD)})`;
 }

@@ -87,7 +87,8 @@ export const CreateBankAccountModal = memo(function CreateBankAccountModal(props
 const styles = StyleSheet.create({
   title: {
     ...TEXT.title,
-    marginHorizontal: scaleWidth(20),
+    marginLeft: scaleWidth(20),
+    marginRight: scaleWidth(52), // for the cross
     marginVertical: scaleHeight(20),
     color: COLORS.HAITI,
   },

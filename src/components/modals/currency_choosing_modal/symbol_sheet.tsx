@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { cardStyles } from '@/components/overlays/card_styles';
 import { CloseButton } from '@/components/overlays/close_button';
 import { Sheet } from '@/components/overlays/sheet';
 import { BaseText } from '@/components/text/base_text';
-import { TEXT } from '@/config/theme';
 import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { Picker } from '../picker/picker';
@@ -45,7 +45,7 @@ export const WheelSheet = ({
 }: PropsWithChildren<SheetProps>) => (
   <Sheet {...sheet} name={title} hasClose canSwipe={canSwipe}>
     <View style={styles.header}>
-      <BaseText accessibilityRole="header" textKey={title} style={styles.title} />
+      <BaseText accessibilityRole="header" textKey={title} style={cardStyles.centredTitle} />
       <CloseButton onPress={sheet.hide} style={styles.close} />
     </View>
     {children}
@@ -58,10 +58,6 @@ const styles = StyleSheet.create({
     minHeight: scaleHeight(34),
     marginHorizontal: scaleWidth(20),
     marginBottom: scaleHeight(isNotchDevice ? 10 : 6),
-  },
-  title: {
-    ...TEXT.title,
-    textAlign: 'center',
   },
   close: { position: 'absolute', right: 0 },
 });

@@ -46,7 +46,7 @@ export function figuresOf({ instrument, product, price, side, type, ...data }: O
     amount,
     fee,
     total: total(),
-    decimals: asset?.decimalPlaces ?? FEE_DIGITS,
+    decimalPlaces: asset?.decimalPlaces ?? FEE_DIGITS,
     priceDecimals: market ? getDecimalsFromIncrement(market.priceIncrement) : FEE_DIGITS,
   };
 }

@@ -5,7 +5,6 @@ import { COLORS, INK, TEXT } from '@/config/theme';
 import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import { FEE_DIGITS } from '@/services/trading/order_fee';
 import type { TextKey } from '@/translations';
-import type { BigNumber } from '@/utils/decimal';
 import { TransactionManager } from '@/utils/transaction_manager';
 import {
   TransactionIcon,
@@ -19,6 +18,7 @@ import { timeText } from '../../list_items/base_row/time_text';
 import { CloseButton } from '../../overlays/close_button';
 import { FittingScroll } from '../../overlays/fitting_scroll';
 import { Sheet } from '../../overlays/sheet';
+import { AmountText } from '../../text/amount_text';
 import { BaseText } from '../../text/base_text';
 import { NumberText } from '../../text/number_text';
 import { figuresOf, type OrderDetailsData } from './order_details';
@@ -37,7 +37,7 @@ const TITLE = 'wallet:order_details.title';
 
 /** One movement of a person's money, fact by fact. */
 export const OrderDetailsModal = memo(function OrderDetailsModal({ isVisible, hide, data, onPress }: Props) {
-  const { asset, symbol, quoteSymbol, feeSymbol, decimals, ...figures } = figuresOf(data);
+  const { asset, symbol, quoteSymbol, feeSymbol, decimalPlaces, ...figures } = figuresOf(data);
   const icon = TransactionManager.getIconByTransaction({ type: data.type ?? 0, side: data.side });
   const isMade = icon === TransactionIcon.Made;
   return (
@@ -54,25 +54,34 @@ export const OrderDetailsModal = memo(function OrderDetailsModal({ isVisible, hi
         <Cell title="wallet:order_details.type">
           <Words>{TransactionType[data.type ?? 0]}</Words>
         </Cell>
-        <Amount title="wallet:order_details.amount" decimals={decimals} symbol={symbol}>
-          {figures.amount}
-        </Amount>
+        <Cell title="wallet:order_details.amount">
+          <AmountText of={{ symbol, decimalPlaces }} {...line}>
+            {figures.amount}
+          </AmountText>
+        </Cell>
         {data.price ? (
-          <Amount
-            title="wallet:order_details.price"
-            prefix="$"
-            decimals={figures.priceDecimals}
-            symbol={quoteSymbol}
-          >
-            {data.price}
-          </Amount>
+          <Cell title="wallet:order_details.price">
+            <NumberText
+              decimalScale={figures.priceDecimals}
+              fixedDecimalScale={false}
+              prefix="$"
+              suffix={` ${quoteSymbol}`}
+              {...line}
+            >
+              {data.price}
+            </NumberText>
+          </Cell>
         ) : null}
-        <Amount title="wallet:order_details.fee" decimals={FEE_DIGITS} symbol={feeSymbol}>
-          {figures.fee}
-        </Amount>
-        <Amount title="wallet:order_details.total" decimals={decimals} symbol={feeSymbol}>
-          {figures.total}
-        </Amount>
+        <Cell title="wallet:order_details.fee">
+          <AmountText of={{ symbol: feeSymbol, decimalPlaces: FEE_DIGITS }} {...line}>
+            {figures.fee}
+          </AmountText>
+        </Cell>
+        <Cell title="wallet:order_details.total">
+          <AmountText of={{ symbol: feeSymbol, decimalPlaces }} {...line}>
+            {figures.total}
+          </AmountText>
+        </Cell>
         <Cell title="wallet:order_details.status">
           <View style={[styles.badge, isMade && styles.madeBadge]}>
             <Icons
@@ -114,29 +123,6 @@ const Words = ({ isLit, children }: { isLit?: boolean; children?: string }) => (
   </BaseText>
 );
 
-type AmountProps = {
-  title: TextKey;
-  prefix?: string;
-  decimals: number;
-  symbol: string;
-  children: BigNumber.Value;
-};
-
-const Amount = ({ title, prefix, decimals, symbol, children }: AmountProps) => (
-  <Cell title={title}>
-    <NumberText
-      decimalScale={decimals}
-      fixedDecimalScale={false}
-      prefix={prefix}
-      suffix={` ${symbol}`}
-      numberOfLines={1}
-      style={styles.text}
-    >
-      {children}
-    </NumberText>
-  </Cell>
-);
-
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scaleWidth(20) },
   title: { ...TEXT.title, flex: 1 },
@@ -169,3 +155,5 @@ const styles = StyleSheet.create({
   },
   foot: { height: scaleHeight(isNotchDevice ? 35 : 26) },
 });
+
+const line = { numberOfLines: 1, style: styles.text };

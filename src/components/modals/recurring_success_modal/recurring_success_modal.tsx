@@ -2,7 +2,9 @@ import { memo, type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { OmsService } from '@/services/oms_service';
 import { i18n, phrase, type TextKey } from '@/translations';
+import { amountText, CAD } from '@/utils/amount_text';
 import { BaseButton } from '../../buttons/base_button';
 import { GradientIcon } from '../../gradient_icon/gradient_icon';
 import { CloseButton } from '../../overlays/close_button';
@@ -29,15 +31,19 @@ type Props = {
 
 /** A recurring purchase has begun: what it has bought, and when it goes on. */
 export const RecurringSuccessModal = memo(function RecurringSuccessModal(props: Props) {
-  const { isVisible, hide, confirm, timeline, nextPayment = '', frequency = '', amountFiat = '' } = props;
-  const { amountCrypto, asset } = props;
+  const { isVisible, hide, confirm, timeline, nextPayment = '', frequency = '' } = props;
+  const { amountCrypto, asset, amountFiat } = props;
   const [isClosed, setClosed] = useState(false);
   if (!isVisible && isClosed) setClosed(false);
   const close = () => setClosed(true);
 
-  const bought = `${amountCrypto} ${asset}`;
+  const product = OmsService.getProduct(asset) ?? { symbol: asset, decimalPlaces: 8 };
+  const amounts = {
+    amountCrypto: amountText(amountCrypto, product, { isBare: true }),
+    amountFiat: amountText(amountFiat, CAD, { isBare: true }),
+  };
   const say = (name: Said) =>
-    i18n.t(`recurring_purchases:recurring_success.${name}`, { amountCrypto, asset, amountFiat, frequency });
+    i18n.t(`recurring_purchases:recurring_success.${name}`, { ...amounts, asset, frequency });
   return (
     <Sheet
       hasClose
@@ -52,7 +58,7 @@ export const RecurringSuccessModal = memo(function RecurringSuccessModal(props: 
       <FittingScroll contentContainerStyle={styles.content}>
         <GradientIcon />
         <BaseText accessibilityRole="header" style={styles.amount}>
-          {bought}
+          {amountText(amountCrypto, product)}
         </BaseText>
         <View style={styles.lines}>
           <BaseText style={styles.text}>{say('recurring_enabled')}</BaseText>

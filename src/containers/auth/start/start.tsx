@@ -59,6 +59,7 @@ export const Start = observer(() => {
             <PriceCard instrument={instrument} />
             {series ? (
               <FocusSimpleChart
+                key={instrument.instrumentId}
                 data={series}
                 width={SIZES.WIDTH}
                 height={CHART_HEIGHT}

@@ -30,10 +30,7 @@ export function AmountsSection() {
         title="wallets:title"
         total="1234567.891"
         gain={{ isLoss: true, percent: 12.5, amount: -154321.98 }}
-        rows={[
-          { label: 'wallets:deposits', value: '1388889.87', prefix: '$' },
-          { label: 'wallets:total_pnl' },
-        ]}
+        rows={[{ label: 'wallets:deposits', value: '1388889.87' }, { label: 'wallets:total_pnl' }]}
       />
       <SearchBar search={query} setSearch={setQuery}>
         <BaseText textKey="wallets:favourites" />

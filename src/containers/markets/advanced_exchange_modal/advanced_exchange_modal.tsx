@@ -4,16 +4,15 @@ import { Image, StyleSheet, View } from 'react-native';
 import { CloseButton } from '@/components/overlays/close_button';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { Sheet } from '@/components/overlays/sheet';
+import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
 import { PageFooter } from '@/components/wrappers/page_footer';
 import { SIZES, TEXT } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
 import { getInstrumentDecimals } from '@/services/trading/decimals';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
-import { decimalOrZero } from '@/utils/decimal';
 import { OrderButton } from '../advanced_order/order_button';
 import { OrderChoices } from '../advanced_order/order_choices';
 import { OrderInputs } from '../advanced_order/order_inputs';
@@ -64,11 +63,9 @@ type SheetProps = {
 const OrderSheet = observer(({ props, instrument, type, setType, showLimit }: SheetProps) => {
   const order = useSheetOrder(props, instrument, type, showLimit);
   const { state, edit } = order;
-  const { quantityDecimals = 0, priceDecimals = 0 } = getInstrumentDecimals(props) ?? {};
+  const { priceDecimals = 0 } = getInstrumentDecimals(props) ?? {};
   const isBuy = state.tradeSide === OrderSide.Buy;
-  const spendable = decimalOrZero(order.market.balances?.[isBuy ? 'quote' : 'base']);
-  const amount = MathService.toFormat(spendable, isBuy ? priceDecimals : quantityDecimals);
-  const balance = `${amount} ${isBuy ? props.abbreviation2 : props.abbreviation1}`;
+  const spent = OmsService.getProduct(isBuy ? instrument.product2Id : instrument.product1Id);
   const chooseType = (chosenOrderType: OrderType) => {
     setType(chosenOrderType);
     edit({ chosenOrderType });
@@ -82,7 +79,9 @@ const OrderSheet = observer(({ props, instrument, type, setType, showLimit }: Sh
           source={isBuy ? props.currencyIconFiat : props.currencyIcon}
           style={styles.icon}
         />
-        <BaseText style={styles.balance}>{balance}</BaseText>
+        <AmountText of={spent} style={styles.balance}>
+          {order.market.balances?.[isBuy ? 'quote' : 'base']}
+        </AmountText>
         <CloseButton onPress={props.hide} />
       </View>
       <FittingScroll contentContainerStyle={styles.content}>

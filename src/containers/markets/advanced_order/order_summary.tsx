@@ -2,10 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { scaleHeight } from '@/platform/scale';
 import { MathService } from '@/services/math_service';
-import { OmsService } from '@/services/oms_service';
-import { isFeeOf, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
+import { isFeeOf, orderAmount, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
-import { withCents } from '@/utils/amount_digits';
 import { decimalOrZero } from '@/utils/decimal';
 import { OrderFigure } from '../order_parts/order_figure';
 import { getReceived, marketPrice, quoteOrder } from './order_check';
@@ -17,9 +15,8 @@ type Props = Pick<TypedOrder, 'state' | 'market' | 'fees'>;
 /** What the order comes to. */
 export const OrderSummary = observer(function OrderSummary({ state, market, fees }: Props) {
   const { instrument } = market;
-  const { product1Id, product1Symbol, product2Symbol, priceDecimals } = instrument;
+  const { product1Symbol, product2Symbol, priceDecimals } = instrument;
   const isBuy = state.tradeSide === OrderSide.Buy;
-  const decimals = isBuy ? OmsService.getProduct(product1Id)?.decimalPlaces : priceDecimals + 1;
   const income = isBuy ? product1Symbol : product2Symbol;
 
   const price = decimalOrZero(state.orderSize).gt(0) ? marketPrice(state, market) : 0;
@@ -29,17 +26,12 @@ export const OrderSummary = observer(function OrderSummary({ state, market, fees
   // the fields stand still, but people read here what the order costs by now
   const followsMarket = state.chosenOrderType === OrderType.Market && !state.isTotalLocked;
   const worth = (followsMarket && worthOf(state, market)) || decimalOrZero(state.orderTotal);
-  const total = MathService.toFormat(worth, priceDecimals, priceDecimals);
 
   // before there is an order there is no fee; after that it is unknown until the engine has told
   const asked = quoteOrder(state, market, 0);
   const answer = asked && isFeeOf(asked.request, fees.answer?.quote.request) ? fees.answer : undefined;
   const fee = asked ? answer?.fee : '0';
-  const received = fee === undefined ? UNKNOWN_AMOUNT : getReceived(state, market, fee);
-  const shown = (amount?: string) =>
-    amount === undefined || amount === UNKNOWN_AMOUNT
-      ? UNKNOWN_AMOUNT
-      : withCents(MathService.toFormat(amount, decimals), income);
+  const received = fee === undefined ? undefined : getReceived(state, market, fee);
 
   return (
     <View style={styles.rows}>
@@ -48,13 +40,16 @@ export const OrderSummary = observer(function OrderSummary({ state, market, fees
       ) : null}
       <OrderFigure
         title="advanced_trading:exchange_modal.order_total"
-        value={`${withCents(total, product2Symbol)} ${product2Symbol}`}
+        value={`${orderAmount(worth, product2Symbol)} ${product2Symbol}`}
       />
-      <OrderFigure title="advanced_trading:exchange_modal.fee" value={`${shown(fee)} ${income}`} />
+      <OrderFigure
+        title="advanced_trading:exchange_modal.fee"
+        value={`${orderAmount(fee, income)} ${income}`}
+      />
       <OrderFigure
         isSum
         title="advanced_trading:exchange_modal.received"
-        value={`~ ${shown(received)} ${income}`}
+        value={`~ ${orderAmount(received, income)} ${income}`}
       />
     </View>
   );

@@ -5,18 +5,17 @@ import { cardStyles } from '@/components/overlays/card_styles';
 import { CloseButton } from '@/components/overlays/close_button';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
+import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, TEXT } from '@/config/theme';
 import { useKeyboard } from '@/listeners/use_keyboard';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { MathService } from '@/services/math_service';
 import { getInstrumentDecimals, toFixed } from '@/services/trading/decimals';
 import type { OrderTypeStr } from '@/services/trading/engine_order';
-import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
+import { orderAmount } from '@/services/trading/order_fee';
 import { orderTypeName, TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
 import type { TimeInForce } from '@/services/trading/order_vocabulary';
 import { i18n, phrase } from '@/translations';
-import { withCents } from '@/utils/amount_digits';
 import { decimalOrZero } from '@/utils/decimal';
 import { AmountField } from '../order_parts/amount_field';
 import { OrderFigure } from '../order_parts/order_figure';
@@ -77,17 +76,15 @@ function ReplaceForm({ order, editOrder, keyboardShown }: FormProps) {
   const isBuy = order.Side === 'Buy';
   const income = isBuy ? product1Symbol : product2Symbol;
   const received = receivedOf(order, typed, fee);
-  const shown = (value: Parameters<typeof MathService.toFormat>[0], decimals: number, symbol: string) =>
-    `${withCents(MathService.toFormat(value, decimals), symbol)} ${symbol}`;
 
   return (
     <>
       <BaseText capitalize textKey="advanced_trading:exchange_modal.balance" style={styles.quiet} />
       <View accessible style={styles.line}>
         <Logo uri={spent?.iconMobile} size={24} />
-        <BaseText style={TEXT.row}>
-          {shown(available, spent?.decimalPlaces ?? 0, spent?.symbol ?? '')}
-        </BaseText>
+        <AmountText of={spent} style={TEXT.row}>
+          {available}
+        </AmountText>
       </View>
       <View style={styles.line}>
         <BaseText style={styles.type}>{orderTypeName(order.OrderType).toUpperCase()}</BaseText>
@@ -127,20 +124,16 @@ function ReplaceForm({ order, editOrder, keyboardShown }: FormProps) {
       <View style={styles.figures}>
         <OrderFigure
           title="advanced_trading:exchange_modal.order_total"
-          value={shown(worthOf(typed), priceDecimals, product2Symbol)}
+          value={`${orderAmount(worthOf(typed), product2Symbol)} ${product2Symbol}`}
         />
         <OrderFigure
           title="advanced_trading:exchange_modal.fee"
-          value={shown(fee, isBuy ? quantityDecimals + 1 : priceDecimals, income)}
+          value={`${orderAmount(fee, income)} ${income}`}
         />
         <OrderFigure
           isSum
           title="advanced_trading:exchange_modal.received"
-          value={
-            received.isNegative()
-              ? `${UNKNOWN_AMOUNT} ${income}`
-              : shown(received, isBuy ? quantityDecimals : priceDecimals, income)
-          }
+          value={`${orderAmount(received.isNegative() ? undefined : received, income)} ${income}`}
         />
       </View>
       <BaseButton

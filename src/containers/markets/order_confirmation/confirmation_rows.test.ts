@@ -7,8 +7,8 @@ const order = {
   orderSide: OrderSide.Sell,
   orderType: OrderType.Limit,
   orderSize: '1234.5',
-  fees: '2.5',
-  received: '~ 997.5',
+  fees: '2.50',
+  received: '~ 997.50',
 };
 
 const rowsOf = (more: Partial<Parameters<typeof confirmationRows>[0]>) =>
@@ -36,7 +36,7 @@ test('a buy brings the asset, and what is not chosen is not shown', () => {
   expect(rowsOf(buy)).toEqual([
     'Order Type: ',
     'Order Size: 1,234.5 BTC',
-    'Fees: 2.5 BTC',
-    'Received: ~ 997.5 BTC',
+    'Fees: 2.50 BTC',
+    'Received: ~ 997.50 BTC',
   ]);
 });

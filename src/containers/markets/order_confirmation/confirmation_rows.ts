@@ -1,3 +1,4 @@
+import { orderAmount } from '@/services/trading/order_fee';
 import { ORDERS, PEG_PRICE, TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
 import {
   OrderSide,
@@ -6,7 +7,6 @@ import {
   type TimeInForce,
 } from '@/services/trading/order_vocabulary';
 import { type AnyText, i18n, phrase, type TextKey } from '@/translations';
-import { withCents } from '@/utils/amount_digits';
 import { addCommas } from '@/utils/number_format';
 
 /** An order as it is about to go out. Amounts are texts; a row without its amount isn't shown. */
@@ -39,26 +39,24 @@ const titleOf = <Type>(options: { title: TextKey; type: Type }[], type: Type) =>
 export function confirmationRows(order: ConfirmedOrder) {
   const { product1Symbol, product2Symbol, orderType, timeInForce, pegPrice } = order;
   const income = order.orderSide === OrderSide.Buy ? product1Symbol : product2Symbol;
+  const amount = (text = '', symbol = '') => text && `${orderAmount(text, symbol)} ${symbol}`;
   // a point that was typed last belongs to the field
-  const amount = (text = '', symbol = '') => text && `${addCommas(text.replace(/\.$/, ''))} ${symbol}`;
+  const price = (text = '') => text && `${addCommas(text.replace(/\.$/, ''))} ${product2Symbol}`;
   const rows: [title: AnyText, value: string][] = [
     ['advanced_trading:order_rows.order_type', titleOf(ORDERS, orderType)],
     ['advanced_trading:order_rows.order_size', amount(order.orderSize, product1Symbol)],
-    [order.priceTitle ?? '', amount(order.price, product2Symbol)],
-    ['advanced_trading:order_rows.stop_price', amount(order.stopPrice, product2Symbol)],
+    [order.priceTitle ?? '', price(order.price)],
+    ['advanced_trading:order_rows.stop_price', price(order.stopPrice)],
     ['advanced_trading:order_rows.display_quantity', amount(order.displayQuantity, product1Symbol)],
-    ['advanced_trading:order_rows.trailing_amount', amount(order.trailingAmount, product2Symbol)],
+    ['advanced_trading:order_rows.trailing_amount', price(order.trailingAmount)],
     [
       'advanced_trading:order_rows.time_in_force',
       timeInForce ? titleOf(TIME_IN_FORCE_ITEMS, timeInForce) : '',
     ],
     ['advanced_trading:order_rows.peg_price', pegPrice ? titleOf(PEG_PRICE, pegPrice) : ''],
-    [
-      'advanced_trading:order_rows.order_total',
-      amount(order.orderTotal && withCents(order.orderTotal, product2Symbol), product2Symbol),
-    ],
-    ['advanced_trading:order_rows.fees', `${withCents(order.fees, income)} ${income}`],
-    ['advanced_trading:order_rows.received', `${withCents(order.received, income)} ${income}`],
+    ['advanced_trading:order_rows.order_total', amount(order.orderTotal, product2Symbol)],
+    ['advanced_trading:order_rows.fees', `${order.fees} ${income}`],
+    ['advanced_trading:order_rows.received', `${order.received} ${income}`],
   ];
   return rows
     .filter(([title, value]) => value || title === 'advanced_trading:order_rows.order_type')

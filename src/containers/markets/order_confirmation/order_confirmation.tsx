@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { stopAskingForConfirmation } from '@/actions/account/trade_confirmation';
 import { CheckBox } from '@/components/checkboxes/check_box';
 import { OrderRows } from '@/components/modals/order_rows/order_rows';
+import { cardStyles } from '@/components/overlays/card_styles';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { BaseText } from '@/components/text/base_text';
@@ -54,7 +55,7 @@ export function OrderConfirmation({ isVisible, hide, action, problem, canConfirm
       exitMs={MOVE_MS}
       style={styles.card}
     >
-      <BaseText accessibilityRole="header" textKey={TITLE} style={styles.title} />
+      <BaseText accessibilityRole="header" textKey={TITLE} style={cardStyles.centredTitle} />
       <BaseText textKey={phrase(`${order.product1Symbol} • ${order.product2Symbol}`)} style={styles.pair} />
       <FittingScroll style={styles.rows}>
         <OrderRows rows={confirmationRows(order)} hasSum />
@@ -77,10 +78,6 @@ export function OrderConfirmation({ isVisible, hide, action, problem, canConfirm
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: scaleWidth(20), paddingVertical: scaleHeight(22) },
-  title: {
-    ...TEXT.title,
-    textAlign: 'center',
-  },
   pair: {
     ...TEXT.label,
     marginTop: scaleHeight(6),

@@ -6,14 +6,13 @@ import { PriceChange } from '@/components/list_items/price_change/price_change';
 import { BaseText } from '@/components/text/base_text';
 import { PriceText } from '@/components/text/price_text';
 import { COLORS, HIT_SLOP, INK_ON_DARK, TEXT } from '@/config/theme';
-import type { InstrumentConfig } from '@/config/web_config';
+import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
 import { getPositionForInstrument } from '@/services/trading/positions';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { withCents } from '@/utils/amount_digits';
+import { amountText } from '@/utils/amount_text';
 import { ConnectionNotice } from '../connection_notice';
 import { MarketHeader } from '../market_header';
 
@@ -29,18 +28,16 @@ export const SetOrderHeader = observer(function SetOrderHeader({
 }) {
   const { marketStore, userStore } = useStores();
   const { accountPositions } = userStore;
-  const { product1Id, product1Symbol, product2Symbol, priceDecimals } = instrument;
+  const { product1Id, product2Id, product1Symbol, product2Symbol, priceDecimals } = instrument;
   const row = marketStore.marketsMobile.find(({ instrumentId }) => instrumentId === instrument.instrumentId);
   const product = OmsService.getProduct(product1Id);
   const { positionProduct1, positionProduct2 } = getPositionForInstrument(accountPositions, instrument);
 
-  const available = (symbol: string, amount: number, decimals?: number) => (
+  const available = (symbol: string, amount: number, of?: ProductConfig) => (
     <View accessible style={styles.balance}>
       <BaseText style={styles.quiet}>{i18n.t('advanced_trading:available', { symbol })}</BaseText>
       <BaseText style={styles.amount}>
-        {accountPositions.length
-          ? withCents(MathService.toFormat(amount, decimals), symbol)
-          : i18n.t('common:none')}
+        {amountText(accountPositions.length ? amount : undefined, of, { isBare: true })}
       </BaseText>
     </View>
   );
@@ -53,8 +50,8 @@ export const SetOrderHeader = observer(function SetOrderHeader({
         </ConnectionNotice>
       </View>
       <View>
-        {available(product1Symbol, positionProduct1, product?.decimalPlaces)}
-        {available(product2Symbol, positionProduct2, 2)}
+        {available(product1Symbol, positionProduct1, product)}
+        {available(product2Symbol, positionProduct2, OmsService.getProduct(product2Id))}
       </View>
     </View>
   );

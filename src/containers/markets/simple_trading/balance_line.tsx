@@ -1,14 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Logo } from '@/components/list_items/base_row/logo';
+import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
 import { FONTS, INK, TEXT } from '@/config/theme';
 import { scaleWidth } from '@/platform/scale';
-import { MathService } from '@/services/math_service';
-import { getInstrumentDecimals } from '@/services/trading/decimals';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
-import { withCents } from '@/utils/amount_digits';
 import type { useTrade } from './use_trade';
 
 type Props = { pair: ReturnType<typeof useTrade>['pair']; side: OrderSide; balance: string };
@@ -16,16 +14,15 @@ type Props = { pair: ReturnType<typeof useTrade>['pair']; side: OrderSide; balan
 /** What can be spent of the product that the order pays with; a dash until it is known. */
 export const BalanceLine = observer(({ pair, side, balance }: Props) => {
   const isKnown = useStores().userStore.accountPositions.length > 0;
-  const { symbol, iconMobile } = side === OrderSide.Buy ? pair.quote : pair.asset;
-  const decimals = side === OrderSide.Buy ? 2 : getInstrumentDecimals(pair.instrument)?.quantityDecimals;
-  const shown = isKnown ? MathService.toFormat(MathService.add(balance, 0, decimals)) : '-';
-  const text = `${withCents(shown, symbol)} ${symbol}`;
+  const product = side === OrderSide.Buy ? pair.quote : pair.asset;
   return (
     <View accessible style={styles.line}>
       <BaseText capitalize textKey="simple_trading:your_balance" style={styles.label} />
       <View style={styles.amount}>
-        <Logo uri={iconMobile} size={20} />
-        <BaseText style={styles.value}>{text}</BaseText>
+        <Logo uri={product.iconMobile} size={20} />
+        <AmountText of={product} style={styles.value}>
+          {isKnown ? balance : undefined}
+        </AmountText>
       </View>
     </View>
   );

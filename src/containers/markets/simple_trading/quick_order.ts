@@ -46,7 +46,9 @@ export function estimate({ instrument, side, quantity }: QuickOrder, view: Trade
     decimalOrZero(fee.amount)
       .times(decimalOrZero(incomeOf(side, view)))
       .div(fee.income);
-  const texts = feeTexts({ side, quantity, total: worth }, share?.toFixed());
+  const { product1Symbol, product2Symbol } = instrument;
+  const symbol = side === OrderSide.Buy ? product1Symbol : product2Symbol;
+  const texts = feeTexts({ side, quantity, total: worth, symbol }, share?.toFixed());
   return {
     price: price ? MathService.toFormat(price, instrument.priceDecimals) : UNKNOWN_AMOUNT,
     total: worth || UNKNOWN_AMOUNT,

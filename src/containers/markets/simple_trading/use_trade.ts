@@ -8,13 +8,14 @@ import { useStores } from '@/stores/context';
 import { completeTrade, editTrade, emptyTrade, fieldsOf, type TradeEdit, viewTrade } from './trade_state';
 import { useBook } from './use_book';
 
-type Product = Pick<ProductConfig, 'productId' | 'symbol'> & { iconMobile?: string };
+type Product = Pick<ProductConfig, 'productId' | 'symbol' | 'decimalPlaces'> & { iconMobile?: string };
 type Pair = { asset: Product; quote: Product; instrument?: InstrumentConfig };
 
 const CAD = 'CAD';
 
 /** Of an unknown symbol nothing is owned and nothing can be traded. */
-const productOf = (symbol: string): Product => OmsService.getProduct(symbol) ?? { productId: -1, symbol };
+const productOf = (symbol: string): Product =>
+  OmsService.getProduct(symbol) ?? { productId: -1, symbol, decimalPlaces: 0 };
 
 const pairOf = (asset: string, quote: string): Pair => ({
   asset: productOf(asset),

@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CryptoAddress } from '@/api/records/address_book';
 import { BaseButton } from '@/components/buttons/base_button';
+import { cardStyles } from '@/components/overlays/card_styles';
 import { CloseButton } from '@/components/overlays/close_button';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { Sheet } from '@/components/overlays/sheet';
 import { Spinner } from '@/components/spinner/spinner';
 import { BaseText } from '@/components/text/base_text';
 import { PageFooter } from '@/components/wrappers/page_footer';
-import { SIZES, TEXT } from '@/config/theme';
+import { SIZES } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, phrase } from '@/translations';
 import { ContactFields } from './contact_fields';
@@ -60,7 +61,7 @@ export function AddContactModal({ isVisible, hide, defaultContact, onCreated, na
     >
       <View style={styles.header}>
         {isEntering ? (
-          <BaseText accessibilityRole="header" textKey={texts.title} style={styles.title} />
+          <BaseText accessibilityRole="header" textKey={texts.title} style={cardStyles.centredTitle} />
         ) : null}
         <CloseButton onPress={hide} style={styles.close} />
       </View>
@@ -94,7 +95,6 @@ export function AddContactModal({ isVisible, hide, defaultContact, onCreated, na
 
 const styles = StyleSheet.create({
   header: { justifyContent: 'center', minHeight: scaleHeight(34), marginHorizontal: scaleWidth(20) },
-  title: { ...TEXT.title, textAlign: 'center' },
   close: { position: 'absolute', right: 0 },
   fill: { flex: 1 },
   content: { gap: scaleHeight(16), paddingVertical: scaleHeight(16), paddingHorizontal: scaleWidth(20) },

@@ -11,7 +11,7 @@ import { CloseButton } from '@/components/overlays/close_button';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { BaseText } from '@/components/text/base_text';
 import { SCREENS_CONFIG } from '@/config/screens_config';
-import { COLORS, INK, TEXT } from '@/config/theme';
+import { COLORS, INK } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
@@ -83,12 +83,7 @@ const BUTTON_HEIGHT = scaleHeight(53);
 
 const styles = StyleSheet.create({
   card: { padding: scaleWidth(20), borderRadius: scaleHeight(20) },
-  title: {
-    ...TEXT.title,
-    marginHorizontal: scaleWidth(36),
-    marginBottom: scaleHeight(12),
-    textAlign: 'center',
-  },
+  title: { ...cardStyles.centredTitle, marginBottom: scaleHeight(12) },
   scroll: { flexGrow: 0 },
   text: { marginBottom: scaleHeight(16) },
   buttons: { flexDirection: 'row', gap: scaleWidth(11) },

@@ -9,6 +9,7 @@ import { type LocalSchedule, toInterval, toSchedule } from '@/services/recurring
 import { toFixed } from '@/services/trading/decimals';
 import type { RecurringInstrument } from '@/services/trading/recurring_instruments';
 import { type AnyText, i18n, phrase } from '@/translations';
+import { amountText, CAD } from '@/utils/amount_text';
 import { decimal } from '@/utils/decimal';
 
 type Stored = RouteParams['RecurringPurchase'];
@@ -56,9 +57,9 @@ export function limitProblem(
   { minAmount, maxAmount }: RecurringInstrument,
 ): AnyText {
   if (decimal(amount).lt(minAmount))
-    return phrase(i18n.t('recurring_purchase:minimum', { amount: minAmount }));
+    return phrase(i18n.t('recurring_purchase:minimum', { amount: amountText(minAmount, CAD) }));
   if (decimal(amount).gt(maxAmount))
-    return phrase(i18n.t('recurring_purchase:maximum', { amount: maxAmount }));
+    return phrase(i18n.t('recurring_purchase:maximum', { amount: amountText(maxAmount, CAD) }));
   return '';
 }
 

@@ -3,14 +3,15 @@ import type { RecurringSubscriptionRecord } from '@/api/records/recurring_purcha
 import { Icons } from '@/components/icons/icons';
 import { CardLine, lineText, RecurringCard } from '@/components/list_items/recurring_ticket/recurring_card';
 import { StatusLabel } from '@/components/list_items/recurring_ticket/ticket_status';
+import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
-import { NumberText } from '@/components/text/number_text';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS, INK } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { useStores } from '@/stores/context';
+import { CAD } from '@/utils/amount_text';
 import { scheduleText } from './schedule_text';
 
 type Action = (id: string) => void;
@@ -82,9 +83,9 @@ export function RecurringSubscription(props: Props) {
       }
     >
       <CardLine title="recurring_history:amount">
-        <NumberText suffix=" CAD" style={lineText}>
+        <AmountText of={CAD} style={lineText}>
           {amount}
-        </NumberText>
+        </AmountText>
       </CardLine>
       <CardLine title="recurring_history:period">
         <BaseText style={lineText}>{scheduleText(interval)}</BaseText>

@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseInput } from '@/components/inputs/base_input';
 import { Logo } from '@/components/list_items/base_row/logo';
+import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
-import { NumberText } from '@/components/text/number_text';
 import { CardPage } from '@/components/wrappers/card_page';
 import { FONTS, INK, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { MathService } from '@/services/math_service';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
+import { amountText } from '@/utils/amount_text';
 import { CardPicture } from './card_picture';
 import { type GiftDraft, noteOf, recipientOf } from './gift_draft';
 import { giftEventTexts } from './gift_event_texts';
@@ -29,7 +29,6 @@ export const SummaryStep = observer(({ gift, event, product, back, send }: Props
   const { userData, userInfo } = useStores().userStore;
   const { template, amount } = gift;
   const note = noteOf(gift);
-  const { symbol, iconMobile, decimalPlaces } = product;
   return (
     <CardPage
       title="gifts:summary"
@@ -45,7 +44,7 @@ export const SummaryStep = observer(({ gift, event, product, back, send }: Props
       <BaseText style={styles.sentence}>
         {i18n.t(giftEventTexts(event).sentence, {
           sender: `${userData?.firstName ?? ''} ${userData?.lastName ?? ''}`.trim(),
-          gift: `${MathService.toFormat(amount, decimalPlaces)} ${symbol}`,
+          gift: amountText(amount, product),
         })}
       </BaseText>
       {note ? (
@@ -56,15 +55,10 @@ export const SummaryStep = observer(({ gift, event, product, back, send }: Props
       ) : null}
       <View accessible style={styles.amount}>
         <BaseText capitalize textKey="gifts:amount" style={styles.label} />
-        <Logo uri={iconMobile} size={22} />
-        <NumberText
-          decimalScale={decimalPlaces}
-          fixedDecimalScale={false}
-          suffix={` ${symbol}`}
-          style={styles.figure}
-        >
+        <Logo uri={product.iconMobile} size={22} />
+        <AmountText of={product} style={styles.figure}>
           {amount}
-        </NumberText>
+        </AmountText>
       </View>
       <BaseInput
         disabled

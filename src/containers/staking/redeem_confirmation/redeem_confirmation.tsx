@@ -3,8 +3,8 @@ import { Image, StyleSheet, View } from 'react-native';
 import { requestStaking } from '@/actions/staking/request_staking';
 import { unstake } from '@/actions/staking/unstake';
 import { BaseButton } from '@/components/buttons/base_button';
+import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
-import { NumberText } from '@/components/text/number_text';
 import { CardPage } from '@/components/wrappers/card_page';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { INK, TEXT } from '@/config/theme';
@@ -15,6 +15,7 @@ import { OmsService } from '@/services/oms_service';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
+import { amountText } from '@/utils/amount_text';
 import { Tile, tileText } from '../tile/tile';
 
 /** The last question before a stake is cancelled, or assets are taken out of it. */
@@ -27,7 +28,7 @@ export function RedeemConfirmation() {
   const title = isCancellation ? 'staking:redeem_confirmation.cancel_title' : 'staking:common.redeem_funds';
   const product = OmsService.getProduct(productId);
   if (!product) return <CardPage title={title} />;
-  const { symbol, decimalPlaces, iconMobile } = product;
+  const { symbol, iconMobile } = product;
 
   const confirm = async () => {
     const outcome = await requestStaking(appStore, productId, () =>
@@ -44,13 +45,13 @@ export function RedeemConfirmation() {
       });
   };
 
-  const look = { decimalScale: decimalPlaces, fixedDecimalScale: false, cutLength: 9 };
-  const [prefix, suffix] = isCancellation
+  const question = isCancellation
     ? [
         i18n.t('staking:redeem_confirmation.main_text_cancel_prefix'),
+        amountText(amount, product, { isBare: true }),
         i18n.t('staking:redeem_confirmation.main_text_cancel_suffix', { symbol }),
       ]
-    : [i18n.t('staking:redeem_confirmation.main_text_redeem'), ` ${symbol}?`];
+    : [i18n.t('staking:redeem_confirmation.main_text_redeem'), amountText(amount, product), '?'];
   return (
     <CardPage
       title={title}
@@ -58,9 +59,7 @@ export function RedeemConfirmation() {
       contentContainerStyle={styles.content}
     >
       <Image source={{ uri: iconMobile }} style={styles.picture} />
-      <NumberText {...look} prefix={prefix} suffix={suffix} style={styles.question}>
-        {amount}
-      </NumberText>
+      <BaseText style={styles.question}>{question.join('')}</BaseText>
       <BaseText
         textKey={
           isCancellation
@@ -75,9 +74,9 @@ export function RedeemConfirmation() {
             <BaseText style={tileText}>{i18n.t('staking:plan.days', { days: delay })}</BaseText>
           </Tile>
           <Tile label="staking:redeem_confirmation.amount">
-            <NumberText {...look} suffix={` ${symbol}`} style={tileText}>
+            <AmountText of={product} style={tileText}>
               {amount}
-            </NumberText>
+            </AmountText>
           </Tile>
         </View>
       ) : null}

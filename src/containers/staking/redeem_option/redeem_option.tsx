@@ -6,8 +6,8 @@ import type { Decimal, StakingRedemptionPolicy } from '@/api/records/staking';
 import { BaseButton } from '@/components/buttons/base_button';
 import { Fact } from '@/components/list_items/base_row/fact';
 import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
-import { NumberText } from '@/components/text/number_text';
 import { COLORS, INK, TEXT } from '@/config/theme';
 import { useReading } from '@/listeners/use_reading';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
@@ -40,16 +40,10 @@ export const RedeemOption = observer(function RedeemOption(props: Props) {
   if (!data) return <ReadingNotice {...reading} style={styles.card} />;
 
   const { isNormal, days, collected, penalty, received, isPartial } = redemptionTerms(policy, data, amount);
-  const { symbol = '', decimalPlaces } = OmsService.getProduct(productId) ?? {};
   const figure = (value: BigNumber) => (
-    <NumberText
-      decimalScale={decimalPlaces}
-      fixedDecimalScale={false}
-      suffix={` ${symbol}`}
-      style={styles.value}
-    >
+    <AmountText of={OmsService.getProduct(productId)} style={styles.value}>
       {value}
-    </NumberText>
+    </AmountText>
   );
   return (
     <View style={styles.card}>

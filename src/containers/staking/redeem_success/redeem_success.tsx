@@ -5,7 +5,7 @@ import { INK, TEXT } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { OmsService } from '@/services/oms_service';
 import { i18n, phrase } from '@/translations';
-import { decimalOrZero } from '@/utils/decimal';
+import { amountText } from '@/utils/amount_text';
 import { ResultPage } from '../result_page/result_page';
 
 /** Assets are on their way back from a stake. */
@@ -23,11 +23,13 @@ export function RedeemSuccess() {
       </ResultPage>
     );
 
-  const { symbol = '', decimalPlaces = 0 } = OmsService.getProduct(productId) ?? {};
-  const value = decimalOrZero(amount).dp(decimalPlaces).toFixed();
+  const product = OmsService.getProduct(productId);
+  const value = amountText(amount, product, { isBare: true });
   return (
     <ResultPage
-      headline={phrase(i18n.t('staking:staking_redeemed.success_title', { value, symbol }))}
+      headline={phrase(
+        i18n.t('staking:staking_redeemed.success_title', { value, symbol: product?.symbol ?? '' }),
+      )}
       button="staking:common.back_to_wallet"
     >
       <BaseText style={styles.text}>

@@ -29,9 +29,9 @@ export const Staking = observer(() => {
             total={total}
             gain={isKnown ? { isLoss: gained.lt(0), percent: share, amount: gained.abs() } : undefined}
             rows={[
-              { label: 'staking:body.total_pending', value: pending, prefix: '$' },
-              { label: 'staking:body.avg_apy', value: averageAPY, suffix: '%' },
-              { label: 'staking:body.passive_earned', value: earned, prefix: '$' },
+              { label: 'staking:body.total_pending', value: pending },
+              { label: 'staking:body.avg_apy', value: averageAPY, isPercent: true },
+              { label: 'staking:body.passive_earned', value: earned },
             ]}
           />
           <StakingChart />

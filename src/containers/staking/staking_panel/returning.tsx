@@ -3,22 +3,21 @@ import { Icons } from '@/components/icons/icons';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, TEXT } from '@/config/theme';
 import { scaleWidth } from '@/platform/scale';
-import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
 import { i18n } from '@/translations';
+import { amountText } from '@/utils/amount_text';
 import type { BigNumber } from '@/utils/decimal';
 import { panelCard } from './panel_card';
 
 /** What has left a stake and waits for its release. */
 export function Returning({ productId, amount }: { productId: number; amount: BigNumber }) {
-  const { symbol = '', decimalPlaces = 0 } = OmsService.getProduct(productId) ?? {};
-  const shown = amount.dp(decimalPlaces);
-  if (!shown.gt(0)) return null;
+  const product = OmsService.getProduct(productId);
+  if (!amount.dp(product?.decimalPlaces ?? 0).gt(0)) return null;
   return (
     <View accessible style={[panelCard, styles.card]}>
       <Icons type="ant" name="clockcircleo" size={14} color={COLORS.PICTON_BLUE} />
       <BaseText style={styles.text}>
-        {i18n.t('wallet:staking.returning', { amount: MathService.toFormat(shown.toFixed()), symbol })}
+        {i18n.t('wallet:staking.returning', { amount: amountText(amount, product) })}
       </BaseText>
     </View>
   );

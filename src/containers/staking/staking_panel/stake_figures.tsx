@@ -2,27 +2,27 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import type { Decimal } from '@/api/records/staking';
 import { Icons } from '@/components/icons/icons';
+import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
-import { NumberText } from '@/components/text/number_text';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { priceInCad } from '@/services/trading/price_in_cad';
 import { useStores } from '@/stores/context';
 import type { StakingSubscriptionView } from '@/stores/staking/views';
+import { CAD } from '@/utils/amount_text';
 import { decimalOrZero } from '@/utils/decimal';
 
 /** What a stake has brought, what is in it and what waits to get in. */
 export const StakeFigures = observer(({ view }: { view: StakingSubscriptionView }) => {
   const { marketStore, utilsStore } = useStores();
   const { productId, earned, earnedNotional, stakingAmount, pendingAmount } = view;
-  const { symbol = '', decimalPlaces } = OmsService.getProduct(productId) ?? {};
   const price = priceInCad(productId, marketStore.marketsMobile, utilsStore.exchangeRates);
 
   const coins = (amount: Decimal, style: TextStyle = styles.amount) => (
-    <NumberText decimalScale={decimalPlaces} fixedDecimalScale={false} suffix={` ${symbol}`} style={style}>
+    <AmountText of={OmsService.getProduct(productId)} style={style}>
       {amount}
-    </NumberText>
+    </AmountText>
   );
   return (
     <>
@@ -31,22 +31,18 @@ export const StakeFigures = observer(({ view }: { view: StakingSubscriptionView 
           <BaseText textKey="wallet:staking.earned" style={styles.quiet} />
           <View style={styles.earned}>
             <Icons name="arrow_up" size={8} color={COLORS.KEPPEL} />
-            <NumberText prefix="$" style={styles.amount}>
+            <AmountText isBare of={CAD} prefix="$" style={styles.amount}>
               {earnedNotional}
-            </NumberText>
+            </AmountText>
           </View>
           {coins(earned, styles.quiet)}
         </View>
         <View accessible style={styles.column}>
           <BaseText textKey="wallet:staking.staking_amount" style={styles.quiet} />
           {coins(stakingAmount)}
-          {price === undefined ? (
-            <BaseText textKey="common:none" style={styles.quiet} />
-          ) : (
-            <NumberText prefix="$" suffix=" CAD" style={styles.quiet}>
-              {decimalOrZero(stakingAmount).times(price)}
-            </NumberText>
-          )}
+          <AmountText of={CAD} prefix="$" style={styles.quiet}>
+            {price && decimalOrZero(stakingAmount).times(price)}
+          </AmountText>
         </View>
       </View>
       <View accessible style={styles.pending}>

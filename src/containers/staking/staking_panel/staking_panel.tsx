@@ -5,13 +5,12 @@ import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
+import type { AvailableStakingPlan } from '@/stores/staking/views';
 import { openStake } from '../open_stake';
 import { InactivePlan } from './inactive_plan';
 import { Returning } from './returning';
 import { Stake } from './stake';
 import { Subscription } from './subscription';
-
-const { PLAN_SELECTION, ADD_FUNDS_STAKING } = SCREENS_CONFIG.STAKING;
 
 type Props = {
   productId: number;
@@ -32,8 +31,13 @@ export const StakingPanel = observer((props: Props) => {
   const data = appStore.stakingStore.getStakingData(productId);
   const plans = data.availablePlansForProduct;
 
-  const stake = (open: () => void) =>
-    data.isPoolClosed ? setIsPoolModalVisible() : openStake(appStore, navigation, productId, open);
+  /** Also a single plan is shown first: there it says how long it keeps the coins. */
+  const stake = (offered: AvailableStakingPlan[]) => {
+    if (data.isPoolClosed) return setIsPoolModalVisible();
+    return openStake(appStore, navigation, productId, () =>
+      navigation.navigate(SCREENS_CONFIG.STAKING.PLAN_SELECTION, { plans: offered, productId }),
+    );
+  };
 
   return (
     <View style={styles.panel}>
@@ -52,16 +56,16 @@ export const StakingPanel = observer((props: Props) => {
           productId={productId}
           maxApy={plans.length ? data.stakeData.maxApy : undefined}
           isStakingIn={isStakingIn}
-          onPress={() => stake(() => navigation.navigate(PLAN_SELECTION, { plans, productId }))}
+          onPress={() => stake(plans)}
         />
       ) : (
-        data.inactivePlans.map((plan) => (
+        data.inactivePlans.map(({ id, apy }) => (
           <InactivePlan
-            key={plan.id}
+            key={id}
             productId={productId}
-            apy={plan.apy}
+            apy={apy}
             isStakingIn={isStakingIn}
-            onPress={() => stake(() => navigation.navigate(ADD_FUNDS_STAKING, plan))}
+            onPress={() => stake(plans.filter((plan) => plan.id === id))}
           />
         ))
       )}

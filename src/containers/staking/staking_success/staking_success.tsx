@@ -1,5 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
 import { NumberText } from '@/components/text/number_text';
 import { FONTS, INK, TEXT } from '@/config/theme';
@@ -16,7 +17,8 @@ import { Tile, tileText } from '../tile/tile';
 export function StakingSuccess() {
   const { params } = useRoute<RouteProp<RouteParams, 'StakingSuccess'>>();
   const { productId, isDeposit, apy, payoutFrequency, amount, cancellationTime } = params;
-  const { symbol = '', decimalPlaces } = OmsService.getProduct(productId) ?? {};
+  const product = OmsService.getProduct(productId);
+  const symbol = product?.symbol ?? '';
   // whoever came from an asset's page returns to it
   const pages = useAppNavigation().getState().routes[0]?.state?.routes;
   const isFromPage = !!pages && pages.length > 1;
@@ -38,14 +40,9 @@ export function StakingSuccess() {
           </NumberText>
         </Tile>
         <Tile label="staking:staking_success.pending_amount">
-          <NumberText
-            decimalScale={decimalPlaces}
-            fixedDecimalScale={false}
-            suffix={` ${symbol}`}
-            style={tileText}
-          >
+          <AmountText of={product} style={tileText}>
             {amount}
-          </NumberText>
+          </AmountText>
         </Tile>
       </View>
       {cancellationTime ? (

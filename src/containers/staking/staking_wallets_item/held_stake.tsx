@@ -1,29 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 import type { Decimal } from '@/api/records/staking';
+import { CARD_SIDE, cardWidth } from '@/components/card_strip/strip_card';
 import { Icons } from '@/components/icons/icons';
 import { Logo } from '@/components/list_items/base_row/logo';
+import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
-import { NumberText } from '@/components/text/number_text';
 import { COLORS, FONTS, INK_ON_DARK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import type { StakingWalletEntry } from '@/stores/staking/staking_manager';
 import type { TextKey } from '@/translations';
+import { CAD } from '@/utils/amount_text';
 
 /** What is staked of an asset, and what that has brought. */
 export function HeldStake({ entry }: { entry: StakingWalletEntry }) {
   const { productId, earned, earnedNotional, stakingAmount, pendingAmount } = entry;
-  const { symbol = '', decimalPlaces, iconMobile } = OmsService.getProduct(productId) ?? {};
+  const product = OmsService.getProduct(productId);
   const coins = (amount: Decimal) => (
-    <NumberText
-      numberOfLines={1}
-      decimalScale={decimalPlaces}
-      fixedDecimalScale={false}
-      suffix={` ${symbol}`}
-      style={styles.light}
-    >
+    <AmountText of={product} room={ROOM} style={styles.light}>
       {amount}
-    </NumberText>
+    </AmountText>
   );
   const row = (label: TextKey, amount: Decimal) => (
     <View>
@@ -34,7 +30,7 @@ export function HeldStake({ entry }: { entry: StakingWalletEntry }) {
   return (
     <>
       <View style={styles.top}>
-        <Logo uri={iconMobile} size={28} />
+        <Logo uri={product?.iconMobile} size={28} />
         <View style={styles.badge}>
           <BaseText textKey="wallets:staking.active" style={styles.active} />
         </View>
@@ -43,9 +39,9 @@ export function HeldStake({ entry }: { entry: StakingWalletEntry }) {
         <BaseText textKey="wallets:staking.earned" style={styles.quiet} />
         <View style={styles.earned}>
           <Icons name="arrow_up" size={8} color={COLORS.TRADEWIND} />
-          <NumberText prefix="$" style={styles.value}>
+          <AmountText isBare of={CAD} prefix="$" style={styles.value}>
             {earnedNotional}
-          </NumberText>
+          </AmountText>
         </View>
         {coins(earned)}
       </View>
@@ -56,6 +52,8 @@ export function HeldStake({ entry }: { entry: StakingWalletEntry }) {
     </>
   );
 }
+
+const ROOM = cardWidth(true) - 2 * CARD_SIDE;
 
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -15,6 +15,7 @@ import { MathService } from '@/services/math_service';
 import { LabelledAmount } from '@/shared/money/amount_entry/labelled_amount';
 import { PartButtons } from '@/shared/money/amount_entry/part_buttons';
 import { i18n, phrase } from '@/translations';
+import { amountText } from '@/utils/amount_text';
 import { useAvailable } from '../fiat/use_available';
 import { cadOf, canAskForQuote, type Entry, exceedsBalance, typeCad } from './convert_form';
 import { QuoteRows } from './quote_rows';
@@ -104,7 +105,7 @@ const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
         onChangeText={(usd) => setEntry({ usd })}
         onSubmitEditing={() => cadField.current?.focus()}
         errorMessage={exceedsBalance(entry, limits) ? 'convert:error' : undefined}
-        hintMessage={phrase(i18n.t('convert:minimum', { amount: limits.minimum }))}
+        hintMessage={phrase(i18n.t('convert:minimum', { amount: amountText(limits.minimum, pair.usd) }))}
       />
       <DollarField
         symbol="CAD"
@@ -118,7 +119,7 @@ const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
       {quote ? null : (
         <LabelledAmount
           label="simple_trading:your_balance"
-          symbol={pair.usd.symbol}
+          of={pair.usd}
           icon={pair.usd.iconMobile}
           amount={available}
         />

@@ -5,19 +5,17 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { MathService } from '@/services/math_service';
 import { figuresOf, type Quote } from '@/services/trading/quote';
 import { i18n, type TextKey } from '@/translations';
-
-/** Cut, so that nobody is promised more than comes. */
-const sum = (value: Quote['fee'], symbol: string) => `${MathService.toFormat(value, 2, 2)} ${symbol}`;
+import { amountText, CAD, USD } from '@/utils/amount_text';
 
 /** What a conversion costs and brings. */
 export function QuoteRows({ quote }: { quote: Quote }) {
   const { exchanged, total } = figuresOf(quote);
   const rows: [title: TextKey, value: string, isStrong?: boolean][] = [
-    ['convert:amount', sum(quote.amount, 'USD')],
-    ['convert:exchanged', sum(exchanged, 'CAD')],
-    ['convert:fees', sum(quote.fee, 'CAD')],
+    ['convert:amount', amountText(quote.amount, USD)],
+    ['convert:exchanged', amountText(exchanged, CAD)],
+    ['convert:fees', amountText(quote.fee, CAD)],
     ['convert:rate', i18n.t('convert:price', { price: MathService.toFormat(quote.price, 4) }), true],
-    ['convert:total', sum(total, 'CAD'), true],
+    ['convert:total', amountText(total, CAD), true],
   ];
   return (
     <View style={styles.rows}>

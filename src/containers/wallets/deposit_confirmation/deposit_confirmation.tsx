@@ -7,7 +7,6 @@ import { BaseButton } from '@/components/buttons/base_button';
 import { UploadReceiptButton } from '@/components/buttons/upload_receipt_button/upload_receipt_button';
 import { ETransferConfirmation } from '@/components/modals/etransfer_confirmation/etransfer_confirmation';
 import { BaseText } from '@/components/text/base_text';
-import { formatNumber } from '@/components/text/number_text_format';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { PageFooter } from '@/components/wrappers/page_footer';
 import { FONTS, INK, TEXT } from '@/config/theme';
@@ -17,6 +16,7 @@ import { platformOS } from '@/platform/os';
 import { scaleHeight } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { i18n, phrase } from '@/translations';
+import { amountText } from '@/utils/amount_text';
 import { decimalOrZero } from '@/utils/decimal';
 import { FiatHeader } from '../fiat/fiat_header';
 import { FiatUnavailable } from '../fiat/fiat_unavailable';
@@ -100,7 +100,7 @@ export const DepositConfirmation = () => {
             gradient
             disabled={!receipt.uri}
             onPress={send}
-            text={phrase(`${i18n.t('deposit:deposit')} $${formatNumber(amount)} ${product.symbol}`)}
+            text={phrase(amountText(amount, product, { prefix: `${i18n.t('deposit:deposit')} $` }))}
           />
         )}
       </PageFooter>

@@ -12,11 +12,12 @@ import { scaleHeight } from '@/platform/scale';
 import { FigureInput } from '@/shared/money/amount_entry/figure_input';
 import { LabelledAmount } from '@/shared/money/amount_entry/labelled_amount';
 import { i18n, phrase, type TextKey } from '@/translations';
+import { CAD } from '@/utils/amount_text';
 import { FiatHeader } from './fiat_header';
 
 type Props = PropsWithChildren<{
   title: TextKey;
-  product: Pick<ProductConfig, 'symbol' | 'iconMobile'>;
+  product: Pick<ProductConfig, 'symbol' | 'decimalPlaces' | 'iconMobile'>;
   amount: string;
   onChange: (amount: string) => void;
   problem?: TextKey;
@@ -59,11 +60,11 @@ export function FiatAmount(props: Props) {
           />
         </View>
         {fee === undefined ? null : (
-          <LabelledAmount label="send_receive:transaction_fee" symbol="CAD" amount={fee} />
+          <LabelledAmount label="send_receive:transaction_fee" of={CAD} amount={fee} />
         )}
         <LabelledAmount
           label="simple_trading:your_balance"
-          symbol={symbol}
+          of={product}
           icon={product.iconMobile}
           amount={available}
         />

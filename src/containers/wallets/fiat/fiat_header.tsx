@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { Logo } from '@/components/list_items/base_row/logo';
 import { CloseButton } from '@/components/overlays/close_button';
+import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, SIZES, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { phrase, type TextKey } from '@/translations';
-import { decimalOrZero } from '@/utils/decimal';
+import type { TextKey } from '@/translations';
 
 type Props = {
   title: TextKey;
   /** What the page is about, once it is known. */
-  amount?: { value: number; product?: Pick<ProductConfig, 'symbol' | 'iconMobile'> };
+  amount?: { value: number; product?: Pick<ProductConfig, 'symbol' | 'decimalPlaces' | 'iconMobile'> };
 };
 
 /** The top of the pages that bring dollars in or take them out. */
@@ -25,10 +25,9 @@ export function FiatHeader({ title, amount }: Props) {
         {amount ? (
           <View style={styles.amount}>
             <Logo uri={amount.product?.iconMobile} size={20} />
-            <BaseText
-              textKey={phrase(`${decimalOrZero(amount.value).toFixed()} ${amount.product?.symbol ?? ''}`)}
-              style={styles.value}
-            />
+            <AmountText of={amount.product} style={TEXT.row}>
+              {amount.value}
+            </AmountText>
           </View>
         ) : null}
       </View>
@@ -63,5 +62,4 @@ const styles = StyleSheet.create({
     borderRadius: scaleHeight(8),
     backgroundColor: COLORS.CATSKILL,
   },
-  value: TEXT.row,
 });

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Keyboard } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
+import { cardStyles } from '@/components/overlays/card_styles';
 import { CentredModal } from '@/components/overlays/centred_modal';
 import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { BaseText } from '@/components/text/base_text';
@@ -30,7 +31,7 @@ export function ReportForm<Report>(props: Props<Report>) {
   return (
     <CentredModal isVisible={isVisible} hide={hide} name={title} style={reportStyles.card}>
       <FittingScroll contentContainerStyle={reportStyles.content}>
-        <BaseText accessibilityRole="header" textKey={title} style={reportStyles.title} />
+        <BaseText accessibilityRole="header" textKey={title} style={cardStyles.centredTitle} />
         <BaseText textKey={description} style={reportStyles.text} />
         {children}
         <BaseButton gradient disabled={!report} text="send_receive:md_modal.submit" onPress={send} />

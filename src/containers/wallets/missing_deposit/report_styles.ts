@@ -6,7 +6,6 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 export const reportStyles = StyleSheet.create({
   card: { paddingVertical: scaleHeight(20) },
   content: { gap: scaleHeight(16), paddingHorizontal: scaleWidth(20) },
-  title: { ...TEXT.title, marginHorizontal: scaleWidth(24), textAlign: 'center' },
   text: { ...TEXT.detail, textAlign: 'center', color: INK.quiet },
   /** With room for its label. */
   field: { marginTop: scaleHeight(14) },

@@ -25,7 +25,7 @@ export function SendTab({ product, sending, isOut }: Props) {
   const { form, network, networks, fee, available, problem } = sending;
   if (!network) return <BaseText textKey="wallet:withdraw_denied" style={styles.nothing} />;
 
-  const inAsset = { symbol, decimals: decimalPlaces, style: styles.sum };
+  const inAsset = { of: product, style: styles.sum };
   return (
     <>
       <AssetTitle title="wallet:send_receive.send" product={product} />

@@ -88,12 +88,16 @@ test('a full staking pool is told, and word of its opening can be had', async ()
   await waitFor(() => expect(appStore.utilsStore.topMessageKey).toBe('wallet:successfully_subscribed'));
 });
 
-test('money that arrives meanwhile is in the figures and in the history', async () => {
+test('money that arrives meanwhile is in the figures and in the history, and the chosen period stays', async () => {
   if (!app.appStore.authStore.isSocketSessionConnected) await app.connect();
   await open('SOL');
+  act(() => app.appStore.utilsStore.setWalletMode(0));
+  fireEvent.press(screen.getByRole('tab', { name: '1M' }));
   act(() => void app.exchange.control.deposit('noah', 'SOL', 8.5));
   await waitFor(() => expect(screen.getAllByText('40').length).toBeGreaterThan(0));
   expect(await screen.findByText('+8.5 SOL')).toBeTruthy();
+  screen.getByRole('tab', { name: '1M', selected: true });
+  act(() => app.appStore.utilsStore.setWalletMode(1));
 });
 
 test('a history that could not be read is never called empty, and can be asked for again', async () => {

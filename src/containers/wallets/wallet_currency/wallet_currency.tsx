@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { toggleFavoriteProduct } from '@/actions/account/favorites';
 import { BackButton } from '@/components/buttons/back_button';
+import { shownRange } from '@/components/charts/focus_simple_chart/focus_rules';
 import { fixedText } from '@/components/charts/range_chart/readout_text';
 import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { SCREENS_CONFIG } from '@/config/screens_config';
@@ -16,7 +17,7 @@ import { scaleHeight } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { useStores } from '@/stores/context';
-import { TimeRange, WalletMode } from '@/stores/utils_store';
+import { type TimeRange, WalletMode } from '@/stores/utils_store';
 import { i18n } from '@/translations';
 import { BalanceHeader, PriceHeader } from './components';
 import { ActivitySheet } from './components/activity_sheet';
@@ -50,7 +51,8 @@ const Wallet = observer(({ product, sheetOpensHigher }: Props) => {
   const navigation = useAppNavigation();
   const { wallet, problem, isLoading, refresh, instrument, price } = useWallet(product);
   const staking = useStaking(product);
-  const [priceRange, setPriceRange] = useState(TimeRange.Week);
+  const [chosenRange, setPriceRange] = useState<TimeRange>();
+  const priceRange = shownRange(wallet?.priceCharts ?? [], chosenRange);
 
   const isFiat = product.type === ProductType.NationalCurrency;
   const mode = isFiat ? WalletMode.Balance : utilsStore.walletMode;
@@ -124,6 +126,7 @@ const Wallet = observer(({ product, sheetOpensHigher }: Props) => {
             priceReadout={priceReadout}
             valueReadout={valueReadout}
             opacity={opacity}
+            priceRange={priceRange}
             setPriceRange={setPriceRange}
           />
         ) : isLoading || problem ? (

@@ -28,9 +28,9 @@ export function Balance({ total, unpriced, info, isGrowthShown }: Props) {
       }
       gain={isGrowthShown ? growth : undefined}
       rows={[
-        { label: 'wallets:deposits', value: info?.totalInvested, prefix: '$' },
-        { label: 'wallets:withdrawals', value: info?.totalWithdrawal, prefix: '$' },
-        { label: 'wallets:total_pnl', value: info?.totalProfit, prefix: '$' },
+        { label: 'wallets:deposits', value: info?.totalInvested },
+        { label: 'wallets:withdrawals', value: info?.totalWithdrawal },
+        { label: 'wallets:total_pnl', value: info?.totalProfit },
       ]}
     />
   );

@@ -6,13 +6,12 @@ import { CARD_SIDE, cardWidth, stripCard } from '@/components/card_strip/strip_c
 import { LineChart } from '@/components/charts/line_chart/line_chart';
 import { Logo } from '@/components/list_items/base_row/logo';
 import { PriceChange } from '@/components/list_items/price_change/price_change';
+import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
 import { ProductType } from '@/config/web_config';
-import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
-import { amountDigits } from '@/utils/amount_digits';
-import { decimalOrZero } from '@/utils/decimal';
-import { Figure } from './figure';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { CAD } from '@/utils/amount_text';
 import type { WalletCardData } from './get_wallets';
 
 type Props = {
@@ -29,10 +28,10 @@ const isSame = (before: Props, after: Props) =>
 
 /** What is owned of one product, and what it is worth. Favourites are dark, and wider. */
 export const Wallet = memo(function Wallet({ data, chartData, onPress }: Props) {
-  const { symbol, icon, type, decimalPlaces, color, amount, fiatValue, percent, isPrivate } = data;
+  const { symbol, icon, type, color, amount, fiatValue, percent, isPrivate } = data;
   const isDark = data.isFavourite;
   const isAsset = type === ProductType.CryptoCurrency;
-  const isLong = decimalOrZero(amount).toFormat().length > 10;
+  const room = cardWidth(isDark) - 2 * CARD_SIDE;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -44,28 +43,21 @@ export const Wallet = memo(function Wallet({ data, chartData, onPress }: Props) 
         <Logo uri={icon} size={28} />
         <BaseText style={[styles.symbol, isDark && styles.light]}>{symbol}</BaseText>
       </View>
-      <Figure
-        value={amount}
-        {...amountDigits(symbol, isAsset ? decimalPlaces : 2)}
-        numberOfLines={1}
-        style={[styles.amount, isDark && styles.light, isLong && styles.long]}
-      />
+      <AmountText isBare of={data} room={room} style={[styles.amount, isDark && styles.light]}>
+        {amount}
+      </AmountText>
       {isAsset && !isPrivate ? (
         <>
-          <Figure
-            value={fiatValue}
-            suffix=" CAD"
-            cutLength={9}
-            numberOfLines={1}
-            style={[styles.value, isDark && styles.quiet]}
-          />
+          <AmountText of={CAD} room={room} style={[styles.value, isDark && styles.quiet]}>
+            {fiatValue}
+          </AmountText>
           <PriceChange percent={percent} isDark={isDark} arrowSize={6} />
           <View style={styles.foot}>
             <LineChart
               data={chartData}
               color={color}
               customMargin={2}
-              style={{ width: cardWidth(isDark) - 2 * CARD_SIDE, height: CHART_HEIGHT }}
+              style={{ width: room, height: CHART_HEIGHT }}
               withVerticalLabels={false}
             />
           </View>
@@ -91,7 +83,6 @@ const styles = StyleSheet.create({
   symbol: { ...TEXT.row, fontFamily: FONTS.SEMI },
   light: { color: COLORS.WHITE },
   amount: { ...TEXT.row, fontFamily: FONTS.SEMI },
-  long: { fontSize: scaleFont(12) },
   value: { color: INK.quiet },
   quiet: { color: COLORS.MISCHKA },
   foot: { flex: 1, justifyContent: 'flex-end' },

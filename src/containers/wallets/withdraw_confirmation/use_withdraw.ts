@@ -4,10 +4,10 @@ import { LOGGER_CONFIG } from '@/config/keys';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
 import { Logger } from '@/services/logger';
-import { MathService } from '@/services/math_service';
 import { Sardine } from '@/services/sardine';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
+import { amountText, CAD } from '@/utils/amount_text';
 import { decimal } from '@/utils/decimal';
 import { bankTicket } from './bank_ticket';
 
@@ -36,7 +36,7 @@ export function useWithdraw(amount: number) {
       const { accountId } = appStore.userStore;
       alert(
         i18n.t('withdraw:confirmation'),
-        `${i18n.t('withdraw:confirm_withdraw')} ${MathService.toFormat(amount, 2, 2)} CAD`,
+        `${i18n.t('withdraw:confirm_withdraw')} ${amountText(amount, CAD)}`,
         [
           { text: i18n.t('common:cancel'), style: 'cancel', onPress: settle },
           {

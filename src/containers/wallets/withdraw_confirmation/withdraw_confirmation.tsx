@@ -7,8 +7,8 @@ import { BaseButton } from '@/components/buttons/base_button';
 import { Icons } from '@/components/icons/icons';
 import { BankItem } from '@/components/list_items/bank_item/bank_item';
 import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
-import { NumberText } from '@/components/text/number_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { PageFooter } from '@/components/wrappers/page_footer';
 import { SCREENS_CONFIG } from '@/config/screens_config';
@@ -18,6 +18,7 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { i18n } from '@/translations';
+import { CAD } from '@/utils/amount_text';
 import { FiatHeader } from '../fiat/fiat_header';
 import { FiatUnavailable } from '../fiat/fiat_unavailable';
 import { type PayMethod, PayMethods } from '../fiat/pay_methods';
@@ -64,9 +65,14 @@ export const WithdrawConfirmation = observer(() => {
         />
         <View style={styles.heading}>
           <BaseText capitalize textKey="withdraw:bank_account" style={styles.label} />
-          <NumberText prefix={`${i18n.t('withdraw:fee').toUpperCase()} $`} style={styles.label}>
+          <AmountText
+            isBare
+            of={CAD}
+            prefix={`${i18n.t('withdraw:fee').toUpperCase()} $`}
+            style={styles.label}
+          >
             {fee}
-          </NumberText>
+          </AmountText>
         </View>
         {offered.map(({ _id, description, accountNumber, bankCode }) => (
           <BankItem

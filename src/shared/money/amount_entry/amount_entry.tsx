@@ -11,7 +11,7 @@ import { FigureInput } from './figure_input';
 import { LabelledAmount } from './labelled_amount';
 
 type Props = PropsWithChildren<{
-  product: Pick<ProductConfig, 'productId' | 'symbol' | 'iconMobile'>;
+  product: Pick<ProductConfig, 'productId' | 'symbol' | 'decimalPlaces' | 'iconMobile'>;
   amount: string;
   onChange: (amount: string) => void;
   limits: AmountLimits;
@@ -49,10 +49,9 @@ export function AmountEntry({
       <CadEstimate productId={productId} amount={amount} prefix={estimatePrefix} style={styles.estimate} />
       <LabelledAmount
         label="simple_trading:available_balance"
-        symbol={symbol}
+        of={product}
         icon={iconMobile}
         amount={limits.available}
-        decimals={limits.decimals}
         style={styles.balance}
       />
       {children}

@@ -1,4 +1,5 @@
 import { type AnyText, i18n, phrase } from '@/translations';
+import { amountText } from '@/utils/amount_text';
 import { type BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
 
 /** What an amount has to keep to. */
@@ -27,7 +28,7 @@ export function amountProblem(text: string, limits: AmountLimits): AnyText | '' 
   const minimum = decimalOrZero(limits.minimum);
   if (amount.isNaN() || /[^\d.]/.test(text)) return 'add_funds_staking:invalid_amount';
   if (amount.gt(0) && amount.lt(minimum)) {
-    return phrase(`${i18n.t('add_funds_staking:minimum')}${minimum.toFixed()}`);
+    return phrase(`${i18n.t('add_funds_staking:minimum')}${amountText(minimum)}`);
   }
   if (isShortOfFunds('', limits)) return 'add_funds_staking:not_enough_funds';
   return isShortOfFunds(text, limits) ? 'add_funds_staking:not_enough_funds_extended' : '';

@@ -1,39 +1,34 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Logo } from '@/components/list_items/base_row/logo';
+import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
-import { NumberText } from '@/components/text/number_text';
 import { FONTS, INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
-import { amountDigits } from '@/utils/amount_digits';
-import { type BigNumber, decimalOrZero } from '@/utils/decimal';
+import type { Unit } from '@/utils/amount_text';
+import type { BigNumber } from '@/utils/decimal';
 
 type Props = {
   label: TextKey;
-  symbol: string;
+  of: Unit;
   /** The asset's picture. */
   icon?: string;
   /** A dash while it isn't known. */
   amount?: BigNumber.Value;
-  decimals?: number;
   style?: StyleProp<ViewStyle>;
 };
 
 /** What there is of an asset, or what it costs, in the middle of a page. */
 export const LabelledAmount = (props: Props) => {
-  const { label, symbol, icon, amount, decimals = 2, style } = props;
+  const { label, of, icon, amount, style } = props;
   return (
     <View accessible style={[styles.place, style]}>
       <BaseText capitalize textKey={label} style={styles.label} />
       <View style={styles.amount}>
         <Logo uri={icon} size={20} />
-        {amount === undefined ? (
-          <BaseText textKey="common:none" style={TEXT.row} />
-        ) : (
-          <NumberText {...amountDigits(symbol, decimals)} suffix={` ${symbol}`} style={styles.figure}>
-            {decimalOrZero(amount).dp(decimals)}
-          </NumberText>
-        )}
+        <AmountText of={of} style={styles.figure}>
+          {amount}
+        </AmountText>
       </View>
     </View>
   );

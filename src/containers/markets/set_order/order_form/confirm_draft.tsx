@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { MathService } from '@/services/math_service';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { OrderConfirmation } from '../../order_confirmation/order_confirmation';
 import { answerTexts, isQuoteOf } from './fee_quote';
@@ -38,7 +37,7 @@ export const ConfirmDraft = observer(function ConfirmDraft({
       trailingAmount={draft.trailingAmount}
       timeInForce={choices?.includes('timeInForce') ? draft.timeInForce : undefined}
       pegPrice={choices?.includes('peg') ? draft.peg : undefined}
-      orderTotal={isMarket || draft.type === OrderType.Limit ? draft.total : MathService.toFormat(view.total)}
+      orderTotal={isMarket || draft.type === OrderType.Limit ? draft.total : view.total.toFixed()}
       {...answerTexts(isQuoteOf(draft, view.total, fees.answer?.quote) ? fees.answer : undefined)}
     />
   );

@@ -5,6 +5,7 @@ import { AmountInput } from '@/components/inputs/amount_input';
 import { inputStyles } from '@/components/inputs/input_styles';
 import { useField } from '@/components/inputs/use_field';
 import { BaseText } from '@/components/text/base_text';
+import { useTextGrowth } from '@/components/text/text_size';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
 import { platformOS } from '@/platform/os';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
@@ -30,13 +31,20 @@ type Props = {
 
 const MAX_LENGTH = 10;
 
+/** The label lies over the amount, and larger texts need room for both. */
+const HEIGHT = scaleHeight(46);
+const BELOW_LABEL = scaleHeight(14);
+const LABEL = TEXT.caption.lineHeight;
+const LINES = LABEL + TEXT.label.lineHeight;
+
 /** An amount of the order forms. */
 export const OrderField = memo(function OrderField(props: Props) {
   const { field, edit, placeholder, value, decimals, hasSteps, highlighted, minimumQuantity } = props;
   const [, common] = useField(placeholder);
+  const growth = useTextGrowth() - 1;
   return (
     <View>
-      <View style={[styles.box, highlighted && styles.leading]}>
+      <View style={[styles.box, { height: HEIGHT + growth * LINES }, highlighted && styles.leading]}>
         {hasSteps ? <Stepper field={field} edit={edit} name={placeholder} step={-1} /> : null}
         <View style={styles.input}>
           {value ? (
@@ -51,7 +59,11 @@ export const OrderField = memo(function OrderField(props: Props) {
             keyboardType={platformOS.isIOS ? 'decimal-pad' : 'numeric'}
             maxLength={MAX_LENGTH}
             onChangeText={(text) => edit({ field, text })}
-            style={[inputStyles.field, styles.amount, value ? styles.below : styles.placeholder]}
+            style={[
+              inputStyles.field,
+              styles.amount,
+              value ? { paddingTop: BELOW_LABEL + growth * LABEL } : styles.placeholder,
+            ]}
             value={value}
           />
         </View>
@@ -84,7 +96,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleWidth(6),
-    height: scaleHeight(46),
     paddingHorizontal: scaleWidth(10),
     borderWidth: 1,
     borderRadius: scaleHeight(8),
@@ -92,7 +103,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.PORT_GORE_LIGHT,
   },
   leading: { borderColor: COLORS.PICTON_BLUE },
-  input: { flex: 1, height: scaleHeight(44) },
+  input: { flex: 1, alignSelf: 'stretch' },
   label: { ...TEXT.caption, position: 'absolute', top: scaleHeight(4), color: INK_ON_DARK.quiet },
   /** Out of the flow, so that a key that is typed lays out this field alone, and not the page around it. */
   amount: {
@@ -103,7 +114,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0,
     color: COLORS.WHITE,
   },
-  below: { paddingTop: scaleHeight(14) },
   placeholder: { ...TEXT.caption },
   hint: { ...TEXT.caption, marginTop: scaleHeight(4), textAlign: 'right', color: INK_ON_DARK.quiet },
 });

@@ -1,9 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { MathService } from '@/services/math_service';
-import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
+import { orderAmount } from '@/services/trading/order_fee';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
-import { withCents } from '@/utils/amount_digits';
 import { answerTexts } from './fee_quote';
 import { formKind } from './form_kinds';
 import { Row } from './row';
@@ -12,17 +10,17 @@ import type { useOrderForm } from './use_order_form';
 type Form = ReturnType<typeof useOrderForm>;
 
 /** What the order comes to. Some forms know it only together with the fee; of a stop nothing is told before its price. */
-function totalText({ draft, view, fees }: Form): string {
+function totalText({ draft, view, fees }: Form, symbol: string): string {
   const { type, side } = draft;
   const comesWithFee = type === OrderType.Market || (type === OrderType.StopLimit && side === OrderSide.Sell);
   if (comesWithFee) return answerTexts(fees.answer).total;
   const isStop = type === OrderType.Stop || type === OrderType.StopLimit;
-  return isStop && view.total.isZero() ? UNKNOWN_AMOUNT : MathService.toFormat(view.total);
+  return orderAmount(isStop && view.total.isZero() ? undefined : view.total, symbol);
 }
 
 /** Neither a key that is typed nor the engine's answer draws these anew: they read it by themselves. */
 const FeeRows = memo(function FeeRows({ fees, income }: { fees: Form['fees']; income: string }) {
-  const amount = (name: 'fees' | 'received') => () => withCents(answerTexts(fees.answer)[name], income);
+  const amount = (name: 'fees' | 'received') => () => answerTexts(fees.answer)[name];
   return (
     <>
       <Row title="advanced_trading:order_rows.fees" amount={amount('fees')} currency={income} />
@@ -49,7 +47,7 @@ export function OrderRows({ form }: { form: Form }) {
       {rows?.includes('total') ? (
         <Row
           title="advanced_trading:order_rows.order_total"
-          amount={() => withCents(totalText(form), product2Symbol)}
+          amount={() => totalText(form, product2Symbol)}
           currency={product2Symbol}
         />
       ) : null}

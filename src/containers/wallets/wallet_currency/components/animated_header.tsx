@@ -2,30 +2,38 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { Logo } from '@/components/list_items/base_row/logo';
+import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
+import { PriceText } from '@/components/text/price_text';
 import { COLORS, FONTS, INK_ON_DARK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { Figure } from '../../wallets/figure';
+import type { Unit } from '@/utils/amount_text';
 
 type Props = {
   iconMobile: string;
   /** A dash while it isn't known. */
   number?: string;
-  prefix?: string;
-  decimalScale: number;
-  fixedDecimalScale?: boolean;
+  /** What it is an amount of; without it, it is a price. */
+  of?: Unit;
+  decimalScale?: number;
   title: string;
   /** Shows and hides it as the sheet moves. */
   stylesProp: ComponentProps<typeof Animated.View>['style'];
 };
 
 /** The header in small, for the top row while the sheet covers the large one. */
-export const AnimatedHeader = ({ iconMobile, number, title, stylesProp, ...look }: Props) => (
+export const AnimatedHeader = ({ iconMobile, number, of, decimalScale, title, stylesProp }: Props) => (
   <Animated.View aria-hidden entering={FadeIn.delay(1000)} pointerEvents="none" style={styles.place}>
     <Animated.View style={[styles.card, stylesProp]}>
       <Logo uri={iconMobile} size={24} />
       <View>
-        <Figure value={number} numberOfLines={1} style={styles.number} {...look} />
+        {of ? (
+          <AmountText isBare of={of} room={ROOM} style={styles.number}>
+            {number}
+          </AmountText>
+        ) : (
+          <PriceText price={number} decimals={decimalScale} style={styles.number} />
+        )}
         <BaseText numberOfLines={1} style={styles.title}>
           {title}
         </BaseText>
@@ -33,6 +41,8 @@ export const AnimatedHeader = ({ iconMobile, number, title, stylesProp, ...look 
     </Animated.View>
   </Animated.View>
 );
+
+const ROOM = scaleWidth(128);
 
 const styles = StyleSheet.create({
   place: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

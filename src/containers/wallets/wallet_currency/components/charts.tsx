@@ -18,6 +18,7 @@ type Props = {
   priceReadout: SharedValue<string>;
   valueReadout: SharedValue<string>;
   opacity: SharedValue<number>;
+  priceRange: TimeRange;
   setPriceRange: (range: TimeRange) => void;
 };
 
@@ -44,6 +45,7 @@ export const Charts = memo(function Charts(props: Props) {
           data={wallet.priceCharts ?? NO_SERIES}
           defaultShared={props.price === undefined ? undefined : Number(props.price)}
           sharedValue={props.priceReadout}
+          timeRange={props.priceRange}
           setTimeRange={props.setPriceRange}
         />
       </View>

@@ -55,6 +55,8 @@ export const Fact = ({ name, children }: { name: TextKey; children: ReactNode })
   </View>
 );
 
+/** For a fact's amount, beside its name. */
+export const FACT_ROOM = scaleWidth(90);
 export const factStyle = { ...TEXT.detail, fontFamily: FONTS.MEDIUM };
 
 const styles = StyleSheet.create({

@@ -2,7 +2,6 @@ import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import type { ProductConfig } from '@/config/web_config';
 import { WalletMode } from '@/stores/utils_store';
 import { i18n } from '@/translations';
-import { amountDigits } from '@/utils/amount_digits';
 import { coverage } from '../sheet_stops';
 import { totalBalance, type WalletData } from '../wallet_figures';
 import { AnimatedHeader } from './animated_header';
@@ -19,7 +18,7 @@ type Props = {
 
 /** The price or the balance, while the sheet covers the large header. */
 export function SmallHeader({ product, mode, price, priceDecimals, wallet, position }: Props) {
-  const { iconMobile, symbol, decimalPlaces } = product;
+  const { iconMobile, symbol } = product;
   const appear = useAnimatedStyle(() => {
     const part = coverage(position.get());
     return { opacity: part, transform: [{ scale: part > 0 ? 1 : 0 }] };
@@ -28,7 +27,6 @@ export function SmallHeader({ product, mode, price, priceDecimals, wallet, posit
     <AnimatedHeader
       iconMobile={iconMobile}
       number={price}
-      prefix="$"
       decimalScale={priceDecimals}
       title={i18n.t('wallet:product_price', { value: symbol })}
       stylesProp={appear}
@@ -37,7 +35,7 @@ export function SmallHeader({ product, mode, price, priceDecimals, wallet, posit
     <AnimatedHeader
       iconMobile={iconMobile}
       number={wallet && totalBalance(wallet).toFixed()}
-      {...amountDigits(symbol, decimalPlaces)}
+      of={product}
       title={i18n.t('wallet:total_balance')}
       stylesProp={appear}
     />

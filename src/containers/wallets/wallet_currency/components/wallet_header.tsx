@@ -4,7 +4,9 @@ import { BackButton } from '@/components/buttons/back_button';
 import { WatchButtons } from '@/components/buttons/watch_buttons';
 import { Logo } from '@/components/list_items/base_row/logo';
 import { PriceChange } from '@/components/list_items/price_change/price_change';
+import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
+import { PriceText } from '@/components/text/price_text';
 import { INK, TEXT } from '@/config/theme';
 import { ProductType } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
@@ -14,7 +16,7 @@ import { getAvailableBalance } from '@/services/trading/positions';
 import { ownInstrument, priceInCad } from '@/services/trading/price_in_cad';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { Figure } from '../../wallets/figure';
+import { CAD } from '@/utils/amount_text';
 import type { WalletCardData } from '../../wallets/get_wallets';
 
 type Props = {
@@ -30,10 +32,6 @@ export const WalletHeader = observer(({ wallet, alertPress, isFavorite, handleFa
   const { productId, symbol, type, instrumentId } = wallet;
   const markets = marketStore.marketsMobile;
   const position = userStore.accountPositions.find((held) => held.ProductId === productId);
-  const figure =
-    symbol === 'CAD'
-      ? position && getAvailableBalance(position)
-      : priceInCad(productId, markets, utilsStore.exchangeRates);
   const change = markets.find((row) => row.instrumentId === instrumentId)?.priceChangePercent24H;
   const isAsset = type === ProductType.CryptoCurrency;
   return (
@@ -42,12 +40,17 @@ export const WalletHeader = observer(({ wallet, alertPress, isFavorite, handleFa
       <Logo uri={OmsService.getProduct(productId)?.iconMobile} size={28} />
       <View style={styles.texts}>
         <View style={styles.line}>
-          <Figure
-            value={figure}
-            prefix="$"
-            decimalScale={getDecimalsFromIncrement(ownInstrument(productId)?.priceIncrement ?? 0.01)}
-            style={TEXT.title}
-          />
+          {symbol === 'CAD' ? (
+            <AmountText isBare of={CAD} prefix="$" style={TEXT.title}>
+              {position && getAvailableBalance(position)}
+            </AmountText>
+          ) : (
+            <PriceText
+              price={priceInCad(productId, markets, utilsStore.exchangeRates)}
+              decimals={getDecimalsFromIncrement(ownInstrument(productId)?.priceIncrement ?? 0.01)}
+              style={TEXT.title}
+            />
+          )}
           <BaseText textKey="currency:cad" style={styles.quiet} />
         </View>
         {isAsset ? (

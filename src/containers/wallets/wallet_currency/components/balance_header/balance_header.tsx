@@ -2,18 +2,18 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { fixedText } from '@/components/charts/range_chart/readout_text';
+import { AmountText } from '@/components/text/amount_text';
 import { AnimatedText } from '@/components/text/animated_text';
 import { BaseText } from '@/components/text/base_text';
+import { PriceText } from '@/components/text/price_text';
 import { INK, TEXT } from '@/config/theme';
 import { type ProductConfig, ProductType } from '@/config/web_config';
 import { scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
-import { amountDigits } from '@/utils/amount_digits';
 import { decimalOrZero } from '@/utils/decimal';
-import { Figure } from '../../../wallets/figure';
 import { totalBalance, type WalletData, walletValue } from '../../wallet_figures';
-import { Dimmed, Fact, factStyle, HeaderCard } from '../header_card';
-import { readoutStyle } from '../readout_style';
+import { Dimmed, FACT_ROOM, Fact, factStyle, HeaderCard } from '../header_card';
+import { READOUT_ROOM, readoutStyle } from '../readout_style';
 
 type Props = {
   walletData?: WalletData;
@@ -34,8 +34,7 @@ export const BalanceHeader = memo(function BalanceHeader(props: Props) {
   if (!walletData) return null;
   const { available = 0, onHold = 0, staking = 0 } = walletData;
   const isAsset = product.type === ProductType.CryptoCurrency;
-  const amount = amountDigits(product.symbol, product.decimalPlaces);
-  const fact = { ...amount, cutLength: 9, style: factStyle };
+  const fact = { isBare: true, of: product, room: FACT_ROOM, style: factStyle };
   return (
     <HeaderCard
       icon={product.iconMobile}
@@ -44,25 +43,19 @@ export const BalanceHeader = memo(function BalanceHeader(props: Props) {
       facts={
         <>
           <Fact name="wallet:available">
-            <Figure value={available} {...fact} />
+            <AmountText {...fact}>{available}</AmountText>
           </Fact>
           <Fact name="wallet:on_hold">
-            <Figure value={onHold} {...fact} />
+            <AmountText {...fact}>{onHold}</AmountText>
           </Fact>
           {isStakingAsset && decimalOrZero(staking).gt(0) ? (
             <Fact name="wallet:staking.staking">
-              <Figure value={staking} {...fact} />
+              <AmountText {...fact}>{staking}</AmountText>
             </Fact>
           ) : null}
           {isAsset ? (
             <Fact name="wallet:price">
-              <Figure
-                value={lastTradePx}
-                decimalScale={priceDecimals}
-                prefix="$"
-                cutLength={9}
-                style={factStyle}
-              />
+              <PriceText price={lastTradePx} decimals={priceDecimals} style={factStyle} />
             </Fact>
           ) : null}
         </>
@@ -71,12 +64,9 @@ export const BalanceHeader = memo(function BalanceHeader(props: Props) {
       {isAsset ? (
         <>
           <Dimmed opacity={opacity}>
-            <Figure
-              value={totalBalance(walletData).toFixed()}
-              {...amount}
-              cutLength={8}
-              style={TEXT.heading}
-            />
+            <AmountText isBare of={product} room={READOUT_ROOM} style={TEXT.heading}>
+              {totalBalance(walletData)}
+            </AmountText>
           </Dimmed>
           <View style={styles.value}>
             <BaseText textKey="wallet:value" style={styles.quiet} />

@@ -2,17 +2,17 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { PriceChange } from '@/components/list_items/price_change/price_change';
+import { AmountText } from '@/components/text/amount_text';
 import { AnimatedText } from '@/components/text/animated_text';
 import { COLORS, INK } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TimeRange } from '@/stores/utils_store';
 import { i18n } from '@/translations';
-import { amountDigits } from '@/utils/amount_digits';
+import { CAD } from '@/utils/amount_text';
 import { decimalOrZero } from '@/utils/decimal';
-import { Figure } from '../../../wallets/figure';
 import { priceChange, totalBalance, type WalletData } from '../../wallet_figures';
-import { Dimmed, Fact, factStyle, HeaderCard } from '../header_card';
+import { Dimmed, FACT_ROOM, Fact, factStyle, HeaderCard } from '../header_card';
 import { readoutStyle } from '../readout_style';
 
 type Props = {
@@ -26,11 +26,14 @@ type Props = {
   opacity: SharedValue<number>;
 };
 
+const look = { isBare: true, room: FACT_ROOM, style: factStyle };
+const inDollars = { of: CAD, prefix: '$' };
+
 /** What a product costs, and how its owner has done with it. */
 export const PriceHeader = memo(function PriceHeader(props: Props) {
   const { walletData, product, activePriceIndex, priceFocus, opacity } = props;
   if (!walletData) return null;
-  const { symbol, iconMobile, decimalPlaces } = product;
+  const { symbol, iconMobile } = product;
   const { avgBuy = 0, avgSell = 0, totalPNL = 0 } = walletData;
   const change = priceChange(walletData, activePriceIndex).toNumber();
   const hasGained = decimalOrZero(totalPNL).gt(0);
@@ -42,26 +45,28 @@ export const PriceHeader = memo(function PriceHeader(props: Props) {
       facts={
         <>
           <Fact name="wallet:total_balance">
-            <Figure
-              value={totalBalance(walletData).toFixed()}
-              {...amountDigits(symbol, decimalPlaces)}
-              cutLength={9}
-              style={factStyle}
-            />
+            <AmountText {...look} of={product}>
+              {totalBalance(walletData)}
+            </AmountText>
           </Fact>
           <Fact name="wallet:avg_buy">
-            <Figure value={avgBuy} prefix="$" cutLength={9} style={factStyle} />
+            <AmountText {...look} {...inDollars}>
+              {avgBuy}
+            </AmountText>
           </Fact>
           <Fact name="wallet:avg_sell">
-            <Figure value={avgSell} prefix="$" cutLength={9} style={factStyle} />
+            <AmountText {...look} {...inDollars}>
+              {avgSell}
+            </AmountText>
           </Fact>
           <Fact name="wallet:total_pnl">
-            <Figure
-              value={totalPNL}
-              prefix="$"
-              cutLength={9}
+            <AmountText
+              {...look}
+              {...inDollars}
               style={[factStyle, { color: hasGained ? INK.rise : INK.fall }]}
-            />
+            >
+              {totalPNL}
+            </AmountText>
           </Fact>
         </>
       }
