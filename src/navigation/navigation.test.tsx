@@ -1,7 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Hosted, LayerHost } from '@/components/overlays/layer_host';
+import { BaseText } from '@/components/text/base_text';
 import { appStore } from '@/stores';
 import { StoresProvider } from '@/stores/context';
+import { phrase } from '@/translations';
+import { laterScreens } from './later_screens';
 import { Navigation } from './navigation';
 import { navigateTo, navigatorRef } from './routes/navigate_to';
 
@@ -15,7 +19,9 @@ beforeEach(async () => {
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <StoresProvider appStore={appStore}>
-        <Navigation />
+        <LayerHost>
+          <Navigation />
+        </LayerHost>
       </StoresProvider>
     </SafeAreaProvider>,
   );
@@ -49,4 +55,51 @@ test('a card above the tabs leads to a tab', async () => {
   await go(() => navigatorRef.navigate('Settings'));
   expect(shown()).toBe('Settings');
   expect(cards()).toEqual(['Main']);
+});
+
+let isBroken: boolean;
+const Flaky = () => {
+  if (isBroken) throw new Error('a record is not as expected');
+  return <BaseText>{phrase('All is well')}</BaseText>;
+};
+const WithSheet = () => (
+  <Hosted>
+    <Flaky />
+  </Hosted>
+);
+
+describe('what fails to draw', () => {
+  const press = (name: string) => go(() => fireEvent.press(screen.getByRole('button', { name })));
+
+  beforeEach(() => {
+    isBroken = true;
+    jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  });
+
+  test.each([
+    ['SignUp', 'a screen', Flaky],
+    ['Pin', 'its sheet', WithSheet],
+  ] as const)('costs no other screen, has a way back and gets a new try: %s, %s', async (name, _, Screen) => {
+    laterScreens[name] = async () => Screen;
+    await go(() => appStore.authStore.setIsAuthorized(false));
+    await go(() => navigateTo(name));
+    await press('Reload');
+    screen.getByText(/Something has gone wrong/);
+    await press('Back');
+    expect(shown()).not.toBe(name);
+    isBroken = false;
+    await go(() => navigateTo(name));
+    screen.getByText('All is well');
+  });
+
+  test('leaves the other tabs, and is tried anew when its own is chosen again', async () => {
+    laterScreens.Wallets = async () => Flaky;
+    await go(() => appStore.authStore.setIsAuthorized(true));
+    await go(() => navigatorRef.navigate('Wallets'));
+    screen.getByText(/Something has gone wrong/);
+    await go(() => navigatorRef.navigate('Settings'));
+    isBroken = false;
+    await go(() => navigatorRef.navigate('Wallets'));
+    screen.getByText('All is well');
+  });
 });

@@ -23,9 +23,9 @@ type Order = [type: string, side: 'BUY' | 'SELL', typed: { [field: string]: stri
 
 /** AVAX trades in steps of 0.005. */
 const ORDERS: Order[] = [
-  ['Market', 'BUY', { 'Order Size (AVAX)': '0010.512' }],
-  ['Limit', 'SELL', { 'Order Size (AVAX)': '0,512', 'Limit Price (CAD)': '0050.' }],
-  ['Stop', 'SELL', { 'Order Size (AVAX)': '0.512', 'Stop Price (CAD)': '20' }],
+  ['Market', 'BUY', { 'Order Size (AVAX)': '0010.515' }],
+  ['Limit', 'SELL', { 'Order Size (AVAX)': '0,515', 'Limit Price (CAD)': '0050.' }],
+  ['Stop', 'SELL', { 'Order Size (AVAX)': '0.515', 'Stop Price (CAD)': '20' }],
   [
     'Stop limit',
     'SELL',
@@ -35,14 +35,14 @@ const ORDERS: Order[] = [
   [
     'Trailing stop limit',
     'SELL',
-    { 'Order Size (AVAX)': '0.512', 'Trailing Amount (CAD)': '5.', 'Limit Offset (CAD)': '0,25' },
+    { 'Order Size (AVAX)': '0.515', 'Trailing Amount (CAD)': '5.', 'Limit Offset (CAD)': '0,25' },
   ],
-  ['Fill or kill', 'BUY', { 'Order Size (AVAX)': '0.512', 'Limit Price (CAD)': '60' }],
-  ['Immediate or cancel', 'SELL', { 'Order Size (AVAX)': '0.512', 'Limit Price (CAD)': '20' }],
+  ['Fill or kill', 'BUY', { 'Order Size (AVAX)': '0.515', 'Limit Price (CAD)': '60' }],
+  ['Immediate or cancel', 'SELL', { 'Order Size (AVAX)': '0.515', 'Limit Price (CAD)': '20' }],
   [
     'Reserve order',
     'BUY',
-    { 'Order Size (AVAX)': '0.512', 'Limit Price (CAD)': '20', 'Display Quantity (AVAX)': '0.212' },
+    { 'Order Size (AVAX)': '0.515', 'Limit Price (CAD)': '20', 'Display Quantity (AVAX)': '0.215' },
   ],
 ];
 

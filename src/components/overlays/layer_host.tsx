@@ -1,4 +1,5 @@
 import {
+  Component,
   createContext,
   type PropsWithChildren,
   type ReactNode,
@@ -56,10 +57,27 @@ export function LayerHost({ children }: PropsWithChildren) {
 export function Hosted({ children }: PropsWithChildren) {
   const put = useContext(Host);
   const id = useId();
+  const [failure, setFailure] = useState<{ thrown: unknown }>();
+  if (failure) throw failure.thrown;
   // before the frame is painted, or a text field in the layer would lose what is typed fast
-  useLayoutEffect(() => put?.(id, children));
+  useLayoutEffect(() => put?.(id, <Watched failed={setFailure}>{children}</Watched>));
   useLayoutEffect(() => () => put?.(id, null), [put, id]);
   return put ? null : children;
+}
+
+/** A layer that fails to draw counts as a part of the screen that opened it, not of the host. */
+class Watched extends Component<PropsWithChildren<{ failed: (failure: { thrown: unknown }) => void }>> {
+  state = { isGone: false };
+
+  static getDerivedStateFromError = () => ({ isGone: true });
+
+  componentDidCatch(thrown: unknown) {
+    this.props.failed({ thrown });
+  }
+
+  render() {
+    return this.state.isGone ? null : this.props.children;
+  }
 }
 
 const styles = StyleSheet.create({ screens: { flex: 1 } });

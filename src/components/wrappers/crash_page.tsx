@@ -7,10 +7,16 @@ import { BaseButton } from '../buttons/base_button';
 import { BaseText } from '../text/base_text';
 import { BaseWrapper } from './base_wrapper';
 
+type Props = {
+  reload?: () => void;
+  backButton?: boolean;
+};
+
 /** Needs no store and no navigator: whatever failed may have taken them along. */
-export function CrashPage() {
+export function CrashPage({ reload = restart, backButton }: Props) {
   return (
     <BaseWrapper
+      backButton={backButton}
       bounces={false}
       gradientColors={[COLORS.WHITE, COLORS.CATSKILL_WHITE]}
       style={styles.page}
@@ -21,7 +27,7 @@ export function CrashPage() {
       <BaseText textKey="default_errors:reload" style={styles.hint} />
       <BaseButton
         hitSlop={HIT_SLOP.SMALL}
-        onPress={() => restart()}
+        onPress={() => reload()}
         style={styles.button}
         text="common:reload"
         textStyle={styles.label}

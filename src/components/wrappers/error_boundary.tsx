@@ -1,9 +1,14 @@
-import { Component, type PropsWithChildren } from 'react';
+import { Component, type PropsWithChildren, type ReactNode } from 'react';
 import { Logger } from '@/services/logger';
 import { CrashPage } from './crash_page';
 
-/** Replaces the whole app by a page that restarts it once anything below fails to draw. */
-export class ErrorBoundary extends Component<PropsWithChildren, { hasError: boolean }> {
+type Props = PropsWithChildren<{
+  /** Stands in for what failed; `retry` draws that anew. Without it a page offers to restart the app. */
+  standIn?: (retry: () => void) => ReactNode;
+}>;
+
+/** Puts a page in the place of its children once anything among them fails to draw. */
+export class ErrorBoundary extends Component<Props, { hasError: boolean }> {
   state = { hasError: false };
 
   static getDerivedStateFromError = () => ({ hasError: true });
@@ -12,7 +17,11 @@ export class ErrorBoundary extends Component<PropsWithChildren, { hasError: bool
     Logger.error('Error boundary catch ...', failure);
   }
 
+  private retry = () => this.setState({ hasError: false });
+
   render() {
-    return this.state.hasError ? <CrashPage /> : this.props.children;
+    const { standIn, children } = this.props;
+    if (!this.state.hasError) return children;
+    return standIn ? standIn(this.retry) : <CrashPage />;
   }
 }

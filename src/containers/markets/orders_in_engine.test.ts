@@ -14,12 +14,14 @@ import { isTrailing, OrderSide, OrderType } from '@/services/trading/order_vocab
 import { BigNumber } from '@/utils/decimal';
 import { checkIsButtonDisabled, quoteOrder } from './advanced_order/order_check';
 import { entryOf } from './advanced_order/order_fields';
-import { type AdvancedEdit, editOrder, resetFields, settleOrder } from './advanced_order/order_state';
+import { type AdvancedEdit, editOrder, renewOrder, resetFields } from './advanced_order/order_state';
 import { viewDraft } from './set_order/order_form/draft_view';
 import { type DraftEdit, editDraft, settleDraft } from './set_order/order_form/edit_draft';
 import { quoteDraft } from './set_order/order_form/fee_quote';
 import { formKind } from './set_order/order_form/form_kinds';
 import { emptyDraft } from './set_order/order_form/order_draft';
+import { estimate, sendRequest } from './simple_trading/quick_order';
+import { editTrade, emptyTrade, viewTrade } from './simple_trading/trade_state';
 
 const world = createWorld('', { frozen: true });
 const { publish } = createControl(world);
@@ -102,7 +104,7 @@ const orderPage: Form = (type, side) => {
   };
   let state = resetFields(type, side);
   for (let edits = 0; edits < 6; edits++) state = editOrder(state, edit(), market);
-  state = settleOrder(state, market);
+  state = renewOrder(state, market);
   const fee = quoteOrder(state, market, place.accountId)?.request;
   if (checkIsButtonDisabled(state, market)) return undefined;
   return { order: orderRequest(entryOf(state), place), total: state.orderTotal, fee };
@@ -163,4 +165,24 @@ describe.each([
       }
     }
   });
+});
+
+test('a market order is filled at the price and the total that were shown, to the cent', () => {
+  const positions = Object.entries(FUNDS).map(([id, Amount]) => ({ ProductId: Number(id), Amount, Hold: 0 }));
+  const asset = { productId: product1Id, symbol: 'BTC' };
+  const quote = { productId: product2Id, symbol: 'CAD' };
+  for (let count = 0; count < 100; count++) {
+    beginAnew();
+    publish('BTC/CAD', Number(nearMarket()));
+    const market = { asset, quote, positions, ...readMarket() };
+    const state = emptyTrade(pick(OrderSide.Buy, OrderSide.Sell));
+    const view = viewTrade(editTrade(state, { quantity: upTo(0.5, 6) }, market), market);
+    const order = { ...place, side: state.side, quantity: view.quantity };
+    const shown = estimate(order, view);
+    const value = new BigNumber(carryOut({ order: sendRequest(order), total: shown.total }).value);
+    expect([shown.price, Number(shown.total)]).toEqual([
+      value.div(order.quantity).toFormat(2),
+      value.dp(2).toNumber(),
+    ]);
+  }
 });

@@ -9,6 +9,9 @@ export function toFixed(value?: number | string | null): string {
   return text.includes('e') ? new BigNumber(text).toFixed() : text;
 }
 
+/** An amount as it was typed, written out: without a point at its end, and with the zero before its first one. */
+export const plain = (amount: string) => amount && decimalOrZero(amount).toFixed();
+
 /** Cut downwards, also below zero. */
 export const truncateDecimals = (value: number | string, decimals: number) =>
   decimal(value).dp(decimals, BigNumber.ROUND_FLOOR).toNumber();
@@ -21,6 +24,10 @@ export const getDecimalsFromIncrement = (increment?: number) =>
 export const getTotalDecimals = (instrument?: Pick<Increments, 'priceIncrement'>) =>
   Math.max(getDecimalsFromIncrement(instrument?.priceIncrement), 2);
 
+/** An average price lies between a market's steps. It is cut, as the money is that it comes to. */
+export const priceText = (price: number | undefined, instrument?: Pick<Increments, 'priceIncrement'>) =>
+  decimalOrZero(price).toFormat(getTotalDecimals(instrument));
+
 /** How many decimals an instrument's amounts have, for whatever is typed, cut or sent. */
 export const getInstrumentDecimals = (instrument?: Increments) =>
   instrument && {
@@ -28,7 +35,7 @@ export const getInstrumentDecimals = (instrument?: Increments) =>
     priceDecimals: getDecimalsFromIncrement(instrument.priceIncrement),
   };
 
-/** A quantity that was worked out or is about to be sent, cut down to the whole steps in which it is traded. */
+/** A quantity that was worked out, cut down to the whole steps in which it is traded. */
 export const cutToSteps = (
   quantity: BigNumber.Value,
   instrument?: Pick<Increments, 'quantityIncrement'>,

@@ -19,9 +19,9 @@ test('rows tell what stands above them, measured against the largest total', () 
 });
 
 test.each([
-  ['a depth cuts both sides', book, 0, 1, [101], [100], '1'],
+  ['a depth cuts both sides', book, 0, 1, [101], [100], '1.00'],
   ['a depth of 0 leaves nothing', book, 0, 0, [], [], '0'],
-  ['the spread is that of the groups', book, 5, 9, [105], [95], '10'],
+  ['the spread is that of the groups', book, 5, 9, [105], [95], '10.00'],
   ['one side alone has no spread', book.slice(1, 2), 0, 9, [], [100], '0'],
   ['no book', undefined, 0, 9, [], [], '0'],
   [

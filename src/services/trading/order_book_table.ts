@@ -55,7 +55,8 @@ export function calculateOrderBookTable(
   return {
     sells: sells.map(rowOf(mostAsked)),
     buys: buys.map(rowOf(largestOf(mostAsked, buys))),
-    spread: ask && bid ? MathService.toFormat(MathService.subtract(ask, bid), priceDecimals) : '0',
+    spread:
+      ask && bid ? MathService.toFormat(MathService.subtract(ask, bid), priceDecimals, priceDecimals) : '0',
   };
 }
 

@@ -3,12 +3,12 @@ import type { OrderEntry } from './order_entry';
 import { orderRequest } from './order_request';
 import { OrderSide, OrderType, PegPriceType, TimeInForce } from './order_vocabulary';
 
-const instrument = { instrumentId: 7, quantityIncrement: 0.005 } as InstrumentConfig;
+const instrument = { instrumentId: 7 } as InstrumentConfig;
 
 /** Every field is filled, as if the person had walked through all the types. */
 const entry: Omit<OrderEntry, 'type'> = {
   side: OrderSide.Sell,
-  size: '1234.567',
+  size: '1234.',
   limitPrice: '95.',
   stopPrice: '100',
   trailingAmount: '5',
@@ -25,7 +25,7 @@ const common = {
   ClientOrderId: 0,
   OrderIdOCO: 0,
   Side: 1,
-  Quantity: '1234.565',
+  Quantity: '1234',
   UseDisplayQuantity: false,
 };
 

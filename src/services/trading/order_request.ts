@@ -1,8 +1,7 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { InstrumentConfig } from '@/config/web_config';
-import { decimalOrZero } from '@/utils/decimal';
 import type { Asks } from '../engine_calls';
-import { cutToSteps } from './decimals';
+import { plain } from './decimals';
 import type { OrderEntry } from './order_entry';
 import { OrderSide, OrderType, PegPriceType, sentOrderType, TimeInForce } from './order_vocabulary';
 
@@ -51,7 +50,7 @@ const OWN_FIELDS: { [type in OrderType]?: (entry: OrderEntry) => Partial<Sent> }
 export const orderRequest = (entry: OrderEntry, { accountId, instrument }: OrderPlace): Sent => ({
   ClientOrderId: 0,
   Side: entry.side,
-  Quantity: cutToSteps(entry.size, instrument),
+  Quantity: plain(entry.size),
   OrderIdOCO: 0,
   UseDisplayQuantity: false,
   OMSId: QOVA_CONFIG.apConfig.omsId,
@@ -78,6 +77,3 @@ export const feeQuestion = (
   Quantity: size,
   Price: price,
 });
-
-/** A field may hold a point that was typed last, or none of the digits before it. */
-const plain = (amount: string) => amount && decimalOrZero(amount).toFixed();

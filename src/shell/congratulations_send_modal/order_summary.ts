@@ -1,5 +1,4 @@
-import { orderTime } from '@/components/list_items/order_item/order_texts';
-import { MathService } from '@/services/math_service';
+import { orderTime, priceDigits } from '@/components/list_items/order_item/order_texts';
 import { OmsService } from '@/services/oms_service';
 import type { EngineOrder, EngineTrade } from '@/services/trading/engine_order';
 import { orderTypeName } from '@/services/trading/order_options';
@@ -16,9 +15,8 @@ function sizeAndPrice(order: EngineOrder | EngineTrade) {
 /** An order or a trade in lines. One of an instrument that isn't configured goes without its symbols. */
 export function orderSummary(order: EngineOrder | EngineTrade) {
   const instrument = OmsService.getInstrument('Instrument' in order ? order.Instrument : order.InstrumentId);
-  const { product1Id, product1Symbol = '', product2Symbol = '', priceDecimals } = instrument ?? {};
+  const { product1Id, product1Symbol = '', product2Symbol = '' } = instrument ?? {};
   const [quantity, price] = sizeAndPrice(order);
-  const priceText = price ? `${MathService.toFormat(price, priceDecimals)} ${product2Symbol}`.trim() : '-';
   const rows: [title: TextKey, value: string][] = [
     ['advanced_trading:order_rows.pair', instrument ? `${product1Symbol} • ${product2Symbol}` : '-'],
     [
@@ -29,7 +27,10 @@ export function orderSummary(order: EngineOrder | EngineTrade) {
       'advanced_trading:order_rows.quantity',
       amountText(quantity || undefined, OmsService.getProduct(product1Id)),
     ],
-    ['advanced_trading:order_rows.price', priceText],
+    [
+      'advanced_trading:order_rows.price',
+      price ? `${priceDigits(price, instrument)} ${product2Symbol}`.trim() : '-',
+    ],
     ['advanced_trading:order_rows.date', orderTime(order)],
   ];
   return rows.map(([title, value]) => ({ title: phrase(`${i18n.t(title)}:`), value }));

@@ -151,6 +151,8 @@ export const advancedTradingTexts = {
       limit_offset: 'Limit Offset ({{ symbol }})',
       display_quantity: 'Display Quantity ({{ symbol }})',
       display_problem: 'Display quantity above size',
+      trailing_problem: 'Trailing amount above price',
+      size_step_problem: 'Size in steps of {{ step }}',
       price_step_problem: 'Price in steps of {{ step }}',
     },
     info_limit_title: 'Investment limit exceeded',

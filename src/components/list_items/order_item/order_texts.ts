@@ -1,9 +1,8 @@
 import type { InstrumentConfig } from '@/config/web_config';
-import { getDecimalsFromIncrement } from '@/services/trading/decimals';
+import { getDecimalsFromIncrement, priceText } from '@/services/trading/decimals';
 import type { EngineOrder, OrderStateName } from '@/services/trading/engine_order';
 import { amountText } from '@/utils/amount_text';
 import { decimalOrZero } from '@/utils/decimal';
-import { formatNumber } from '../../text/number_text_format';
 import { timeText } from '../base_row/time_text';
 
 /** What rows read of an order. Some records carry the instrument's id under its longer name. */
@@ -35,9 +34,7 @@ export function orderQuantity(order: Pick<ListedOrder, 'Quantity' | 'OrigQuantit
 
 /** An instrument that is no longer configured has no decimals to show a price by: it stays whole. */
 export const priceDigits = (price?: number, instrument?: Pick<Amounts, 'priceIncrement'>) =>
-  instrument
-    ? formatNumber(price, { decimalScale: getDecimalsFromIncrement(instrument.priceIncrement) })
-    : decimalOrZero(price).toFormat();
+  instrument ? priceText(price, instrument) : decimalOrZero(price).toFormat();
 
 export const orderPrice = (price?: number, instrument?: Amounts) =>
   `$${priceDigits(price, instrument)}${instrument ? ` ${instrument.product2Symbol}` : ''}`;

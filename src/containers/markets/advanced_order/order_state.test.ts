@@ -5,7 +5,7 @@ import { OrderSide, OrderType, PegPriceType } from '@/services/trading/order_voc
 import { BigNumber } from '@/utils/decimal';
 import { checkIsButtonDisabled, getReceived, getTextButton, quoteOrder } from './order_check';
 import type { AdvancedOrderState } from './order_fields';
-import { type AdvancedEdit, type AdvancedMarket, editOrder, resetFields, settleOrder } from './order_state';
+import { type AdvancedEdit, type AdvancedMarket, editOrder, renewOrder, resetFields } from './order_state';
 
 const { Buy, Sell } = OrderSide;
 const {
@@ -95,19 +95,11 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], string, string, string]
 });
 
 test.each<[string, OrderType, AdvancedEdit[], object]>([
-  [
-    'a size between two steps',
-    Limit,
-    [size('0.017'), second('100')],
-    { orderSize: '0.015', orderTotal: '1.5' },
-  ],
   ['a size that became cheaper', Market, [size('2')], { orderSize: '2', orderTotal: '100' }],
   ['money that buys more now', Market, [second('200')], { orderSize: '4', orderTotal: '200' }],
-  ['the part that shows', ReserveOrder, [size('2'), second('50'), third('0.507')], { thirdField: '0.505' }],
 ])('what is confirmed is what goes out: %s', (_, type, edits, expected) => {
-  const inSteps = { ...market, instrument: { ...market.instrument, quantityIncrement: 0.005 } };
-  const later = { ...inSteps, levels: [level(Sell, 50, 10)] };
-  expect(settleOrder(play(type, Buy, edits, inSteps), later)).toMatchObject(expected);
+  const later = { ...market, levels: [level(Sell, 50, 10)] };
+  expect(renewOrder(play(type, Buy, edits), later)).toMatchObject(expected);
 });
 
 test('before a trade is known, trailing orders go by the best ask', () => {
@@ -119,8 +111,10 @@ test('before a trade is known, trailing orders go by the best ask', () => {
 });
 
 const PLACE = 'advanced_trading:exchange_modal.buy_order';
+const SELL = 'advanced_trading:exchange_modal.sell_order';
 const BEYOND = 'simple_trading:exceeds_limit';
 const POOR = 'simple_trading:insufficient_funds';
+const TRAILS = 'advanced_trading:order_form.trailing_problem';
 
 test.each<[string, OrderType, OrderSide, AdvancedEdit[], text: string, isDisabled: boolean]>([
   ['nothing typed', Market, Buy, [], PLACE, true],
@@ -152,6 +146,9 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], text: string, isDisable
     'advanced_trading:order_form.display_problem',
     true,
   ],
+  ['a size between two steps', Market, Buy, [size('1.00005')], 'Size in steps of 0.0001', true],
+  ['a sale that trails to nothing', TrailingStopMarket, Sell, [size('1'), second('101')], TRAILS, true],
+  ['one that trails to a cent', TrailingStopMarket, Sell, [size('1'), second('100.99')], SELL, false],
 ])('the button for %s', (_, type, side, edits, text, isDisabled) => {
   const state = play(type, side, edits);
   expect([getTextButton(state, market), checkIsButtonDisabled(state, market)]).toEqual([text, isDisabled]);

@@ -67,19 +67,7 @@ export function editOrder(
   return withTotal({ ...state, ...edit }, market);
 }
 
-/** The order as it would go out now: whole steps, and at the newest prices. A total that was set is walked again. */
-export function settleOrder(state: AdvancedOrderState, market: AdvancedMarket): AdvancedOrderState {
-  const cut = (text: string) => text && cutToSteps(text, market.instrument);
-  const isReserve = state.chosenOrderType === OrderType.ReserveOrder;
-  const settled = {
-    ...state,
-    orderSize: cut(state.orderSize),
-    thirdField: isReserve ? cut(state.thirdField) : state.thirdField,
-  };
-  return renewOrder(settled, market);
-}
-
-/** What follows from what was typed, by the market as it is now. */
+/** The order as it would go out now: what follows from what was typed is worked out by the newest prices. */
 export const renewOrder = (state: AdvancedOrderState, market: AdvancedMarket) =>
   state.isTotalLocked ? withSize(state, market) : withTotal(state, market);
 

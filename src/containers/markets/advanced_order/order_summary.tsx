@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { scaleHeight } from '@/platform/scale';
-import { MathService } from '@/services/math_service';
+import { priceText } from '@/services/trading/decimals';
 import { isFeeOf, orderAmount, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { decimalOrZero } from '@/utils/decimal';
@@ -15,14 +15,12 @@ type Props = Pick<TypedOrder, 'state' | 'market' | 'fees'>;
 /** What the order comes to. */
 export const OrderSummary = observer(function OrderSummary({ state, market, fees }: Props) {
   const { instrument } = market;
-  const { product1Symbol, product2Symbol, priceDecimals } = instrument;
+  const { product1Symbol, product2Symbol } = instrument;
   const isBuy = state.tradeSide === OrderSide.Buy;
   const income = isBuy ? product1Symbol : product2Symbol;
 
   const price = decimalOrZero(state.orderSize).gt(0) ? marketPrice(state, market) : 0;
-  const priceText = Number.isFinite(price)
-    ? MathService.toFormat(price, priceDecimals, priceDecimals)
-    : UNKNOWN_AMOUNT;
+  const shownPrice = Number.isFinite(price) ? priceText(price, instrument) : UNKNOWN_AMOUNT;
   // the fields stand still, but people read here what the order costs by now
   const followsMarket = state.chosenOrderType === OrderType.Market && !state.isTotalLocked;
   const worth = (followsMarket && worthOf(state, market)) || decimalOrZero(state.orderTotal);
@@ -36,7 +34,7 @@ export const OrderSummary = observer(function OrderSummary({ state, market, fees
   return (
     <View style={styles.rows}>
       {state.chosenOrderType === OrderType.Market ? (
-        <OrderFigure title="advanced_trading:market_price" value={`${priceText} ${product2Symbol}`} />
+        <OrderFigure title="advanced_trading:market_price" value={`${shownPrice} ${product2Symbol}`} />
       ) : null}
       <OrderFigure
         title="advanced_trading:exchange_modal.order_total"

@@ -9,7 +9,7 @@ import { TimeInForce } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import { checkIsButtonDisabled, quoteOrder } from './order_check';
 import { type AdvancedOrderState, entryOf } from './order_fields';
-import { type AdvancedEdit, type AdvancedMarket, editOrder, renewOrder, settleOrder } from './order_state';
+import { type AdvancedEdit, type AdvancedMarket, editOrder, renewOrder } from './order_state';
 
 type Place = {
   accountId: number;
@@ -49,7 +49,7 @@ export function useTypedOrder(start: () => AdvancedOrderState, place: Place) {
 
   /** The order as it would go out now, which is shown from then on; nothing if it can't go any more. */
   function priceNow() {
-    const now = settleOrder(state, newest());
+    const now = renewOrder(state, newest());
     setState(now);
     return checkIsButtonDisabled(now, newest()) ? undefined : now;
   }

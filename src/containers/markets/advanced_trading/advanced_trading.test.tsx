@@ -4,6 +4,7 @@ import { openScreen } from '../../../../test/open_screen';
 
 const load = async () => ({
   ...(await import('./advanced_trading')),
+  ...(await import('../set_order_demo/set_order_demo')),
   ...(await import('@/actions/account/load_account')),
   ...(await import('@/actions/orders/read_orders')),
   ...(await import('@/platform/remote_flags')),
@@ -30,13 +31,15 @@ async function open(params = {}) {
 }
 const opened = () => app.navigation.navigate.mock.calls.map(([name, params]) => [name, params?.side]);
 
-test('a moment after the start come the tour, once ever, and the side that was asked for', async () => {
+test('a moment after the start come the tour, until it was seen, and then the side that was asked for', async () => {
+  const comesBack = jest.spyOn(app.navigation, 'addListener');
   const first = await open({ sellDefault: true });
   await wait(1100);
-  expect(opened()).toEqual([
-    ['SetOrderDemo', undefined],
-    ['SetOrder', 1],
-  ]);
+  expect(opened()).toEqual([['SetOrderDemo', undefined]]);
+  app.show(<app.SetOrderDemo />).unmount();
+  const [, focus] = comesBack.mock.lastCall as unknown as [string, () => void];
+  focus();
+  expect(opened().slice(1)).toEqual([['SetOrder', 1]]);
   first.unmount();
 
   app.navigation.navigate.mockClear();

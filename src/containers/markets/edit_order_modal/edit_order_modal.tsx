@@ -1,5 +1,4 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { BaseButton } from '@/components/buttons/base_button';
 import { Logo } from '@/components/list_items/base_row/logo';
 import { cardStyles } from '@/components/overlays/card_styles';
 import { CloseButton } from '@/components/overlays/close_button';
@@ -12,6 +11,7 @@ import { useKeyboard } from '@/listeners/use_keyboard';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { getInstrumentDecimals, toFixed } from '@/services/trading/decimals';
 import type { OrderTypeStr } from '@/services/trading/engine_order';
+import { stepProblem } from '@/services/trading/order_entry';
 import { orderAmount } from '@/services/trading/order_fee';
 import { orderTypeName, TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
 import type { TimeInForce } from '@/services/trading/order_vocabulary';
@@ -20,6 +20,7 @@ import { decimalOrZero } from '@/utils/decimal';
 import { AmountField } from '../order_parts/amount_field';
 import { OrderFigure } from '../order_parts/order_figure';
 import { OrderOption } from '../order_parts/order_option';
+import { SendButton } from '../order_parts/send_button';
 import { canReplace, receivedOf, type WorkingOrder, worthOf } from './replacement';
 import { useReplacement } from './use_replacement';
 
@@ -136,11 +137,12 @@ function ReplaceForm({ order, editOrder, keyboardShown }: FormProps) {
           value={`${orderAmount(received.isNegative() ? undefined : received, income)} ${income}`}
         />
       </View>
-      <BaseButton
+      <SendButton
         gradient
         gradientColors={isBuy ? [COLORS.DOWNY, COLORS.KEPPEL] : [COLORS.FROLY, COLORS.MANDY]}
         disabled={!instrument || !canReplace(order, typed, instrument, available)}
         text={TITLE}
+        problem={instrument && stepProblem({ size: typed.quantity, limitPrice: typed.price }, instrument)}
         onPress={() => editOrder(order, typed.price, typed.quantity, fee, timeInForce)}
       />
     </>

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { type RefObject, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/icon_button';
 import { SearchInput } from '@/components/inputs/search_input';
@@ -11,10 +11,22 @@ import type { MarketRow } from '@/services/market_row';
 import { findMarkets } from '../market/find_markets';
 import { MarketDrawerItem } from './market_drawer_item';
 
+export const ALL_MARKETS = { query: '', favoritesOnly: false };
+
+type Props = {
+  marketsMobile: readonly MarketRow[];
+  /** What was searched for last: the drawer is gone while it is closed. */
+  lastSearch: RefObject<typeof ALL_MARKETS>;
+};
+
 /** All markets, to search for another one to trade on. */
-export function MarketDrawer({ marketsMobile }: { marketsMobile: readonly MarketRow[] }) {
-  const [query, setQuery] = useState('');
-  const [favoritesOnly, setFavoritesOnly] = useState(false);
+export function MarketDrawer({ marketsMobile, lastSearch }: Props) {
+  const [search, setSearch] = useState(lastSearch.current);
+  const { query, favoritesOnly } = search;
+  const change = (changed: Partial<typeof search>) => {
+    lastSearch.current = { ...search, ...changed };
+    setSearch(lastSearch.current);
+  };
   const markets = useMemo(
     () => findMarkets(marketsMobile, query).filter((market) => !favoritesOnly || market.isFavorite),
     [marketsMobile, query, favoritesOnly],
@@ -30,14 +42,14 @@ export function MarketDrawer({ marketsMobile }: { marketsMobile: readonly Market
           color={favoritesOnly ? COLORS.PICTON_BLUE : COLORS.COMET}
           box={40}
           ground={COLORS.PORT_GORE_LIGHT_05}
-          onPress={() => setFavoritesOnly(!favoritesOnly)}
+          onPress={() => change({ favoritesOnly: !favoritesOnly })}
         />
       </View>
       <SearchInput
         hasClear
         placeholder="markets:search_placeholder"
         query={query}
-        setQuery={setQuery}
+        setQuery={(text) => change({ query: text })}
         color={COLORS.AMETHYST_SMOKE}
         style={styles.field}
         placeholderStyle={styles.fieldText}

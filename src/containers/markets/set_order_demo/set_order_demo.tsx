@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images';
 import { BaseButton } from '@/components/buttons/base_button';
@@ -10,10 +11,13 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { platformOS } from '@/platform/os';
 import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { useStores } from '@/stores/context';
 
 /** Shown once: there is a new way to trade. */
 export function SetOrderDemo() {
   const { goBack } = useAppNavigation();
+  const { setIsTradingDemoWasShawn } = useStores().utilsStore;
+  useEffect(() => setIsTradingDemoWasShawn(true), [setIsTradingDemoWasShawn]);
   return (
     <View style={styles.page}>
       <PullBar style={styles.bar} />

@@ -1,6 +1,6 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { InstrumentConfig } from '@/config/web_config';
-import { MathService } from '@/services/math_service';
+import { priceText } from '@/services/trading/decimals';
 import { feeTexts, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { feeQuestion } from '@/services/trading/order_request';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
@@ -50,7 +50,7 @@ export function estimate({ instrument, side, quantity }: QuickOrder, view: Trade
   const symbol = side === OrderSide.Buy ? product1Symbol : product2Symbol;
   const texts = feeTexts({ side, quantity, total: worth, symbol }, share?.toFixed());
   return {
-    price: price ? MathService.toFormat(price, instrument.priceDecimals) : UNKNOWN_AMOUNT,
+    price: price ? priceText(price, instrument) : UNKNOWN_AMOUNT,
     total: worth || UNKNOWN_AMOUNT,
     fees: texts.fee,
     received: texts.received === UNKNOWN_AMOUNT ? texts.received : `~ ${texts.received}`,

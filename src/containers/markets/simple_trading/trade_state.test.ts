@@ -76,14 +76,22 @@ test.each([
   expect(viewTrade(state, where)).toMatchObject({ price: undefined, canSend: false });
 });
 
-test.each([
-  ['lots of five', 5, '12.', '10'],
-  ['steps of a half', 0.5, '1.55', '1.5'],
-  ['steps that are no power of ten', 0.005, '0.7559', '0.755'],
-])('what is typed goes out in %s', (_, quantityIncrement, quantity, expected) => {
+test.each<[string, number, TradeEdit, quantity: string, problem: string | undefined]>([
+  ['typed between them', 0.005, { quantity: '2.398' }, '2.398', 'Size in steps of 0.005'],
+  ['typed so', 0.005, { quantity: '2.395' }, '2.395', undefined],
+  ['typed in lots of a half', 0.5, { quantity: '1.' }, '1', undefined],
+  ['of a total', 0.005, { total: '75.99' }, '0.755', undefined],
+  ['of a part', 0.005, { part: 0.5 }, '1.245', undefined],
+])('a quantity in steps: %s', (_, quantityIncrement, edit, quantity, problem) => {
   const where = { ...market, instrument: { ...instrument, quantityIncrement } };
-  const state = play(Buy, [{ quantity }], where);
-  expect([state.quantity, viewTrade(state, where).quantity]).toEqual([quantity, expected]);
+  const view = viewTrade(play(Buy, [edit], where), where);
+  expect(view).toMatchObject({ quantity, canSend: !problem });
+  expect(view.problem).toBe(problem);
+});
+
+test('a part of the money keeps its cents where prices lie a dollar apart', () => {
+  const where = { ...market, instrument: { ...instrument, priceIncrement: 1 } };
+  expect(play(Buy, [{ part: 0.25 }], where).total).toBe('62.61');
 });
 
 const EXCEEDS = 'simple_trading:exceeds_limit';
@@ -147,13 +155,6 @@ test('a share of the asset stays what it is when the market moves', () => {
   const state = play(Sell, [{ part: 0.5 }]);
   const now = { ...market, levels: [level(Buy, 50, 9)] };
   expect(viewTrade(state, now)).toMatchObject({ quantity: '0.3561', worth: '17.80', canSend: true });
-});
-
-test('what goes out is cut to whole steps, and priced so', () => {
-  const where = { ...market, instrument: { ...instrument, quantityIncrement: 0.005 } };
-  expect(play(Buy, [{ quantity: '0.757' }], where)).toMatchObject({ quantity: '0.757', total: '75.5' });
-  expect(viewTrade(play(Buy, [{ quantity: '0.757' }], where), where).quantity).toBe('0.755');
-  expect(play(Buy, [{ total: '75.99' }], where).quantity).toBe('0.755');
 });
 
 test('an asset that has no such market says so', () => {

@@ -1,7 +1,7 @@
 import { levelsFor } from '@/services/trading/book';
 import { quantityOfTotal, totalOfQuantity } from '@/services/trading/book_amounts';
 import { getTotalDecimals } from '@/services/trading/decimals';
-import { pegPrice, priceStepProblem, unitPrice } from '@/services/trading/order_entry';
+import { entryProblem, pegPrice, unitPrice } from '@/services/trading/order_entry';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import type { AnyText } from '@/translations';
 import { BigNumber, decimalOrZero } from '@/utils/decimal';
@@ -39,9 +39,9 @@ export function viewDraft(draft: OrderDraft, market: OrderMarket): DraftView {
 }
 
 /** Exactly. A total that was typed and what size and price make of it differ by what was cut. */
-function worthOf(draft: OrderDraft, { levels, lastPrice }: OrderMarket): BigNumber {
+function worthOf(draft: OrderDraft, market: OrderMarket): BigNumber {
   if (draft.type === OrderType.Market) return decimalOrZero(draft.total);
-  const price = unitPrice(draft, { pegged: pegPrice(draft.peg, levels, lastPrice), levels });
+  const price = unitPrice(draft, { pegged: peggedFor(draft, market), levels: market.levels });
   return BigNumber.max(price.times(decimalOrZero(draft.size)), decimalOrZero(draft.total));
 }
 
@@ -55,10 +55,11 @@ function problemOf(
   if (available && (isBuy ? worth.gt(available.quote) : size.gt(available.base)))
     return 'simple_trading:insufficient_funds';
   if (draft.type === OrderType.Market && exceedsBook(draft, market)) return 'simple_trading:exceeds_limit';
-  const shown = draft.displayQuantity && decimalOrZero(draft.displayQuantity);
-  if (shown && (shown.isZero() || shown.gt(size))) return 'advanced_trading:order_form.display_problem';
-  return priceStepProblem(draft, market.instrument);
+  return entryProblem(draft, market.instrument, peggedFor(draft, market));
 }
+
+const peggedFor = ({ peg }: OrderDraft, { levels, lastPrice }: Pick<OrderMarket, 'levels' | 'lastPrice'>) =>
+  pegPrice(peg, levels, lastPrice);
 
 function exceedsBook({ side, size, total }: OrderDraft, market: Pick<OrderMarket, 'levels'>): boolean {
   const levels = levelsFor(side, market.levels);

@@ -3,6 +3,7 @@ import {
   cutToSteps,
   getInstrumentDecimals,
   getTotalDecimals,
+  plain,
 } from '@/services/trading/decimals';
 import {
   OrderSide,
@@ -79,13 +80,12 @@ function offerPrice(draft: OrderDraft, offered: string, market: OrderMarket): Or
   return takesLimit ? write(draft, 'limitPrice', price, market) : draft;
 }
 
-/** The order as it would go out now: plain amounts in whole steps, a market order at the newest prices. */
+/** The order as it would go out now: plain amounts, a market order at the newest prices. */
 export function settleDraft(draft: OrderDraft, market: OrderMarket): OrderDraft {
-  const plain = (text: string) => text && decimalOrZero(text).toFixed();
   const settled = {
     ...draft,
-    size: draft.size && cutToSteps(draft.size, market.instrument),
-    displayQuantity: draft.displayQuantity && cutToSteps(draft.displayQuantity, market.instrument),
+    size: plain(draft.size),
+    displayQuantity: plain(draft.displayQuantity),
     limitPrice: plain(draft.limitPrice),
     stopPrice: plain(draft.stopPrice),
     trailingAmount: plain(draft.trailingAmount),

@@ -88,7 +88,6 @@ test.each<[string, OrderSide, string[], string]>([
 });
 
 test.each<[string, OrderType, OrderSide, string[], string]>([
-  ['a size between two steps', Limit, Buy, ['size 0.0017', 'limitPrice 100'], '0.0015 100 0.15'],
   ['what its fields hold of typing', Limit, Sell, ['size 007', 'limitPrice 010.'], '7 10 70'],
   ['what a typed total leaves', Limit, Buy, ['limitPrice 300', 'total 10'], '0.033 300 9.9*'],
   ['a size that became cheaper', Market, Buy, ['size 2'], '2 - 100'],
@@ -96,11 +95,6 @@ test.each<[string, OrderType, OrderSide, string[], string]>([
 ])('what is confirmed is what goes out: %s', (_, type, side, steps, expected) => {
   const later = { ...market, levels: [level(Sell, 50, 10)] };
   expect(amounts(settleDraft(play(type, side, steps), later))).toBe(expected);
-});
-
-test('the shown part of a reserve order is confirmed in whole steps', () => {
-  const draft = play(ReserveOrder, Buy, ['size 2', 'limitPrice 99', 'displayQuantity 0.5003']);
-  expect(settleDraft(draft, market).displayQuantity).toBe('0.5');
 });
 
 test('a share is marked until its amount is written over, and lists keep their choice', () => {
@@ -116,6 +110,7 @@ test('a share is marked until its amount is written over, and lists keep their c
 
 const POOR = 'simple_trading:insufficient_funds';
 const BEYOND = 'simple_trading:exceeds_limit';
+const BETWEEN = 'Size in steps of 0.0005';
 
 test.each<
   [string, OrderType, OrderSide, string[], total: string, problem: string | undefined, canSend: boolean]
@@ -189,6 +184,25 @@ test.each<
     ['size 2', 'limitPrice 99', 'displayQuantity 3'],
     '198',
     'advanced_trading:order_form.display_problem',
+    false,
+  ],
+  ['a size between two steps', Market, Buy, ['size 2.0003'], '300.06', BETWEEN, false],
+  [
+    'one whose shown part is',
+    ReserveOrder,
+    Buy,
+    ['size 2', 'limitPrice 99', 'displayQuantity 0.5003'],
+    '198',
+    BETWEEN,
+    false,
+  ],
+  [
+    'a sale that trails to nothing',
+    TrailingStopMarket,
+    Sell,
+    ['size 0.1', 'trailingAmount 100'],
+    '0',
+    'advanced_trading:order_form.trailing_problem',
     false,
   ],
 ])('%s', (_, type, side, steps, total, problem, canSend) => {
