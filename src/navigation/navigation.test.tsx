@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import type { UserProfile } from '@/api/records/user';
 import { Hosted, LayerHost } from '@/components/overlays/layer_host';
 import { BaseText } from '@/components/text/base_text';
 import { appStore } from '@/stores';
@@ -48,8 +49,18 @@ test('navigate returns to an open screen with what was typed there, a push opens
   expect(field()).toHaveProp('value', '');
 });
 
+const customer = {
+  verificationTicket: { status: 'VERIFIED' },
+  favoriteInstruments: [],
+} as unknown as UserProfile;
+const signIn = () => {
+  appStore.userStore.setUserData(customer);
+  appStore.authStore.setIsAuthorized(true);
+};
+afterEach(() => act(() => appStore.authStore.setIsAuthorized(false)));
+
 test('a card above the tabs leads to a tab', async () => {
-  await go(() => appStore.authStore.setIsAuthorized(true));
+  await go(signIn);
   await go(() => navigatorRef.navigate('Invite'));
   expect(cards()).toEqual(['Main', 'Invite']);
   await go(() => navigatorRef.navigate('Settings'));
@@ -94,7 +105,7 @@ describe('what fails to draw', () => {
 
   test('leaves the other tabs, and is tried anew when its own is chosen again', async () => {
     laterScreens.Wallets = async () => Flaky;
-    await go(() => appStore.authStore.setIsAuthorized(true));
+    await go(signIn);
     await go(() => navigatorRef.navigate('Wallets'));
     screen.getByText(/Something has gone wrong/);
     await go(() => navigatorRef.navigate('Settings'));
@@ -102,4 +113,14 @@ describe('what fails to draw', () => {
     await go(() => navigatorRef.navigate('Wallets'));
     screen.getByText('All is well');
   });
+});
+
+test('who loses the tabs finishes what they are typing, and is back on the markets then', async () => {
+  await go(signIn);
+  await go(() => navigatorRef.navigate('Settings'));
+  await go(() => navigatorRef.navigate('ChangePassword'));
+  await go(() => appStore.userStore.setUserData({ ...customer, unacknowledgedPolicies: ['PRIVACY_POLICY'] }));
+  expect(shown()).toBe('ChangePassword');
+  await go(() => navigatorRef.goBack());
+  expect(shown()).toBe('Markets');
 });

@@ -143,7 +143,7 @@ test('signing out leaves nothing of the account in memory and nothing above the 
   expect(userStore).toMatchObject({
     accountPositions: [],
     portfolioChartData: [],
-    verificationLevel: 0,
+    verificationLevel: undefined,
     accountId: 5,
   });
   expect(tradingStore.openOrders).toEqual([]);
@@ -181,7 +181,11 @@ test('positions are those of the active account and of configured products', asy
 
   userStore.setPortfolioChartData([[[0, 100]]]);
   userStore.setUserInfo({ AccountId: 6 });
-  expect(userStore).toMatchObject({ accountPositions: [], portfolioChartData: [], verificationLevel: 0 });
+  expect(userStore).toMatchObject({
+    accountPositions: [],
+    portfolioChartData: [],
+    verificationLevel: undefined,
+  });
 });
 
 test('late replies count for the account in front while somebody is signed in, unless overtaken', async () => {

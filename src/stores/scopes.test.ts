@@ -1,7 +1,7 @@
 import { AccountVerificationLevel, AppScope, isScopeAllowed } from './scopes';
 
 const { NotVerified, UnderReview, Verified, LiquidationOnly } = AccountVerificationLevel;
-const allowed = (level: number, permissions: string[]) =>
+const allowed = (level: number | undefined, permissions: string[]) =>
   Object.values(AppScope).filter((scope) => isScopeAllowed(scope, level, permissions));
 
 const all = Object.values(AppScope);
@@ -20,6 +20,7 @@ test.each([
   ],
   ['permissions alone', Verified, [], ['TRADE', 'DEPOSIT', 'CRYPTO_WITHDRAW', 'FIAT_WITHDRAW']],
   ['an account that may only sell off', LiquidationOnly, [], ['TRADE', 'FIAT_WITHDRAW']],
+  ['a level that was not read yet', undefined, all, all],
   ['a level that nobody knows', 3, ['TRADE', 'ALERTS', 'CONVERT_FUNDS'], ['ALERTS']],
   ['capitals matter', Verified, ['transfer_funds'], ['TRADE', 'DEPOSIT', 'CRYPTO_WITHDRAW', 'FIAT_WITHDRAW']],
 ])('%s', (_, level, permissions, expected) => {

@@ -68,13 +68,13 @@ export const ACCOUNT_VERIFICATION_LEVEL_SCOPES_MAP: Record<AccountVerificationLe
   [AccountVerificationLevel.OtcTradeMaker]: everything,
 };
 
-/** A level that the table lacks grants nothing. */
+/** A level that the table lacks grants nothing; while none is known, the exchange judges by itself. */
 export function isScopeAllowed(
   scope: AppScope,
-  level: AccountVerificationLevel,
+  level: AccountVerificationLevel | undefined,
   permissions: readonly string[],
 ) {
-  const byLevel = (ACCOUNT_VERIFICATION_LEVEL_SCOPES_MAP[level] ?? []).includes(scope);
+  const byLevel = level === undefined || (ACCOUNT_VERIFICATION_LEVEL_SCOPES_MAP[level] ?? []).includes(scope);
   if (ACCOUNT_SPECIFIC_SCOPES.includes(scope)) return byLevel;
   return permissions.includes(scope) && (byLevel || !SHARED_SCOPES.includes(scope));
 }

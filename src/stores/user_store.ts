@@ -4,7 +4,7 @@ import type { EngineUser } from '@/services/engine_calls';
 import { OmsService } from '@/services/oms_service';
 import type { EnginePosition } from '@/services/session_callbacks';
 import { LatestReply } from './latest_reply';
-import { AccountVerificationLevel, type AppScope, isScopeAllowed } from './scopes';
+import { type AccountVerificationLevel, type AppScope, isScopeAllowed } from './scopes';
 
 /** A value of the portfolio at a time. */
 export type PortfolioPoint = [time: number, value: number];
@@ -36,7 +36,8 @@ export class UserStore {
   depositsCount = 0;
   firstDepositDateReview = '0';
   accountPositions: EnginePosition[] = [];
-  verificationLevel = AccountVerificationLevel.NotVerified;
+  /** The engine's; unknown until it was read. */
+  verificationLevel: AccountVerificationLevel | undefined = undefined;
 
   private positionReplies = new LatestReply();
   /** For each reply that is on its way what the engine has told since it was asked, which is newer. */
@@ -123,7 +124,7 @@ export class UserStore {
     this.positionReplies.forget();
     this.accountPositions = [];
     this.portfolioChartData = [];
-    this.verificationLevel = AccountVerificationLevel.NotVerified;
+    this.verificationLevel = undefined;
   }
 
   setAccountId(value: number) {

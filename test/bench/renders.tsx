@@ -52,7 +52,6 @@ const List = observer(() =>
       <Market
         favorites={[3]}
         index={index}
-        isVerified
         marketMobile={market}
         query=""
         setInstrumentAsFavorite={nothing}

@@ -40,14 +40,15 @@ export const hasTabs = (standing: AccountStanding): boolean =>
   !standing.isUnderReview &&
   !standing.hasPoliciesPending;
 
-/** What a person has to do next before they can trade; for a verdict they can only wait. */
-export type PendingStep = 'appeal' | 'assessment' | 'review' | 'policies' | 'identity' | 'verdict';
+/** What a person has to do next before they can use the whole app; for the last two they can only wait. */
+export type PendingStep = 'appeal' | 'assessment' | 'review' | 'policies' | 'identity' | 'check' | 'verdict';
 
 export function pendingStep(standing: AccountStanding): PendingStep | null {
   if (standing.hasFailedAssessment) return 'appeal';
   if (!standing.isAssessed && !standing.isAssessmentUnderReview) return 'assessment';
   if (standing.isReviewDue) return 'review';
   if (standing.hasPoliciesPending) return 'policies';
+  if (standing.isUnderReview) return 'check';
   if (!standing.isVerified) return 'identity';
   return standing.isAssessmentUnderReview ? 'verdict' : null;
 }

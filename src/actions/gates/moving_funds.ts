@@ -1,9 +1,8 @@
 import { WithdrawConfigType } from '@/api/enums/funding';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import type { DepositProviderConfig, ProductConfig, WithdrawProviderConfig } from '@/config/web_config';
-import { alert } from '@/platform/alert';
 import type { AuthStore } from '@/stores/auth_store';
-import { i18n } from '@/translations';
+import { AppScope } from '@/stores/scopes';
 import { askForTwoFactor } from './ask_for_two_factor';
 
 const { SEND_RECEIVE } = SCREENS_CONFIG.WALLETS;
@@ -15,7 +14,11 @@ export enum Funds {
   Send = 1,
 }
 
-const DENIED = { [Funds.Receive]: 'wallet:deposit_denied', [Funds.Send]: 'wallet:withdraw_denied' } as const;
+export const FUNDS_SCOPES = {
+  [Funds.Receive]: AppScope.Deposit,
+  [Funds.Send]: AppScope.CryptoWithdraw,
+} as const;
+
 const WHY_CODES = {
   [Funds.Receive]: 'wallets:access_with_2fa_funds_receive',
   [Funds.Send]: 'wallets:access_with_2fa_funds',
@@ -39,8 +42,6 @@ export function networkGate(product: Networks, way: Funds, isAllowed: boolean) {
   if (!isAllowed || !first) return 'denied';
   return others.length ? 'choose' : first.accountProviderId;
 }
-
-export const tellDenied = (way: Funds) => alert('', i18n.t(DENIED[way]));
 
 /** Any screen's `navigation` will do. */
 type Opener = {

@@ -4,8 +4,10 @@ import type { RestFailure } from '@/services/back_end_client';
 import { OmsService } from '@/services/oms_service';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
+import { AppScope } from '@/stores/scopes';
 import { i18n, phrase } from '@/translations';
 import { askForCode } from '../ask_for_code';
+import { mayUse } from '../gates/may_use';
 import { onceConnected } from '../once_connected';
 import { type Outcome, sendOnce } from '../send_once';
 import { alertSoon } from '../tell_failure';
@@ -16,6 +18,7 @@ export async function giveGift(
   gift: Omit<SendTransferFundsRequest, 'code'>,
 ): Promise<Outcome> {
   const { userStore, utilsStore } = appStore;
+  if (!mayUse(appStore, AppScope.TransferFunds)) return 'refused';
   const code = await askForCode(utilsStore);
   if (!code) return 'refused';
   const { accountId } = userStore;

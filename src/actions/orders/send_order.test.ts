@@ -61,6 +61,19 @@ test('an order doesn’t wait long for what was there before it', async () => {
   expect(Date.now() - begun).toBeLessThan(5000);
 });
 
+test('an order waits for the engine’s level, though not for long', async () => {
+  const { userStore } = app.appStore;
+  act(() => userStore.forgetAccount());
+  const sent = send();
+  act(() => userStore.setVerificationLevel(0));
+  expect(await sent).toEqual({ kind: 'not_sent' });
+  expect(told()).toEqual([expect.stringContaining('Complete verification')]);
+
+  act(() => userStore.forgetAccount());
+  expect(await send()).toEqual({ kind: 'placed' });
+  act(() => userStore.setVerificationLevel(2));
+});
+
 test('another order takes the place of one that waits', async () => {
   const limit = { OrderType: 2, TimeInForce: 1, LimitPrice: '50000' };
   await send(limit);

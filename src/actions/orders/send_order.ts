@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { alert } from '@/platform/alert';
 import type { Asks } from '@/services/engine_calls';
 import { OrderSide } from '@/services/trading/order_vocabulary';
@@ -6,6 +7,7 @@ import type { AppStore } from '@/stores/app_store';
 import type { LostOrder } from '@/stores/lost_replies';
 import { i18n } from '@/translations';
 import { within } from '@/utils/within';
+import { canTrade } from '../gates/trading_problem';
 import { mustWait } from '../lost_reply';
 import { oneAtATime } from '../one_at_a_time';
 import { exceedsInvestmentLimit } from './exceeds_investment_limit';
@@ -34,8 +36,8 @@ export const LOOK_MS = 2000;
 const SETTLE_MS = 600;
 
 /**
- * Sends an order, once. While another one is on its way it sends nothing and gives nothing; while the outcome of one is
- * being looked up, the person is told to wait.
+ * Sends an order, once, for who may trade. While another one is on its way it sends nothing and gives nothing; while the
+ * outcome of one is being looked up, the person is told to wait.
  */
 export async function sendOrder(appStore: AppStore, order: NewOrder): Promise<OrderOutcome | undefined> {
   if (!appStore.authStore.isSocketSessionConnected) return tellNotSent();
@@ -50,9 +52,16 @@ export function tellNotSent(): OrderOutcome {
 }
 
 async function send(appStore: AppStore, order: NewOrder): Promise<OrderOutcome | LostOrder> {
-  const { tradingStore, utilsStore } = appStore;
+  const { tradingStore, userStore, utilsStore } = appStore;
   const unblock = utilsStore.cover(true);
-  if (!tradingStore.latestOrders) await within(LOOK_MS, loadLatestOrders(appStore));
+  const isLevelKnown = () => userStore.verificationLevel !== undefined; // else the engine alone judges
+  if (!tradingStore.latestOrders || !isLevelKnown())
+    await within(LOOK_MS, Promise.all([loadLatestOrders(appStore), when(isLevelKnown)]));
+  const isWanted = appStore.isActive(order.AccountId); // nobody else is told anything
+  if (!isWanted || !canTrade(appStore)) {
+    unblock();
+    return { kind: 'not_sent' };
+  }
   const { latestOrders, openOrders } = tradingStore;
   // an open order may be older than the latest ones, and change while this one is looked up
   const known = latestOrders && [...latestOrders.keys(), ...openOrders.map(({ OrderId }) => OrderId)];

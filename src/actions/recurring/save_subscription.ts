@@ -2,7 +2,9 @@ import type { RecurringSubscriptionRequest } from '@/api/records/recurring_purch
 import { alert } from '@/platform/alert';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
+import { AppScope } from '@/stores/scopes';
 import { i18n } from '@/translations';
+import { mayUse } from '../gates/may_use';
 import { sendOnce } from '../send_once';
 import { tellFailure } from '../tell_failure';
 
@@ -15,6 +17,8 @@ export async function saveSubscription(
   request: RecurringSubscriptionRequest,
   id?: string,
 ): Promise<boolean> {
+  const { RecurringPurchasesCreate, RecurringPurchasesEdit } = AppScope;
+  if (!mayUse(appStore, id ? RecurringPurchasesEdit : RecurringPurchasesCreate)) return false;
   const { recurringPurchasesApi } = RestApiService;
   const { accountId } = appStore.userStore;
   const outcome = await sendOnce(

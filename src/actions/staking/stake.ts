@@ -1,6 +1,8 @@
 import { MAIN_CONFIG } from '@/config/main_config';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
+import { canStake } from '../gates/staking_standing';
+import type { Outcome } from '../send_once';
 import { requestStaking } from './request_staking';
 
 type NewStake = {
@@ -11,7 +13,11 @@ type NewStake = {
   amount: string;
 };
 
-export function stake(appStore: AppStore, { productId, id, isDeposit, amount: text }: NewStake) {
+export async function stake(
+  appStore: AppStore,
+  { productId, id, isDeposit, amount: text }: NewStake,
+): Promise<Outcome> {
+  if (!canStake(appStore)) return 'refused';
   const { stakingApi } = RestApiService;
   const { accountId } = appStore.userStore;
   const amount = Number(text);

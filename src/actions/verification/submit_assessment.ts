@@ -19,6 +19,9 @@ const STATUS = {
   STAKING: 'stakingQuestionnaireStatus',
 } as const;
 
+/** What stands there before anything was taken. Without a status nobody asks for the staking assessment. */
+const NOT_TAKEN = { APPROPRIATENESS: undefined, STAKING: null } as const;
+
 /** Who is verified already takes the assessment of the yearly review. */
 function send({ userStore }: AppStore, flag: Flag, answers: AppropriatenessAnswer[]) {
   if (flag === 'STAKING') return questionnaireApi.appropriatenessQuestionnaireSubmitFlag(flag, { answers });
@@ -47,6 +50,6 @@ export async function lookUpAssessment(appStore: AppStore, flag: Flag): Promise<
   const user = await refreshUser(appStore);
   if (!user) return 'lost';
   const status = user[STATUS[flag]];
-  if (status === 'PENDING') return 'open';
+  if (status === 'PENDING' || status === NOT_TAKEN[flag]) return 'open';
   return status === 'FAILED' ? 'failed_for_good' : 'passed';
 }

@@ -39,6 +39,7 @@ test.each<[Awaited<ReturnType<typeof app.lookUpAnswers>>, Partial<UserProfile>, 
 
 test.each<[Assessment, UserProfile['appropriatenessQuestionnaireStatus'], boolean]>([
   ['open', 'PENDING', true],
+  ['open', undefined, true],
   ['passed', 'COMPLETED', true],
   ['passed', 'ADMIN_REVIEW', true],
   ['failed_for_good', 'FAILED', true],

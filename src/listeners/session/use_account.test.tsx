@@ -1,15 +1,13 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { observer } from 'mobx-react-lite';
 import { AppState, type AppStateStatus } from 'react-native';
+import type { UserProfile } from '@/api/records/user';
 import { openScreen } from '../../../test/open_screen';
 
-const app = openScreen(
-  async () => ({
-    ...(await import('./use_account')),
-    ...(await import('@/containers/markets/verification_footer/verification_footer')),
-  }),
-  { as: 'emma' },
-);
+const app = openScreen(async () => ({
+  ...(await import('./use_account')),
+  ...(await import('@/containers/markets/verification_footer/verification_footer')),
+}));
 
 const listeners = new Set<(state: AppStateStatus) => void>();
 jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
@@ -28,18 +26,25 @@ const Markets = observer(() => {
   return <app.VerificationFooter userData={app.appStore.userStore.userData} />;
 });
 
-test('who was verified while the app was away is not told to verify', async () => {
+const done: Partial<UserProfile> = {
+  appropriatenessQuestionnaireStatus: 'COMPLETED',
+  verificationTicket: { status: 'VERIFIED', verificationResults: [{}] },
+};
+
+test.each<[string, Partial<UserProfile>, RegExp]>([
+  ['verified', { verificationTicket: { status: 'PENDING', verificationResults: [{}] } }, /verif/i],
+  ['unlocked', { appropriatenessQuestionnaireStatus: 'FAILED' }, /locked/],
+])('who was %s while the app was away sees it on return', async (_, before, notice) => {
   const { control } = app.exchange;
-  const done = { appropriatenessQuestionnaireStatus: 'COMPLETED' } as const;
-  control.profile('emma', { ...done, verificationTicket: { status: 'PENDING', verificationResults: [{}] } });
-  app.show(<Markets />);
-  turn('background');
-  turn('active');
-  await screen.findByText(/verif/i);
+  control.profile('emma', { ...done, ...before });
+  await app.signIn('emma');
+  const { unmount } = app.show(<Markets />);
+  await screen.findByText(notice);
 
   turn('background');
-  control.profile('emma', { ...done, verificationTicket: { status: 'VERIFIED', verificationResults: [{}] } });
+  control.profile('emma', done);
   turn('active');
-  await waitFor(() => expect(screen.queryByText(/verif/i)).not.toBeOnTheScreen());
-  act(() => app.appStore.authStore.setIsAuthorized(false)); // what is still being read concerns nobody
+  await waitFor(() => expect(screen.queryByText(notice)).not.toBeOnTheScreen());
+  unmount();
+  act(() => app.signOut()); // what is still being read concerns nobody
 });

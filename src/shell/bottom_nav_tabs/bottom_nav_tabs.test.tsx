@@ -38,7 +38,7 @@ afterEach(() => jest.useRealTimers());
 const draw = () =>
   render(
     <StoresProvider appStore={appStore}>
-      <BottomNavTabs state={{ index: 0, routes }} navigation={{ navigate }} />
+      <BottomNavTabs state={{ index: 0, routes }} navigation={{ navigate, jumpTo: navigate }} />
     </StoresProvider>,
   );
 

@@ -1,8 +1,8 @@
-import type { StackNavigationProp } from '@react-navigation/stack';
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import type { RouteParams } from '@/navigation/routes/route_params';
 
 /** What the tab navigator gives its bar. */
 export type TabBarProps = {
   state: { index: number; routes: readonly { name: string }[] };
-  navigation: Pick<StackNavigationProp<RouteParams>, 'navigate'>;
+  navigation: Pick<BottomTabNavigationProp<RouteParams>, 'navigate' | 'jumpTo'>;
 };

@@ -30,6 +30,7 @@ export const giftsTexts = {
     empty: 'There are no crypto wallets with balance',
     no_occasions: 'There are no gift cards right now. Please try again later.',
     card: 'Gift card {{ number }}',
+    denied: 'Sending gifts is currently unavailable',
     unknown_title: 'Gift status unknown',
     unknown:
       'The exchange did not answer, so your gift may have been sent. Please check your {{ symbol }} balance before you send it again.',

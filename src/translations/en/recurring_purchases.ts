@@ -1,6 +1,7 @@
 export const recurringPurchasesTexts = {
   recurring_purchase: {
     title: 'Recurring purchase',
+    denied: 'Recurring purchases are currently unavailable',
     period: 'Period',
     weekly: 'Weekly',
     daily: 'Daily',

@@ -18,6 +18,7 @@ export const stakingTexts = {
         'Based on the results of your staking appropriateness assessment, we cannot offer you our staking services. Please resubmit your staking assessment in 15 days from the date of your last attempt.',
     },
     request: {
+      denied: 'Staking is currently unavailable',
       unknown_title: 'Staking status unknown',
       unknown:
         'The exchange did not answer, so your request may have been carried out. We are reading your staking plans and balances again. Please check them before you try again.',

@@ -74,7 +74,6 @@ export function ListItemsSection() {
             key={row.instrumentId}
             favorites={rows.slice(0, 1).map(({ instrumentId }) => instrumentId)}
             index={index}
-            isVerified
             marketMobile={row}
             query=""
             setInstrumentAsFavorite={nothing}

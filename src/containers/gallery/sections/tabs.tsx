@@ -13,7 +13,7 @@ import { TabBar } from '@/shell/bottom_nav_tabs/tab_bar';
 import { BaseTopTabs, PeriodChooseTabs, SlidingTabs, VerificationFooter, WarningTab } from '../library/tabs';
 
 const nothing = () => undefined;
-const navigation = { navigate: nothing };
+const navigation = { navigate: nothing, jumpTo: nothing };
 const routes = ['Markets', 'Wallets', 'Staking', 'Settings'].map((name) => ({ name }));
 
 const network = (accountProviderId: number, name: string, more?: object) =>

@@ -5,7 +5,6 @@ import { openScreen } from '../../../../test/open_screen';
 const load = async () => ({
   ...(await import('./advanced_trading')),
   ...(await import('../set_order_demo/set_order_demo')),
-  ...(await import('@/actions/account/load_account')),
   ...(await import('@/actions/orders/read_orders')),
   ...(await import('@/platform/remote_flags')),
 });
@@ -16,12 +15,8 @@ const ASK = '128,489.18';
 const wait = (ms: number) => act(() => new Promise<void>((done) => setTimeout(done, ms)));
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
-beforeAll(async () => {
-  const { appStore, remoteFlags } = app;
-  jest.spyOn(remoteFlags, 'isOn').mockReturnValue(true); // the new order page is on
-  await act(async () => {
-    await app.loadVerificationLevel(appStore, appStore.userStore.accountId);
-  });
+beforeAll(() => {
+  jest.spyOn(app.remoteFlags, 'isOn').mockReturnValue(true); // the new order page is on
 });
 
 async function open(params = {}) {

@@ -15,8 +15,6 @@ type Props = {
   query: string;
   /** The row's place in the list. */
   index: number;
-  /** May trade. */
-  isVerified: boolean;
   setInstrumentAsFavorite: (market: MarketRow) => void;
 };
 

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { canTrade, tradingProblem } from '@/actions/gates/trading_problem';
 import { LineChart } from '@/components/charts/line_chart/line_chart';
 import { BaseRow } from '@/components/list_items/base_row/base_row';
 import { Dotted } from '@/components/list_items/base_row/dotted';
@@ -10,13 +11,11 @@ import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
 import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { alert } from '@/platform/alert';
 import { ContextMenu } from '@/platform/context_menu';
 import { platformOS } from '@/platform/os';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { MarketRow } from '@/services/market_row';
 import { useStores } from '@/stores/context';
-import { i18n } from '@/translations';
 import { marketMenu } from './market_menu';
 import { MarketPrice } from './market_price';
 
@@ -25,7 +24,6 @@ type Props = {
   instrument: InstrumentConfig;
   base: ProductConfig;
   hasFavorites: boolean;
-  isVerified: boolean;
   setInstrumentAsFavorite: (market: MarketRow) => void;
 };
 
@@ -38,8 +36,9 @@ const fades = platformOS.isIOS && {
 };
 
 export const MarketCard = observer((props: Props) => {
-  const { marketMobile, instrument, base, hasFavorites, isVerified, setInstrumentAsFavorite } = props;
-  const { marketStore } = useStores();
+  const { marketMobile, instrument, base, hasFavorites, setInstrumentAsFavorite } = props;
+  const appStore = useStores();
+  const { marketStore, userStore } = appStore;
   const { navigate } = useAppNavigation();
   const { instrumentId, product1Symbol, product2Symbol, priceIncrement } = instrument;
   const { isFavorite, weeklyChartData } = marketMobile;
@@ -51,14 +50,15 @@ export const MarketCard = observer((props: Props) => {
       isModalType: true,
       ...tab,
     });
+  /** Who may not trade can still cancel orders on the larger screen. */
   const open = () => {
-    if (marketStore.isAdvancedTradingOn) navigate(ADVANCED_TRADING, { instrumentId, icon: base.iconMobile });
+    if (marketStore.isAdvancedTradingOn || tradingProblem(userStore))
+      navigate(ADVANCED_TRADING, { instrumentId, icon: base.iconMobile });
     else tradeQuickly();
   };
   const pick = (key: string) => {
     if (key === 'star') setInstrumentAsFavorite(marketMobile);
-    else if (isVerified) tradeQuickly({ activeTabIndex: key === 'buy' ? 0 : 1 });
-    else alert('', i18n.t('advanced_trading:footer.verification_description'));
+    else if (canTrade(appStore)) tradeQuickly({ activeTabIndex: key === 'buy' ? 0 : 1 });
   };
 
   return (

@@ -9,7 +9,6 @@ const { NotVerified, Verified } = AccountVerificationLevel;
 const app = openScreen(
   async () => ({
     ...(await import('@/actions/account/favorites')),
-    ...(await import('@/actions/account/load_account')),
     ...(await import('@/listeners/session/use_account')),
   }),
   { as: 'olivia' },
@@ -109,5 +108,5 @@ test('each account and each engine session has its level read anew', async () =>
   await waitFor(() => expect(userStore.verificationLevel).toBe(Verified));
 
   act(() => userStore.setAccountId(accountId + 1));
-  expect(userStore.verificationLevel).toBe(NotVerified);
+  expect(userStore.verificationLevel).toBeUndefined();
 });

@@ -12,7 +12,6 @@ import { useHasLasted } from '@/listeners/use_has_lasted';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { MarketRow } from '@/services/market_row';
 import { useStores } from '@/stores/context';
-import { AppScope } from '@/stores/scopes';
 import { ConnectionNotice } from '../connection_notice';
 import { findMarkets, isShown } from '../market/find_markets';
 import { Market } from '../market/market';
@@ -28,12 +27,10 @@ const LIST_DELAY = 400;
 export const Markets = observer(() => {
   const appStore = useStores();
   const { marketsMobile } = appStore.marketStore;
-  const { userData, validateScope } = appStore.userStore;
+  const { userData } = appStore.userStore;
   const favorites = useMemo(() => userData?.favoriteInstruments.filter(isShown) ?? null, [userData]);
   const isListShown = useHasLasted(true, LIST_DELAY);
   const standing = useAccountStanding(userData);
-  const { isVerified, hasFailedAssessment } = standing;
-  const mayTrade = isVerified && !hasFailedAssessment && validateScope(AppScope.Trade);
 
   const [typed, setTyped] = useState('');
   const query = typed.trim();
@@ -70,7 +67,6 @@ export const Markets = observer(() => {
                 index={index}
                 query={query}
                 favorites={favorites}
-                isVerified={mayTrade}
                 setInstrumentAsFavorite={toggle}
               />
             )}

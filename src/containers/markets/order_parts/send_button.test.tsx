@@ -7,9 +7,10 @@ import { SendButton } from './send_button';
 
 test('a second tap of one press is silent, and a press while a lost order is looked up is not', async () => {
   const lostReplies = new LostReplies({ get: async () => null, set: async () => undefined });
+  const userStore = { userData: { verificationTicket: { status: 'VERIFIED' } }, validateScope: () => true };
   const send = jest.fn(() => new Promise(() => undefined));
   render(
-    <StoresProvider appStore={{ lostReplies } as AppStore}>
+    <StoresProvider appStore={{ lostReplies, userStore } as unknown as AppStore}>
       <SendButton text={phrase('Buy')} onPress={send} />
     </StoresProvider>,
   );

@@ -1,9 +1,12 @@
 import { when } from 'mobx';
+import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
+import { tradingProblem } from '@/actions/gates/trading_problem';
 import { BaseButton } from '@/components/buttons/base_button';
 import { AnnouncedText } from '@/components/text/announced_text';
 import { FONTS, INK, TEXT } from '@/config/theme';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import type { AnyText } from '@/translations';
 
@@ -12,9 +15,10 @@ type Props = ComponentProps<typeof BaseButton> & {
   problem?: AnyText;
 };
 
-/** The button that an order goes out with. */
-export function SendButton({ problem, onPress, ...button }: Props) {
-  const { lostReplies } = useStores();
+/** The button that an order goes out with. Whoever may not trade reads there why. */
+export const SendButton = observer(function SendButton({ problem, onPress, ...button }: Props) {
+  const { lostReplies, userStore } = useStores();
+  const ban = tradingProblem(userStore);
 
   /** An order whose answer was lost can be looked up for long. Whoever presses meanwhile is told so, not ignored. */
   const press = () => {
@@ -22,15 +26,17 @@ export function SendButton({ problem, onPress, ...button }: Props) {
     const isLost = when(() => lostReplies.list !== list);
     return Promise.race([onPress?.(), isLost]).finally(() => isLost.cancel());
   };
-  if (!problem) return <BaseButton {...button} onPress={press} />;
+  const reason = ban ?? problem;
+  if (!reason) return <BaseButton {...button} onPress={press} />;
   return (
-    <BaseButton disabled style={button.style}>
-      <AnnouncedText textKey={problem} style={[styles.reason, button.textStyle, styles.ink]} />
+    <BaseButton disabled style={[button.style, ban && styles.tall]}>
+      <AnnouncedText textKey={reason} style={[styles.reason, button.textStyle, styles.ink]} />
     </BaseButton>
   );
-}
+});
 
 const styles = StyleSheet.create({
   reason: { ...TEXT.row, fontFamily: FONTS.SEMI, textAlign: 'center' },
   ink: { color: INK.fall },
+  tall: { height: 'auto', paddingVertical: scaleHeight(12), paddingHorizontal: scaleWidth(12) },
 });

@@ -15,6 +15,7 @@ const failed = { ...done, appropriatenessQuestionnaireStatus: 'FAILED' };
 const overdue = { userInfoCheckedAt: dayjs().subtract(1, 'year').subtract(1, 'day').toISOString() };
 const unread = { unacknowledgedPolicies: ['PRIVACY_POLICY'] };
 const judged = { ...done, appropriatenessQuestionnaireStatus: 'ADMIN_REVIEW' };
+const watched = { ...done, verificationTicket: { status: 'VERIFIED', potentiallyVulnerable: true } };
 const reviewed = { verificationTicket: { status: 'PROCESSING', potentiallyVulnerable: true } };
 
 const draw = (user: object | null) =>
@@ -42,6 +43,7 @@ test.each([
 test.each([
   [{ ...failed, ...reviewed }, /temporarily locked/],
   [{ ...done, ...reviewed }, /submitted for review/],
+  [watched, /submitted for review/],
   [judged, 'Your answers are under review'],
 ])('a person with %j reads %p and can only wait', (user, text) => {
   draw(user);

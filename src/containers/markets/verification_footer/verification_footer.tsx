@@ -1,5 +1,6 @@
 import { memo, useState } from 'react';
 import { type PendingStep, pendingStep } from '@/actions/gates/account_standing';
+import { STEP_TEXTS } from '@/actions/gates/step_texts';
 import type { UserProfile } from '@/api/records/user';
 import { VerifyIdentityModal } from '@/components/modals/verify_identity_modal/verify_identity_modal';
 import { WarningTab } from '@/components/tabs/warning_tab';
@@ -10,7 +11,6 @@ import { useAccountStanding } from '@/listeners/use_account_standing';
 import { useLater } from '@/listeners/use_later';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { openUrl } from '@/platform/open_url';
-import { STEP_TEXTS, UNDER_REVIEW } from './step_texts';
 
 const { AUTH, SETTINGS } = SCREENS_CONFIG;
 /** The prompt has left the screen by then. */
@@ -30,7 +30,8 @@ export const VerificationFooter = memo(function VerificationFooter({
   if (!step) return null;
 
   const verify = () => navigate(AUTH.VERIFY_IDENTITY);
-  const open: Record<Exclude<PendingStep, 'verdict'>, () => void> = {
+  /** Nobody can do anything about the other steps. */
+  const open: Partial<Record<PendingStep, () => void>> = {
     appeal: () => openUrl(URLS.questionnaire),
     assessment: verify,
     review: () => navigate(SETTINGS.PERSONAL_INFORMATION, { yearlyCheck: true }),
@@ -40,9 +41,9 @@ export const VerificationFooter = memo(function VerificationFooter({
   return (
     <>
       <WarningTab
-        title={step === 'identity' && standing.isUnderReview ? UNDER_REVIEW : STEP_TEXTS[step]}
-        onPress={step === 'verdict' ? undefined : open[step]}
-        disabled={standing.isUnderReview || step === 'verdict'}
+        title={STEP_TEXTS[step]}
+        onPress={open[step]}
+        disabled={standing.isUnderReview || !open[step]}
       />
       <VerifyIdentityModal
         isVisible={isPromptVisible}

@@ -25,7 +25,7 @@ const TITLES: TextKey[] = ['recurring_history:subscriptions', 'recurring_history
 export const RecurringHistory = observer(() => {
   const { validateScope } = useStores().userStore;
   const { navigate } = useAppNavigation();
-  const [mayCreate] = useState(() => validateScope(AppScope.RecurringPurchasesCreate));
+  const mayCreate = validateScope(AppScope.RecurringPurchasesCreate);
   const [tab, setTab] = useState<number>(RecurringHistoryTab.Subscriptions);
   const [ticket, setTicket] = useState<RecurringTicketRecord>();
   return (

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { BaseText } from '@/components/text/base_text';
@@ -12,7 +11,6 @@ import { useSubscriptions } from './use_subscriptions';
 /** The purchases that repeat, running or paused. */
 export const Subscriptions = observer(() => {
   const { validateScope } = useStores().userStore;
-  const [mayEdit] = useState(() => validateScope(AppScope.RecurringPurchasesEdit));
   const { subscriptions, stop, activate, remove, ...reading } = useSubscriptions();
   const notice = <ReadingNotice {...reading} />;
   if (!subscriptions) return notice;
@@ -23,7 +21,7 @@ export const Subscriptions = observer(() => {
       renderItem={({ item }) => (
         <RecurringSubscription
           subscription={item}
-          isEditRecurringEnabled={mayEdit}
+          isEditRecurringEnabled={validateScope(AppScope.RecurringPurchasesEdit)}
           stopSubscription={stop}
           activateSubscription={activate}
           deleteSubscription={remove}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { stakingStep } from '@/actions/gates/staking_standing';
 import { CardStrip } from '@/components/card_strip/card_strip';
 import { NothingFound } from '@/components/card_strip/nothing_found';
 import { searchMatch } from '@/components/list_items/base_row/search_match';
@@ -16,7 +17,6 @@ import { AppScope } from '@/stores/scopes';
 import type { StakingWalletEntry } from '@/stores/staking/staking_manager';
 import { openStake } from '../open_stake';
 import { CARD_HEIGHT, StakingWalletsItem } from '../staking_wallets_item/staking_wallets_item';
-import { isStakingBlocked } from './questionnaire_tab';
 
 const { WALLET_STAKING, PLAN_SELECTION } = SCREENS_CONFIG.STAKING;
 
@@ -26,7 +26,7 @@ export const StakingWallets = observer(() => {
   const { stakingStore, userStore } = appStore;
   const navigation = useAppNavigation();
   const [search, setSearch] = useState('');
-  const isBlocked = isStakingBlocked(userStore.userData?.stakingQuestionnaireStatus);
+  const isBlocked = Boolean(stakingStep(userStore.userData));
   const isStakingIn = userStore.validateScope(AppScope.StakingStakeIn);
 
   const shown = stakingStore.stakingWalletsData.list.filter(({ isHidden, productId }) => {

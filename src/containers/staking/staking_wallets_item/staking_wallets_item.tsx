@@ -11,7 +11,7 @@ import { Invitation } from './invitation';
 
 type Props = {
   entry: StakingWalletEntry;
-  /** There is an assessment to take first. */
+  /** Nothing new can be staked: there is an assessment to pass first. */
   isStakingBlocked: boolean;
   isStakingIn: boolean;
   onPress: () => void;
@@ -22,18 +22,11 @@ type Props = {
 export function StakingWalletsItem({ entry, isStakingBlocked, isStakingIn, onPress, onPressStake }: Props) {
   const { isActive, plans } = entry;
   return (
-    <View
-      style={[
-        stripCard.card,
-        styles.card,
-        isActive && stripCard.dark,
-        isActive && isStakingBlocked && styles.dimmed,
-      ]}
-    >
+    <View style={[stripCard.card, styles.card, isActive && stripCard.dark]}>
       <TouchableOpacity
         accessibilityRole="button"
         activeOpacity={0.8}
-        disabled={isStakingBlocked}
+        disabled={isStakingBlocked && !isActive}
         onPress={onPress}
         style={styles.content}
       >
@@ -54,6 +47,5 @@ export const CARD_HEIGHT = Math.max(SIZES.HEIGHT * 0.28, 196);
 
 const styles = StyleSheet.create({
   card: { height: CARD_HEIGHT },
-  dimmed: { opacity: 0.6 },
   content: { flex: 1, gap: scaleHeight(6) },
 });

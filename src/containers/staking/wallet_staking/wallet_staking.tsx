@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { mayStake } from '@/actions/gates/staking_standing';
 import { notifyOpenPool } from '@/actions/staking/notify_open_pool';
 import { IconButton } from '@/components/buttons/icon_button';
 import { PoolIsFoolModal } from '@/components/modals/pool_full/pool_full';
@@ -58,7 +59,7 @@ const StakedAsset = observer(({ product }: { product: ProductConfig }) => {
         </FixedTextSize>
         <StakingPanel
           productId={productId}
-          isStakingIn={userStore.validateScope(AppScope.StakingStakeIn)}
+          isStakingIn={mayStake(userStore)}
           isStakingOut={userStore.validateScope(AppScope.StakingStakeOut)}
           setIsPoolModalVisible={() => setPoolFullShown(true)}
         />

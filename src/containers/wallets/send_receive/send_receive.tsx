@@ -43,10 +43,8 @@ type Props = { product: ProductConfig; params: SendReceiveParams };
 const Transfer = observer(({ product, params }: Props) => {
   const { validateScope } = useStores().userStore;
   const [isSending, setSending] = useState(params.activeTabIndex !== 0);
-  const [canSwitch] = useState(
-    () =>
-      validateScope(AppScope.CryptoWithdraw) && validateScope(AppScope.Deposit) && product.symbol !== ONE_WAY,
-  );
+  const canSwitch =
+    validateScope(AppScope.CryptoWithdraw) && validateScope(AppScope.Deposit) && product.symbol !== ONE_WAY;
   const sending = useSend(product, params);
   const receiving = useReceive(product, params);
   const { confirm, isOut } = useConfirm(product, sending);

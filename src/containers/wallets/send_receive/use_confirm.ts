@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { sendTicket } from '@/actions/funds/send_ticket';
 import { askForTwoFactor } from '@/actions/gates/ask_for_two_factor';
-import { Funds, tellDenied } from '@/actions/gates/moving_funds';
+import { mayUse } from '@/actions/gates/may_use';
 import { PolicyType } from '@/api/enums/user';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import type { ProductConfig } from '@/config/web_config';
@@ -44,8 +44,8 @@ export function useConfirm(product: ProductConfig, { network, form }: Sending) {
 
   const confirm = () => {
     Keyboard.dismiss();
-    if (!userStore.validateScope(AppScope.CryptoWithdraw)) tellDenied(Funds.Send);
-    else if (!authStore.is2FARequired) askForTwoFactor('wallets:access_with_2fa_funds', navigation);
+    if (!mayUse(appStore, AppScope.CryptoWithdraw)) return;
+    if (!authStore.is2FARequired) askForTwoFactor('wallets:access_with_2fa_funds', navigation);
     else if (!userStore.userData?.unacknowledgedPolicies?.includes(WithdrawalCryptoRiskDisclosure))
       void send();
     else {

@@ -1,10 +1,8 @@
-import { useState } from 'react';
-import { AppropriatenessQuestionnaireStatus } from '@/api/enums/user';
+import { mayStake } from '@/actions/gates/staking_standing';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import type { ProductConfig } from '@/config/web_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { useStores } from '@/stores/context';
-import { AppScope } from '@/stores/scopes';
 
 const { WALLET_STAKING } = SCREENS_CONFIG.STAKING;
 
@@ -12,14 +10,10 @@ const { WALLET_STAKING } = SCREENS_CONFIG.STAKING;
 export function useStaking(product: ProductConfig) {
   const { stakingStore, userStore } = useStores();
   const navigation = useAppNavigation();
-  const status = userStore.userData?.stakingQuestionnaireStatus;
-  const isAssessed = status === undefined || status === AppropriatenessQuestionnaireStatus.Completed;
-  const isOffered =
-    isAssessed && stakingStore.stakingConfigs.some(({ productId }) => productId === product.productId);
-  const [mayStake] = useState(() => userStore.validateScope(AppScope.StakingStakeIn));
+  const isOffered = stakingStore.stakingConfigs.some(({ productId }) => productId === product.productId);
   return {
     isOffered,
-    isAllowed: isOffered && mayStake,
+    isAllowed: isOffered && mayStake(userStore),
     open: () => navigation.navigate(WALLET_STAKING, { wallet: product, stakingDefault: true }),
   };
 }

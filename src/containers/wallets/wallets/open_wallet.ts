@@ -1,6 +1,6 @@
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { askForTwoFactor } from '@/actions/gates/ask_for_two_factor';
-import { Funds, tellDenied } from '@/actions/gates/moving_funds';
+import { mayUse } from '@/actions/gates/may_use';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { MathService } from '@/services/math_service';
@@ -12,16 +12,14 @@ const { SEND_RECEIVE, WALLET_CURRENCY } = SCREENS_CONFIG.WALLETS;
 
 /** Leads to a product's wallet. A private product has none and can only be sent, by those who may. */
 export function openWallet(
-  { authStore, userStore }: AppStore,
+  appStore: AppStore,
   navigation: Pick<StackNavigationProp<RouteParams>, 'navigate'>,
   wallet: WalletCardData,
 ) {
   const { symbol, amount = 0, hold = 0 } = wallet;
-  if (!wallet.isPrivate) {
-    navigation.navigate(WALLET_CURRENCY, { wallet });
-  } else if (!userStore.validateScope(AppScope.CryptoWithdraw)) {
-    tellDenied(Funds.Send);
-  } else if (!authStore.is2FARequired) {
+  if (!wallet.isPrivate) return navigation.navigate(WALLET_CURRENCY, { wallet });
+  if (!mayUse(appStore, AppScope.CryptoWithdraw)) return;
+  if (!appStore.authStore.is2FARequired) {
     askForTwoFactor('wallets:access_with_2fa_funds', navigation);
   } else {
     const balance = Number(MathService.subtract(amount, hold));

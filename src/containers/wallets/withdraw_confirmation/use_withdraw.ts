@@ -1,4 +1,5 @@
 import { sendTicket } from '@/actions/funds/send_ticket';
+import { mayUse } from '@/actions/gates/may_use';
 import type { SavedBankAccount } from '@/api/records/bank_accounts';
 import { LOGGER_CONFIG } from '@/config/keys';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
@@ -6,6 +7,7 @@ import { alert } from '@/platform/alert';
 import { Logger } from '@/services/logger';
 import { Sardine } from '@/services/sardine';
 import { useStores } from '@/stores/context';
+import { AppScope } from '@/stores/scopes';
 import { i18n } from '@/translations';
 import { amountText, CAD } from '@/utils/amount_text';
 import { decimal } from '@/utils/decimal';
@@ -23,6 +25,7 @@ export function useWithdraw(amount: number) {
       productId,
       amount: decimal(amount).toFixed(),
       place: i18n.t('withdrawal:bank_account', { number: account.accountNumber }),
+      check: async () => mayUse(appStore, AppScope.FiatWithdraw),
       build: () =>
         bankTicket({ accountId, productId, amount, sardineSessionKey: Sardine.withdraw() }, account),
       done: () => {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Funds, networkGate, networksOf, openFunds, tellDenied } from '@/actions/gates/moving_funds';
+import { tellDenied } from '@/actions/gates/may_use';
+import { FUNDS_SCOPES, Funds, networkGate, networksOf, openFunds } from '@/actions/gates/moving_funds';
 import { ChoosingProviderModal } from '@/components/modals/choosing_provider_modal/choosing_provider_modal';
 import type { ProductConfig } from '@/config/web_config';
 import { useLater } from '@/listeners/use_later';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { platformOS } from '@/platform/os';
 import { useStores } from '@/stores/context';
-import { AppScope } from '@/stores/scopes';
 import type { BigNumber } from '@/utils/decimal';
 
 /** A chooser has left before the next screen comes. */
@@ -25,19 +25,15 @@ export function useMovingFunds(product: ProductConfig, { balance, price }: Walle
   const navigation = useAppNavigation();
   const later = useLater();
   const [chosenWay, setChosenWay] = useState<Funds>();
-  // what the person may do is settled when the page opens
-  const [allowed] = useState({
-    [Funds.Receive]: userStore.validateScope(AppScope.Deposit),
-    [Funds.Send]: userStore.validateScope(AppScope.CryptoWithdraw),
-  });
   const { symbol, fullName, iconMobile } = product;
 
   const open = (way: Funds, providerId: number) =>
     openFunds(authStore, navigation, way, { symbol, balance, providerId });
 
   const start = (way: Funds) => () => {
-    const gate = networkGate(product, way, allowed[way]);
-    if (gate === 'denied') tellDenied(way);
+    const scope = FUNDS_SCOPES[way];
+    const gate = networkGate(product, way, userStore.validateScope(scope));
+    if (gate === 'denied') tellDenied(scope);
     else if (gate === 'choose') setChosenWay(way);
     else open(way, gate);
   };

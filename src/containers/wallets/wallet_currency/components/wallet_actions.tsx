@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { tradingProblem } from '@/actions/gates/trading_problem';
 import { notifyOpenPool } from '@/actions/staking/notify_open_pool';
 import { PoolIsFoolModal } from '@/components/modals/pool_full/pool_full';
 import { SCREENS_CONFIG } from '@/config/screens_config';
@@ -38,13 +39,7 @@ export const WalletActions = observer((props: Props) => {
   const navigation = useAppNavigation();
   const { deposit, withdraw, choosers } = useMovingFunds(product, { balance, price });
   const [isPoolFull, setPoolFull] = useState(false);
-  // what the person may do is settled when the page opens
-  const [may] = useState({
-    deposit: userStore.validateScope(AppScope.Deposit),
-    withdraw: userStore.validateScope(AppScope.FiatWithdraw),
-    repeat: userStore.validateScope(AppScope.RecurringPurchasesCreate),
-    trade: userStore.validateScope(AppScope.Trade),
-  });
+  const may = userStore.validateScope;
   const { productId, symbol, fullName, iconMobile } = product;
 
   const stake = () => {
@@ -62,8 +57,8 @@ export const WalletActions = observer((props: Props) => {
         {product.type === ProductType.NationalCurrency ? (
           <FooterFiat
             productId={productId}
-            isDepositEnabled={may.deposit}
-            isWithdrawEnabled={may.withdraw}
+            isDepositEnabled={may(AppScope.Deposit)}
+            isWithdrawEnabled={may(AppScope.FiatWithdraw)}
             isConvertable={symbol === 'USD'}
           />
         ) : (
@@ -72,9 +67,12 @@ export const WalletActions = observer((props: Props) => {
             fullName={fullName}
             iconMobile={iconMobile}
             instrumentId={instrument?.instrumentId}
-            isTradingEnabled={may.trade}
+            isTradingEnabled={!tradingProblem(userStore)}
             isStakingAsset={staking.isAllowed}
-            isRecurringAsset={may.repeat && isRecurring(productId, marketStore.instrumentsRecurring)}
+            isRecurringAsset={
+              may(AppScope.RecurringPurchasesCreate) &&
+              isRecurring(productId, marketStore.instrumentsRecurring)
+            }
             isAdvancedTradingOn={marketStore.isAdvancedTradingOn}
             onDepositPress={deposit}
             onWithdrawPress={withdraw}

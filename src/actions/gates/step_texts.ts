@@ -1,5 +1,5 @@
-import type { PendingStep } from '@/actions/gates/account_standing';
 import type { AnyText } from '@/translations';
+import type { PendingStep } from './account_standing';
 
 export const STEP_TEXTS: Record<PendingStep, AnyText> = {
   appeal: 'verify_identity:questionnaire_failed',
@@ -7,8 +7,6 @@ export const STEP_TEXTS: Record<PendingStep, AnyText> = {
   review: 'verify_identity:annual_desc',
   policies: 'verify_identity:read_policies',
   identity: 'advanced_trading:footer.verification_description',
+  check: 'verify_identity:under_review',
   verdict: 'verify_identity:nothing_due.under_review',
 };
-
-/** In place of the last step's text once the exchange looks at the verification by hand. */
-export const UNDER_REVIEW = 'verify_identity:under_review';

@@ -1,0 +1,85 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { MarketRow } from '@/services/market_row';
+import { openScreen } from '../../../test/open_screen';
+
+const app = openScreen(async () => ({
+  ...(await import('@/actions/orders/send_order')),
+  ...(await import('./advanced_order/advanced_order')),
+  ...(await import('./advanced_trading/advanced_trading')),
+  ...(await import('./market/market')),
+  ...(await import('./set_order/set_order')),
+  ...(await import('./simple_trading/simple_trading')),
+}));
+
+const BITCOIN = 1;
+const IDENTITY = /Complete verification\s+process to trade/;
+const watched = {
+  verificationTicket: { status: 'VERIFIED', verificationResults: [{}], potentiallyVulnerable: true },
+};
+const checked = {
+  verificationTicket: { status: 'PROCESSING', verificationResults: [{}], potentiallyVulnerable: true },
+};
+
+const told = () => app.alert.mock.calls.map(([, text]) => text);
+const opened = () => app.navigation.navigate.mock.lastCall?.[0];
+const buy = () => {
+  const AccountId = app.appStore.userStore.accountId;
+  const order = { OMSId: 1, AccountId, InstrumentId: BITCOIN, Side: 0, OrderType: 1, Quantity: '0.001' };
+  return act(() => app.sendOrder(app.appStore, order));
+};
+
+/** What the row of a market leads to: at a tap, and from its menu. */
+async function useRow(isAdvancedTradingOn: boolean) {
+  act(() => app.appStore.marketStore.setIsAdvancedTradingOn(isAdvancedTradingOn));
+  const marketMobile = { instrumentId: BITCOIN } as MarketRow;
+  const row = app.show(
+    <app.Market
+      marketMobile={marketMobile}
+      favorites={null}
+      query=""
+      index={0}
+      setInstrumentAsFavorite={jest.fn()}
+    />,
+  );
+  fireEvent.press(screen.getByText('Bitcoin'));
+  const atTap = opened();
+  app.navigation.navigate.mockClear();
+  fireEvent(screen.getByText('Bitcoin'), 'pressAction', { nativeEvent: { event: 'buy' } });
+  row.unmount();
+  return [atTap, opened()];
+}
+
+test.each([
+  ['nora', {}, /temporarily locked/],
+  ['oscar', {}, /profile review is past due/],
+  ['emma', {}, /complete a brief assessment/],
+  ['theo', {}, IDENTITY],
+  ['theo', checked, /submitted for review/],
+  ['iris', {}, IDENTITY],
+  ['hugo', {}, IDENTITY],
+  ['liam', {}, undefined],
+  ['olivia', watched, undefined],
+])('%s with %j is kept from trading by %p, on every road to an order', async (name, profile, reason) => {
+  const { control } = app.exchange;
+  control.profile(name, profile as object);
+  control.deposit(name, 'CAD', '5000');
+  await app.signIn(name);
+  await act(() => app.loadVerificationLevel(app.appStore, app.appStore.userStore.accountId));
+
+  expect(await buy()).toEqual({ kind: reason ? 'not_sent' : 'placed' });
+  expect(told()).toEqual(reason ? [expect.stringMatching(reason)] : []);
+
+  expect(await useRow(true)).toEqual(['AdvancedTrading', reason ? undefined : 'SimpleTrading']);
+  expect(await useRow(false)).toEqual(
+    reason ? ['AdvancedTrading', undefined] : ['SimpleTrading', 'SimpleTrading'],
+  );
+  expect(told()).toEqual(reason ? Array(3).fill(expect.stringMatching(reason)) : []);
+
+  for (const Screen of [app.AdvancedTrading, app.SimpleTrading, app.SetOrder, app.AdvancedOrder]) {
+    const page = app.show(<Screen />, { instrumentId: BITCOIN, side: 0 });
+    if (reason) screen.getAllByText(reason);
+    expect(screen.queryAllByRole('button', { name: /^(Buy|Sell|Place buy order)/ }).length > 0).toBe(!reason);
+    page.unmount();
+  }
+  act(() => app.signOut());
+});
