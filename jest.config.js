@@ -6,7 +6,7 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/test/setup_after_env.js'],
   testTimeout: 120_000, // a busy machine is no fault of the app
   modulePathIgnorePatterns: ['<rootDir>/dist'],
-  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/test/browser/', '<rootDir>/scripts/'],
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/test/browser/', '<rootDir>/scripts/test.js'],
   // these ship ES modules that Node cannot read untouched
   transformIgnorePatterns: preset.transformIgnorePatterns.map((p) =>
     p.replace('(?!(', '(?!(mobx|mobx-react-lite|@noble|'),

@@ -1,3 +1,4 @@
+const NO_SETTINGS = require('./no_settings');
 const { bin, start, ended } = require('./processes');
 
 /** The tests and the figures put an exchange of their own in the place of this one. */
@@ -23,7 +24,11 @@ const exportArgs = (platform) => [
 ];
 
 /** Phones get what customers get; the browser's build also has the gallery. */
-const exportEnv = (platform) => ({ ...EXCHANGE, APP_ENV: platform === 'web' ? 'stage' : 'prod' });
+const exportEnv = (platform) => ({
+  ...NO_SETTINGS,
+  ...EXCHANGE,
+  APP_ENV: platform === 'web' ? 'stage' : 'prod',
+});
 
 /** Builds the app for a platform, or ends it all. */
 async function bundle(platform) {

@@ -7,11 +7,16 @@ import * as PAYEE from '../src/containers/wallets/deposit_confirmation/payee';
 import { settings } from '../src/platform/settings';
 import { OPERATOR } from '../src/translations/operator';
 
-const { LINK_HOST = '', DO_WITHOUT = '' } = process.env;
-const wanted = { ...settings, LINK_HOST };
-const isLeftOut = (name: string) => DO_WITHOUT.split(/[\s,]+/).includes(name);
-
-const read = (file: string) => readFileSync(path.join(__dirname, '..', file), 'utf8');
+/** What an operator brings. */
+type Brought = {
+  settings: Record<string, string>;
+  /** The names of those that the build does without. */
+  leftOut?: string;
+  /** Texts in the code, by where they stand. */
+  records: Record<string, object>;
+  /** What files hold, by their paths. */
+  files: Record<string, string>;
+};
 
 /** Every text in a record, behind the way to it. */
 function texts(value: unknown, name: string): [name: string, text: string][] {
@@ -20,35 +25,55 @@ function texts(value: unknown, name: string): [name: string, text: string][] {
   return Object.entries(value).flatMap(([key, member]) => texts(member, `${name}.${key}`));
 }
 
-const missing = Object.entries(wanted)
-  .filter(([name, value]) => !value && !isLeftOut(name))
-  .map(([name]) => `${name} is not set`);
-
-const examples = [
-  ...Object.entries(wanted),
-  ...texts(URLS, 'src/config/urls.ts: URLS'),
-  ...texts(QOVA_CONFIG, 'src/config/qova_config.ts: QOVA_CONFIG'),
-  ...texts(OPERATOR, 'src/translations/operator.ts: OPERATOR'),
-  ...texts({ ...PAYEE }, 'src/containers/wallets/deposit_confirmation/payee.ts: '),
-]
-  .filter(([, text]) => /example|id0{5}/i.test(text))
-  .map(([name, text]) => `${name} is an example: ${text}`);
-
 /** Firebase gives every app an id like 1:123456789012:ios:0a1b2c3d4e5f. */
-const isFirebases = (file: string) => /1:\d{6,}:(android|ios):[0-9a-f]{8,}/.test(read(file));
-const fakes = ['firebase/google-services.json', 'firebase/GoogleService-Info.plist']
-  .filter((file) => !isFirebases(file))
-  .map((file) => `${file} is not Firebase's own`);
+const isFirebases = (content: string) => /1:\d{6,}:(android|ios):[0-9a-f]{8,}/.test(content);
 
-const POLICY = 'src/components/modals/privacy_modal/privacy_policy.ts';
-const drafts = read(POLICY).startsWith('/** A draft') ? [`${POLICY} is a draft`] : [];
+/** What is missing, an example or a draft, in words. */
+export function findPlaceholders({ settings, leftOut = '', records, files }: Brought): string[] {
+  const { APP_ENV } = settings;
+  const isUnknown = APP_ENV && APP_ENV !== 'prod';
+  const isLeftOut = (name: string) => leftOut.split(/[\s,]+/).includes(name);
+  const written = Object.entries(records).flatMap(([name, record]) => texts(record, name));
+  return [
+    ...(isUnknown ? [`APP_ENV is "${APP_ENV}", neither "prod" nor "stage"`] : []),
+    ...Object.entries(settings)
+      .filter(([name, value]) => !value && !isLeftOut(name))
+      .map(([name]) => `${name} is not set`),
+    ...[...Object.entries(settings), ...written]
+      .filter(([, text]) => /example|id0{5}/i.test(text))
+      .map(([name, text]) => `${name} is an example: ${text}`),
+    ...Object.entries(files).flatMap(([file, content]) => {
+      if (file.startsWith('firebase/')) return isFirebases(content) ? [] : [`${file} is not Firebase's own`];
+      return content.startsWith('/** A draft') ? [`${file} is a draft`] : [];
+    }),
+  ];
+}
 
-const isUnknown = settings.APP_ENV && settings.APP_ENV !== 'prod';
-const unknown = isUnknown ? [`APP_ENV is "${settings.APP_ENV}", neither "prod" nor "stage"`] : [];
+const FILES = [
+  'firebase/google-services.json',
+  'firebase/GoogleService-Info.plist',
+  'src/components/modals/privacy_modal/privacy_policy.ts',
+];
 
-const faults = [...unknown, ...missing, ...examples, ...fakes, ...drafts];
-if (faults.length) {
+function checkBuild() {
+  const { LINK_HOST = '', DO_WITHOUT } = process.env;
+  const faults = findPlaceholders({
+    settings: { ...settings, LINK_HOST },
+    leftOut: DO_WITHOUT,
+    records: {
+      'src/config/urls.ts: URLS': URLS,
+      'src/config/qova_config.ts: QOVA_CONFIG': QOVA_CONFIG,
+      'src/translations/operator.ts: OPERATOR': OPERATOR,
+      'src/containers/wallets/deposit_confirmation/payee.ts: ': { ...PAYEE },
+    },
+    files: Object.fromEntries(
+      FILES.map((file) => [file, readFileSync(path.join(__dirname, '..', file), 'utf8')]),
+    ),
+  });
+  if (!faults.length) return;
   const list = faults.map((fault) => `- ${fault}`).join('\n');
   console.error(`This build can't go to customers yet (docs/release.md):\n${list}`);
   process.exitCode = 1;
 }
+
+if (require.main === module) checkBuild();

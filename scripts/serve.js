@@ -1,8 +1,8 @@
-// Bundles the app for the browser tests as it is written: run them beside it with APP_SERVER=http://127.0.0.1:8081.
+// Bundles the app for the browser tests as it is written: run them beside it with APP_SERVER=http://127.0.0.1:8090.
 const { bin, start, ended } = require('./processes');
 const { exportEnv } = require('./bundles');
 
-const args = ['start', '--web', '--offline', '--no-dev', '--port', process.env.PORT || '8081'];
+const args = ['start', '--web', '--offline', '--no-dev', '--port', process.env.PORT || '8090'];
 void ended(
   start(bin('expo'), args, { env: { ...process.env, ...exportEnv('web'), TREE_SHAKING: 'off' } }),
 ).then(process.exit);

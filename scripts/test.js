@@ -1,5 +1,5 @@
-// The whole check. The browser's build comes first and alone, since most waits for it. Then its tests run, and all else
-// beside them, at low priority. The steps are judged in the order of `main`; the first one that failed ends it.
+// The whole check. The browser's build comes first, since its tests take longest. All else runs beside both, at low
+// priority. The steps are judged in the order of `main`; the first one that failed ends it.
 const { setPriority } = require('node:os');
 const { bin, start, ended, install } = require('./processes');
 const { exportArgs, exportEnv } = require('./bundles');
@@ -42,18 +42,19 @@ const onPhone = (os, built) => [
 
 async function main() {
   await install();
-  await judge(bundle('web', { priority: 0 }));
+  const web = bundle('web', { priority: 0 });
+  const types = run('types, phone', ['tsc', '--noEmit']);
+  const webTypes = run('types, browser', ['tsc', '--noEmit', '-p', 'tsconfig.web.json'], { after: [types] });
+  const lint = run('lint', ['biome', 'check', '.', '--error-on-warnings']);
+  const units = run('unit and component tests', ['jest', '--maxWorkers=4']);
+
+  await judge(web);
   const browser = run('tests in a browser', ['jest', '--config', 'test/browser/jest.config.js'], {
     priority: 0,
   });
   const [android, ios] = [bundle('android'), bundle('ios')];
   const phones = [...onPhone('android', android), ...onPhone('ios', ios)];
   const sizes = run('bytecode', ['tsx', 'scripts/bundle_sizes.js'], { after: [android, ios] });
-  const types = run('types, phone', ['tsc', '--noEmit']);
-  const webTypes = run('types, browser', ['tsc', '--noEmit', '-p', 'tsconfig.web.json'], { after: [types] });
-  const lint = run('lint', ['biome', 'check', '.', '--error-on-warnings']);
-  const units = run('unit and component tests', ['jest', '--maxWorkers=4']);
-
   for (const step of [lint, types, webTypes, android, ios, ...phones]) await judge(step);
   await judge(units, 5);
   await judge(browser, 5);

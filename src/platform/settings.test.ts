@@ -38,8 +38,6 @@ test('a build for customers is refused while it lacks something, and names it', 
   }
   expect(refusal).toContain('- API_URL is an example: https://api.one.example/');
   expect(refusal).toContain('- RECAPTCHA_PUBLIC_KEY is not set');
-  expect(refusal).toContain('urls.ts: URLS.privacy is an example');
-  expect(refusal).toContain("- firebase/google-services.json is not Firebase's own");
   expect(refusal).not.toContain('SENTRY_DSN is not set');
 });
 

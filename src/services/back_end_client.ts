@@ -93,7 +93,8 @@ export class BackEndClient implements HttpClient {
     } catch (failure) {
       if ((failure as RestFailure).status !== 401 || session !== this.session) throw failure;
       if (token !== this.accessToken) return this.sendWithToken(options, session, mayRenew);
-      if (!token || !mayRenew) {
+      if (!token) throw failure; // it was nobody's: no session ends, least of all one that just begins
+      if (!mayRenew) {
         this.end();
         throw failure;
       }

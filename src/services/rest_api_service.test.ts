@@ -194,8 +194,8 @@ test('a refused session is over once, and the caller gets the reply without the 
   expect(reported).toHaveBeenCalledTimes(3);
   expect(JSON.stringify(reported.mock.calls)).not.toMatch(new RegExp(`${NEW}|engine token`));
 
-  answer = () => [400, { error: 'Invalid recaptcha' }];
-  expect(await failureOf(rest.authApi.authSignIn())).toMatchObject({ status: 400 });
+  // what goes out without a token ends nobody's session
+  expect(await call()).toMatchObject({ status: 401 });
   expect(calls.at(-1)?.headers.authorization).toBeUndefined();
   expect(signedOut).toHaveBeenCalledTimes(1);
 });

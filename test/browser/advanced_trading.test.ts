@@ -3,10 +3,6 @@ import { openMarket } from './support/open_market';
 import { signIn } from './support/sign_in';
 
 let app: App;
-afterEach(async () => {
-  await app.close();
-  expect(app.faults).toEqual([]);
-});
 
 const tab = (name: string) => app.page.getByRole('tab', { name }).last().click();
 

@@ -1,13 +1,10 @@
 import type { RouteParams } from '@/navigation/routes/route_params';
+import { comesHome } from './support/comes_home';
 import { type App, openApp } from './support/open_app';
 import { openRoute } from './support/open_route';
 import { signIn } from './support/sign_in';
 
 let app: App;
-afterEach(async () => {
-  await app.close();
-  expect(app.faults).toEqual([]);
-});
 
 const field = (label: string) => app.page.getByLabel(label, { exact: true }).last();
 
@@ -40,9 +37,15 @@ const FIELDS: [label: string, route: keyof RouteParams, params: object, shown: s
   ['Amount', 'DepositEntering', { productId: 5 }, '1,234.5', 'Missing a deposit?'],
 ];
 
-test('each kind of field reads what is pasted and typed, and keeps what it held where it can not', async () => {
+/** Olivia, whose phone speaks French. */
+async function open() {
+  if (await comesHome(app)) return;
   app = await openApp({ frozen: true, locale: 'fr-CA' });
   await signIn(app, 'olivia');
+}
+
+test('each kind of field reads what is pasted and typed, and keeps what it held where it can not', async () => {
+  await open();
   for (const [label, route, params, shown, button] of FIELDS) {
     await openRoute(app, route, params as never);
     if (button) await app.press(button);
@@ -57,8 +60,7 @@ test('each kind of field reads what is pasted and typed, and keeps what it held 
 });
 
 test('the caret stays between the same digits', async () => {
-  app = await openApp({ frozen: true });
-  await signIn(app, 'olivia');
+  await open();
   await openRoute(app, 'AdvancedOrder', { instrumentId: 1 });
   const size = field('Order size in BTC');
   const caret = () => size.evaluate((input: HTMLInputElement) => input.selectionStart);

@@ -1,3 +1,4 @@
+import { comesHome } from './support/comes_home';
 import { type App, openApp } from './support/open_app';
 import { PASSWORD, signIn } from './support/sign_in';
 import { until } from './support/until';
@@ -5,10 +6,14 @@ import { until } from './support/until';
 const MINUTE = 60_000;
 
 let app: App;
-afterEach(async () => {
-  await app.close();
-  expect(app.faults).toEqual([]);
-});
+
+/** Olivia at the markets, with a clock that can be turned. */
+async function open() {
+  if (await comesHome(app)) return;
+  app = await openApp({ frozen: true, tradesQuickly: true });
+  await app.page.clock.install();
+  await signIn(app, 'olivia');
+}
 
 /** To the last press of an order for 0.5 ETH. */
 async function prepareOrder() {
@@ -39,11 +44,9 @@ async function away(ms: number) {
 }
 
 test('a busy person stays signed in, whatever the line and the engine do, and is told of an order that got no answer', async () => {
-  app = await openApp({ frozen: true, tradesQuickly: true });
+  await open();
   const { exchange, page, press, shown } = app;
   const { control } = exchange;
-  await page.clock.install();
-  await signIn(app, 'olivia');
 
   for (let minute = 0; minute < 31; minute += 1) await page.clock.fastForward(MINUTE);
   await anew(() => control.dropSockets());
@@ -88,9 +91,8 @@ test.each<[string, () => Promise<void>]>([
     },
   ],
 ])('an order that %s when its session ends is told after the next sign-in', async (_, goOn) => {
-  app = await openApp({ frozen: true, tradesQuickly: true });
+  await open();
   const { exchange, press, shown } = app;
-  await signIn(app, 'olivia');
   await prepareOrder();
   exchange.control.silence('SendOrder');
   await sendOrder();
@@ -118,9 +120,8 @@ async function signInAgain() {
 test.each([true, false])(
   'a conversion whose session ends is told after the next sign-in, its loss being known: %s',
   async (isKnown) => {
-    app = await openApp({ frozen: true });
+    await open();
     const { page, press, shown, type } = app;
-    await signIn(app, 'olivia');
     await page.getByRole('tab', { name: 'Wallets' }).click();
     await page.getByRole('tab', { name: 'Fiat' }).click();
     await page.getByRole('button', { name: 'USD' }).first().click();

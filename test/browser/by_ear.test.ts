@@ -5,10 +5,6 @@ import { until } from './support/until';
 
 let app: App;
 let reader: CDPSession;
-afterEach(async () => {
-  await app.close();
-  expect(app.faults).toEqual([]);
-});
 
 /** What the browser tells screen readers, in order. */
 async function readPage() {

@@ -1,17 +1,13 @@
+import { comesHome } from './support/comes_home';
 import { type App, openApp } from './support/open_app';
 import { signInWithCode } from './support/sign_in';
 
 let app: App;
-afterEach(async () => {
-  await app.close();
-  expect(app.faults).toEqual([]);
-});
 
-/** Jade, whose phone shows the time of Toronto. */
+/** Jade at the markets. */
 async function open() {
+  if (await comesHome(app)) return;
   app = await openApp({ frozen: true });
-  const devtools = await app.page.context().newCDPSession(app.page);
-  await devtools.send('Emulation.setTimezoneOverride', { timezoneId: 'America/Toronto' });
   await signInWithCode(app, 'jade');
 }
 
@@ -117,20 +113,22 @@ async function sendAndHearNothing(send: () => Promise<void>) {
 }
 
 test.each([
-  ['though it is refused once', sendTwice, 'Gift has been sent!'],
-  ['though no answer ever arrives', sendAndHearNothing, 'Markets'],
-])('a gift is sent once, with a code, %s', async (_, send, outcome) => {
+  ['though it is refused once', 'Ethereum', '0.75 ETH', sendTwice, 'Gift has been sent!'],
+  ['though no answer ever arrives', 'Dogecoin', '400 DOGE', sendAndHearNothing, 'Markets'],
+])('a gift is sent once, with a code, %s', async (_, asset, half, send, outcome) => {
   await open();
   const { exchange, page, press, pressTwice, type, shown } = app;
+  const mails = () => exchange.control.mails('olivia@example.com').length;
+  const before = mails();
   await page.getByRole('button', { name: /Send\s*Gift/ }).click();
   await type("Recipient's email address", ' Olivia@example.com');
   await type('Message for recipient (optional)', 'It’s your day');
   await page.getByRole('radio', { name: 'Gift card 2' }).click();
   await pressTwice('Continue');
-  await page.getByRole('button', { name: /Ethereum/ }).click();
+  await page.getByRole('button', { name: new RegExp(asset) }).click();
   await press('50%');
   await press('Confirm');
-  await shown('Jade Morin just sent you 0.75 ETH for your birthday on QOVA!');
+  await shown(`Jade Morin just sent you ${half} for your birthday on QOVA!`);
   await shown('olivia@example.com');
   await send(async () => {
     await press('Send');
@@ -138,7 +136,7 @@ test.each([
     await press('Continue');
   });
   await shown(outcome);
-  expect(exchange.control.mails('olivia@example.com')).toHaveLength(1);
+  expect(mails()).toBe(before + 1);
 });
 
 test('an invitation is copied', async () => {

@@ -3,10 +3,6 @@ import { signInWithCode } from './support/sign_in';
 import { until } from './support/until';
 
 let app: App;
-afterEach(async () => {
-  await app.close();
-  expect(app.faults).toEqual([]);
-});
 
 type Step = {
   operation: string;

@@ -2,6 +2,7 @@ module.exports = {
   rootDir: '../..',
   testMatch: ['<rootDir>/test/browser/**/*.test.ts'],
   globalSetup: '<rootDir>/test/browser/support/global_setup.ts',
+  setupFilesAfterEnv: ['<rootDir>/test/browser/support/setup.js'],
   testEnvironment: 'node',
   testTimeout: 300_000, // a busy machine is no fault of the app; what doesn't come ends a step much sooner
   maxWorkers: 6,

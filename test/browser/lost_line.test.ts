@@ -3,10 +3,6 @@ import { signIn } from './support/sign_in';
 import { until } from './support/until';
 
 let app: App;
-afterEach(async () => {
-  await app.close();
-  expect(app.faults).toEqual([]);
-});
 
 test('a line that falls silent is replaced: prices come back by themselves, and an order can be placed', async () => {
   app = await openApp({ frozen: true, tradesQuickly: true });

@@ -4,10 +4,6 @@ import { signIn } from './support/sign_in';
 import { until } from './support/until';
 
 let app: App;
-afterEach(async () => {
-  await app.close();
-  expect(app.faults).toEqual([]);
-});
 
 /** The rows of the confirmation, and what the engine calls them. */
 const NAMES = {

@@ -1,20 +1,21 @@
+import { comesHome } from './support/comes_home';
 import { loseReply } from './support/lose_reply';
-import { type App, type OpenOptions, openApp } from './support/open_app';
+import { type App, openApp } from './support/open_app';
 import { openMarket } from './support/open_market';
 import { signIn } from './support/sign_in';
 import { until } from './support/until';
 
 let app: App;
-afterEach(async () => {
-  await app.close();
-  expect(app.faults).toEqual([]);
-});
 
-/** Ethan about to buy bitcoin. */
-async function openOrderPage(options: OpenOptions = { frozen: true }) {
-  app = await openApp(options);
-  await signIn(app, 'ethan');
-  await openMarket(app, 'Bitcoin');
+/** Ethan about to buy bitcoin, in a market that stands still. */
+async function openOrderPage() {
+  if (await comesHome(app)) {
+    await app.page.getByText('Bitcoin', { exact: true }).first().click();
+  } else {
+    app = await openApp({ frozen: true });
+    await signIn(app, 'ethan');
+    await openMarket(app, 'Bitcoin');
+  }
   await app.press(/Buy$/);
 }
 
@@ -80,25 +81,9 @@ test('a fee that is long in coming leaves no other in its place', async () => {
   await app.page.getByText('0.00002 BTC').waitFor({ state: 'hidden', timeout: 5000 }); // the engine has 30 s
 });
 
-test('an order whose reply was lost is looked up, neither called failed nor sent again', async () => {
-  const prepare = ({ control }: App['exchange']) => control.flag('isNewAdvancedTrading', false);
-  app = await openApp({ frozen: true, prepare });
-  await signIn(app, 'ethan');
-  await app.page.getByText('Bitcoin').first().click();
-  await app.press(/Buy$/);
-  await app.page.getByRole('radio', { name: 'Limit', exact: true }).click();
-  await app.type('Order size in BTC', '0.02');
-  await app.type('Limit price in CAD', '120000');
-  await loseReply(app, async () => {
-    await app.press('Place buy order');
-    await app.press('Confirm');
-  });
-  await app.shown('$120,000.00 CAD');
-  expect(sent('SendOrder')).toBe(1);
-});
-
 test('a price stays while a share, another size and the other side are chosen, and the market moves', async () => {
-  await openOrderPage({});
+  await openOrderPage();
+  app.exchange.control.freeze(false);
   await chooseLimit();
   const { page, press, type } = app;
   const held = (label: string) => page.getByLabel(label, { exact: true }).inputValue();
@@ -120,4 +105,21 @@ test('a price stays while a share, another size and the other side are chosen, a
   await chart.getByText('Sell Limit').click();
   const amount = (text: string | null) => Number(text?.replace(/[^\d.]/g, ''));
   await until(async () => amount(await held('Limit Price (CAD)')) === amount(title));
+});
+
+test('an order whose reply was lost is looked up, neither called failed nor sent again', async () => {
+  const prepare = ({ control }: App['exchange']) => control.flag('isNewAdvancedTrading', false);
+  app = await openApp({ frozen: true, prepare });
+  await signIn(app, 'ethan');
+  await app.page.getByText('Bitcoin').first().click();
+  await app.press(/Buy$/);
+  await app.page.getByRole('radio', { name: 'Limit', exact: true }).click();
+  await app.type('Order size in BTC', '0.02');
+  await app.type('Limit price in CAD', '120000');
+  await loseReply(app, async () => {
+    await app.press('Place buy order');
+    await app.press('Confirm');
+  });
+  await app.shown('$120,000.00 CAD');
+  expect(sent('SendOrder')).toBe(1);
 });

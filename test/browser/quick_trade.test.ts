@@ -1,17 +1,16 @@
+import { comesHome } from './support/comes_home';
 import { loseReply } from './support/lose_reply';
 import { type App, openApp } from './support/open_app';
 import { signIn } from './support/sign_in';
 
 let app: App;
-afterEach(async () => {
-  await app.close();
-  expect(app.faults).toEqual([]);
-});
 
 /** Olivia before the screen on which she buys ether. */
 async function openTrade() {
-  app = await openApp({ frozen: true, tradesQuickly: true });
-  await signIn(app, 'olivia');
+  if (!(await comesHome(app))) {
+    app = await openApp({ frozen: true, tradesQuickly: true });
+    await signIn(app, 'olivia');
+  }
   await app.type('Search crypto...', 'ether');
   await app.page.getByText('Ethereum').first().click();
   await app.page.getByRole('button', { name: 'Asset: ETH' }).waitFor();

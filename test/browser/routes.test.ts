@@ -7,7 +7,6 @@ import { signIn } from './support/sign_in';
 import { until } from './support/until';
 
 let app: App;
-afterEach(() => app.close());
 
 /** On their way to the back end. */
 const requests = new Set<Request>();

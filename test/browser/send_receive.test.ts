@@ -1,3 +1,4 @@
+import { comesHome } from './support/comes_home';
 import { type App, openApp } from './support/open_app';
 import { PASSWORD, signInWithCode } from './support/sign_in';
 import { until } from './support/until';
@@ -5,16 +6,19 @@ import { until } from './support/until';
 const ADDRESS = '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed';
 
 let app: App;
-afterEach(async () => {
-  await app.close();
-  expect(app.faults).toEqual([]);
-});
+
+/** Noah at the markets. */
+async function openMarkets() {
+  if (await comesHome(app)) return;
+  app = await openApp({ frozen: true });
+  await signInWithCode(app, 'noah');
+}
 
 /** From the markets to an asset's wallet, and into it or out of it over one of its networks. */
 async function open(symbol: string, way: 'Deposit' | 'Withdraw', network?: string) {
   const { page, press, type } = app;
   await page.getByRole('tab', { name: 'Wallets' }).click();
-  await press('Search');
+  await page.getByLabel('Search', { exact: true }).last().click(); // the button, or the field that it has opened
   await type('Search', symbol);
   await press(new RegExp(`^${symbol}`));
   await page.getByRole('button', { name: way }).last().dblclick(); // the second tap presses nothing on the next page
@@ -22,9 +26,8 @@ async function open(symbol: string, way: 'Deposit' | 'Withdraw', network?: strin
 }
 
 test('XRP is sent to a scanned address, with a tag and a code, and two presses send it once', async () => {
-  app = await openApp({ frozen: true });
+  await openMarkets();
   const { exchange, page, press, sent, shown, type } = app;
-  await signInWithCode(app, 'noah');
   await open('XRP', 'Withdraw');
   expect(await page.getByLabel('Amount in XRP').inputValue()).toBe('');
   await type('Destination tag', '12345');
@@ -46,9 +49,8 @@ test('XRP is sent to a scanned address, with a tag and a code, and two presses s
 });
 
 test('USDC is received over either of two networks, each with its own address', async () => {
-  app = await openApp({ frozen: true });
+  await openMarkets();
   const { exchange, page, press, shown } = app;
-  await signInWithCode(app, 'noah');
   await open('USDC', 'Deposit', 'Ethereum');
   await shown('RECEIVE USDC');
   const address = page.getByText(/^0x/);
@@ -67,21 +69,22 @@ test('USDC is received over either of two networks, each with its own address', 
 });
 
 test('a withdrawal upon which the app was closed is looked up after the next sign-in, before another one goes', async () => {
-  app = await openApp({ frozen: true });
+  await openMarkets();
   const { exchange, page, press, shown, type } = app;
+  const mails = () => exchange.control.mails('noah@example.com').length;
+  const before = mails();
   const send = async () => {
     await open('ETH', 'Withdraw');
     await type('Amount in ETH', '0.5');
     await type('ETH Wallet Address...', ADDRESS);
     await press('Confirm');
   };
-  await signInWithCode(app, 'noah');
   await send();
   exchange.control.silence('CreateWithdrawTicket');
   await shown(`0.5 ETH to ${ADDRESS}`);
   await type('Code', exchange.control.code('noah'));
   await press('Continue');
-  await until(() => exchange.control.mails('noah@example.com').length > 0);
+  await until(() => mails() > before);
 
   await page.reload();
   exchange.control.restore();
@@ -98,5 +101,5 @@ test('a withdrawal upon which the app was closed is looked up after the next sig
   exchange.control.restore();
   exchange.control.dropSockets();
   await shown(/it was accepted/);
-  expect(exchange.control.mails('noah@example.com')).toHaveLength(1);
+  expect(mails()).toBe(before + 1);
 });

@@ -1,11 +1,8 @@
+import { comesHome } from './support/comes_home';
 import { type App, openApp } from './support/open_app';
 import { signInWithCode } from './support/sign_in';
 
 let app: App;
-afterEach(async () => {
-  await app.close();
-  expect(app.faults).toEqual([]);
-});
 
 const openTab = (name: string) => app.page.getByRole('tab', { name }).first().click();
 const field = (label: string) => app.page.getByLabel(label, { exact: true }).last();
@@ -30,10 +27,16 @@ async function proveThePhone(userName: string, phoneNumber: string) {
   await press('Continue');
 }
 
-test('each piece of a profile is changed from the settings, and sent with one press', async () => {
+/** Grace at the markets. */
+async function open() {
+  if (await comesHome(app)) return;
   app = await openApp({ frozen: true });
-  const { page, press, type, shown } = app;
   await signInWithCode(app, 'grace');
+}
+
+test('each piece of a profile is changed from the settings, and sent with one press', async () => {
+  await open();
+  const { page, press, type, shown } = app;
   await openTab('Settings');
 
   await press('Change the profile picture');
@@ -65,7 +68,7 @@ test('each piece of a profile is changed from the settings, and sent with one pr
 });
 
 test('another account shows its own balances everywhere, and the former one has them again later', async () => {
-  app = await openApp({ frozen: true });
+  await open();
   const { page, press, shown, exchange } = app;
   const readTotal = async () => {
     await openTab('Wallets');
@@ -80,7 +83,6 @@ test('another account shows its own balances everywhere, and the former one has 
     await page.getByRole('radio', { name: account }).click();
     await shown('Trusted person');
   };
-  await signInWithCode(app, 'grace');
   const own = await readTotal();
 
   await switchTo('Bergeron Holdings');

@@ -2,10 +2,6 @@ import { type App, openApp } from './support/open_app';
 import { PASSWORD } from './support/sign_in';
 
 let app: App;
-afterEach(async () => {
-  await app.close();
-  expect(app.faults).toEqual([]);
-});
 
 test('a newcomer signs up, confirms the address and stands before the markets', async () => {
   app = await openApp({ frozen: true });

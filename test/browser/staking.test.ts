@@ -3,10 +3,6 @@ import { signIn } from './support/sign_in';
 import { until } from './support/until';
 
 let app: App;
-afterEach(async () => {
-  await app.close();
-  expect(app.faults).toEqual([]);
-});
 
 /** Sends what stands on the screen, and comes back from it to the pages. */
 type Send = (operation: string, result: string) => Promise<void>;

@@ -2,10 +2,6 @@ import { type App, openApp } from './support/open_app';
 import { until } from './support/until';
 
 let app: App;
-afterEach(async () => {
-  await app.close();
-  expect(app.faults).toEqual([]);
-});
 
 const countOf = (names: string[], wanted: string) => names.filter((name) => name === wanted).length;
 /** A session stands once the engine has answered. */

@@ -4,10 +4,6 @@ import { signIn } from './support/sign_in';
 const PHONE = '4165550134';
 
 let app: App;
-afterEach(async () => {
-  await app.close();
-  expect(app.faults).toEqual([]);
-});
 
 const choose = (name: string) => app.page.getByRole('radio', { name, exact: true }).click();
 

@@ -1,22 +1,21 @@
+import { comesHome } from './support/comes_home';
 import { type App, openApp } from './support/open_app';
 import { signInWithCode } from './support/sign_in';
 
 let app: App;
-afterEach(async () => {
-  await app.close();
-  expect(app.faults).toEqual([]);
-});
 
 /** Mia before her wallet of ether, with the sheet of its history raised. */
 async function openHistory() {
-  app = await openApp({ frozen: true });
+  if (!(await comesHome(app))) {
+    app = await openApp({ frozen: true });
+    await signInWithCode(app, 'mia');
+  }
   const { page, shown } = app;
-  await signInWithCode(app, 'mia');
   await page.getByRole('tab', { name: 'Wallets' }).click();
   await page.getByRole('tab', { name: 'Crypto' }).click();
   await page.getByRole('button', { name: 'ETH' }).first().click();
-  await shown('Avg Buy');
   await page.getByRole('tab', { name: 'Balance' }).last().click();
+  await shown('On Hold');
 
   const bar = await page.getByLabel('Height of the sheet').boundingBox();
   if (!bar) throw new Error('There is no sheet');

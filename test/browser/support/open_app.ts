@@ -1,5 +1,5 @@
 import { type ExchangeOptions, startExchange } from 'local_exchange/server';
-import type { Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { launchChromium } from './chromium';
 import { serveBuild } from './web_server';
 
@@ -7,7 +7,7 @@ export type OpenOptions = ExchangeOptions & {
   /** Of the phone, in points. */
   width?: number;
   height?: number;
-  /** The phone's language and region. */
+  /** The phone's language and region; the machine's own don't count. */
   locale?: string;
   /** Behind the page's address, as "?os=android". */
   query?: string;
@@ -20,26 +20,63 @@ export type OpenOptions = ExchangeOptions & {
 /** The type of an engine frame that answers a request. */
 const REPLY = 1;
 
-/** The app at phone size in a browser of its own, on an exchange of its own. */
-export async function openApp({
+/** What went wrong in the page; a sound test ends with none. */
+export const faults: string[] = [];
+
+/** One page after the other is opened in it. */
+let browser: Browser | undefined;
+/** What ends with the latest page. */
+const ends: (() => unknown)[] = [];
+
+async function leavePage() {
+  for (const end of ends.splice(0).reverse()) await end();
+}
+
+export async function closeApp() {
+  await leavePage();
+  await browser?.close();
+  browser = undefined;
+}
+
+/** The app at phone size, on an exchange of its own. It takes the place of the one before, and lasts until the next. */
+export async function openApp(options: OpenOptions = {}) {
+  await leavePage();
+  faults.length = 0;
+  try {
+    return await open(options);
+  } catch (error) {
+    await closeApp();
+    throw error;
+  }
+}
+
+async function open({
   width = 375,
   height = 812,
-  locale,
+  locale = 'en-CA',
   query = '',
   tradesQuickly,
   prepare,
   ...options
-}: OpenOptions = {}) {
+}: OpenOptions) {
   const exchange = await startExchange(options);
+  ends.push(exchange.stop);
   prepare?.(exchange);
   const site = await serveBuild(exchange);
-  const browser = await launchChromium();
-  const viewport = { width, height };
-  const page = await browser.newPage({ viewport, deviceScaleFactor: 2, hasTouch: true, locale });
+  ends.push(site.stop);
+  browser ??= await launchChromium();
+  const context = await browser.newContext({
+    viewport: { width, height },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    locale,
+    timezoneId: 'America/Toronto',
+  });
+  ends.push(() => context.close());
+  const page = await context.newPage();
   page.setDefaultTimeout(30_000);
   if (tradesQuickly)
     await page.addInitScript(() => localStorage.setItem('marketStore', '{"isAdvancedTradingOn":false}'));
-  const faults: string[] = [];
   page.on('pageerror', (error) => {
     // a busy machine draws a typeface late, which is no fault of the app
     if (!/ms timeout exceeded$/.test(error.message)) faults.push(String(error));
@@ -57,18 +94,13 @@ export async function openApp({
   return {
     exchange,
     page,
-    /** What went wrong in the page; a sound test ends with none. */
     faults,
     /** The engine requests that left the page, by name. */
     sent,
     /** Those whose reply has come. */
     answered,
     ...hands(page),
-    async close() {
-      await browser.close();
-      site.stop();
-      await exchange.stop();
-    },
+    close: closeApp,
   };
 }
 

@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import path from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { type ExchangeAddress, nameExchange } from '../../name_exchange';
 
 const BUILD = path.join(__dirname, '../../../dist/web');
@@ -30,13 +31,28 @@ async function readBuilt(url: string): Promise<Buffer> {
   return readFile(file);
 }
 
+const PATIENCE_S = 20;
+
+/** One that was started just before is not there at once. */
+async function askServer(url: string): Promise<Response> {
+  for (let second = 0; second < PATIENCE_S; second++) {
+    const reply = await fetch(APP_SERVER + url).catch(() => undefined);
+    if (reply) return reply;
+    await sleep(1000);
+  }
+  throw new Error(`No bundler answers at ${APP_SERVER}`);
+}
+
 async function readServed(url: string): Promise<Buffer> {
-  const reply = await fetch(APP_SERVER + url);
-  if (!reply.ok) throw new Error(await reply.text());
+  const reply = await askServer(url);
+  if (!reply.ok) throw new Error(`The bundler has no code at ${url}:\n${await reply.text()}`);
   return Buffer.from(await reply.arrayBuffer());
 }
 
-/** Serves the browser build for the given exchange. */
+/**
+ * Serves the browser build for the given exchange, once the code of its first screen is there: a bundler that has just
+ * started takes a minute for it.
+ */
 export async function serveBuild(exchange: ExchangeAddress) {
   const read = async (url: string) => {
     const content = await (APP_SERVER ? readServed(url) : readBuilt(url));
@@ -44,11 +60,18 @@ export async function serveBuild(exchange: ExchangeAddress) {
     return nameExchange(content.toString(), exchange);
   };
   const files = new Map<string, ReturnType<typeof read>>();
+  const give = (url: string) => {
+    const file = files.get(url) ?? read(url);
+    files.set(url, file);
+    return file;
+  };
+  const page = String(await give('/'));
+  await Promise.all([...page.matchAll(/<script src="([^"]+)"/g)].map(([, url = '']) => give(url)));
+
   const server = createServer(async ({ url = '/' }, response) => {
     try {
-      if (!files.has(url)) files.set(url, read(url));
       response.setHeader('content-type', typeOf(url));
-      response.end(await files.get(url));
+      response.end(await give(url));
     } catch {
       response.writeHead(404).end();
     }

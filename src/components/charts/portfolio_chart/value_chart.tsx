@@ -1,6 +1,6 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { COLORS, SIZES } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import { PortfolioChart } from './portfolio_chart';
@@ -11,8 +11,11 @@ type Props = PropsWithChildren<Pick<Chart, 'labels'> & { data?: Chart['data'] }>
 /** What everything of a tab was worth; the children until that is known. */
 export function ValueChart({ data, labels, children }: Props) {
   const [room, setRoom] = useState(HEIGHT + BUTTONS);
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.height) setRoom(layout.height); // a hidden tab has none
+  };
   return (
-    <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)} style={styles.chart}>
+    <View onLayout={measure} style={styles.chart}>
       {data ? (
         <PortfolioChart
           data={data}

@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../../test/open_screen';
 
+process.env.ORIGIN_URL = 'https://web.example'; // it is read while the modules load
+
 const app = openScreen(
   async () => ({ ...(await import('./settings')), ...(await import('./picture_address')) }),
   { as: 'olivia' },
@@ -29,7 +31,7 @@ test('a switch shows what is stored, also when that changes elsewhere or can’t
 
 test.each([
   ['https://cdn.example/pictures/7.jpg', 'https://cdn.example/pictures/7.jpg'],
-  ['pictures/7.jpg', 'https://qova.example/pictures/7.jpg'],
+  ['pictures/7.jpg', 'https://web.example/pictures/7.jpg'],
   ['', undefined],
   [undefined, undefined],
   [null, undefined],
