@@ -21,12 +21,17 @@ export type OrderBookTable = { sells: OrderBookRow[]; buys: OrderBookRow[]; spre
 export class OrderBookDOM {
   readonly price: number;
   readonly quantity: number;
-  readonly total: string;
+  /** The total, to go on with. */
+  readonly sum: BigNumber;
 
-  constructor({ Price, Quantity }: Level2Row, above: string) {
+  constructor({ Price, Quantity }: Level2Row, above: BigNumber.Value) {
     this.price = Price;
     this.quantity = Quantity;
-    this.total = MathService.add(above, Quantity);
+    this.sum = BigNumber.sum(above, Quantity);
+  }
+
+  get total(): string {
+    return this.sum.toFixed();
   }
 
   get value() {
@@ -61,21 +66,21 @@ export function calculateOrderBookTable(
 }
 
 /** What the rows above add up to is cut, a row's own quantity isn't. */
-function withTotals(levels: readonly Level2Row[], quantityDecimals?: number): OrderBookDOM[] {
-  let above = '0';
+function withTotals(levels: readonly Level2Row[], quantityDecimals = 20): OrderBookDOM[] {
+  let above = NONE;
   return levels.map((level) => {
     const row = new OrderBookDOM(level, above);
-    above = MathService.add(above, level.Quantity, quantityDecimals);
+    above = row.sum.dp(quantityDecimals);
     return row;
   });
 }
 
 const largestOf = (least: BigNumber, rows: OrderBookDOM[]) =>
-  BigNumber.max(least, ...rows.map(({ total }) => total));
+  BigNumber.max(least, ...rows.map(({ sum }) => sum));
 
 const rowOf =
   (largest: BigNumber) =>
-  ({ value }: OrderBookDOM): OrderBookRow => ({
+  ({ value, sum }: OrderBookDOM): OrderBookRow => ({
     ...value,
-    percentTotal: largest.isZero() ? '0' : MathService.divide(value.total, largest),
+    percentTotal: largest.isZero() ? '0' : sum.div(largest).toFixed(),
   });
