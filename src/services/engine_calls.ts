@@ -1,11 +1,14 @@
 import type { EngineMethod } from '@/config/alphapoint_config';
-import type { EnginePosition } from './session_callbacks';
+import type { Page } from '@/utils/newest_first';
 import type { Level2Values } from './trading/book';
 import type { EngineOrder, EngineTrade, OrderSideStr, OrderTypeStr } from './trading/engine_order';
+import type { EnginePosition } from './trading/engine_position';
 import type { EngineDepositTicket, EngineLedgerEntry, EngineWithdrawTicket } from './trading/engine_tickets';
 import type { TradeValues } from './trading/trade_rows';
+import type { Level1Record } from './trading_manager';
 
 // What can be asked of the trading engine, and what it gives. Keys are written as they are sent, capitals included.
+// Positions, orders, trades, tickets, ledger entries and fees are given as `engine_readers.ts` has read them.
 // A method without a row takes any record and gives something unknown: add its row with the first call.
 
 type Call<Asked extends object, Given = unknown> = { asks: Asked; gives: Given };
@@ -118,8 +121,7 @@ export type EngineCalls = Known<{
   GetAccountPositions: Call<Oms & { accountId: number }, EnginePosition[]>;
   SubscribeAccountEvents: Call<OfAccount>;
 
-  /** A list of JSON texts, one a market: each holds a `Level1Record`. */
-  GetLevel1Summary: Call<Oms, string[]>;
+  GetLevel1Summary: Call<Oms, Level1Record[]>;
   SubscribeLevel1: Call<OfInstrument>;
   UnsubscribeLevel1: Call<OfInstrument>;
   SubscribeLevel2: Call<OfInstrument & { Depth: number }, Level2Values[]>;
@@ -139,18 +141,18 @@ export type EngineCalls = Known<{
   CancelOrder: Call<OfAccount & { OrderId: number }, Done>;
   GetOpenOrders: Call<OfAccount, EngineOrder[]>;
   /** The newest first. */
-  GetOrderHistory: Call<OfAccount & { StartIndex?: number; limit?: number }, EngineOrder[]>;
+  GetOrderHistory: Call<OfAccount & { StartIndex?: number; limit?: number }, Page<EngineOrder>>;
 
   // one product's, the newest first; capitals as each method has them
-  GetDepositTickets: Call<TicketPage & { operatorId: number }, EngineDepositTicket[]>;
-  GetWithdrawTickets: Call<TicketPage, EngineWithdrawTicket[]>;
+  GetDepositTickets: Call<TicketPage & { operatorId: number }, Page<EngineDepositTicket>>;
+  GetWithdrawTickets: Call<TicketPage, Page<EngineWithdrawTicket>>;
   GetAccountTransactions: Call<
     { OmsId: number; accountId: number; startIndex: number; depth: number; productId: number },
-    EngineLedgerEntry[]
+    Page<EngineLedgerEntry>
   >;
   GetAccountTrades: Call<
     { omsId: number; accountId: number; ProductId: number; startIndex: number; depth: number },
-    EngineTrade[]
+    Page<EngineTrade>
   >;
   CancelWithdraw: Call<{ AccountId: number; OMSId: number; UserId?: number; RequestCode: string }, Done>;
 

@@ -1,12 +1,4 @@
-/** What one account holds of one product, in the engine's own field names. Amounts come as numbers or as text. */
-export interface EnginePosition {
-  AccountId?: number;
-  ProductId: number;
-  ProductSymbol?: string;
-  Amount: number | string;
-  Hold: number | string;
-  [member: string]: unknown;
-}
+import type { EnginePosition } from './trading/engine_position';
 
 /** What the transports report. They know no store: the root store gives them these at start. */
 export interface SessionCallbacks {

@@ -1,9 +1,10 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import { decimal } from '@/utils/decimal';
+import { needed, number, numberOrZero, recordReader } from '@/utils/read_record';
 import type { MarketRow } from './market_row';
 import { OrderSide, OrderType } from './trading/order_vocabulary';
 
-/** One market as the engine's summary tells it. */
+/** One market as the engine's summary tells it; 0 stands for what there is none of. */
 export type Level1Record = {
   InstrumentId: number;
   Rolling24HrVolume: number;
@@ -14,6 +15,20 @@ export type Level1Record = {
   SessionHigh: number;
   SessionLow: number;
 };
+
+const readRecord = recordReader<Level1Record>({
+  InstrumentId: needed(number),
+  Rolling24HrVolume: numberOrZero,
+  LastTradedPx: numberOrZero,
+  BestBid: numberOrZero,
+  BestOffer: numberOrZero,
+  Rolling24HrPxChangePercent: numberOrZero,
+  SessionHigh: numberOrZero,
+  SessionLow: numberOrZero,
+});
+
+/** It travels as JSON in a text. */
+export const readLevel1 = (text: unknown): Level1Record => readRecord(JSON.parse(String(text)));
 
 /** None while one side of the book is empty. */
 const midPrice = ({ BestBid, BestOffer }: Level1Record) =>

@@ -1,8 +1,8 @@
 import { STORAGE_CONFIG } from '@/config/keys';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { WebConfig } from '@/config/web_config';
-import { withoutNulls } from '@/utils/without_nulls';
 import { Logger } from './logger';
+import { readWebConfig } from './read_web_config';
 
 type Outside = {
   storage: { get(key: string): Promise<string | null>; set(key: string, value: string): Promise<void> };
@@ -30,10 +30,10 @@ export async function loadWebConfig({ storage, fetchConfig, later }: Outside): P
   async function fetchFresh() {
     if (stored && hash && isEmpty(await fetchConfig(hash))) return undefined;
     const fresh = await fetchConfig();
-    if (!isUsable(fresh)) throw new Error('The web configuration names no products or no instruments');
-    const text = JSON.stringify(fresh); // before the app adds to the records
+    const text = JSON.stringify(fresh); // as it came: the back end knows it by its hash
+    const config = readWebConfig(fresh);
     later(() => store(storage, text)); // one that comes too late for this start serves the next
-    return fresh;
+    return config;
   }
 
   try {
@@ -65,7 +65,6 @@ async function store(storage: Outside['storage'], text: string) {
 
 function apply(config: WebConfig | null): LoadResult {
   if (!config) return 'unreachable';
-  withoutNulls(config);
   QOVA_CONFIG.setInstruments(config.instruments);
   QOVA_CONFIG.setProducts(config.products);
   QOVA_CONFIG.setWithdrawRequire2FA(config.withdrawRequire2FA ?? false);
@@ -75,13 +74,9 @@ function apply(config: WebConfig | null): LoadResult {
 
 const isEmpty = (config: object) => Object.keys(config).length === 0;
 
-const isUsable = (config?: Partial<WebConfig> | null) =>
-  Array.isArray(config?.instruments) && Array.isArray(config.products);
-
 function parse(text: string | null): WebConfig | null {
   try {
-    const config = JSON.parse(text ?? 'null');
-    return isUsable(config) ? config : null;
+    return text ? readWebConfig(JSON.parse(text)) : null;
   } catch {
     return null;
   }

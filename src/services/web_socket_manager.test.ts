@@ -134,16 +134,16 @@ test('who signs in waits for no answer to another request', () => {
 });
 
 test.each<[string, unknown, number, unknown]>([
-  ['a record', { OrderFee: 1 }, 1, { reply: { OrderFee: 1 } }],
+  ['a record', { UserId: 1 }, 1, { reply: { UserId: 1 } }],
   ['text that is no JSON', 'fine', 1, { reply: 'fine' }],
   ['nothing', 'null', 1, { reply: null }],
-  ['an error frame without a refusal', { OrderFee: 1 }, 5, { reply: { OrderFee: 1 } }],
+  ['an error frame without a refusal', { UserId: 1 }, 5, { reply: { UserId: 1 } }],
   ['a refusal', { result: false, errormsg: 'No', errorcode: 20 }, 1, { msg: 'No', code: 20 }],
   ['no such endpoint', 'Endpoint Not Found', 1, {}],
 ])('a request answered with %s', async (_, payload, m, expected) => {
   connect();
-  const request = ask('GetOrderFee');
-  socket.receive('GetOrderFee', payload, { m, i: 4 });
+  const request = ask('GetUserInfo');
+  socket.receive('GetUserInfo', payload, { m, i: 4 });
   await settled();
   expect(request.is).toEqual(expected);
 });
@@ -220,14 +220,14 @@ test('a line on which nothing comes any more is let go, and what it carried may 
   ]);
 
   connect();
-  const next = ask('GetOpenOrders');
-  deaf.receive('GetOpenOrders', ['stale'], { i: 8 });
+  const next = ask('GetProducts');
+  deaf.receive('GetProducts', ['stale'], { i: 8 });
   deaf.receive('Logout', {});
   deaf.onerror({});
   deaf.closed();
   await settled();
   expect([next.is, reports.slice(2)]).toEqual(['pending', ['up']]);
-  socket.reply('GetOpenOrders', ['fresh']);
+  socket.reply('GetProducts', ['fresh']);
   await settled();
   expect(next.is).toEqual({ reply: ['fresh'] });
 });

@@ -1,5 +1,6 @@
 import { configure, runInAction } from 'mobx';
-import type { EnginePosition, SessionCallbacks } from '@/services/session_callbacks';
+import type { SessionCallbacks } from '@/services/session_callbacks';
+import type { EnginePosition } from '@/services/trading/engine_position';
 import { AuthStore } from './auth_store';
 import { LostReplies } from './lost_replies';
 import { MarketStore } from './market_store';

@@ -17,7 +17,7 @@ type Lost<Kind extends string, What> = {
 export type LostOrder = Lost<'order', { order: OrderRequest /** Their ids. */; known?: number[] }>;
 export type LostWithdrawal = Lost<
   'withdrawal',
-  { withdrawal: Withdrawal /** Their numbers. */; known: number[] }
+  { withdrawal: Withdrawal /** Their numbers or request codes. */; known: (number | string)[] }
 >;
 export type LostConversion = Lost<
   'conversion',

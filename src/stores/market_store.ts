@@ -2,6 +2,7 @@ import { compareShallow, makeAutoObservable, observable, observableRef } from 'm
 import type { RecurringInstrumentConfig } from '@/api/records/recurring_purchases';
 import type { MarketRow } from '@/services/market_row';
 import { OmsService } from '@/services/oms_service';
+import { eachOnce } from '@/utils/each_once';
 
 /** The market list, and how a person likes to trade. */
 export class MarketStore {
@@ -34,7 +35,7 @@ export class MarketStore {
 
   setMarketsMobile(markets: MarketRow[]) {
     const configured = markets.filter((market) => OmsService.isConfigured(market.instrumentId));
-    const list = configured.map((market) => this.updated(market));
+    const list = eachOnce(configured, (market) => market.instrumentId).map((market) => this.updated(market));
     if (!compareShallow(list, this.marketsMobile)) this.marketsMobile = list;
   }
 

@@ -4,6 +4,7 @@ import type {
   StakingStatisticsRecord,
   StakingSubscriptionRecord,
 } from '@/api/records/staking';
+import { eachOnce } from '@/utils/each_once';
 import { LatestReply } from './latest_reply';
 import { type StakingConfig, StakingManager, type StakingWalletEntry } from './staking/staking_manager';
 
@@ -61,10 +62,13 @@ export class StakingStore {
   }
 
   setStakingData(
-    plans: StakingPlanRecord[],
-    subscriptions: StakingSubscriptionRecord[],
-    statistics: StakingStatisticsRecord[],
+    offered: StakingPlanRecord[],
+    held: StakingSubscriptionRecord[],
+    totals: StakingStatisticsRecord[],
   ) {
+    const plans = eachOnce(offered, ({ id }) => id);
+    const subscriptions = eachOnce(held, ({ id }) => id);
+    const statistics = eachOnce(totals, ({ productId }) => productId);
     const configs = StakingManager.getStakingConfigs(plans);
     this.plans = plans;
     this.subscriptions = subscriptions;

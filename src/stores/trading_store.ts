@@ -10,6 +10,8 @@ export class TradingStore {
   book = new Level2Book();
   trades: TradeRow[] = [];
   openOrders: EngineOrder[] = [];
+  /** Until they have been read, the empty list says nothing. */
+  areOrdersKnown = false;
   /** The account's latest orders by their ids, as the engine told them last; none until they were read. */
   latestOrders?: ReadonlyMap<number, EngineOrder> = undefined;
 
@@ -51,6 +53,7 @@ export class TradingStore {
   /** Leaves no order and no trade of the account in memory. */
   forgetAccount() {
     this.openOrders = [];
+    this.areOrdersKnown = false;
     this.trades = [];
     this.latestOrders = undefined;
     this.shownOrder = undefined;
@@ -64,6 +67,7 @@ export class TradingStore {
   }
   setOpenOrders(list: EngineOrder[]) {
     this.openOrders = list;
+    this.areOrdersKnown = true;
   }
   setShownOrder(order: EngineOrder | EngineTrade | undefined) {
     this.shownOrder = order;

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { UserProfile } from '@/api/records/user';
 import type { EngineUser } from '@/services/engine_calls';
 import { OmsService } from '@/services/oms_service';
-import type { EnginePosition } from '@/services/session_callbacks';
+import type { EnginePosition } from '@/services/trading/engine_position';
 import { LatestReply } from './latest_reply';
 import { type AccountVerificationLevel, type AppScope, isScopeAllowed } from './scopes';
 
@@ -12,7 +12,7 @@ export type PortfolioPoint = [time: number, value: number];
 type Outside = {
   /** Names the person to crash reports and analytics. */
   identify(userId: string, name: string): void;
-  requestPositions(accountId: number): Promise<unknown>;
+  requestPositions(accountId: number): Promise<EnginePosition[]>;
   /** Whether an account is in front, with somebody signed in. */
   isActive(accountId: number): boolean;
   /** Empties what belongs to one account. */
@@ -63,7 +63,8 @@ export class UserStore {
   setUserData(user: UserProfile) {
     const name = [user.firstName, user.lastName].filter(Boolean).join(' ');
     this.outside.identify(String(user.userId), name);
-    this.userData = user;
+    const { favoriteInstruments = [], favoriteProducts = [] } = user;
+    this.userData = { ...user, favoriteInstruments, favoriteProducts };
   }
 
   setUserInfo(info: EngineUser) {
@@ -73,9 +74,8 @@ export class UserStore {
     this.userInfo = Object.fromEntries(harmless);
   }
 
-  /** Takes a list only. It gives one position for each configured product: what it leaves out the account never had. */
-  setAccountPosition(positions: unknown) {
-    if (!Array.isArray(positions)) return;
+  /** One position for each configured product: what the engine leaves out the account never had. */
+  setAccountPosition(positions: readonly EnginePosition[]) {
     const told: Positions = new Map(positions.map((position) => [position.ProductId, position]));
     this.accountPositions = OmsService.productsArray.map(
       ({ productId: ProductId, symbol: ProductSymbol }) =>
@@ -98,7 +98,7 @@ export class UserStore {
     this.newer.add(newer);
     const request = this.outside.requestPositions(accountId);
     const positions = await request.finally(() => this.newer.delete(newer));
-    if (!Array.isArray(positions) || !this.outside.isActive(accountId) || !counts()) return;
+    if (!this.outside.isActive(accountId) || !counts()) return;
     this.setAccountPosition([...positions, ...newer.values()]);
   }
 

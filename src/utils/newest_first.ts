@@ -1,7 +1,10 @@
+/** What is no record keeps its place: a next page starts behind all that came. */
+export type Page<Row> = (Row | undefined)[];
+
 export type ListSource<Row> = {
   /** Records of a page; a shorter one is the last. */
   size: number;
-  read: (startIndex: number) => Promise<Row[]>;
+  read: (startIndex: number) => Promise<Page<Row>>;
   /** Records can lack theirs. */
   timeOf: (row: Row) => number | null | undefined;
 };
@@ -15,7 +18,7 @@ export function newestFirst<Row>(source: ListSource<Row>): ListSource<Row>['read
   /** How many records a list has that begins with the oldest. */
   let end = 0;
 
-  async function readFirst(): Promise<Row[]> {
+  async function readFirst(): Promise<Page<Row>> {
     const from = Math.max(0, end - Math.floor(size * 0.75));
     let page = await read(from);
     if (from && !page.length) {
@@ -48,8 +51,8 @@ export function newestFirst<Row>(source: ListSource<Row>): ListSource<Row>['read
 }
 
 /** Where nothing tells, the list is taken as it comes. */
-function isOldestFirst<Row>(page: Row[], { timeOf }: ListSource<Row>) {
-  const times = page.map(timeOf).filter((time) => !!time);
+function isOldestFirst<Row>(page: Page<Row>, { timeOf }: ListSource<Row>) {
+  const times = page.map((row) => row && timeOf(row)).filter((time) => !!time);
   return Number(times[0]) < Number(times.at(-1));
 }
 

@@ -1,15 +1,22 @@
 import { fromWire, OpenOrder } from 'engine_model';
+import { readRecords } from '@/services/engine_readers';
 import { median } from './median';
 
 const keys = Object.values(OpenOrder.fields).map(({ wire }) => [wire, 1]);
 const names = { ChangeReason: 'NewInputAccepted', OrderState: 'Working', OrderType: 'Limit', Side: 'Sell' };
-const order = JSON.stringify({ ...Object.fromEntries(keys), ...names });
-const orders = JSON.parse(`[${Array(1000).fill(order)}]`);
+const orders = JSON.stringify(
+  Array.from({ length: 1000 }, (_, OrderId) => ({ ...Object.fromEntries(keys), ...names, OrderId })),
+);
 
-const times = Array.from({ length: 51 }, () => {
-  const start = performance.now();
-  fromWire(OpenOrder, orders);
-  return performance.now() - start;
-});
+function time(read: (orders: object[]) => unknown) {
+  const times = Array.from({ length: 51 }, () => {
+    const sent = JSON.parse(orders);
+    const start = performance.now();
+    read(sent);
+    return performance.now() - start;
+  });
+  return `${median(times).toFixed(1)} ms (limit 16 ms)`;
+}
 
-console.log(`reading 1,000 open orders: ${median(times).toFixed(1)} ms (limit 16 ms)`);
+console.log(`taking in 1,000 open orders: ${time((sent) => readRecords('GetOpenOrders', sent))}`);
+console.log(`reading them for the chart: ${time((sent) => fromWire(OpenOrder, sent))}`);

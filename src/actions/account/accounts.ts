@@ -10,7 +10,11 @@ const { omsId } = QOVA_CONFIG.apConfig;
 export async function readAccounts(appStore: AppStore): Promise<EngineAccount[]> {
   const ids = await askNow(appStore, 'GetUserAccounts', { omsId });
   if (!Array.isArray(ids)) throw new Error('The engine sent no list of accounts');
-  return Promise.all(ids.map((accountId) => askNow(appStore, 'GetAccountInfo', { omsId, accountId })));
+  const readAccount = async (accountId: number) => {
+    const info = await askNow(appStore, 'GetAccountInfo', { omsId, accountId });
+    return { AccountId: accountId, AccountName: info?.AccountName };
+  };
+  return Promise.all(ids.map(Number).map(readAccount));
 }
 
 /**

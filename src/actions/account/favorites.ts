@@ -22,7 +22,7 @@ export const toggleFavoriteProduct = (appStore: AppStore, productId: number) =>
     appStore,
     'favoriteProducts',
     productId,
-    !appStore.userStore.userData?.favoriteProducts?.includes(productId),
+    !appStore.userStore.userData?.favoriteProducts.includes(productId),
   );
 
 /** What people want, by list and sign-in, while it is being saved. */
@@ -31,7 +31,7 @@ const wanted = new Map<string, number[]>();
 async function mark(appStore: AppStore, list: List, id: number, isFavorite: boolean): Promise<void> {
   const { authStore, userStore } = appStore;
   if (!userStore.userData) return;
-  const saved = userStore.userData[list] ?? [];
+  const saved = userStore.userData[list];
   const key = `${list} ${authStore.signIns}`;
   const isSaving = wanted.has(key);
   const others = (wanted.get(key) ?? saved).filter((one) => one !== id);

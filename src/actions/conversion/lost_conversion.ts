@@ -1,5 +1,5 @@
 import { OmsService } from '@/services/oms_service';
-import type { EnginePosition } from '@/services/session_callbacks';
+import type { EnginePosition } from '@/services/trading/engine_position';
 import { type Balances, hasMoved } from '@/services/trading/quote';
 import type { AppStore } from '@/stores/app_store';
 import type { LostConversion } from '@/stores/lost_replies';
@@ -31,9 +31,11 @@ export async function followLostConversion(
   return (await followLost(appStore, lost, lookUp, isLater)) ?? false;
 }
 
-/** What an account has of both currencies. */
+/** What an account has of both currencies; an amount that is unknown proves nothing. */
 export function balancesOf(positions: readonly EnginePosition[], pair: LostConversion['pair']): Balances {
-  const amountOf = (productId: number) =>
-    positions.find(({ ProductId }) => ProductId === productId)?.Amount ?? 0;
+  const amountOf = (productId: number) => {
+    const position = positions.find(({ ProductId }) => ProductId === productId);
+    return position ? (position.Amount ?? Number.NaN) : 0;
+  };
   return { usd: amountOf(pair.usd), cad: amountOf(pair.cad) };
 }

@@ -3,7 +3,7 @@ import type { AppStore } from '@/stores/app_store';
 import type { LostWithdrawal } from '@/stores/lost_replies';
 import { followLost } from '../lost_reply';
 import { tell } from '../tell';
-import { isTicketOf, readWithdrawTickets } from './withdraw_tickets';
+import { idOfTicket, isTicketOf, readWithdrawTickets } from './withdraw_tickets';
 
 /**
  * Tells what became of a withdrawal whose reply got lost, and gives whether it is known to be there; that alone is left
@@ -35,7 +35,7 @@ async function conclude(
   { withdrawal, known, mayArrive, at }: LostWithdrawal,
   tickets?: EngineWithdrawTicket[],
 ): Promise<boolean> {
-  if (tickets?.some((one) => !known.includes(one.TicketNumber) && isTicketOf(withdrawal, one))) return true;
+  if (tickets?.some((one) => !known.includes(idOfTicket(one)) && isTicketOf(withdrawal, one))) return true;
   if (!tickets) await tell('withdrawal:unknown_title', 'withdrawal:unread');
   else if (mayArrive && Date.now() - at < DELIVERY_MS)
     await tell('withdrawal:unknown_title', 'withdrawal:may_arrive');

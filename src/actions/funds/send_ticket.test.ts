@@ -152,7 +152,7 @@ test.each([
 const leftBehind = async (ageMs = 0) => {
   const { accountId } = app.appStore.userStore;
   const withdrawal = { productId: ETH, amount: '0.1', address: ADDRESS };
-  const known = (await tickets()).map(({ TicketNumber }) => TicketNumber);
+  const known = (await tickets()).map((ticket) => ticket?.TicketNumber ?? 0);
   return {
     kind: 'withdrawal',
     accountId,
@@ -186,7 +186,7 @@ test.each(['the newest first', 'the oldest first'])('among many, listed %s, it i
     .spyOn(app.WebSocketManager, 'request')
     .mockImplementation((async (_: string, { startIndex, limit }: { startIndex: number; limit: number }) =>
       all.slice(startIndex, startIndex + limit)) as never);
-  const known = list.map(({ TicketNumber }) => TicketNumber);
+  const known = list.map((ticket) => ticket?.TicketNumber ?? 0);
   const found = app.followLostTicket(app.appStore, { ...lost, known }, true);
   await isTold('it was accepted');
   request.mockRestore();
@@ -249,6 +249,7 @@ test('who signs out while a withdrawal is looked up holds up nobody else, and he
 test.each([
   ['the same amount', {}, true],
   ['another amount', { Amount: 0.2 }, false],
+  ['an amount that isn’t told', { Amount: undefined }, true],
   ['a refused one', { Status: 'Rejected' }, false],
   [
     'the address in small letters',

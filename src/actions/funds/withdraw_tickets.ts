@@ -1,6 +1,7 @@
 import { OmsService } from '@/services/oms_service';
 import { type EngineWithdrawTicket, memberOf, type Withdrawal } from '@/services/trading/engine_tickets';
 import type { AppStore } from '@/stores/app_store';
+import type { LostWithdrawal } from '@/stores/lost_replies';
 import { decimal } from '@/utils/decimal';
 import { askNow } from '../ask_now';
 
@@ -8,23 +9,28 @@ const PAGE = 30;
 
 /** All of a product's withdrawals, in whatever order the engine lists them. Rejects when they can't be read at once. */
 export async function readWithdrawTickets(appStore: AppStore, accountId: number, productId: number) {
-  const read = new Map<number, EngineWithdrawTicket>();
+  const read = new Map<TicketId, EngineWithdrawTicket>();
   for (let startIndex = 0; ; startIndex += PAGE) {
     const page = { OmsId: OmsService.id, accountId, startIndex, limit: PAGE, productId };
     const tickets = await askNow(appStore, 'GetWithdrawTickets', page);
-    if (!Array.isArray(tickets)) throw new Error('The engine sent no list of withdrawals');
     const before = read.size;
-    for (const ticket of tickets) read.set(ticket.TicketNumber, ticket);
+    for (const ticket of tickets) if (ticket) read.set(idOfTicket(ticket), ticket);
     if (tickets.length < PAGE) return [...read.values()];
     if (read.size === before) throw new Error('The engine sends one page of withdrawals again and again');
   }
 }
 
+type TicketId = LostWithdrawal['known'][number];
+
+/** Either of them names it. */
+export const idOfTicket = ({ TicketNumber, RequestCode = '' }: EngineWithdrawTicket): TicketId =>
+  TicketNumber ?? RequestCode;
+
 /** Whether a ticket that wasn't there before is the one for this withdrawal. A refused one is as good as none. */
 export function isTicketOf({ amount, address }: Withdrawal, ticket: EngineWithdrawTicket): boolean {
   const goesTo = memberOf(ticket.WithdrawTransactionDetails, 'ExternalAddress');
   return (
-    decimal(ticket.Amount).eq(decimal(amount)) &&
+    (ticket.Amount === undefined || decimal(amount).eq(ticket.Amount)) &&
     !/Reject|Cancel|Failed/.test(ticket.Status) &&
     (!address || !goesTo || goesTo.toLowerCase().includes(address.toLowerCase()))
   );

@@ -2,7 +2,7 @@ import type { OpenOrder } from 'engine_model';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { alert } from '@/platform/alert';
 import { toFixed } from '@/services/trading/decimals';
-import { type EngineOrder, priceOfOrder } from '@/services/trading/engine_order';
+import { type EngineOrder, priceOfOrder, type SizedOrder } from '@/services/trading/engine_order';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
@@ -13,19 +13,22 @@ import { type NewOrder, type OrderOutcome, sendOrder, tellNotSent } from './send
 /** An open order that is about to be replaced. */
 export type EditedOrder = {
   /** As it stood when the form was opened. */
-  stored: EngineOrder;
+  stored: SizedOrder;
   /** The price to begin with: the order's own, or the one to which it was dragged. */
   price: number;
 };
 
-/** Nothing when the order isn't open any more. */
+const isSized = (order?: EngineOrder): order is SizedOrder => order?.Quantity !== undefined;
+
+/** Nothing when the order isn't open any more, or nobody knows how much of it is. */
 export function editedOrder(order: OpenOrder, openOrders: readonly EngineOrder[]): EditedOrder | undefined {
   const stored = openOrders.find(({ OrderId }) => OrderId === order.orderId);
-  return stored && { stored, price: order.price || order.stopPrice || priceOfOrder(stored) };
+  if (!isSized(stored)) return undefined;
+  return { stored, price: order.price || order.stopPrice || priceOfOrder(stored) };
 }
 
 /** What a reserve order doesn't show in the book stays hidden when the order is changed. */
-export function stillHidden({ DisplayQuantity, Quantity }: EngineOrder, order: Pick<NewOrder, 'Quantity'>) {
+export function stillHidden({ DisplayQuantity, Quantity }: SizedOrder, order: Pick<NewOrder, 'Quantity'>) {
   const isReserve = DisplayQuantity > 0 && DisplayQuantity < Quantity;
   return isReserve && decimal(order.Quantity).gt(DisplayQuantity)
     ? { UseDisplayQuantity: true, DisplayQuantity: toFixed(DisplayQuantity) }
@@ -51,8 +54,9 @@ export async function replaceOrder(
 
   tradingStore.setOpenOrders(orders);
   const current = orders.find(({ OrderId }) => OrderId === stored.OrderId);
-  const isSame = current?.Quantity === stored.Quantity && priceOfOrder(current) === priceOfOrder(stored);
-  if (isSame)
+  const isSame = (order: SizedOrder) =>
+    order.Quantity === stored.Quantity && priceOfOrder(order) === priceOfOrder(stored);
+  if (isSized(current) && isSame(current))
     return sendOrder(appStore, {
       ...order,
       ...stillHidden(current, order),

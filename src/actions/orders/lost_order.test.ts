@@ -145,7 +145,7 @@ test('an old order that changes meanwhile is not taken for the lost one', async 
 test('the history begins with the newest order wherever the list does', async () => {
   const pages = async () => {
     const read = newestFirst(app.orderHistory(app.appStore.userStore.accountId));
-    return [...(await read(0)), ...(await read(40)), ...(await read(80))].map(({ OrderId }) => OrderId);
+    return [...(await read(0)), ...(await read(40)), ...(await read(80))].map((order) => order?.OrderId);
   };
   isOldestFirst = false;
   const expected = await pages();

@@ -60,9 +60,9 @@ function isAmong(orders: Iterable<EngineOrder> = [], { known, order }: LostOrder
   return Boolean(known) && [...orders].some((one) => !earlier.has(one.OrderId) && isSame(one, order));
 }
 
-/** A refused order is as good as none. */
+/** A refused order is as good as none. What isn't told of one speaks against nothing: nobody may order twice. */
 const isSame = ({ Instrument, Side, OrigQuantity, OrderState }: EngineOrder, order: OrderRequest) =>
   OrderState !== 'Rejected' &&
-  Instrument === order.InstrumentId &&
-  Side === OrderSide[order.Side] &&
-  decimal(OrigQuantity).eq(decimal(order.Quantity));
+  (Instrument === undefined || Instrument === order.InstrumentId) &&
+  (Side === 'Unknown' || Side === OrderSide[order.Side]) &&
+  (OrigQuantity === undefined || decimal(order.Quantity).eq(OrigQuantity));

@@ -29,6 +29,7 @@ export function gatherNews(appStore: AppStore, event: OrderEvent) {
     setTimeout(() => tellNews(appStore, accountId), MOMENT_MS);
   }
   const { OrderId } = 'order' in event ? event.order : event.trade;
+  if (OrderId === undefined) return; // the order's own event tells as much
   const known = gathered.get(OrderId);
   const before = known?.before ?? (known?.order ? undefined : standing(appStore, event));
   gathered.set(OrderId, { ...known, ...event, before });
@@ -42,10 +43,10 @@ const standing = ({ tradingStore }: AppStore, event: OrderEvent) =>
 
 function tellNews(appStore: AppStore, accountId: number) {
   const { tradingStore, userStore, utilsStore } = appStore;
-  const news = [...(gathered?.values() ?? [])];
+  const news = [...(gathered ?? [])];
   gathered = undefined;
   if (!appStore.isActive(accountId)) return;
-  for (const one of news) {
+  for (const [orderId, one] of news) {
     const messageKey = newsText(one);
     const shown = one.order ?? one.trade;
     if (!messageKey || !shown) continue;
@@ -54,13 +55,13 @@ function tellNews(appStore: AppStore, accountId: number) {
       messageKey === NOT_FILLED
         ? { type: NotificationType.unsuccessful, messageKey }
         : { type: NotificationType.successful, messageKey, callback };
-    waiting.delete(shown.OrderId);
-    waiting.set(shown.OrderId, { accountId, banner });
+    waiting.delete(orderId);
+    waiting.set(orderId, { accountId, banner });
   }
   const isJustSaid = Date.now() - said.at < AT_ONCE_MS;
   dropSaid(utilsStore.topNotification, (orderId) => isJustSaid || orderId === said.orderId);
   void tellInTurn(appStore);
-  if (news.some(({ trade, order }) => trade || order?.OrderState === 'FullyExecuted'))
+  if (news.some(([, { trade, order }]) => trade || order?.OrderState === 'FullyExecuted'))
     userStore.getAccountPosition(accountId);
 }
 
@@ -105,12 +106,12 @@ const NOT_FILLED = 'advanced_trading:orders.not_filled';
 export function newsText({ before, order, trade }: OrderNews): TextKey | undefined {
   const isAnnounced = before && before.OrderId === (order ?? trade)?.OrderId;
   if (order?.OrderState === 'Canceled') {
-    if (order.ChangeReason === 'UserModified') return undefined;
+    if (order.ChangeReason === 'UserModified' || order.QuantityExecuted === undefined) return undefined;
     return order.QuantityExecuted ? 'advanced_trading:orders.rest_cancelled' : NOT_FILLED;
   }
   if (order && order.OrderState !== 'Working' && order.OrderState !== 'FullyExecuted') return undefined;
   if (isAnnounced) {
-    const isFilled = order ? order.OrderState === 'FullyExecuted' : !trade?.RemainingQuantity;
+    const isFilled = order ? order.OrderState === 'FullyExecuted' : trade?.RemainingQuantity === 0;
     return isFilled ? 'advanced_trading:orders.filled' : trade && 'advanced_trading:orders.partly_filled';
   }
   return before ? 'advanced_trading:orders.edited' : PLACED;

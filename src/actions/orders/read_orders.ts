@@ -14,7 +14,7 @@ export async function readOpenOrders(appStore: AppStore): Promise<void> {
   const before = tradingStore.openOrders;
   const request = WebSocketManager.request('GetOpenOrders', { OMSId, AccountId: accountId });
   const orders = await request.catch(() => undefined); // the gateway client has reported it
-  if (!Array.isArray(orders) || !appStore.isActive(accountId)) return;
+  if (!orders || !appStore.isActive(accountId)) return;
   if (tradingStore.openOrders !== before) {
     await readOpenOrders(appStore); // an event has told something newer
     return;
@@ -42,8 +42,8 @@ async function readNewest(accountId: number, known?: ReadonlySet<number>): Promi
   for (let from = 0; ; from += PAGE_SIZE) {
     const page = await read(from);
     const count = orders.size;
-    for (const order of page) orders.set(order.OrderId, order);
-    const isEnough = !known || page.some(({ OrderId }) => known.has(OrderId));
+    for (const order of page) if (order) orders.set(order.OrderId, order);
+    const isEnough = !known || page.some((order) => order && known.has(order.OrderId));
     if (isEnough || page.length < PAGE_SIZE || orders.size === count) return [...orders.values()].sort(byAge);
   }
 }

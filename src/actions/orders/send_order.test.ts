@@ -81,7 +81,7 @@ test('another order takes the place of one that waits', async () => {
   expect(await send({ ...limit, LimitPrice: '60000', OrderIdToReplace: first?.OrderId })).toEqual({
     kind: 'placed',
   });
-  expect((await history()).slice(0, 2).map(({ Price, OrderState }) => [Price, OrderState])).toEqual([
+  expect((await history()).slice(0, 2).map((order) => [order?.Price, order?.OrderState])).toEqual([
     [60_000, 'Working'],
     [50_000, 'Canceled'],
   ]);

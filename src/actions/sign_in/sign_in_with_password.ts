@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import type { PublicUserInfo } from '@/api/records/auth';
+import { QOVA_CONFIG } from '@/config/qova_config';
 import { Logger } from '@/services/logger';
 import { readTwice } from '@/services/patience';
 import { RestApiService } from '@/services/rest_api_service';
@@ -7,6 +8,7 @@ import type { AppStore } from '@/stores/app_store';
 import { NotificationType } from '@/stores/notification';
 import { phrase, type TextKey } from '@/translations';
 import { loadExchangeRates } from '../session/exchange_rates';
+import { askEngine } from './ask_engine';
 import { attemptSignIn, type Outcome } from './attempt_sign_in';
 import { captchaHeader } from './captcha';
 import { openRestSession } from './open_rest_session';
@@ -29,35 +31,36 @@ async function signIn(
   const account = await readTwice(async () =>
     RestApiService.authApi.authGetPublicUserInfo(userName, await captchaHeader(authStore)),
   );
-  if (!account) throw new Error('The back end said nothing about the account');
   if (!isLatest()) return {};
-  const obstacle = findObstacle(account.data);
+  const info: PublicUserInfo = account?.data ?? {}; // what isn't said hinders nobody: the engine judges
+  const obstacle = findObstacle(info);
   if (obstacle) {
     utilsStore.setTopNotification({ type: NotificationType.unsuccessful, messageKey: obstacle });
     return {};
   }
-  if (!account.data.emailVerified) return { next: 'VerifyEmail' };
+  if (info.emailVerified === false) return { next: 'VerifyEmail' };
 
-  const { Authenticated, Requires2FA, SessionToken, User, errormsg } = await givePassword(
-    credentials,
-    isLatest,
-  );
+  const reply = await givePassword(credentials, isLatest);
   if (!isLatest()) return {};
+  const { Authenticated, Requires2FA, SessionToken, User, UserId: userId, errormsg } = reply;
   if (!Authenticated) {
     return { problem: errormsg ? phrase(errormsg) : 'default_errors:sign_in_error', isUnknown: true };
   }
   runInAction(() => {
-    if (User) userStore.setUserInfo(User);
     authStore.setAffiliateTag('');
     authStore.setUserName(userName);
     authStore.setIs2FARequired(Boolean(Requires2FA));
   });
   if (Requires2FA) return { next: 'VerificationCode' };
 
-  if (!SessionToken || !User) throw new Error('The engine opened no session');
+  if (!SessionToken) throw new Error('The engine opened no session');
+  const request = { OMSId: QOVA_CONFIG.apConfig.omsId, userId };
+  const user = User?.AccountId ? User : await askEngine('GetUserInfo', request, isLatest);
+  if (!isLatest()) return {};
   runInAction(() => {
     authStore.setSessionToken(SessionToken);
-    userStore.setAccountId(User.AccountId ?? 0);
+    userStore.setUserInfo(user);
+    userStore.setAccountId(user.AccountId ?? 0);
   });
   void loadExchangeRates(appStore);
   return { problem: await openRestSession(appStore, { userName, sessionToken: SessionToken, isLatest }) };
@@ -65,6 +68,6 @@ async function signIn(
 
 /** An unknown name gets the same answer as an unconfirmed address: nobody learns here who is a customer. */
 function findObstacle({ exists, closed }: PublicUserInfo): TextKey | undefined {
-  if (!exists) return 'sign_in:error.text.email_confirmation';
+  if (exists === false) return 'sign_in:error.text.email_confirmation';
   return closed ? 'sign_in:error.text.account_closed' : undefined;
 }

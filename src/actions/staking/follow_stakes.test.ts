@@ -6,7 +6,7 @@ import { followStakes } from './follow_stakes';
 import { refreshStakes } from './read_stakes';
 
 const ACCOUNT = 1002;
-const position = (Amount: number) => ({ ProductId: 7, Amount, Hold: 0 });
+const position = (Amount: number) => ({ ProductId: 7, ProductSymbol: 'ETH', Amount, Hold: 0 });
 const stake = (id: number, fields: Partial<StakingSubscriptionRecord> = {}) =>
   ({
     id,

@@ -2,9 +2,8 @@ import { reaction } from 'mobx';
 import { StakingQueueState, StakingSubscriptionStatus } from '@/api/enums/staking';
 import type { StakingQueueStateRecord } from '@/api/records/staking';
 import { RestApiService } from '@/services/rest_api_service';
-import type { EnginePosition } from '@/services/session_callbacks';
+import type { EnginePosition } from '@/services/trading/engine_position';
 import type { AppStore } from '@/stores/app_store';
-import { decimal } from '@/utils/decimal';
 import { pause, readStakes } from './read_stakes';
 
 /** Several balances often change together. */
@@ -85,7 +84,7 @@ function changedProducts(now: readonly EnginePosition[], before: readonly Engine
   return now
     .filter(({ ProductId, Amount }) => {
       const amount = amounts.get(ProductId);
-      return amount !== undefined && !decimal(amount).eq(Amount);
+      return amount !== undefined && Amount !== undefined && amount !== Amount;
     })
     .map(({ ProductId }) => ProductId);
 }

@@ -1,6 +1,6 @@
 import type { EmailVerificationType } from '../enums/user';
 
-export type PublicUserInfo = { exists: boolean; closed: boolean; emailVerified: boolean };
+export type PublicUserInfo = { exists?: boolean; closed?: boolean; emailVerified?: boolean };
 
 export type SignInRequest = {
   /** The phone's system: "android" or "ios". */

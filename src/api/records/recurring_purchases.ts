@@ -25,14 +25,18 @@ export type RecurringSubscriptionRequest = {
 
 export type RecurringSubscriptionRecord = RecurringSubscriptionRequest & { _id: string; active: boolean };
 
+/** As much of it as is known; without items, nobody knows what it buys. */
+export type KnownSubscription = Pick<RecurringSubscriptionRecord, '_id' | 'items'> &
+  Partial<RecurringSubscriptionRecord>;
+
 /** One execution of a subscription. */
 export type RecurringTicketRecord = {
   _id: string;
   instrumentId: number;
   status: RecurringPurchasesTicketStatus;
-  amount: number;
-  price: number;
-  quantity: number;
+  amount?: number;
+  price?: number;
+  quantity?: number;
   errorCode?: RecurringPurchasesError;
   purchasedAt?: string;
   updatedAt: string;

@@ -68,6 +68,18 @@ test.each([
   expect(list.pages.problem).toBeUndefined();
 });
 
+test('what is no record costs neither its page nor the next ones a row', async () => {
+  const { server, list, scroll } = start(70);
+  const broken = new Set([69, 41, 12]);
+  const read = server.records.slice.bind(server.records);
+  server.records.slice = (from, to) =>
+    read(from, to).map((one) => (broken.has(one) ? undefined : one)) as number[];
+  await list.loadFirst();
+  await list.loadFirst();
+  await scroll();
+  expect(list.pages.rows).toEqual(read().filter((one) => !broken.has(one)));
+});
+
 test('records that came meanwhile make no row stand twice, and none is missed', async () => {
   const { server, list, scroll } = start(70);
   await list.loadFirst();

@@ -1,4 +1,7 @@
+import { recordsOf } from '@/services/read_list';
 import type { AnyText } from '@/translations';
+import { eachOnce } from '@/utils/each_once';
+import type { Page } from '@/utils/newest_first';
 
 /** What of a list has been loaded, and what it is doing. */
 export type Pages<Row> = {
@@ -14,10 +17,15 @@ export type Pages<Row> = {
 
 export const NO_PAGES: Pages<never> = { rows: [], received: 0, isLoading: true, isWhole: false };
 
+type KeyOf<Row> = (row: Row) => string;
+
+/** Each record of a page once. */
+const rowsOf = <Row>(page: Page<Row>, keyOf: KeyOf<Row>): Row[] => eachOnce(recordsOf(page), keyOf);
+
 /** It is never taken for the whole list, however short: the next page tells. */
-export const firstPage = <Row>(rows: readonly Row[]): Pages<Row> => ({
-  rows,
-  received: rows.length,
+export const firstPage = <Row>(page: Page<Row>, keyOf: KeyOf<Row>): Pages<Row> => ({
+  rows: rowsOf(page, keyOf),
+  received: page.length,
   isLoading: false,
   isWhole: false,
 });
@@ -26,18 +34,15 @@ export const firstPage = <Row>(rows: readonly Row[]): Pages<Row> => ({
  * The first page once more: its records take the places of those that are listed, what is new stands where the server
  * puts it, and the rows behind it stay. Begins anew when the two have nothing in common.
  */
-export function renewed<Row>(
-  pages: Pages<Row>,
-  page: readonly Row[],
-  keyOf: (row: Row) => string,
-): Pages<Row> {
-  const keys = new Set(page.map(keyOf));
+export function renewed<Row>(pages: Pages<Row>, page: Page<Row>, keyOf: KeyOf<Row>): Pages<Row> {
+  const records = rowsOf(page, keyOf);
+  const keys = new Set(records.map(keyOf));
   const others = pages.rows.filter((row) => !keys.has(keyOf(row)));
   const known = pages.rows.length - others.length;
-  if (!known) return firstPage(page);
+  if (!known) return firstPage(page, keyOf);
   return {
-    rows: [...page, ...others],
-    received: pages.received + page.length - known,
+    rows: [...records, ...others],
+    received: pages.received + records.length - known,
     isLoading: false,
     isWhole: pages.isWhole,
   };
@@ -56,13 +61,13 @@ export const waiting = <Row>(pages: Pages<Row>): Pages<Row> => ({
 /** What is new at the top pushes records on into the next page, where they come a second time. */
 export function nextPage<Row>(
   pages: Pages<Row>,
-  page: readonly Row[],
+  page: Page<Row>,
   size: number,
-  keyOf: (row: Row) => string,
+  keyOf: KeyOf<Row>,
 ): Pages<Row> {
   const listed = new Set(pages.rows.map(keyOf));
   return {
-    rows: [...pages.rows, ...page.filter((row) => !listed.has(keyOf(row)))],
+    rows: [...pages.rows, ...rowsOf(page, keyOf).filter((row) => !listed.has(keyOf(row)))],
     received: pages.received + page.length,
     isLoading: false,
     isWhole: page.length < size,

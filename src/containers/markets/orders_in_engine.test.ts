@@ -168,7 +168,12 @@ describe.each([
 });
 
 test('a market order is filled at the price and the total that were shown, to the cent', () => {
-  const positions = Object.entries(FUNDS).map(([id, Amount]) => ({ ProductId: Number(id), Amount, Hold: 0 }));
+  const positions = Object.entries(FUNDS).map(([id, Amount]) => ({
+    ProductId: Number(id),
+    ProductSymbol: '',
+    Amount,
+    Hold: 0,
+  }));
   const asset = { productId: product1Id, symbol: 'BTC' };
   const quote = { productId: product2Id, symbol: 'CAD' };
   for (let count = 0; count < 100; count++) {

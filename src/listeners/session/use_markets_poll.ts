@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { FIREBASE_CONFIG } from '@/config/keys';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { remoteFlags } from '@/platform/remote_flags';
-import { type Level1Record, TradingManager } from '@/services/trading_manager';
+import { TradingManager } from '@/services/trading_manager';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { useStores } from '@/stores/context';
 
@@ -18,11 +18,10 @@ export function useMarketsPoll() {
     let isCurrent = true;
     const poll = async () => {
       if (!WebSocketManager.connected) return;
-      const summary = await WebSocketManager.request('GetLevel1Summary', {
+      const records = await WebSocketManager.request('GetLevel1Summary', {
         OMSId: QOVA_CONFIG.apConfig.omsId,
       });
-      if (!isCurrent || !Array.isArray(summary)) return;
-      const records = summary.map((text): Level1Record => JSON.parse(text));
+      if (!isCurrent) return;
       const instruments = QOVA_CONFIG.getInstruments();
       marketStore.setMarketsMobile(
         TradingManager.getMarketsFromSummary(records, instruments, favorites ?? [], isMidPrice),

@@ -1,5 +1,6 @@
-import type { MakerTaker, OrderSide, OrderState, OrderType } from 'engine_model/orders/enumerations';
+import { OrderChangeReason, OrderSide, OrderState, OrderType } from 'engine_model/orders/enumerations';
 import { BigNumber } from '@/utils/decimal';
+import { nameIn, needed, number, numberOrZero, recordReader, time } from '@/utils/read_record';
 
 /** The engine's names as its records spell them. */
 export type OrderSideStr = keyof typeof OrderSide;
@@ -7,26 +8,26 @@ export type OrderTypeStr = keyof typeof OrderType;
 export type OrderStateName = keyof typeof OrderState;
 
 /**
- * An order as the engine sends it: among the open ones, in the history and with "OrderStateEvent". Amounts are
- * numbers, 0 where there is none; times are milliseconds.
+ * An order as the engine tells it: among the open ones, in the history and with "OrderStateEvent". Prices are 0 where
+ * there is none, and times, in milliseconds, too. A quantity that is absent is unknown.
  */
 export type EngineOrder = {
   OrderId: number;
   /** Stays when the order is replaced by another. */
   OrigOrderId: number;
   /** The account's id. */
-  Account: number;
+  Account?: number;
   /** The instrument's id. */
-  Instrument: number;
+  Instrument?: number;
   Side: OrderSideStr;
   OrderType: OrderTypeStr;
   OrderState: OrderStateName;
   /** What is still open. */
-  Quantity: number;
+  Quantity?: number;
   /** What was ordered. */
-  OrigQuantity: number;
+  OrigQuantity?: number;
   DisplayQuantity: number;
-  QuantityExecuted: number;
+  QuantityExecuted?: number;
   /** The limit. */
   Price: number;
   StopPrice: number;
@@ -36,12 +37,49 @@ export type EngineOrder = {
   /** The market's, whoever traded. */
   LastTradePrice: number;
   ReceiveTime: number;
-  LastUpdatedTime: number;
-  /** Of the latest trade; absent until there is one. */
-  TradeTimeMS?: number;
-  ChangeReason?: string;
-  RejectReason?: string;
+  /** Of the latest trade. */
+  TradeTimeMS: number;
+  ChangeReason: keyof typeof OrderChangeReason;
 };
+
+/** Only such an order can be changed: what of it is still open must be known. */
+export type SizedOrder = EngineOrder & { Quantity: number };
+
+/** By its name; whatever the engine has added since is unknown. */
+function named<Names extends { Unknown: number }>(names: Names) {
+  const read = nameIn(names);
+  return (value: unknown): keyof Names => read(value) ?? 'Unknown';
+}
+
+const read = recordReader<EngineOrder & { InstrumentId?: number }>({
+  OrderId: needed(number),
+  OrigOrderId: numberOrZero,
+  Account: number,
+  Instrument: number,
+  InstrumentId: number,
+  Side: named(OrderSide),
+  OrderType: named(OrderType),
+  OrderState: named(OrderState),
+  Quantity: number,
+  OrigQuantity: number,
+  DisplayQuantity: numberOrZero,
+  QuantityExecuted: number,
+  Price: numberOrZero,
+  StopPrice: numberOrZero,
+  AvgPrice: numberOrZero,
+  GrossValueExecuted: numberOrZero,
+  LastTradePrice: numberOrZero,
+  ReceiveTime: time,
+  TradeTimeMS: time,
+  ChangeReason: named(OrderChangeReason),
+});
+
+export function readOrder(value: unknown): EngineOrder {
+  const order = read(value);
+  order.Instrument ??= order.InstrumentId; // some records have it under its longer name
+  order.OrigOrderId ||= order.OrderId;
+  return order;
+}
 
 /** Stop orders have no limit: theirs is the price at which they go off. */
 export const priceOfOrder = ({ Price, StopPrice }: Partial<Pick<EngineOrder, 'Price' | 'StopPrice'>>) =>
@@ -49,7 +87,7 @@ export const priceOfOrder = ({ Price, StopPrice }: Partial<Pick<EngineOrder, 'Pr
 
 /** What an open order holds of either product, at its own price. The order that takes its place can spend it. */
 export function heldBy(
-  order: Pick<EngineOrder, 'Side' | 'Quantity'> & Parameters<typeof priceOfOrder>[0],
+  order: Pick<SizedOrder, 'Side' | 'Quantity'> & Parameters<typeof priceOfOrder>[0],
 ): Record<'base' | 'quote', BigNumber> {
   const quantity = new BigNumber(order.Quantity);
   const nothing = new BigNumber(0);
@@ -61,20 +99,33 @@ export function heldBy(
 /** One trade of an order, as the account's trades and "OrderTradeEvent" tell it. */
 export type EngineTrade = {
   TradeId: number;
-  ExecutionId: number;
-  OrderId: number;
-  AccountId: number;
-  InstrumentId: number;
+  OrderId?: number;
+  AccountId?: number;
+  InstrumentId?: number;
   Side: OrderSideStr;
   OrderType: OrderTypeStr;
   /** What this trade moved. */
   Quantity: number;
   /** What is still open of the order. */
-  RemainingQuantity: number;
+  RemainingQuantity?: number;
   Price: number;
-  Value: number;
-  Fee: number;
-  FeeProductId: number;
-  MakerTaker: keyof typeof MakerTaker;
+  Fee?: number;
+  FeeProductId?: number;
+  /** 0 for none. */
   TradeTimeMS: number;
 };
+
+export const readTrade = recordReader<EngineTrade>({
+  TradeId: numberOrZero,
+  OrderId: number,
+  AccountId: number,
+  InstrumentId: number,
+  Side: needed(nameIn(OrderSide)),
+  OrderType: named(OrderType),
+  Quantity: needed(number),
+  RemainingQuantity: number,
+  Price: needed(number),
+  Fee: number,
+  FeeProductId: number,
+  TradeTimeMS: time,
+});

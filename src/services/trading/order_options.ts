@@ -1,5 +1,6 @@
 import { i18n, type TextKey } from '@/translations';
-import type { OrderTypeStr } from './engine_order';
+import { orDash } from '@/utils/or_dash';
+import type { OrderSideStr, OrderTypeStr } from './engine_order';
 import { OrderType, PegPriceType, TimeInForce } from './order_vocabulary';
 
 type Option<Type> = { title: TextKey; type: Type };
@@ -26,8 +27,12 @@ export const ORDERS: Option<OrderType>[] = [
 /** The type of an order in a person's words; the engine's own where there are none. */
 export function orderTypeName(name: OrderTypeStr): string {
   const option = ORDERS.find(({ type }) => type === OrderType[name]);
-  return option ? i18n.t(option.title) : name;
+  return option ? i18n.t(option.title) : told(name);
 }
+
+export const orderSideName = (name: OrderSideStr = 'Unknown'): string => told(name);
+
+const told = (name: OrderTypeStr | OrderSideStr) => orDash(name === 'Unknown' ? '' : name);
 
 export const TIME_IN_FORCE_ITEMS: Option<TimeInForce>[] = [
   { title: 'advanced_trading:exchange_modal.time_in_force.gtc', type: TimeInForce.GTC },

@@ -1,7 +1,7 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
-import type { EnginePosition } from '../session_callbacks';
 import type { Level1Record } from '../trading_manager';
+import type { EnginePosition } from './engine_position';
 import { StatsService } from './stats_service';
 import { getUnitPrices } from './unit_prices';
 import { StatsService as UserStatsService } from './user_stats_service';
@@ -43,13 +43,13 @@ const records = [
 const level1 = StatsService.transformLvl1(records);
 
 const rates = { USD: 0.8 }; // CAD counts as 1, with or without an entry
-const held = (ProductId: number, Amount: number | string, Hold = 0): EnginePosition => ({
+const held = (ProductId: number, Amount?: number, Hold = 0): EnginePosition => ({
   ProductId,
-  ProductSymbol: products.find((one) => one.productId === ProductId)?.symbol,
+  ProductSymbol: products.find((one) => one.productId === ProductId)?.symbol ?? '',
   Amount,
   Hold,
 });
-const positions = [held(1, '1.5', 0.25), held(2, 2), held(3, 9), held(7, 100.559), held(8, 10), held(99, 5)];
+const positions = [held(1, 1.5, 0.25), held(2, 2), held(3, 9), held(7, 100.559), held(8, 10), held(99, 5)];
 
 beforeEach(() => {
   QOVA_CONFIG.setProducts(products);
@@ -64,8 +64,8 @@ test('a rate says what one CAD buys; without a market or a rate something is wor
 });
 
 test.each([
-  ['the hold left out', held(1, '1.5', 0.25), BTC, true, '75000.93'],
-  ['the hold left in', held(1, '1.5', 0.25), BTC, false, '90001.12'],
+  ['the hold left out', held(1, 1.5, 0.25), BTC, true, '75000.93'],
+  ['the hold left in', held(1, 1.5, 0.25), BTC, false, '90001.12'],
   ['a currency by its rate', held(8, 10.019), USD, true, '12.51'],
   ['no position', undefined, BTC, true, '0'],
   ['no price', held(99, 1), product(99, 'X', 'CryptoCurrency', 8), true, '0'],
@@ -81,7 +81,7 @@ test("the engine's own valuation is converted like any other", () => {
 });
 
 test('balances of an instrument, exact', () => {
-  const two = StatsService.getPositionForInstrument([held(1, 1, 0.9), held(7, '1.5', 0.25)], inCad);
+  const two = StatsService.getPositionForInstrument([held(1, 1, 0.9), held(7, 1.5, 0.25)], inCad);
   expect(two).toEqual({ positionProduct1: 0.1, positionProduct2: 1.25 });
   expect(StatsService.getPositionForInstrument([], inCad)).toEqual({
     positionProduct1: 0,
@@ -94,7 +94,7 @@ test('balances of an instrument, exact', () => {
 });
 
 test('positions of configured products, from one list or several, cut to their decimals', () => {
-  const cut = UserStatsService.formatPositions([[held(7, 1.139)], held(99, 1), held(1, '0.123456789')]);
+  const cut = UserStatsService.formatPositions([[held(7, 1.139)], held(99, 1), held(1, 0.123456789)]);
   expect(cut.map(({ Amount }) => Amount)).toEqual([1.13, 0.12345678]);
 });
 

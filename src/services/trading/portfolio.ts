@@ -2,15 +2,15 @@ import { type ProductConfig, ProductType } from '@/config/web_config';
 import { decimal, decimalOrZero } from '@/utils/decimal';
 import { MathService } from '../math_service';
 import { OmsService } from '../oms_service';
-import type { EnginePosition } from '../session_callbacks';
 import { truncateDecimals } from './decimals';
+import type { EnginePosition } from './engine_position';
 import { type ExchangeRates, toCad } from './exchange_rates';
 import { getAvailableBalance } from './positions';
 
 /** The price of one unit, by product id. */
 export type UnitPrices = ReadonlyMap<number, number | string>;
 
-/** What a position is worth, cut to the base product's decimals; what has no price or rate is worth 0. */
+/** What a position is worth, cut to the base product's decimals; what has no amount, price or rate is worth 0. */
 export function getPositionValue(
   position: EnginePosition | undefined,
   prices: UnitPrices | null | undefined,
@@ -19,8 +19,8 @@ export function getPositionValue(
   product: ProductConfig | undefined,
   subtractHold = true,
 ): string {
-  if (!position || !prices || !rates || !base || !product) return '0';
-  const balance = getAvailableBalance(position, product.decimalPlaces, subtractHold);
+  const balance = getAvailableBalance(position, product?.decimalPlaces, subtractHold);
+  if (balance === undefined || !prices || !rates || !base || !product) return '0';
   const value =
     product.type === ProductType.CryptoCurrency
       ? decimalOrZero(prices.get(product.productId)).times(balance)
@@ -44,7 +44,7 @@ export function getTotalValue(
 /** The engine's own valuation of a position in the base currency. */
 export function getPositionNotionalValue(position: EnginePosition, rates: ExchangeRates): number {
   const { ProductId, NotionalValue, NotionalProductSymbol } = position;
-  const value = toCad((NotionalValue as number) ?? 0, NotionalProductSymbol as string, rates);
+  const value = toCad(NotionalValue ?? 0, NotionalProductSymbol, rates);
   return truncateDecimals(value ?? 0, OmsService.getProductDecimals(ProductId) || 2);
 }
 

@@ -1,8 +1,8 @@
 import { type ProductConfig, ProductType } from '@/config/web_config';
 import { decimalOrZero } from '@/utils/decimal';
-import type { EnginePosition } from '../session_callbacks';
 import type { Level1Record } from '../trading_manager';
 import { type EngineInstrument, toMarket } from './engine_lists';
+import type { EnginePosition } from './engine_position';
 import { type ExchangeRates, toCad } from './exchange_rates';
 import { findMarket, transformLvl1 } from './level1';
 
@@ -39,7 +39,7 @@ export function calculatePortfolioDistribution(
     if (price === undefined) return [];
     const amount = decimalOrZero(position.Amount);
     const fiatValue = amount.times(price).toNumber();
-    return [{ currency: position.ProductSymbol ?? '', amount: amount.toNumber(), fiatValue }];
+    return [{ currency: position.ProductSymbol, amount: amount.toNumber(), fiatValue }];
   });
   return largestShares(items);
 }

@@ -1,37 +1,59 @@
 import type { InstrumentConfig } from '@/config/web_config';
+import { BigNumber } from '@/utils/decimal';
 import { MathService } from '../math_service';
 import { OmsService } from '../oms_service';
-import type { EnginePosition } from '../session_callbacks';
 import { truncateDecimals } from './decimals';
+import type { EnginePosition } from './engine_position';
+import { OrderSide } from './order_vocabulary';
 
 type Positions = readonly EnginePosition[] | null | undefined;
 
-/** What of a position can be spent, or with the hold left in, what is owned. */
+/** What of a position can be spent, or with the hold left in, what is owned; nothing while that is unknown. */
 export const getAvailableBalance = (
   position?: EnginePosition,
   decimals?: number,
   subtractHold = true,
-): string =>
-  position ? MathService.subtract(position.Amount, subtractHold ? position.Hold : 0, decimals) : '0';
+): string | undefined =>
+  position?.Amount === undefined
+    ? undefined
+    : MathService.subtract(position.Amount, subtractHold ? position.Hold : 0, decimals);
 
-const findPosition = (positions: Positions, productId: number) =>
-  positions?.findLast((position) => position.ProductId === productId);
+/** What can be spent of a product, by what the account holds. */
+export const getSpendable = (positions: Positions, productId?: number, decimals?: number) =>
+  getAvailableBalance(
+    positions?.findLast((position) => position.ProductId === productId),
+    decimals,
+  );
 
-/** What can be spent of an instrument's two products. */
-export const getPositionForInstrument = (
-  positions: Positions,
-  { product1Id, product2Id }: Pick<InstrumentConfig, 'product1Id' | 'product2Id'>,
-) => ({
-  positionProduct1: Number(getAvailableBalance(findPosition(positions, product1Id))),
-  positionProduct2: Number(getAvailableBalance(findPosition(positions, product2Id))),
+type Pair = Pick<InstrumentConfig, 'product1Id' | 'product2Id'>;
+
+/** What can be spent of an instrument's two products; each is absent while it is unknown. */
+export type Balances = { base?: BigNumber; quote?: BigNumber };
+
+export function getBalances(positions: Positions, { product1Id, product2Id }: Pair): Balances {
+  const amountOf = (productId: number) => {
+    const amount = getSpendable(positions, productId);
+    return amount === undefined ? undefined : new BigNumber(amount);
+  };
+  return { base: amountOf(product1Id), quote: amountOf(product2Id) };
+}
+
+/** A buy pays with the money, a sale with the asset. */
+export const spentBy = (side: OrderSide, balances?: Balances) =>
+  side === OrderSide.Buy ? balances?.quote : balances?.base;
+
+/** The same as numbers, 0 for what is unknown. */
+export const getPositionForInstrument = (positions: Positions, { product1Id, product2Id }: Pair) => ({
+  positionProduct1: Number(getSpendable(positions, product1Id) ?? 0),
+  positionProduct2: Number(getSpendable(positions, product2Id) ?? 0),
 });
 
 /** As `getPositionForInstrument`, with the names of the products. */
 export function getInstrumentBalances(positions: Positions, product1Id: number, product2Id: number) {
   if (!positions?.length) return undefined;
   const balanceOf = (id: number) => {
-    const position = findPosition(positions, id);
-    return { id, name: position?.ProductSymbol ?? '', balance: Number(getAvailableBalance(position)) };
+    const name = positions.findLast(({ ProductId }) => ProductId === id)?.ProductSymbol ?? '';
+    return { id, name, balance: Number(getSpendable(positions, id) ?? 0) };
   };
   return { p1: balanceOf(product1Id), p2: balanceOf(product2Id) };
 }
@@ -52,7 +74,7 @@ export function formatPosition(position: EnginePosition): EnginePosition {
   const decimals = OmsService.getProductDecimals(position.ProductId) ?? 0;
   return {
     ...position,
-    Amount: truncateDecimals(position.Amount, decimals),
+    Amount: position.Amount === undefined ? undefined : truncateDecimals(position.Amount, decimals),
     Hold: truncateDecimals(position.Hold, decimals),
   };
 }

@@ -2,10 +2,10 @@ import { QOVA_CONFIG } from '@/config/qova_config';
 import type { InstrumentConfig } from '@/config/web_config';
 import { MathManager } from '@/utils/math_manager';
 import { OmsService } from '../oms_service';
-import type { EnginePosition } from '../session_callbacks';
 import type { Level1Record } from '../trading_manager';
 import { entriesOf, mergeGroups } from './activity_groups';
 import { getInstrumentDecimals, truncateDecimals } from './decimals';
+import type { EnginePosition } from './engine_position';
 import { type ExchangeRates, toCad } from './exchange_rates';
 import { getAllGroupingSettings } from './grouping';
 import { dailyChange, type Level1Map, type Market, readByAsset } from './level1';
@@ -72,8 +72,8 @@ export const StatsService = {
     const prices = getProductsLastTradePx(rates, level1, baseId);
     if (!prices || !rates) return [];
     const items = (positions ?? []).map((position) => ({
-      currency: position.ProductSymbol ?? '',
-      amount: Number(getAvailableBalance(position)) || 0,
+      currency: position.ProductSymbol,
+      amount: Number(getAvailableBalance(position) ?? 0),
       fiatValue: Number(worthOf(position, prices, rates, baseId)),
     }));
     return largestShares(items);

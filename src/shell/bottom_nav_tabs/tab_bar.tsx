@@ -88,7 +88,7 @@ export const TabBar = observer(({ state, navigation }: TabBarProps) => {
           icon={deposit.product.iconMobile}
           assetName={deposit.product.fullName}
           symbol={deposit.product.symbol}
-          providers={deposit.product.depositConfigs ?? []}
+          providers={deposit.product.depositConfigs}
           onPress={deposit.chooseProvider}
         />
       ) : null}

@@ -20,7 +20,7 @@ export const CongratulationsSendModal = observer(() => {
   const hide = () => setShownOrder(undefined);
 
   // a banner tells of the first trade; by now the engine has told of the whole order
-  const order = shownOrder && (latestOrders?.get(shownOrder.OrderId) ?? shownOrder);
+  const order = shownOrder && (latestOrders?.get(shownOrder.OrderId ?? 0) ?? shownOrder);
   const title = (order && 'OrderState' in order && newsText({ order })) || PLACED;
   return (
     <CentredModal

@@ -1,27 +1,27 @@
 import { orderTime, priceDigits } from '@/components/list_items/order_item/order_texts';
 import { OmsService } from '@/services/oms_service';
 import type { EngineOrder, EngineTrade } from '@/services/trading/engine_order';
-import { orderTypeName } from '@/services/trading/order_options';
+import { orderSideName, orderTypeName } from '@/services/trading/order_options';
 import { i18n, phrase, type TextKey } from '@/translations';
 import { amountText } from '@/utils/amount_text';
 
 /** What the order has bought or sold, at its average price; while that is nothing, what it asks for. */
 function sizeAndPrice(order: EngineOrder | EngineTrade) {
-  if (!('OrigQuantity' in order)) return [order.Quantity, order.Price];
+  if (!('OrigOrderId' in order)) return [order.Quantity, order.Price];
   if (order.QuantityExecuted) return [order.QuantityExecuted, order.AvgPrice];
   return [order.Quantity || order.OrigQuantity, order.Price];
 }
 
 /** An order or a trade in lines. One of an instrument that isn't configured goes without its symbols. */
 export function orderSummary(order: EngineOrder | EngineTrade) {
-  const instrument = OmsService.getInstrument('Instrument' in order ? order.Instrument : order.InstrumentId);
+  const instrument = OmsService.getInstrument('OrigOrderId' in order ? order.Instrument : order.InstrumentId);
   const { product1Id, product1Symbol = '', product2Symbol = '' } = instrument ?? {};
   const [quantity, price] = sizeAndPrice(order);
   const rows: [title: TextKey, value: string][] = [
     ['advanced_trading:order_rows.pair', instrument ? `${product1Symbol} • ${product2Symbol}` : '-'],
     [
       'advanced_trading:order_rows.order_type',
-      [orderTypeName(order.OrderType), order.Side].filter(Boolean).join(' '),
+      `${orderTypeName(order.OrderType)} ${orderSideName(order.Side)}`,
     ],
     [
       'advanced_trading:order_rows.quantity',

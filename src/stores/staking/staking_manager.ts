@@ -43,7 +43,8 @@ export type StakingHeaderTotals = ReturnType<typeof StakingManager.getStakingHea
 const sum = <Item>(list: readonly Item[], read: (item: Item) => Decimal | null | undefined) =>
   list.reduce((total, item) => total.plus(decimalOrZero(read(item))), new BigNumber(0));
 
-const highestApy = (plans: StakingPlanRecord[]) => Math.max(0, ...plans.map((plan) => Number(plan.apy)));
+const highestApy = (plans: StakingPlanRecord[]) =>
+  Math.max(0, ...plans.map((plan) => decimalOrZero(plan.apy).toNumber()));
 
 function walletEntry(
   { productId, maxApy }: StakingConfig,

@@ -8,7 +8,7 @@ test.each([
   ['Failed', 'FAILED'],
 ] as const)('a deposit that the engine calls %s reads %s', (status, text) => {
   render(
-    <DepositItem ticketId={1} quantity={1} name="BTC" productDecimals={8} status={status} date="" txId="" />,
+    <DepositItem ticketId={1} quantity={1} name="BTC" productDecimals={8} status={status} date={0} txId="" />,
   );
   expect(screen.getByText(text)).toBeTruthy();
 });

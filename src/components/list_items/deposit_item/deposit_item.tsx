@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { COLORS } from '@/config/theme';
 import { amountText } from '@/utils/amount_text';
+import { orDash } from '@/utils/or_dash';
 import { TransactionManager } from '@/utils/transaction_manager';
-import type { TicketStatus } from '@/utils/transaction_vocabulary';
 import { DepositInfoModal } from '../../modals/activity_info/deposit_info_modal';
 import { ActivityRow } from '../activity_row/activity_row';
 import { Labelled } from '../activity_row/labelled';
@@ -10,22 +10,22 @@ import { MoneyMark } from '../activity_row/money_mark';
 import { timeText } from '../base_row/time_text';
 
 type Props = {
-  ticketId: number;
+  ticketId?: number;
   quantity: number;
   /** The asset's, written after the amount. */
   name: string;
   productDecimals: number;
   /** As the engine writes it. */
-  status: TicketStatus;
-  date: string | number;
+  status: string;
+  date: number;
   /** On the blockchain; empty when there is none. */
   txId: string;
   isLast?: boolean;
 };
 
 /** The words are those of withdrawals. But one of these that failed is over: nobody looks into it. */
-const statusText = (status: TicketStatus) =>
-  (status !== 'Failed' && TransactionManager.getStatus(status)) || status;
+const statusText = (status: string) =>
+  orDash((status !== 'Failed' && TransactionManager.getStatus(status)) || status);
 
 /** A deposit ticket. */
 export const DepositItem = memo(function DepositItem(props: Props) {
@@ -38,7 +38,7 @@ export const DepositItem = memo(function DepositItem(props: Props) {
       icon={<MoneyMark color={COLORS.TRADEWIND} turn={-45} />}
       title={amount}
       subtitle={status.toUpperCase()}
-      value={<Labelled label="wallet:activity.ticket_id" value={String(ticketId)} />}
+      value={<Labelled label="wallet:activity.ticket_id" value={orDash(ticketId)} />}
       note={date}
       isLast={isLast}
       details={(sheet) => (

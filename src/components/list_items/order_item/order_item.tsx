@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS, INK_ON_DARK, SIZES, TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
-import { orderTypeName } from '@/services/trading/order_options';
+import { orderSideName, orderTypeName } from '@/services/trading/order_options';
 import { BaseText } from '../../text/base_text';
 import { BaseRow } from '../base_row/base_row';
 import { Dotted } from '../base_row/dotted';
@@ -23,8 +23,8 @@ type Props = ListedOrder & {
 /** An order of the account's history. */
 export const OrderItem = memo(function OrderItem({ type, isLast, onCancelButtonPress, ...order }: Props) {
   const isOpen = type === 'open';
-  const instrument = OmsService.getInstrument(order.Instrument ?? order.InstrumentId);
-  const kind = `${orderTypeName(order.OrderType)} ${order.Side?.toLowerCase() ?? ''} ${orderTime(order, isOpen)}`;
+  const instrument = OmsService.getInstrument(order.Instrument);
+  const kind = `${orderTypeName(order.OrderType)} ${orderSideName(order.Side).toLowerCase()} ${orderTime(order, isOpen)}`;
   const card = (
     <BaseRow
       isDark

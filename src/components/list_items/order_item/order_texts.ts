@@ -3,11 +3,11 @@ import { getDecimalsFromIncrement, priceText } from '@/services/trading/decimals
 import type { EngineOrder, OrderStateName } from '@/services/trading/engine_order';
 import { amountText } from '@/utils/amount_text';
 import { decimalOrZero } from '@/utils/decimal';
+import { orDash } from '@/utils/or_dash';
 import { timeText } from '../base_row/time_text';
 
-/** What rows read of an order. Some records carry the instrument's id under its longer name. */
-export type ListedOrder = Pick<EngineOrder, 'OrderId' | 'OrderType' | 'ReceiveTime'> &
-  Partial<EngineOrder> & { InstrumentId?: number };
+/** What rows read of an order. */
+export type ListedOrder = Pick<EngineOrder, 'OrderId' | 'OrderType' | 'ReceiveTime'> & Partial<EngineOrder>;
 
 const NEVER_TRADED: (OrderStateName | undefined)[] = ['Rejected', 'Canceled', 'Expired'];
 
@@ -26,7 +26,7 @@ type Amounts = Pick<
 
 /** A fully executed order has nothing left to fill, and shows what was ordered. */
 export function orderQuantity(order: Pick<ListedOrder, 'Quantity' | 'OrigQuantity'>, instrument?: Amounts) {
-  const quantity = order.Quantity || order.OrigQuantity;
+  const quantity = order.Quantity === 0 ? order.OrigQuantity : order.Quantity;
   if (!instrument) return amountText(quantity);
   const { product1Symbol: symbol, quantityIncrement } = instrument;
   return amountText(quantity, { symbol, decimalPlaces: getDecimalsFromIncrement(quantityIncrement) });
@@ -37,4 +37,7 @@ export const priceDigits = (price?: number, instrument?: Pick<Amounts, 'priceInc
   instrument ? priceText(price, instrument) : decimalOrZero(price).toFormat();
 
 export const orderPrice = (price?: number, instrument?: Amounts) =>
-  `$${priceDigits(price, instrument)}${instrument ? ` ${instrument.product2Symbol}` : ''}`;
+  orDash(
+    price || '',
+    () => `$${priceDigits(price, instrument)}${instrument ? ` ${instrument.product2Symbol}` : ''}`,
+  );

@@ -26,7 +26,7 @@ export const RecurringTicket = memo(function RecurringTicket({ ticket, onPress }
       <CardLine title="recurring_history:time">
         <BaseText style={lineText}>{time}</BaseText>
       </CardLine>
-      {status === RecurringPurchaseTicketStatus.Accepted ? (
+      {status === RecurringPurchaseTicketStatus.Accepted && amount !== undefined ? (
         <CardLine title="recurring_history:amount">
           <AmountText of={CAD} style={lineText}>
             {amount}

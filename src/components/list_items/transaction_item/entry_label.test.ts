@@ -8,15 +8,15 @@ test.each([
   ['ManualEntry', 'Other', 'Other'],
   ['ManualEntry', '', 'Manual Entry'],
   ['Transfer', '102', 'Transfer / Staking / Deposit'],
-  ['Transfer', 105, 'Transfer / Promo Code / Reward'],
-  [14, 8, 'Margin Operator Transfer to Margin Account / Margin Relinquish'],
-  [102, 'Other', ''],
+  ['MarginOperatorTransferToMarginAccount', 'Fee', 'Margin Operator Transfer to Margin Account / Fee'],
+  ['StakingReward', 'Other', ''],
   ['Deposit', 'SomethingNew', 'Deposit / SomethingNew'],
+  ['Deposit', '', 'Deposit'],
 ])('an entry of %p and %p is labelled "%s"', (reference, type, label) => {
   expect(entryLabel(reference, type)).toBe(label);
 });
 
 test('kinds that nobody knows', () => {
-  expect([106, 'AffiliateReward', '1'].map(transformTransactionType)).toEqual([106, 'AffiliateReward', '1']);
-  expect(['StakingReward', '103', 104, 'Nothing'].map(transformReferenceType)).toEqual(['', '', '', '']);
+  expect(['106', 'Nothing'].map(transformTransactionType)).toEqual(['106', 'Nothing']);
+  expect(['StakingReward', '103', 'Nothing'].map(transformReferenceType)).toEqual(['', '', '']);
 });

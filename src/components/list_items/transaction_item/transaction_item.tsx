@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { COLORS } from '@/config/theme';
 import { amountText } from '@/utils/amount_text';
+import { orDash } from '@/utils/or_dash';
 import { TransactionInfoModal } from '../../modals/activity_info/transaction_info_modal';
 import { ActivityRow } from '../activity_row/activity_row';
 import { Labelled } from '../activity_row/labelled';
@@ -10,9 +11,9 @@ import { entryLabel } from './entry_label';
 
 type Props = {
   date: number;
-  transactionType: string | number;
-  referenceType: string | number;
-  txId: number;
+  transactionType: string;
+  referenceType: string;
+  txId?: number;
   /** The product's symbol. */
   name: string;
   productDecimals: number;
@@ -20,7 +21,7 @@ type Props = {
   /** It was a credit. */
   balanceIncremented: boolean;
   /** Of the account, after the entry. */
-  balance: string;
+  balance?: number;
   isLast?: boolean;
 };
 
@@ -29,7 +30,7 @@ export const TransactionItem = memo(function TransactionItem(props: Props) {
   const { transactionType, referenceType, txId, name, productDecimals, quantity } = props;
   const { balanceIncremented, balance, isLast } = props;
   const date = timeText(props.date);
-  const type = entryLabel(referenceType, transactionType);
+  const type = orDash(entryLabel(referenceType, transactionType));
   const amount = amountText(quantity, { symbol: name, decimalPlaces: productDecimals });
   return (
     <ActivityRow
@@ -42,7 +43,7 @@ export const TransactionItem = memo(function TransactionItem(props: Props) {
       }
       title={`${balanceIncremented ? '+' : '-'}${amount}`}
       subtitle={type}
-      value={<Labelled label="wallet:activity.tx_id" value={String(txId)} />}
+      value={<Labelled label="wallet:activity.tx_id" value={orDash(txId)} />}
       note={date}
       isLast={isLast}
       details={(sheet) => (

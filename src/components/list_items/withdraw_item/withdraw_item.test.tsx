@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { WithdrawItem } from './withdraw_item';
 
 const ticket = {
-  date: '2027-01-15T12:00:00Z',
+  date: Date.UTC(2027, 0, 15, 12),
   status: 'Confirm Email',
   address: 'ana.near',
   fee: 0.0000001,

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { COLORS } from '@/config/theme';
 import { amountText } from '@/utils/amount_text';
+import { orDash } from '@/utils/or_dash';
 import { WithdrawInfoModal } from '../../modals/activity_info/withdraw_info_modal';
 import { ActivityRow } from '../activity_row/activity_row';
 import { Labelled } from '../activity_row/labelled';
@@ -8,17 +9,17 @@ import { MoneyMark } from '../activity_row/money_mark';
 import { timeText } from '../base_row/time_text';
 
 type Props = {
-  date: string | number;
+  date: number;
   /** In a person's words. */
   status: string;
   /** Empty when there is none. */
   address: string;
-  fee: number;
-  ticketId: number;
+  fee?: number;
+  ticketId?: number;
   /** The product's symbol. */
   name: string;
   productDecimals: number;
-  quantity: number;
+  quantity?: number;
   isLast?: boolean;
   /** It can still be cancelled. */
   possibilityRemove: boolean;
@@ -28,9 +29,10 @@ type Props = {
 
 /** A withdraw ticket. */
 export const WithdrawItem = memo(function WithdrawItem(props: Props) {
-  const { status, address, fee, ticketId, name, productDecimals, quantity, isLast } = props;
+  const { address, fee, ticketId, name, productDecimals, quantity, isLast } = props;
   const { possibilityRemove, requestCode, removeWithdrawTicket } = props;
   const date = timeText(props.date);
+  const status = orDash(props.status);
   const unit = { symbol: name, decimalPlaces: productDecimals };
   return (
     <ActivityRow

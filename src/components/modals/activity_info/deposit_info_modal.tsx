@@ -1,3 +1,4 @@
+import { orDash } from '@/utils/or_dash';
 import { ActivityInfo, type InfoSheet } from './activity_info';
 
 type Props = InfoSheet & {
@@ -6,7 +7,7 @@ type Props = InfoSheet & {
   status: string;
   /** On the blockchain; empty when there is none. */
   txId: string;
-  ticketId: number;
+  ticketId?: number;
 };
 
 export const DepositInfoModal = ({ date, status, txId, ticketId, ...sheet }: Props) => (
@@ -17,7 +18,7 @@ export const DepositInfoModal = ({ date, status, txId, ticketId, ...sheet }: Pro
       { label: 'wallet:activity.date', value: date },
       { label: 'wallet:activity.status', value: status },
       { label: 'wallet:activity.tx_id', value: txId, isCode: true },
-      { label: 'wallet:activity.ticket_id', value: String(ticketId) },
+      { label: 'wallet:activity.ticket_id', value: orDash(ticketId) },
     ]}
   />
 );

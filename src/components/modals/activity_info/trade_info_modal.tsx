@@ -8,8 +8,8 @@ type Props = InfoSheet & {
   /** As the row shows it. */
   price: string;
   amount: number;
-  fee: number;
-  feeProductId: number;
+  fee?: number;
+  feeProductId?: number;
 };
 
 export const TradeInfoModal = ({ date, type, price, amount, fee, feeProductId, ...sheet }: Props) => (

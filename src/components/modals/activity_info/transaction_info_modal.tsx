@@ -1,13 +1,14 @@
 import { OmsService } from '@/services/oms_service';
 import { amountText } from '@/utils/amount_text';
+import { orDash } from '@/utils/or_dash';
 import { ActivityInfo, type InfoSheet } from './activity_info';
 
 type Props = InfoSheet & {
   date: string;
   type: string;
-  transactionId: number;
+  transactionId?: number;
   /** Of the account, after the entry. */
-  balance: string;
+  balance?: number;
   assetSymbol: string;
 };
 
@@ -20,7 +21,7 @@ export const TransactionInfoModal = (props: Props) => {
       fields={[
         { label: 'wallet:activity.date', value: date },
         { label: 'wallet:activity.type', value: type },
-        { label: 'wallet:activity.transaction_id', value: String(transactionId) },
+        { label: 'wallet:activity.transaction_id', value: orDash(transactionId) },
         { label: 'wallet:activity.balance', value: amountText(balance, OmsService.getProduct(assetSymbol)) },
       ]}
     />

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { BaseText } from '@/components/text/base_text';
 import { HIT_SLOP, INK, TEXT } from '@/config/theme';
+import { orDash } from '@/utils/or_dash';
 import { ActivityInfo, type InfoSheet } from './activity_info';
 
 type Props = InfoSheet & {
@@ -9,7 +10,7 @@ type Props = InfoSheet & {
   status: string;
   /** Empty when there is none. */
   address: string;
-  ticketId: number;
+  ticketId?: number;
   /** It can still be cancelled. */
   removeButton: boolean;
   removeAction?: () => void;
@@ -25,7 +26,7 @@ export const WithdrawInfoModal = (props: Props) => {
         { label: 'wallet:activity.date', value: date },
         { label: 'wallet:activity.status', value: status },
         { label: 'wallet:activity.address', value: address, isCode: true },
-        { label: 'wallet:activity.ticket_id', value: String(ticketId) },
+        { label: 'wallet:activity.ticket_id', value: orDash(ticketId) },
       ]}
     >
       {removeButton ? (

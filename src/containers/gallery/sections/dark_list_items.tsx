@@ -113,7 +113,7 @@ export function DarkListItemsSection() {
         {[true, false].map((isCredit) => (
           <TransactionItem
             key={String(isCredit)}
-            balance="12.5"
+            balance={12.5}
             balanceIncremented={isCredit}
             date={NOON}
             name="BTC"

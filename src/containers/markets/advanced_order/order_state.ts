@@ -11,6 +11,7 @@ import {
   type PegPriceType,
   type TimeInForce,
 } from '@/services/trading/order_vocabulary';
+import { type Balances, spentBy } from '@/services/trading/positions';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 import { type AdvancedOrderState, entryOf } from './order_fields';
 
@@ -24,7 +25,7 @@ export type AdvancedMarket = {
   /** What trailing orders are measured from, where that isn't told by the book. */
   pegged?: (peg: PegPriceType) => number;
   /** What can be spent of both products; nothing until the engine has told. */
-  balances?: { base: BigNumber; quote: BigNumber };
+  balances?: Balances;
 };
 
 export type AdvancedEdit =
@@ -85,16 +86,14 @@ function typeSecond(state: AdvancedOrderState, secondField: string, market: Adva
 /** A buy spends the part as money, a sale as the asset. */
 function choosePercent(state: AdvancedOrderState, activePercent: number, market: AdvancedMarket) {
   const { chosenOrderType, tradeSide } = state;
-  if (!market.balances) return state;
+  const balance = spentBy(tradeSide, market.balances);
+  if (!balance) return state;
   if (tradeSide === OrderSide.Sell) {
-    const size = market.balances.base.times(activePercent);
+    const size = balance.times(activePercent);
     const orderSize = size.gt(0) ? cutToSteps(size, market.instrument) : '';
     return withTotal({ ...state, orderSize, activePercent, isTotalLocked: false }, market);
   }
-  const orderTotal = market.balances.quote
-    .times(activePercent)
-    .dp(getTotalDecimals(market.instrument))
-    .toFixed();
+  const orderTotal = balance.times(activePercent).dp(getTotalDecimals(market.instrument)).toFixed();
   const secondField = chosenOrderType === OrderType.Market ? orderTotal : state.secondField;
   return withSize({ ...state, secondField, orderTotal, activePercent, isTotalLocked: true }, market);
 }

@@ -9,10 +9,9 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
 import type { Asks } from '@/services/engine_calls';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
-import { getPositionForInstrument } from '@/services/trading/positions';
+import { getBalances } from '@/services/trading/positions';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { BigNumber } from '@/utils/decimal';
 import { removeCommas } from '@/utils/number_format';
 import { within } from '@/utils/within';
 import { useFollowedBook } from '../trading_parts/use_followed_book';
@@ -28,14 +27,11 @@ export function useAdvancedOrder(instrument: InstrumentConfig) {
   const { accountId, accountPositions } = userStore;
   const book = useFollowedBook(instrument.instrumentId);
 
-  const { positionProduct1, positionProduct2 } = getPositionForInstrument(accountPositions, instrument);
   const market: AdvancedMarket = {
     instrument,
     levels: book?.isLive ? book.lvl2Data : undefined,
     lastTradePrice: tradingStore.trades[0]?.Price,
-    balances: accountPositions.length
-      ? { base: new BigNumber(positionProduct1), quote: new BigNumber(positionProduct2) }
-      : undefined,
+    balances: getBalances(accountPositions, instrument),
   };
 
   async function send(order: Asks<'SendOrder'>, isStillTyped: () => boolean) {

@@ -140,7 +140,7 @@ function ReplaceForm({ order, editOrder, keyboardShown }: FormProps) {
       <SendButton
         gradient
         gradientColors={isBuy ? [COLORS.DOWNY, COLORS.KEPPEL] : [COLORS.FROLY, COLORS.MANDY]}
-        disabled={!instrument || !canReplace(order, typed, instrument, available)}
+        disabled={!instrument || !available || !canReplace(order, typed, instrument, available)}
         text={TITLE}
         problem={instrument && stepProblem({ size: typed.quantity, limitPrice: typed.price }, instrument)}
         onPress={() => editOrder(order, typed.price, typed.quantity, fee, timeInForce)}

@@ -1,10 +1,10 @@
 import type { ListedOrder } from '@/components/list_items/order_item/order_texts';
 import type { InstrumentConfig } from '@/config/web_config';
-import { type EngineOrder, heldBy } from '@/services/trading/engine_order';
+import { heldBy, type SizedOrder } from '@/services/trading/engine_order';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 
 /** A working order as the engine lists it. */
-export type WorkingOrder = ListedOrder & Pick<EngineOrder, 'Quantity' | 'Side'> & { Fee?: number };
+export type WorkingOrder = ListedOrder & Pick<SizedOrder, 'Quantity' | 'Side'> & { Fee?: number };
 
 /** What takes its place, as it is typed. */
 export type Replacement = { price: string; quantity: string };

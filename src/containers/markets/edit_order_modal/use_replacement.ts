@@ -5,7 +5,7 @@ import { toFixed } from '@/services/trading/decimals';
 import { priceOfOrder } from '@/services/trading/engine_order';
 import { feeQuestion } from '@/services/trading/order_request';
 import { OrderSide, OrderType, TimeInForce } from '@/services/trading/order_vocabulary';
-import { getAvailableBalance } from '@/services/trading/positions';
+import { getSpendable } from '@/services/trading/positions';
 import { useStores } from '@/stores/context';
 import { LatestReply } from '@/stores/latest_reply';
 import { decimalOrZero } from '@/utils/decimal';
@@ -21,10 +21,9 @@ export function useReplacement(order: WorkingOrder) {
   const [fees] = useState(() => new LatestReply());
 
   /** An order of an unknown market can be looked at, not replaced. */
-  const instrument = OmsService.getInstrument(order.Instrument ?? order.InstrumentId);
+  const instrument = OmsService.getInstrument(order.Instrument);
   const spentId = order.Side === 'Buy' ? instrument?.product2Id : instrument?.product1Id;
   const spent = OmsService.getProduct(spentId);
-  const position = accountPositions.findLast(({ ProductId }) => ProductId === spentId);
 
   const { OrderType: type, Side: side } = order;
   useEffect(() => {
@@ -41,7 +40,7 @@ export function useReplacement(order: WorkingOrder) {
   return {
     instrument,
     spent,
-    available: getAvailableBalance(position),
+    available: getSpendable(accountPositions, spentId),
     typed: { price, quantity },
     setPrice,
     setQuantity,

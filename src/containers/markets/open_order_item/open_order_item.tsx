@@ -12,7 +12,7 @@ import { COLORS, INK_ON_DARK, SIZES, TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import type { OrderTypeStr } from '@/services/trading/engine_order';
-import { orderTypeName } from '@/services/trading/order_options';
+import { orderSideName, orderTypeName } from '@/services/trading/order_options';
 import { useStores } from '@/stores/context';
 
 type Props = {
@@ -29,7 +29,7 @@ export const OpenOrderItem = memo(function OpenOrderItem(props: Props) {
   const { order, onCancelButtonPress, editOrder, isLast } = props;
   const { setChooserData } = useStores().utilsStore;
   /** Nothing for a market that isn't configured: its orders can be cancelled all the same. */
-  const instrument = OmsService.getInstrument(order.Instrument ?? order.InstrumentId);
+  const instrument = OmsService.getInstrument(order.Instrument);
 
   const ask = () =>
     setChooserData({
@@ -38,7 +38,7 @@ export const OpenOrderItem = memo(function OpenOrderItem(props: Props) {
           title: 'advanced_trading:orders.edit_order',
           iconName: 'edit',
           iconType: 'feather',
-          disabled: !instrument || !EDITABLE.includes(order.OrderType),
+          disabled: !instrument || order.Quantity === undefined || !EDITABLE.includes(order.OrderType),
           onPress: () => editOrder(fromWire(OpenOrder, order)),
         },
         {
@@ -68,7 +68,7 @@ export const OpenOrderItem = memo(function OpenOrderItem(props: Props) {
           <BaseText style={styles.kind}>{orderTypeName(order.OrderType)}</BaseText>
           <View style={styles.line}>
             <BaseText style={[styles.kind, order.Side === 'Buy' ? styles.buy : styles.sell]}>
-              {order.Side}
+              {orderSideName(order.Side)}
             </BaseText>
             <BaseText style={styles.kind}>{timeText(order.ReceiveTime)}</BaseText>
           </View>

@@ -9,7 +9,7 @@ import { COLORS, HIT_SLOP, INK_ON_DARK, TEXT } from '@/config/theme';
 import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
-import { getPositionForInstrument } from '@/services/trading/positions';
+import { getSpendable } from '@/services/trading/positions';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { amountText } from '@/utils/amount_text';
@@ -27,17 +27,15 @@ export const SetOrderHeader = observer(function SetOrderHeader({
   toggleChart: () => void;
 }) {
   const { marketStore, userStore } = useStores();
-  const { accountPositions } = userStore;
   const { product1Id, product2Id, product1Symbol, product2Symbol, priceDecimals } = instrument;
   const row = marketStore.marketsMobile.find(({ instrumentId }) => instrumentId === instrument.instrumentId);
   const product = OmsService.getProduct(product1Id);
-  const { positionProduct1, positionProduct2 } = getPositionForInstrument(accountPositions, instrument);
 
-  const available = (symbol: string, amount: number, of?: ProductConfig) => (
+  const available = (symbol: string, productId: number, of?: ProductConfig) => (
     <View accessible style={styles.balance}>
       <BaseText style={styles.quiet}>{i18n.t('advanced_trading:available', { symbol })}</BaseText>
       <BaseText style={styles.amount}>
-        {amountText(accountPositions.length ? amount : undefined, of, { isBare: true })}
+        {amountText(getSpendable(userStore.accountPositions, productId), of, { isBare: true })}
       </BaseText>
     </View>
   );
@@ -50,8 +48,8 @@ export const SetOrderHeader = observer(function SetOrderHeader({
         </ConnectionNotice>
       </View>
       <View>
-        {available(product1Symbol, positionProduct1, product)}
-        {available(product2Symbol, positionProduct2, OmsService.getProduct(product2Id))}
+        {available(product1Symbol, product1Id, product)}
+        {available(product2Symbol, product2Id, OmsService.getProduct(product2Id))}
       </View>
     </View>
   );

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Logo } from '@/components/list_items/base_row/logo';
 import { AmountText } from '@/components/text/amount_text';
@@ -6,14 +5,12 @@ import { BaseText } from '@/components/text/base_text';
 import { FONTS, INK, TEXT } from '@/config/theme';
 import { scaleWidth } from '@/platform/scale';
 import { OrderSide } from '@/services/trading/order_vocabulary';
-import { useStores } from '@/stores/context';
 import type { useTrade } from './use_trade';
 
-type Props = { pair: ReturnType<typeof useTrade>['pair']; side: OrderSide; balance: string };
+type Props = { pair: ReturnType<typeof useTrade>['pair']; side: OrderSide; balance?: string };
 
 /** What can be spent of the product that the order pays with; a dash until it is known. */
-export const BalanceLine = observer(({ pair, side, balance }: Props) => {
-  const isKnown = useStores().userStore.accountPositions.length > 0;
+export const BalanceLine = ({ pair, side, balance }: Props) => {
   const product = side === OrderSide.Buy ? pair.quote : pair.asset;
   return (
     <View accessible style={styles.line}>
@@ -21,12 +18,12 @@ export const BalanceLine = observer(({ pair, side, balance }: Props) => {
       <View style={styles.amount}>
         <Logo uri={product.iconMobile} size={20} />
         <AmountText of={product} style={styles.value}>
-          {isKnown ? balance : undefined}
+          {balance}
         </AmountText>
       </View>
     </View>
   );
-});
+};
 
 const styles = StyleSheet.create({
   line: {

@@ -182,7 +182,7 @@ test('all of the money buys what it buys by the time of the press', async () => 
 test('what has become too dear can not be confirmed', async () => {
   await open(true, { active: 'LTC' });
   const { userStore } = app.appStore;
-  act(() => userStore.setAccountPosition([{ ProductId: 5, Amount: 400, Hold: 0 }]));
+  act(() => userStore.setAccountPosition([{ ProductId: 5, ProductSymbol: 'CAD', Amount: 400, Hold: 0 }]));
   type('1', 'LTC');
   press('Buy LTC');
   await screen.findByText('Confirm Buying');

@@ -34,8 +34,8 @@ const market: TradeMarket = {
     level(Buy, 99, 0.5),
   ],
   positions: [
-    { ProductId: 1, Amount: '0.81237', Hold: 0.1 },
-    { ProductId: 7, Amount: 260.459, Hold: 10 },
+    { ProductId: 1, ProductSymbol: 'BTC', Amount: 0.81237, Hold: 0.1 },
+    { ProductId: 7, ProductSymbol: 'CAD', Amount: 260.459, Hold: 10 },
   ],
 };
 const emptyBook = { ...market, levels: [] };
@@ -176,10 +176,12 @@ test('without a book or a balance nothing can go', () => {
   const unknown = { ...market, levels: undefined };
   expect(viewTrade(state, unknown)).toMatchObject({ problem: undefined, price: undefined, canSend: false });
   const owning = (positions: TradeMarket['positions']) => viewTrade(state, { ...market, positions });
-  expect(owning(market.positions.slice(0, 1))).toMatchObject({
+  expect(owning([{ ProductId: 7, ProductSymbol: 'CAD', Amount: 0, Hold: 0 }])).toMatchObject({
     balance: '0',
     caption: TOO_DEAR,
     canSend: false,
   });
-  expect(owning([])).toMatchObject({ caption: 'Buy BTC', canSend: false }); // nobody knows yet
+  const unread = { ProductId: 7, ProductSymbol: 'CAD', Hold: 0 };
+  for (const positions of [[], [unread]])
+    expect(owning(positions)).toMatchObject({ balance: undefined, caption: 'Buy BTC', canSend: false });
 });

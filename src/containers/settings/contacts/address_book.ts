@@ -5,8 +5,8 @@ import { addressOf } from '@/components/list_items/contact_item/contact_texts';
 import { ProductType } from '@/config/web_config';
 import type { SendReceiveParams } from '@/navigation/routes/route_params';
 import { OmsService } from '@/services/oms_service';
-import type { EnginePosition } from '@/services/session_callbacks';
-import { getAvailableBalance } from '@/services/trading/positions';
+import type { EnginePosition } from '@/services/trading/engine_position';
+import { getSpendable } from '@/services/trading/positions';
 import type { Destination } from '../add_contact_modal/contact_form';
 
 /** The favourites first; either group as the phone's language orders names, those without one last. */
@@ -42,11 +42,10 @@ export function sendingTo(
   const { productId, accountProviderId, tag } = destination;
   const product = OmsService.getProduct(productId);
   if (!product || !accountProviderId || !isWallet(destination)) return undefined;
-  const position = positions.find(({ ProductId }) => ProductId === productId);
   return {
     active: product.symbol,
     activeTabIndex: Funds.Send,
-    balance: Number(getAvailableBalance(position)),
+    balance: Number(getSpendable(positions, productId) ?? 0),
     providerId: accountProviderId,
     defaultAddress: addressOf(destination),
     defaultTag: tag ?? undefined,

@@ -2,20 +2,19 @@ import { sendAndSee } from '@/actions/send_and_see';
 import { sendCovered } from '@/actions/send_covered';
 import type { CryptoAddress } from '@/api/records/address_book';
 import { useReading } from '@/listeners/use_reading';
+import { readBankAccounts } from '@/services/bank_accounts';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { sortingAddresses } from './address_book';
 
-const { bankAccountsApi, cryptoAddressesApi } = RestApiService;
+const { cryptoAddressesApi } = RestApiService;
 
 const readBook = async () => sortingAddresses((await cryptoAddressesApi.cryptoAddressesGet())?.data ?? []);
-/** They only name some of the contacts. */
-const readBankAccounts = async () => (await bankAccountsApi.bankAccountsGet())?.data ?? [];
 
 /** The address book, and its changes: each covers the app until the book has been read anew. */
 export function useAddressBook() {
   const appStore = useStores();
-  const { data: bankAccounts } = useReading(readBankAccounts);
+  const { data: bankAccounts } = useReading(readBankAccounts); // they only name some of the contacts
   const { data: book, setData, ...reading } = useReading(readBook);
 
   const change = (

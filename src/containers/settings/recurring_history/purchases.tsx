@@ -10,8 +10,12 @@ import { DATE_FORMATS } from '@/config/date_formats';
 import { INK, TEXT } from '@/config/theme';
 import { useReading } from '@/listeners/use_reading';
 import { scaleHeight } from '@/platform/scale';
+import { readList } from '@/services/read_list';
 import { RestApiService } from '@/services/rest_api_service';
+import { i18n } from '@/translations';
+import { eachOnce } from '@/utils/each_once';
 import { listStyles } from './list_styles';
+import { readTicket } from './recurring_records';
 
 dayjs.extend(utc);
 
@@ -21,10 +25,16 @@ const TIMEZONE_OFFSET = 360;
 const ask = async (accountId: number) => {
   const { recurringPurchasesApi } = RestApiService;
   const reply = await recurringPurchasesApi.recurringPurchasesGetTickets(0, 100, accountId, TIMEZONE_OFFSET);
-  return (reply?.data ?? []).map(([day, data]) => ({
-    title: dayjs.utc(day).format(DATE_FORMATS.DAY_MONTH_YEAR),
-    data,
+  const days = (reply?.data ?? []).map(([day, tickets]) => ({
+    title: dayText(day),
+    data: eachOnce(readList(tickets, readTicket), ({ _id }) => _id),
   }));
+  return days.filter(({ data }) => data.length);
+};
+
+const dayText = (day: string) => {
+  const date = dayjs.utc(day);
+  return date.isValid() ? date.format(DATE_FORMATS.DAY_MONTH_YEAR) : i18n.t('common:none');
 };
 
 /** What has been bought, day by day. */

@@ -1,15 +1,20 @@
 import { useState } from 'react';
 import { sendAndSee } from '@/actions/send_and_see';
 import { sendCovered } from '@/actions/send_covered';
-import type { RecurringSubscriptionRecord } from '@/api/records/recurring_purchases';
+import type { KnownSubscription } from '@/api/records/recurring_purchases';
 import { useReading } from '@/listeners/use_reading';
 import { useRenewal } from '@/listeners/use_renewal';
+import { readList } from '@/services/read_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
+import { eachOnce } from '@/utils/each_once';
+import { readSubscription } from './recurring_records';
 
 const { recurringPurchasesApi } = RestApiService;
-const ask = async (accountId: number) =>
-  (await recurringPurchasesApi.recurringPurchasesGetSubscriptions(accountId))?.data ?? [];
+const ask = async (accountId: number) => {
+  const reply = await recurringPurchasesApi.recurringPurchasesGetSubscriptions(accountId);
+  return eachOnce(readList(reply?.data, readSubscription), ({ _id }) => _id);
+};
 
 /** The account's purchases that repeat, read anew whenever the page comes to the front. */
 export function useSubscriptions() {
@@ -18,7 +23,7 @@ export function useSubscriptions() {
   useRenewal(reload);
   const [deleted, setDeleted] = useState<readonly string[]>([]);
 
-  const change = (send: () => Promise<unknown>, isDone: (list: RecurringSubscriptionRecord[]) => boolean) =>
+  const change = (send: () => Promise<unknown>, isDone: (list: KnownSubscription[]) => boolean) =>
     sendCovered(appStore, () => sendAndSee(() => send().then(reload), reload, isDone), {
       otherwise: 'recurring_purchase:error',
     });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { RecurringSubscriptionRecord } from '@/api/records/recurring_purchases';
+import type { KnownSubscription } from '@/api/records/recurring_purchases';
 import { Icons } from '@/components/icons/icons';
 import { CardLine, lineText, RecurringCard } from '@/components/list_items/recurring_ticket/recurring_card';
 import { StatusLabel } from '@/components/list_items/recurring_ticket/ticket_status';
@@ -11,13 +11,14 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { useStores } from '@/stores/context';
+import { i18n } from '@/translations';
 import { CAD } from '@/utils/amount_text';
 import { scheduleText } from './schedule_text';
 
 type Action = (id: string) => void;
 
 type Props = {
-  subscription: RecurringSubscriptionRecord;
+  subscription: KnownSubscription;
   isEditRecurringEnabled: boolean;
   stopSubscription: Action;
   activateSubscription: Action;
@@ -34,6 +35,7 @@ export function RecurringSubscription(props: Props) {
   /** Nothing for what isn't configured: it goes on spending, and can be ended all the same. */
   const products = items.map(({ instrumentId }) => OmsService.getInstrumentProducts(instrumentId)[0]);
   const [product] = products;
+  const isPaused = active === false; // else it may be running
 
   const edit = () =>
     navigate(SCREENS_CONFIG.WALLETS.RECURRING_PURCHASE, { ...subscription, productId: product?.productId });
@@ -41,11 +43,11 @@ export function RecurringSubscription(props: Props) {
     setChooserData({
       data: [
         {
-          title: active ? 'recurring_history:stop' : 'recurring_history:activate',
+          title: isPaused ? 'recurring_history:activate' : 'recurring_history:stop',
           iconType: 'ionicons',
-          iconName: active ? 'stop-circle-outline' : 'play-circle-outline',
+          iconName: isPaused ? 'play-circle-outline' : 'stop-circle-outline',
           withoutArrow: true,
-          onPress: () => (active ? stopSubscription : activateSubscription)(_id),
+          onPress: () => (isPaused ? activateSubscription : stopSubscription)(_id),
         },
         {
           title: 'recurring_history:edit',
@@ -75,7 +77,9 @@ export function RecurringSubscription(props: Props) {
       status={
         <View style={styles.status}>
           <StatusLabel
-            text={active ? 'recurring_history:running' : 'recurring_history:paused'}
+            text={
+              active ? 'recurring_history:running' : isPaused ? 'recurring_history:paused' : 'common:none'
+            }
             dot={active ? COLORS.SHAMROCK : COLORS.CADET_BLUE}
           />
           <Icons type="entypo" name="dots-three-vertical" size={16} color={INK.quiet} />
@@ -88,7 +92,7 @@ export function RecurringSubscription(props: Props) {
         </AmountText>
       </CardLine>
       <CardLine title="recurring_history:period">
-        <BaseText style={lineText}>{scheduleText(interval)}</BaseText>
+        <BaseText style={lineText}>{interval ? scheduleText(interval) : i18n.t('common:none')}</BaseText>
       </CardLine>
     </RecurringCard>
   );

@@ -30,8 +30,8 @@ export const AssetStep = observer(({ back, choose }: Props) => {
           renderItem={({ item }) => (
             <AssetItem
               ProductId={item.ProductId}
-              Amount={Number(item.Amount)}
-              Hold={Number(item.Hold)}
+              Amount={item.Amount}
+              Hold={item.Hold}
               query={query}
               onPress={choose}
             />

@@ -1,5 +1,5 @@
 import type { GiftOccasion, SendTransferFundsRequest } from '@/api/records/transfers';
-import type { EnginePosition } from '@/services/session_callbacks';
+import type { EnginePosition } from '@/services/trading/engine_position';
 import { getEmailValidationError, getMessageTransferValidationError } from '@/services/validators';
 import { decimal, decimalOrZero } from '@/utils/decimal';
 import { plainText } from '@/utils/plain_text';
@@ -51,8 +51,10 @@ export const isAddressed = (gift: GiftDraft): boolean =>
   !!gift.template && !emailProblem(gift) && !noteProblem(gift);
 
 /** Worth more than a dollar; money itself is no gift. */
-export const isGivable = ({ ProductSymbol, NotionalValue }: EnginePosition): boolean =>
-  ProductSymbol !== 'CAD' && decimalOrZero(NotionalValue as EnginePosition['Amount']).gt(1);
+export const isGivable = (position: EnginePosition): position is EnginePosition & { Amount: number } =>
+  position.ProductSymbol !== 'CAD' &&
+  position.Amount !== undefined &&
+  decimalOrZero(position.NotionalValue).gt(1);
 
 export const giftRequest = (
   gift: GiftDraft,

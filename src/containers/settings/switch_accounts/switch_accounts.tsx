@@ -28,7 +28,7 @@ export const SwitchAccounts = observer(function SwitchAccounts() {
       {problem ? <ReadingNotice problem={problem} isLoading={false} reload={load} /> : null}
       <ScrollView contentContainerStyle={styles.list}>
         {accounts.map((account) => {
-          const isActive = Number(account.AccountId) === accountId;
+          const isActive = account.AccountId === accountId;
           return (
             <Account
               key={account.AccountId}

@@ -8,7 +8,7 @@ import { SCREENS_CONFIG } from '@/config/screens_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { OmsService } from '@/services/oms_service';
-import { getAvailableBalance } from '@/services/trading/positions';
+import { getSpendable } from '@/services/trading/positions';
 import { AmountEntry } from '@/shared/money/amount_entry/amount_entry';
 import { AmountFooter } from '@/shared/money/amount_entry/amount_footer';
 import { isShortOfFunds } from '@/shared/money/amount_entry/amount_rules';
@@ -32,9 +32,7 @@ export const AddFundsStaking = observer(() => {
 
   if (!product) return <CardPage title="add_funds_staking:title" close={navigation.popToTop} />;
   const { symbol, decimalPlaces } = product;
-  const { accountPositions } = userStore;
-  const position = accountPositions.find((held) => held.ProductId === productId);
-  const available = accountPositions.length ? getAvailableBalance(position) : undefined;
+  const available = getSpendable(userStore.accountPositions, productId);
   const limits = { decimals: decimalPlaces, available, minimum: minStakeAmount };
   const entry = { amount, onChange: setAmount, limits };
   const canBuy = !!OmsService.getInstrumentOfPair(symbol, 'CAD');

@@ -15,7 +15,7 @@ import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
-import { getAvailableBalance } from '@/services/trading/positions';
+import { getSpendable } from '@/services/trading/positions';
 import { priceInCad } from '@/services/trading/price_in_cad';
 import { AssetBar } from '@/shared/money/asset_bar/asset_bar';
 import { useMovingFunds } from '@/shared/money/asset_bar/use_moving_funds';
@@ -38,9 +38,7 @@ const StakedAsset = observer(({ product }: { product: ProductConfig }) => {
   const { marketStore, userStore, utilsStore } = appStore;
   const navigation = useAppNavigation();
   const { productId, symbol, fullName } = product;
-  const balance = getAvailableBalance(
-    userStore.accountPositions.find((held) => held.ProductId === productId),
-  );
+  const balance = getSpendable(userStore.accountPositions, productId) ?? '0';
   const price = priceInCad(productId, marketStore.marketsMobile, utilsStore.exchangeRates);
   const { choosers, ...moving } = useMovingFunds(product, { balance: Number(balance), price });
   const trading = useTradeActions(productId, symbol);

@@ -48,7 +48,7 @@ export const DepositConfirmation = () => {
     };
     return { code: referenceCode(depositor), answer: securityAnswer(depositor) };
   });
-  const [methods] = useState(() => methodsFor(product));
+  const [methods] = useState(() => (marks.code ? methodsFor(product) : []));
   const [method, setMethod] = useState(methods[0]?.code);
   const [isConfirming, setConfirming] = useState(false);
   const page = useRef<ScrollView>(null);

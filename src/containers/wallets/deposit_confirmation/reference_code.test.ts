@@ -15,6 +15,7 @@ test.each([
   [{ userName: 'a', registeredName: 'bob' }, 'A1234A5678X1607', 'E5C6D666CB'],
   [{ userName: 'a-lice' }, 'AA1234-5678X1607', 'E59BF487FF'],
   [{ accountId: 0 }, 'AL1234AX1607', '8BF59E1ED0'],
+  [{ user: { userId: 1234, createdAt: '' } }, '', '8BF59E1ED0'],
   [{ user: null }, '', ''],
 ])('alice with %j', (change, code, answer) => {
   expect(referenceCode({ ...alice, ...change })).toBe(code);

@@ -11,12 +11,12 @@ type Depositor = {
   user: Pick<UserProfile, 'userId' | 'createdAt'> | null;
 };
 
-/** By this the exchange finds out whose a deposit is. */
+/** By this the exchange finds out whose a deposit is. None while a part of it is unknown: the money would go astray. */
 export function referenceCode({ userName, accountId, user }: Depositor): string {
-  if (!user) return '';
+  const [, hours, minutes] = /T(\d\d):(\d\d)/.exec(String(user?.createdAt)) ?? [];
+  if (!user?.userId || !hours) return '';
   const start = `${userName.slice(0, 2).toUpperCase()}${user.userId}-${accountId || ''}`;
-  const { createdAt = '' } = user;
-  return `${start.replace('-', 'A')}X${createdAt.slice(11, 13)}${createdAt.slice(14, 16)}`;
+  return `${start.replace('-', 'A')}X${hours}${minutes}`;
 }
 
 /** Opens the e-Transfer. The exchange works it out too, from the name as it was registered. */

@@ -21,7 +21,7 @@ test.each([
   ['.', 1, 0, false],
   // the engine judges what the app can't
   ['0.3', 0.3, undefined, true],
-  ['5', undefined, 1, true],
+  ['5', undefined, 1, false],
 ])('"%s" of %p with a fee of %p', (amount, available, fee, isRight) => {
   const funds = { limits: sendLimits(8, available, fee), fee: { amount: fee, isAwaited: false } };
   expect(canSend({ ...form, amount }, 'ATOM', network(), funds)).toBe(isRight);

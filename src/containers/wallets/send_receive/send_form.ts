@@ -1,7 +1,7 @@
 import type { ProductConfig, WithdrawProviderConfig } from '@/config/web_config';
 import { OmsService } from '@/services/oms_service';
 import { addressProblem, isTagMissing, tagFor, tagName } from '@/services/trading/crypto_address_check';
-import { type AmountLimits, amountProblem } from '@/shared/money/amount_entry/amount_rules';
+import { type AmountLimits, canConfirmAmount } from '@/shared/money/amount_entry/amount_rules';
 import { i18n } from '@/translations';
 import { BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
 
@@ -43,9 +43,11 @@ export function canSend(
   { limits, fee }: { limits: AmountLimits; fee: Fee },
 ): boolean {
   if (!network || network.suspended || fee.isAwaited) return false;
-  const isAmountRight = decimal(amount).gt(0) && !amountProblem(amount, limits);
   return (
-    isAmountRight && !!address && !addressProblem(address, symbol, network) && !isTagMissing(tag, network)
+    canConfirmAmount(amount, limits) &&
+    !!address &&
+    !addressProblem(address, symbol, network) &&
+    !isTagMissing(tag, network)
   );
 }
 

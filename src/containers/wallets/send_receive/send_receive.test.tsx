@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { EnginePosition } from '@/services/session_callbacks';
+import type { EnginePosition } from '@/services/trading/engine_position';
 import { AccountVerificationLevel } from '@/stores/scopes';
 import { openScreen } from '../../../../test/open_screen';
 

@@ -74,7 +74,7 @@ const Wallet = observer(({ product, sheetOpensHigher }: Props) => {
         mode={mode}
         setMode={utilsStore.setWalletMode}
         hasPrice={!isFiat}
-        isFavorite={userStore.userData?.favoriteProducts?.includes(product.productId) ?? false}
+        isFavorite={userStore.userData?.favoriteProducts.includes(product.productId) ?? false}
         toggleFavorite={() => toggleFavoriteProduct(appStore, product.productId)}
         openAlert={() =>
           navigation.navigate(SET_ALERT, {

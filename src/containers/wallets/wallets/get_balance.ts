@@ -1,12 +1,12 @@
 import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
-import type { EnginePosition } from '@/services/session_callbacks';
+import type { EnginePosition } from '@/services/trading/engine_position';
 import type { ExchangeRates } from '@/services/trading/exchange_rates';
 import type { Level1Map } from '@/services/trading/level1';
 import { getTotalValue, type UnitPrices } from '@/services/trading/portfolio';
 import { decimalOrZero } from '@/utils/decimal';
 
-/** All that is owned in Canadian dollars, cut to cents. Unknown until each market has told its price, and the stakes. */
+/** All that is owned in Canadian dollars, cut to cents. Unknown until the amounts, their prices and the stakes have come. */
 export function getBalance(
   positions: readonly EnginePosition[],
   summary: Level1Map,
@@ -16,7 +16,8 @@ export function getBalance(
 ): string | undefined {
   const isKnown =
     positions.length > 0 &&
-    summary.size === OmsService.instrumentsArray.length &&
+    positions.every(({ Amount }) => Amount !== undefined) &&
+    summary.size > 0 &&
     Object.keys(rates).length > 0;
   if (!isKnown || staked === undefined) return undefined;
   const value = getTotalValue(positions, prices, rates, OmsService.getProduct('CAD'));

@@ -10,8 +10,9 @@ import { getWallets, type Holdings, WalletTab } from './get_wallets';
 const { Favourites, Crypto, Fiat } = WalletTab;
 const { products, instruments } = createConfig(createProducts(''));
 const idOf = (symbol: string) => products.find((product) => product.symbol === symbol)?.productId ?? 0;
-const held = (symbol: string, Amount: number | string, Hold: number | string = 0) => ({
+const held = (symbol: string, Amount?: number, Hold = 0) => ({
   ProductId: idOf(symbol),
+  ProductSymbol: symbol,
   Amount,
   Hold,
 });
@@ -23,7 +24,7 @@ beforeAll(() => {
 
 const holdings: Holdings = {
   positions: [
-    held('BTC', '0.123456789', '0.1'),
+    held('BTC', 0.123456789, 0.1),
     held('ETH', 2),
     held('SOL', 0),
     held('USD', 100),
@@ -59,7 +60,7 @@ test('a private product has its card while some of it is held or on hold', () =>
   const symbols = (...positions: Holdings['positions']) =>
     getWallets({ ...holdings, positions }, Crypto).map(({ symbol }) => symbol);
   expect(symbols(held('MAPL', 0))).not.toContain('MAPL');
-  expect(symbols(held('MAPL', 0, '0.5'))).toContain('MAPL');
+  expect(symbols(held('MAPL', 0, 0.5))).toContain('MAPL');
 });
 
 test('amounts and values are cut, and what is unknown is left out', () => {
@@ -72,14 +73,14 @@ test('amounts and values are cut, and what is unknown is left out', () => {
   expect(ripple).toMatchObject({ amount: undefined, fiatValue: undefined });
 });
 
-test('the balance counts what is on hold, converts by the rates, and waits for every market', () => {
+test('the balance counts what is on hold, converts by the rates, and waits for all that it needs', () => {
   const records = instruments.map(
     ({ instrumentId, product1Symbol, product2Symbol }): [number, Level1Record] => {
       const price = { BTCCAD: 100, ATOMUSD: 7 }[product1Symbol + product2Symbol] ?? 0;
       return [instrumentId, { InstrumentId: instrumentId, BestBid: price, BestOffer: price } as Level1Record];
     },
   );
-  const positions = [held('BTC', 2, 1), held('ATOM', 1), held('USD', 10), held('CAD', '0.019')];
+  const positions = [held('BTC', 2, 1), held('ATOM', 1), held('USD', 10), held('CAD', 0.019)];
   const rates = { CAD: 1, USD: 0.7 };
   const balance = (count: number, known: Record<string, number> = rates) => {
     const summary = new Map(records.slice(0, count));
@@ -87,8 +88,11 @@ test('the balance counts what is on hold, converts by the rates, and waits for e
   };
   expect(balance(records.length)).toBe('224.84'); // 200 + 7 / 0.7 + 10 / 0.7 + 0.01 + 0.555
   expect(balance(records.length, { CAD: 1 })).toBe('200.56');
-  expect(balance(records.length - 1)).toBeUndefined();
+  expect(balance(records.length - 1)).toBe('224.84'); // a market that is halted takes nothing from the others
+  expect(balance(0)).toBeUndefined();
   expect(balance(records.length, {})).toBeUndefined();
+  positions.push(held('ETH'));
+  expect(balance(records.length)).toBeUndefined();
 });
 
 test('what is held without a price is named; what only could be held is not', () => {

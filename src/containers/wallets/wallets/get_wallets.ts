@@ -3,8 +3,9 @@ import { type ProductConfig, ProductType } from '@/config/web_config';
 import type { MarketRow } from '@/services/market_row';
 import { MathService } from '@/services/math_service';
 import { OmsService } from '@/services/oms_service';
-import type { EnginePosition } from '@/services/session_callbacks';
+import type { EnginePosition } from '@/services/trading/engine_position';
 import type { UnitPrices } from '@/services/trading/portfolio';
+import { getAvailableBalance } from '@/services/trading/positions';
 import { ownInstrument } from '@/services/trading/price_in_cad';
 import { decimal, decimalOrZero } from '@/utils/decimal';
 
@@ -61,6 +62,7 @@ function toWallet(
 ): WalletCardData {
   const { productId, symbol, type, decimalPlaces, color, iconMobile, isPrivate = false } = product;
   const position = positions.find((held) => held.ProductId === productId);
+  const amount = getAvailableBalance(position, decimalPlaces, false);
   const instrumentId = ownInstrument(productId)?.id;
   const market = markets.find((row) => row.instrumentId === instrumentId);
   const price = decimalOrZero(prices.get(productId));
@@ -73,11 +75,11 @@ function toWallet(
     icon: iconMobile,
     isPrivate,
     isFavourite: favourites.includes(productId),
-    amount: position && decimal(position.Amount).dp(decimalPlaces).toFixed(),
+    amount,
     hold: position && decimal(position.Hold).dp(decimalPlaces).toFixed(),
     instrumentId,
     percent: market?.priceChangePercent24H || 0,
-    fiatValue: position && !price.isZero() ? MathService.multiply(position.Amount, price, 2) : undefined,
+    fiatValue: amount && !price.isZero() ? MathService.multiply(amount, price, 2) : undefined,
   };
 }
 

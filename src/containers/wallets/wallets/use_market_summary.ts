@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { OmsService } from '@/services/oms_service';
 import { type Level1Map, transformLvl1 } from '@/services/trading/level1';
-import type { Level1Record } from '@/services/trading_manager';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { useStores } from '@/stores/context';
 import { LatestReply } from '@/stores/latest_reply';
@@ -39,13 +38,7 @@ export function useMarketSummary(): Level1Map {
 }
 
 async function loadSummary(): Promise<Level1Map> {
-  const reply = await WebSocketManager.request('GetLevel1Summary', {
-    OMSId: OmsService.id,
-  });
+  const records = await WebSocketManager.request('GetLevel1Summary', { OMSId: OmsService.id });
   const configured = OmsService.instrumentsListById;
-  const records = (reply ?? []).map((text): Level1Record => {
-    const record = JSON.parse(text);
-    return { ...record, InstrumentId: Number(record.InstrumentId) };
-  });
   return transformLvl1(records.filter(({ InstrumentId }) => configured.has(InstrumentId)));
 }

@@ -6,18 +6,32 @@ import {
   submitAssessment,
 } from '@/actions/verification/submit_assessment';
 import type { AppropriatenessQuestionnaireQuestionFlag as Flag } from '@/api/enums/user';
-import type { AppropriatenessAnswer } from '@/api/records/questionnaire';
+import type {
+  AppropriatenessAnswer,
+  AppropriatenessQuestion,
+  AppropriatenessQuestionOption,
+} from '@/api/records/questionnaire';
 import { useReading } from '@/listeners/use_reading';
 import { alert } from '@/platform/alert';
+import { readList } from '@/services/read_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
+import { neededText, recordReader } from '@/utils/read_record';
 import { withAnswer } from './with_answer';
 
 const readQuestions = async () => {
   const reply = await RestApiService.questionnaireApi.appropriatenessQuestionnaireGetTruncatedList();
-  return reply?.data ?? [];
+  return readList(reply?.data, readQuestion);
 };
+
+const readOption = recordReader<AppropriatenessQuestionOption>({ _id: neededText, text: neededText });
+
+const readQuestion = recordReader<Pick<AppropriatenessQuestion, '_id' | 'text' | 'options'>>({
+  _id: neededText,
+  text: neededText,
+  options: (list) => readList(list, readOption),
+}) as (value: unknown) => AppropriatenessQuestion;
 
 /** The questions with the flag, the answers and what becomes of them. */
 export function useAssessment(flag: Flag, finish: () => Promise<void>) {

@@ -3,6 +3,7 @@ import { quantityOfTotal, totalOfQuantity } from '@/services/trading/book_amount
 import { getTotalDecimals } from '@/services/trading/decimals';
 import { entryProblem, pegPrice, unitPrice } from '@/services/trading/order_entry';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
+import { spentBy } from '@/services/trading/positions';
 import type { AnyText } from '@/translations';
 import { BigNumber, decimalOrZero } from '@/utils/decimal';
 import { formKind } from './form_kinds';
@@ -30,7 +31,7 @@ export function viewDraft(draft: OrderDraft, market: OrderMarket): DraftView {
     problem,
     canSend:
       !problem &&
-      Boolean(available) &&
+      Boolean(spentBy(draft.side, available)) &&
       isComplete &&
       total.gt(0) &&
       size.gt(0) &&
@@ -52,8 +53,8 @@ function problemOf(
 ): AnyText | undefined {
   const size = decimalOrZero(draft.size);
   const isBuy = draft.side === OrderSide.Buy;
-  if (available && (isBuy ? worth.gt(available.quote) : size.gt(available.base)))
-    return 'simple_trading:insufficient_funds';
+  const balance = spentBy(draft.side, available);
+  if (balance && (isBuy ? worth : size).gt(balance)) return 'simple_trading:insufficient_funds';
   if (draft.type === OrderType.Market && exceedsBook(draft, market)) return 'simple_trading:exceeds_limit';
   return entryProblem(draft, market.instrument, peggedFor(draft, market));
 }

@@ -11,6 +11,7 @@ import {
   type PegPriceType,
   type TimeInForce,
 } from '@/services/trading/order_vocabulary';
+import { spentBy } from '@/services/trading/positions';
 import { decimalOrZero } from '@/utils/decimal';
 import { linkLimitOrder, linkMarketOrder, totalOf } from './linked_amounts';
 import type { Field, OrderDraft, OrderMarket } from './order_draft';
@@ -55,9 +56,10 @@ function leaveShare(draft: OrderDraft, field: Field): OrderDraft {
 /** A limit price that stands is never changed by it: on a buy the size follows, on a sale the total. */
 function chooseShare(draft: OrderDraft, share: number, market: OrderMarket): OrderDraft {
   const { available, instrument } = market;
-  if (!available) return draft;
+  const balance = spentBy(draft.side, available);
+  if (!balance) return draft;
   const isBuy = draft.side === OrderSide.Buy;
-  const amount = (isBuy ? available.quote : available.base).times(share);
+  const amount = balance.times(share);
   const hasPrice = draft.type === OrderType.Limit && decimalOrZero(draft.limitPrice).gt(0);
   const base = {
     ...draft,

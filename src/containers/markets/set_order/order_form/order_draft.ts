@@ -4,6 +4,7 @@ import type { Level2Row } from '@/services/level2_row';
 import { cutToPriceSteps, getTotalDecimals, toFixed } from '@/services/trading/decimals';
 import { EMPTY_AMOUNTS, FIRST_CHOICES, type OrderEntry } from '@/services/trading/order_entry';
 import { type OrderSide, OrderType } from '@/services/trading/order_vocabulary';
+import type { Balances } from '@/services/trading/positions';
 import { BigNumber } from '@/utils/decimal';
 
 /** The fields of the forms. */
@@ -27,7 +28,7 @@ export type OrderMarket = {
   levels: readonly Level2Row[];
   lastPrice: number;
   /** What can be spent, with what an edited order holds; nothing until the engine has told. */
-  available?: { base: BigNumber; quote: BigNumber };
+  available?: Balances;
 };
 
 export const emptyDraft = (type: OrderType, side: OrderSide): OrderDraft => ({

@@ -4,10 +4,9 @@ import type { InstrumentConfig } from '@/config/web_config';
 import { useLatest } from '@/listeners/use_latest';
 import { heldBy } from '@/services/trading/engine_order';
 import { isTrailing, type OrderSide, OrderType } from '@/services/trading/order_vocabulary';
-import { getPositionForInstrument } from '@/services/trading/positions';
+import { type Balances, getBalances } from '@/services/trading/positions';
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
-import { BigNumber } from '@/utils/decimal';
 import { viewDraft } from './draft_view';
 import { type DraftEdit, editDraft, settleDraft } from './edit_draft';
 import { clearDraft, draftOf, emptyDraft, type OrderDraft, type OrderMarket } from './order_draft';
@@ -35,10 +34,7 @@ export function useDraft(input: DraftInput) {
   const lastPrice = (isTrailing(orderType) && row?.price) || 0; // to read it draws the form with each price
 
   const available = useMemo(
-    () =>
-      accountPositions.length
-        ? withHeld(getPositionForInstrument(accountPositions, instrument), editOrder)
-        : undefined,
+    () => withHeld(getBalances(accountPositions, instrument), editOrder),
     [accountPositions, instrument, editOrder],
   );
   const readMarket = (): OrderMarket => ({
@@ -91,13 +87,8 @@ export function useDraft(input: DraftInput) {
 }
 
 /** What an edited order holds can be spent again. */
-function withHeld(
-  { positionProduct1, positionProduct2 }: ReturnType<typeof getPositionForInstrument>,
-  editOrder?: EditedOrder,
-) {
-  const held = editOrder && heldBy(editOrder.stored);
-  return {
-    base: new BigNumber(positionProduct1).plus(held?.base ?? 0),
-    quote: new BigNumber(positionProduct2).plus(held?.quote ?? 0),
-  };
+function withHeld(balances: Balances, editOrder?: EditedOrder): Balances {
+  if (!editOrder) return balances;
+  const held = heldBy(editOrder.stored);
+  return { base: balances.base?.plus(held.base), quote: balances.quote?.plus(held.quote) };
 }

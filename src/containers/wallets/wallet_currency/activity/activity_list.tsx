@@ -7,14 +7,14 @@ import { PagedList } from '@/components/paged_list/paged_list';
 import { PagedRows } from '@/components/paged_list/paged_rows';
 import { useLatest } from '@/listeners/use_latest';
 import type { TextKey } from '@/translations';
-import type { ListSource } from '@/utils/newest_first';
+import type { ListSource, Page } from '@/utils/newest_first';
 
 /** Whose money, and of which product. */
 export type Wallet = { accountId: number; productId: number };
 
 /** One kind of activity: how it is read and drawn. */
 export type Activity<Row> = Pick<ListSource<Row>, 'size' | 'timeOf'> & {
-  read: (wallet: Wallet, startIndex: number) => Promise<Row[]>;
+  read: (wallet: Wallet, startIndex: number) => Promise<Page<Row>>;
   keyOf: (row: Row) => string;
   draw: (row: Row, look: RowLook) => ReactElement;
   notFound: TextKey;

@@ -20,8 +20,7 @@ const ENTRIES = 25;
 const ticketKey = ({ CreatedTimestamp, TicketNumber }: EngineDepositTicket | EngineWithdrawTicket) =>
   `${CreatedTimestamp} ${TicketNumber}`;
 
-const ticketTime = ({ CreatedTimestamp }: EngineDepositTicket | EngineWithdrawTicket) =>
-  new Date(CreatedTimestamp).getTime();
+const ticketTime = ({ CreatedTimestamp }: EngineDepositTicket | EngineWithdrawTicket) => CreatedTimestamp;
 
 const transactions = kind({
   size: ENTRIES,
@@ -33,7 +32,7 @@ const transactions = kind({
       depth: ENTRIES,
       productId,
     }),
-  keyOf: ({ TransactionId }) => String(TransactionId),
+  keyOf: ({ TransactionId, TimeStamp, Balance }) => `${TransactionId} ${TimeStamp} ${Balance}`,
   timeOf: ({ TimeStamp }) => TimeStamp,
   draw: (entry, { productId, productDecimals, isLast }) => (
     <TransactionItem

@@ -20,9 +20,10 @@ test.each([
 test.each([
   ['Pending2Fa', 'Confirm Email', true],
   ['Confirmed2Fa', 'Processing', false],
-  ['8', '', false],
+  ['SomethingNew', '', true], // the engine knows whether it is too late
 ])('a withdrawal in the state %s reads "%s"', (Status, status, possibilityRemove) => {
-  expect(withdrawRow({ Status } as EngineWithdrawTicket)).toMatchObject({ status, possibilityRemove });
+  const ticket = { Status, RequestCode: 'a' } as EngineWithdrawTicket;
+  expect(withdrawRow(ticket)).toMatchObject({ status, possibilityRemove });
 });
 
 test('a withdrawal names its own asset when the app no longer knows it', () => {

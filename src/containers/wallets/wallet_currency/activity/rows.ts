@@ -10,13 +10,13 @@ import { TransactionManager } from '@/utils/transaction_manager';
 // What the rows of the lists show of the engine's records.
 
 /** A ticket of a product that is no longer configured names itself. */
-const symbolOf = ({ AssetId, AssetName = '' }: EngineWithdrawTicket) =>
+const symbolOf = ({ AssetId, AssetName }: EngineDepositTicket | EngineWithdrawTicket) =>
   OmsService.getProduct(AssetId)?.symbol ?? AssetName;
 
 export const depositRow = (ticket: EngineDepositTicket) => ({
   ticketId: ticket.TicketNumber,
   status: ticket.Status,
-  name: ticket.AssetName ?? '',
+  name: ticket.AssetName || symbolOf(ticket),
   quantity: ticket.Amount,
   date: ticket.CreatedTimestamp,
   txId: memberOf(ticket.DepositInfo, 'TXId'),
@@ -24,9 +24,11 @@ export const depositRow = (ticket: EngineDepositTicket) => ({
 
 export const withdrawRow = (ticket: EngineWithdrawTicket) => ({
   ticketId: ticket.TicketNumber,
-  requestCode: ticket.RequestCode,
+  requestCode: ticket.RequestCode ?? '',
   status: TransactionManager.getStatus(ticket.Status) ?? '',
-  possibilityRemove: ticket.Status === 'Pending2Fa',
+  // where its state is unknown, the engine says whether it is too late
+  possibilityRemove:
+    !!ticket.RequestCode && (ticket.Status === 'Pending2Fa' || !TransactionManager.getStatus(ticket.Status)),
   fee: ticket.FeeAmt,
   name: symbolOf(ticket),
   quantity: ticket.Amount,
@@ -39,7 +41,7 @@ export const transactionRow = (entry: EngineLedgerEntry) => ({
   referenceType: entry.ReferenceType,
   quantity: entry.DR || entry.CR,
   balanceIncremented: entry.CR > 0,
-  balance: String(entry.Balance),
+  balance: entry.Balance,
   date: entry.TimeStamp,
   txId: entry.TransactionId,
 });

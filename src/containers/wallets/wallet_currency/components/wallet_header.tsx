@@ -12,7 +12,7 @@ import { ProductType } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { getDecimalsFromIncrement } from '@/services/trading/decimals';
-import { getAvailableBalance } from '@/services/trading/positions';
+import { getSpendable } from '@/services/trading/positions';
 import { ownInstrument, priceInCad } from '@/services/trading/price_in_cad';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
@@ -31,7 +31,6 @@ export const WalletHeader = observer(({ wallet, alertPress, isFavorite, handleFa
   const { marketStore, userStore, utilsStore } = useStores();
   const { productId, symbol, type, instrumentId } = wallet;
   const markets = marketStore.marketsMobile;
-  const position = userStore.accountPositions.find((held) => held.ProductId === productId);
   const change = markets.find((row) => row.instrumentId === instrumentId)?.priceChangePercent24H;
   const isAsset = type === ProductType.CryptoCurrency;
   return (
@@ -42,7 +41,7 @@ export const WalletHeader = observer(({ wallet, alertPress, isFavorite, handleFa
         <View style={styles.line}>
           {symbol === 'CAD' ? (
             <AmountText isBare of={CAD} prefix="$" style={TEXT.title}>
-              {position && getAvailableBalance(position)}
+              {getSpendable(userStore.accountPositions, productId)}
             </AmountText>
           ) : (
             <PriceText

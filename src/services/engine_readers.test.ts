@@ -1,0 +1,73 @@
+import { QOVA_CONFIG } from '@/config/qova_config';
+import type { ProductConfig } from '@/config/web_config';
+import { readRecords, UNREADABLE } from './engine_readers';
+
+const read = (name: string, ...records: unknown[]) => readRecords(name, records) as Record<string, unknown>[];
+
+beforeAll(() => QOVA_CONFIG.setProducts([{ productId: 1, symbol: 'BTC' } as ProductConfig]));
+
+test.each([
+  [
+    'GetAccountPositions',
+    { ProductId: '1', Amount: '2.5' },
+    { ProductId: 1, ProductSymbol: 'BTC', Amount: 2.5, Hold: 0 },
+  ],
+  ['GetAccountPositions', { ProductSymbol: 'BTC', Amount: null }, { ProductId: 1, Amount: undefined }],
+  [
+    'GetOpenOrders',
+    { OrderId: 7, Side: 1, OrderType: '3', OrderState: 'Working' },
+    { Side: 'Sell', OrderType: 'StopMarket', OrderState: 'Working' },
+  ],
+  [
+    'GetOpenOrders',
+    { OrderId: 7, Side: null, OrderType: 'Newest', InstrumentId: 3 },
+    { Side: 'Unknown', OrderType: 'Unknown', Instrument: 3, OrigOrderId: 7 },
+  ],
+  [
+    'GetAccountTrades',
+    { Side: 0, Quantity: '1', Price: 2, TradeTimeMS: '2027-01-15T12:00:00Z' },
+    { Side: 'Buy', Quantity: 1, TradeTimeMS: Date.UTC(2027, 0, 15, 12) },
+  ],
+  ['GetWithdrawTickets', { Status: 8, RequestCode: 'a' }, { Status: 'Pending2Fa', CreatedTimestamp: 0 }],
+  ['GetDepositTickets', { Status: 8, Amount: 1 }, { Status: 'Confirmed' }],
+  ['GetDepositTickets', { Status: 'Newest', Amount: 1 }, { Status: 'Newest', AssetName: '' }],
+  [
+    'GetAccountTransactions',
+    { TransactionType: 104, ReferenceType: 4, CR: 1 },
+    { TransactionType: '104', ReferenceType: 'Transfer', CR: 1, DR: 0 },
+  ],
+  [
+    'GetAccountTransactions',
+    { TransactionType: 'StakingReward', DR: 0, CR: 0 },
+    { TransactionType: '104', DR: 0 },
+  ],
+])('%s reads %j', (name, sent, expected) => {
+  expect(read(name, sent)).toMatchObject([expected]);
+});
+
+test.each([
+  ['GetOpenOrders', { Quantity: 1 }],
+  ['GetAccountTrades', { Side: 'Buy', Price: 1 }],
+  ['GetAccountTrades', { Quantity: 1, Price: 1 }],
+  ['GetAccountTransactions', { CR: 0 }],
+  ['GetDepositTickets', { Status: 'New' }],
+  ['GetLevel1Summary', '{"InstrumentId":'],
+])('%s says nothing with %j', (name, record) => {
+  expect(readRecords(name, [record])).toBe(UNREADABLE);
+});
+
+test('a record that is none costs no other; in a page it keeps its place', () => {
+  const [first, second] = [{ OrderId: 1 }, { OrderId: 2 }];
+  expect(read('GetOpenOrders', first, null, second, { ...first }).map(({ OrderId }) => OrderId)).toEqual([
+    1, 2,
+  ]);
+  expect(read('GetOrderHistory', first, null, second)).toMatchObject([first, undefined, second]);
+});
+
+test('what is no answer of its kind is as good as a refusal; a refusal stays as it is', () => {
+  const refusal = { result: false, errormsg: 'No' };
+  expect(readRecords('GetOpenOrders', refusal)).toBe(refusal);
+  expect(readRecords('GetOpenOrders', null)).toBe(UNREADABLE);
+  expect(readRecords('OrderStateEvent', {})).toBe(UNREADABLE);
+  expect(readRecords('GetOpenOrders', [])).toEqual([]);
+});

@@ -1,0 +1,65 @@
+/** What becomes of a field's value, also of one that is missing. */
+type Read<Value> = (value: unknown) => Value;
+
+/** How a kind of record is read: its type holds for whatever comes through. */
+export type Reading<Kind> = { [Field in keyof Kind]-?: Read<Kind[Field]> };
+
+/** Reads records of a kind, in place; fields that it doesn't name stay as they came. Throws at what is no such record. */
+export function recordReader<Kind extends object>(reading: Reading<Kind>): Read<Kind> {
+  const fields = Object.entries<Read<unknown>>(reading);
+  return (value) => {
+    if (typeof value !== 'object' || value === null) throw new TypeError('It is no record');
+    const record = value as Record<string, unknown>;
+    for (const [name, read] of fields) {
+      const is = read(record[name]);
+      if (is !== record[name]) record[name] = is;
+    }
+    return value as Kind;
+  };
+}
+
+/** For a field without which a record says nothing. */
+export const needed =
+  <Value>(read: Read<Value | undefined>): Read<Value> =>
+  (value) => {
+    const is = read(value);
+    if (is === undefined) throw new TypeError('It lacks a field');
+    return is;
+  };
+
+/** An amount or an id, also one that comes as text. A missing one is unknown, not 0. */
+export function number(value: unknown): number | undefined {
+  const is = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return typeof is === 'number' && Number.isFinite(is) ? is : undefined;
+}
+
+/** For fields in which 0 stands for none. */
+export const numberOrZero = (value: unknown): number => number(value) ?? 0;
+
+export const text = (value: unknown): string | undefined =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
+
+/** A name, or an id in letters: an empty one is none. */
+export const neededText = needed((value) => text(value) || undefined);
+
+export const textOrEmpty = (value: unknown): string => text(value) ?? '';
+
+/** In milliseconds, 0 for none; it may come as a date. */
+export const time = (value: unknown): number => number(value) ?? (Date.parse(String(value)) || 0);
+
+/** For a field that is read where it is used. */
+export const untouched = (value: unknown): unknown => value;
+
+/** The name of an enumeration's member, which may come as its number, or with other capitals. */
+export function nameIn<Names extends object>(enumeration: Names): Read<keyof Names | undefined> {
+  const members = Object.entries(enumeration).filter(([, number]) => typeof number === 'number');
+  const names = new Map<unknown, string>(
+    members.flatMap(([name, number]) =>
+      [name, name.toLowerCase(), number, String(number)].map((key) => [key, name]),
+    ),
+  );
+  return (value) =>
+    (names.get(value) ?? (typeof value === 'string' ? names.get(value.toLowerCase()) : undefined)) as
+      | keyof Names
+      | undefined;
+}
