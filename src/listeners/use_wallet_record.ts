@@ -2,8 +2,12 @@ import { useCallback } from 'react';
 import { MAIN_CONFIG } from '@/config/main_config';
 import { RestApiService } from '@/services/rest_api_service';
 import { useReading } from './use_reading';
+import { useRetry } from './use_retry';
 
-/** What the account holds of one product, and how that has done; read as by `useReading`. */
+/**
+ * What the account holds of one product, and how that has done; read as by `useReading`. Figures that could not be read
+ * anew are asked for again: nothing shows that they are old.
+ */
 export function useWalletRecord(productId: number) {
   const ask = useCallback(
     async (accountId: number) => {
@@ -13,5 +17,8 @@ export function useWalletRecord(productId: number) {
     },
     [productId],
   );
-  return useReading(ask);
+  const reading = useReading(ask);
+  const { data, problem, isLoading, reload } = reading;
+  useRetry(!!data && !!problem && !isLoading, reload);
+  return reading;
 }

@@ -126,9 +126,10 @@ export const StakingManager = {
   ) {
     const totals = statistics.find((record) => record.productId === productId);
     const held = StakingManager.getActiveProductSubscriptions(subscriptions, productId);
+    const missing = held.length ? '' : 0; // who has nothing staked has no totals, which is known
     return {
-      totalProfit: totals?.totalProfit || '',
-      totalProfitNotional: totals?.totalProfitNotional || '',
+      totalProfit: totals?.totalProfit || missing,
+      totalProfitNotional: totals?.totalProfitNotional || missing,
       totalPendingReward: sum(held, (subscription) => subscription.pendingReward).toNumber(),
     };
   },

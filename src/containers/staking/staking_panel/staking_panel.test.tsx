@@ -45,3 +45,11 @@ test('the rewards are told also when all is staked', async () => {
   expect(await screen.findByText('Total reward')).toBeTruthy();
   screen.getByText('0 SOL');
 });
+
+test('who has not staked yet has earned nothing, which is known', async () => {
+  const product = app.OmsService.getProduct('ATOM');
+  if (!product) throw new Error('No product');
+  app.show(<app.StakingBalanceHeader product={product} balance="120" />);
+  expect(await screen.findByText('$0.00 CAD')).toBeTruthy();
+  expect(screen.getAllByText('0 ATOM')).toHaveLength(2);
+});

@@ -100,6 +100,7 @@ const Wallet = observer(({ product, sheetOpensHigher }: Props) => {
             activePriceIndex={priceRange}
             priceFocus={priceText}
             priceAtRest={price ? fixedText(Number(price), priceDecimals) : unknown}
+            priceDecimals={priceDecimals}
             opacity={opacity}
           />
         ) : (

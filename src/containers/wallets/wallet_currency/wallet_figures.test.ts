@@ -1,6 +1,6 @@
 import { type ProductConfig, ProductType } from '@/config/web_config';
 import { TimeRange } from '@/stores/utils_store';
-import { priceChange, totalBalance, type WalletData, walletValue } from './wallet_figures';
+import { averageDecimals, priceChange, totalBalance, type WalletData, walletValue } from './wallet_figures';
 
 const { CryptoCurrency, NationalCurrency } = ProductType;
 const wallet = {
@@ -26,4 +26,10 @@ test('amounts add up exactly, and what is missing counts as nothing', () => {
   expect(totalBalance(undefined).toFixed()).toBe('0');
   const change = (pricePercentage?: number[]) => priceChange({ ...wallet, pricePercentage }, TimeRange.Week);
   expect([change([1, 2, -2.5]), change([1]), change()].map(Number)).toEqual([-2.5, 0, 0]);
+});
+
+test('what cost less than a cent is not said to have cost nothing', () => {
+  expect(['0.00001234', '0.00000000', 0.01, 90561.34].map((price) => averageDecimals(price, 8))).toEqual([
+    8, 2, 2, 2,
+  ]);
 });

@@ -23,3 +23,9 @@ export const walletValue = (wallet: WalletData | undefined, { type }: ProductCon
 /** How far the price went in a time, in percent. */
 export const priceChange = (wallet: WalletData, range: TimeRange): BigNumber =>
   decimalOrZero(wallet.pricePercentage?.[range]);
+
+/** With how many decimals an average price is written: in cents, and below one as its market writes prices. */
+export function averageDecimals(price: BigNumber.Value, marketDecimals: number): number {
+  const paid = decimalOrZero(price);
+  return paid.gt(0) && paid.lt(0.01) ? marketDecimals : 2;
+}

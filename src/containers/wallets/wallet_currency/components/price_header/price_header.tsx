@@ -4,14 +4,15 @@ import type { SharedValue } from 'react-native-reanimated';
 import { PriceChange } from '@/components/list_items/price_change/price_change';
 import { AmountText } from '@/components/text/amount_text';
 import { AnimatedText } from '@/components/text/animated_text';
+import { NumberText } from '@/components/text/number_text';
 import { COLORS, INK } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TimeRange } from '@/stores/utils_store';
 import { i18n } from '@/translations';
 import { CAD } from '@/utils/amount_text';
-import { decimalOrZero } from '@/utils/decimal';
-import { priceChange, totalBalance, type WalletData } from '../../wallet_figures';
+import { type BigNumber, decimalOrZero } from '@/utils/decimal';
+import { averageDecimals, priceChange, totalBalance, type WalletData } from '../../wallet_figures';
 import { Dimmed, FACT_ROOM, Fact, factStyle, HeaderCard } from '../header_card';
 import { readoutStyle } from '../readout_style';
 
@@ -23,20 +24,26 @@ type Props = {
   /** What the chart reads, and what it reads at rest. */
   priceFocus: SharedValue<string>;
   priceAtRest: string;
+  /** Of the product's market. */
+  priceDecimals: number;
   opacity: SharedValue<number>;
 };
 
 const look = { isBare: true, room: FACT_ROOM, style: factStyle };
-const inDollars = { of: CAD, prefix: '$' };
 
 /** What a product costs, and how its owner has done with it. */
 export const PriceHeader = memo(function PriceHeader(props: Props) {
-  const { walletData, product, activePriceIndex, priceFocus, opacity } = props;
+  const { walletData, product, activePriceIndex, priceFocus, priceDecimals, opacity } = props;
   if (!walletData) return null;
   const { symbol, iconMobile } = product;
   const { avgBuy = 0, avgSell = 0, totalPNL = 0 } = walletData;
   const change = priceChange(walletData, activePriceIndex).toNumber();
   const hasGained = decimalOrZero(totalPNL).gt(0);
+  const average = (price: BigNumber.Value) => (
+    <NumberText prefix="$" decimalScale={averageDecimals(price, priceDecimals)} style={factStyle}>
+      {price}
+    </NumberText>
+  );
   return (
     <HeaderCard
       icon={iconMobile}
@@ -49,20 +56,13 @@ export const PriceHeader = memo(function PriceHeader(props: Props) {
               {totalBalance(walletData)}
             </AmountText>
           </Fact>
-          <Fact name="wallet:avg_buy">
-            <AmountText {...look} {...inDollars}>
-              {avgBuy}
-            </AmountText>
-          </Fact>
-          <Fact name="wallet:avg_sell">
-            <AmountText {...look} {...inDollars}>
-              {avgSell}
-            </AmountText>
-          </Fact>
+          <Fact name="wallet:avg_buy">{average(avgBuy)}</Fact>
+          <Fact name="wallet:avg_sell">{average(avgSell)}</Fact>
           <Fact name="wallet:total_pnl">
             <AmountText
               {...look}
-              {...inDollars}
+              of={CAD}
+              prefix="$"
               style={[factStyle, { color: hasGained ? INK.rise : INK.fall }]}
             >
               {totalPNL}
