@@ -67,8 +67,9 @@ async function exchangeTokens({ authStore, userStore }: AppStore, opening: Openi
 }
 
 /** Shows the signed-in screens. */
-export function letIn({ authStore }: AppStore, { userName, sessionToken }: EngineSession) {
+export function letIn({ authStore, utilsStore }: AppStore, { userName, sessionToken }: EngineSession) {
   runInAction(() => {
+    utilsStore.setTopMessageKey(''); // such as that the session has ended, or that the code was wrong
     authStore.setUserName(userName);
     // a connection that came up during the sign-in may have emptied it
     if (!authStore.sessionToken) authStore.setSessionToken(sessionToken);

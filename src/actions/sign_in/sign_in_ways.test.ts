@@ -292,7 +292,7 @@ async function byFinger(userName: string) {
   await app.signInWithBiometrics(appStore, userName);
 }
 
-test('by code, then enrolled, then by face or finger until the engine no longer knows the key', async () => {
+test('by code, then enrolled, then by face or finger until there is no key that works', async () => {
   const { authStore, userStore, utilsStore } = appStore;
   const { control } = exchange;
   const giveCode = async (code: string) => {
@@ -342,11 +342,15 @@ test('by code, then enrolled, then by face or finger until the engine no longer 
   expect(authStore.users).toHaveLength(1);
 
   exchange.control.restore();
-  authStore.setUserAuth({ userName: 'Noah', auth: 'BIOMETRIC', userId: 'somebody else' });
-  await byFinger('noah');
-  expect(authStore).toMatchObject({ isAuthorized: false, users: [] });
-  expect(utilsStore.topMessageKey).toBe('default_errors:sign_in_with_password');
-  expect(mockSecrets.size).toBe(0);
+  // the engine knows the key no more; then the phone has none either, as after a changed face
+  for (const userId of ['somebody else', 'nobody']) {
+    utilsStore.setTopMessageKey('');
+    authStore.setUserAuth({ userName: 'Noah', auth: 'BIOMETRIC', userId });
+    await byFinger('noah');
+    expect(authStore).toMatchObject({ isAuthorized: false, users: [] });
+    expect(utilsStore.topMessageKey).toBe('default_errors:sign_in_with_password');
+    expect(mockSecrets.size).toBe(0);
+  }
 });
 
 test('by face or finger into the account in front when that was turned on, or the one chosen since', async () => {

@@ -43,9 +43,11 @@ async function signIn(
   const { authStore, userStore } = appStore;
   const saved = findBiometricUser(authStore, userName);
   if (!saved) throw new Error('The user is no longer saved');
+  const key = findKey(keys, userName);
+  if (!key) return askForPassword(authStore, userName);
   // or the engine would be waited for until patience ends
   if (!(await getNetwork()).isConnected) return { problem: 'default_errors:exchange_unreachable' };
-  const login = signDeviceLogin(findKey(keys, userName), saved.userId, Date.now());
+  const login = signDeviceLogin(key, saved.userId, Date.now());
 
   const reply = await giveKey(appStore, login, isLatest).catch(() => null);
   if (!isLatest()) return {};
@@ -56,11 +58,10 @@ async function signIn(
   const { SessionToken, User } = reply;
   if (!SessionToken || !User?.AccountId) {
     Logger.error('Bad response from AP', reply);
-    authStore.deleteUserAuth(userName);
     biometricRecord
       .remove(userName, keys)
       .catch((error) => Logger.error('The biometric record is as it was', error));
-    return { problem: 'default_errors:sign_in_with_password' };
+    return askForPassword(authStore, userName);
   }
 
   const accountId = saved.defaultAccountId || User.AccountId;
@@ -72,6 +73,15 @@ async function signIn(
   });
   const session = { userName, sessionToken: SessionToken };
   return { problem: await openRestSession(appStore, { ...session, isLatest, isReported: false }) };
+}
+
+/**
+ * For whoever has no key that works: the engine knows it no more, the phone has dropped it with a changed face or finger,
+ * or all but the key has moved to a new phone. After the password they are offered a new one.
+ */
+function askForPassword(authStore: AuthStore, userName: string): Outcome {
+  authStore.deleteUserAuth(userName);
+  return { problem: 'default_errors:sign_in_with_password' };
 }
 
 /** Opens a connection if there is none, and waits for it no longer than a person does. */

@@ -1,9 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { CodeField } from './code_field';
 
-test('a code can be pasted with a blank, and is never cut', () => {
+test('a code can be pasted with a blank or within its message, and is never cut', () => {
   const take = jest.fn();
   render(<CodeField value="" onChangeText={take} />);
-  for (const text of ['123 456 ', '1234567']) fireEvent.changeText(screen.getByLabelText('Code'), text);
-  expect(take.mock.calls).toEqual([['123456']]);
+  const texts = ['123 456 ', 'Your code is 234567.', '1234567', 'Call 416 555 0134', '345678 or 456789'];
+  for (const text of texts) fireEvent.changeText(screen.getByLabelText('Code'), text);
+  expect(take.mock.calls).toEqual([['123456'], ['234567']]);
 });

@@ -9,10 +9,12 @@ type Props = Omit<ComponentProps<typeof BaseInput>, 'placeholder' | 'maxLength'>
 
 export const CODE_LENGTH = 6;
 
-/** What was typed or pasted, also as "123 456"; nothing if it is too long for a code. */
+/** What was typed or pasted, also as "123 456" or with the whole message; nothing if that holds no code, or several. */
 export function readCode(text: string): string | undefined {
   const code = text.replace(/\s/g, '');
-  return code.length <= CODE_LENGTH ? code : undefined;
+  if (code.length <= CODE_LENGTH) return code;
+  const [found, ...others] = text.match(/\b\d{6}\b/g) ?? [];
+  return others.length ? undefined : found;
 }
 
 /** For the six digits that prove who somebody is: large on a page of its own, like its neighbours in a form that names it. */

@@ -166,7 +166,7 @@ test('the reset of two-factor codes says what went wrong, beside what was typed'
   const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   const hide = jest.fn();
   open(() => <app.ResetVerificationModal isVisible hide={hide} />);
-  type('Email Address', 'noah@example.com');
+  type('Email Address', 'noah@example.com '); // a phone's suggestion ends with a blank
   app.exchange.control.refuse('authSendResetMfaEmail', 'No mail today');
   press('Send code');
   await screen.findByText('No mail today');

@@ -39,7 +39,7 @@ test('enrolling or removing one person keeps the others, whatever the capitals o
   expect(mockSecret).toBeUndefined();
 });
 
-test('a record that is absent or broken holds no key, and no failure quotes it', async () => {
+test('a record that is absent or broken holds no key', async () => {
   const encode = (text: string) => Buffer.from(text).toString('base64');
   for (const secret of [
     undefined,
@@ -52,7 +52,7 @@ test('a record that is absent or broken holds no key, and no failure quotes it',
     mockSecret = secret;
     const keys = await biometricRecord.read();
     for (const name of ['emma', 'constructor']) {
-      expect(() => findKey(keys, name)).toThrow(/^No usable key is stored for this user$/);
+      expect(findKey(keys, name)).toBeUndefined();
     }
   }
   await biometricRecord.add('emma', keyOf('emma'));

@@ -53,9 +53,8 @@ export const biometricRecord = {
   wipe: () => secureStore.remove(),
 };
 
-export function findKey(keys: StoredKeys, userName: string): DeviceApiKey {
+export function findKey(keys: StoredKeys, userName: string): DeviceApiKey | undefined {
   const name = userName.toLowerCase();
   const key = parse<DeviceApiKey>((Object.hasOwn(keys, name) && keys[name]) || '');
-  if (!key?.apiKey || !key.apiSecret) throw new Error('No usable key is stored for this user');
-  return key;
+  return key?.apiKey && key.apiSecret ? key : undefined;
 }

@@ -61,13 +61,15 @@ test('hands over six characters, once, and starts empty for the next question', 
   expect(second).not.toHaveBeenCalled();
 });
 
-test('closing it answers nobody, and a button promised just before does not come back', async () => {
+test('closing it answers nobody, and the next question comes as the first did', async () => {
   await ask(first);
+  fireEvent(screen.getByLabelText('Code'), 'focus');
   type('123456');
   await wait(300);
   fireEvent.press(screen.getByLabelText('Close'));
-  await ask(second);
+  await ask(second, '123456');
   await wait(1000);
+  screen.getByText('Paste from clipboard');
   expect(screen.queryByText('Continue')).toBeNull();
   expect(first).not.toHaveBeenCalled();
   expect(second).not.toHaveBeenCalled();

@@ -40,6 +40,7 @@ export const VerificationCodeModal = observer(() => {
     return () => {
       setCode('');
       setIsReleased(false);
+      setIsFocused(false); // a field that goes with the focus doesn't tell
     };
   }, [isVisible]);
 

@@ -5,9 +5,9 @@ import type { Road } from './road';
 const ADDRESS = 'rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh';
 
 /** To an address that comes from another app. */
-export const withdraw: Road = async ({ exchange, surroundings, start }) => {
+export const withdraw: Road = async ({ exchange, surroundings, isIOS, start }) => {
   const person = await start();
-  const { press, type, answer } = person;
+  const { press, type, shown, answer, back } = person;
   await signInWithCode({ exchange, ...person }, 'noah');
   await press('Wallets');
   await press('Search');
@@ -15,6 +15,11 @@ export const withdraw: Road = async ({ exchange, surroundings, start }) => {
   await press(/^XRP/);
   await press('Withdraw');
   await type('Amount in XRP', '100');
+  if (!isIOS) {
+    await type('XRP Wallet Address...', 'rHb9');
+    await back(); // only the keyboard goes
+    await shown(/^Invalid/);
+  }
   surroundings.clipboard = ADDRESS;
   await press('Paste from clipboard');
   await type('Destination tag', '12345');

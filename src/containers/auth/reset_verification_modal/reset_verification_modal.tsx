@@ -32,7 +32,7 @@ export function ResetVerificationModal({ isVisible, hide }: Props) {
         label="sign_up:email_label"
         placeholder="sign_up:email_placeholder"
         value={email}
-        onChangeText={(text) => change({ email: text })}
+        onChangeText={(text) => change({ email: text.trim(), emailError: '' })}
         onBlur={() => change({ emailError: getEmailValidationError(email) })}
         errorMessage={emailError}
         maxLength={EMAIL_LENGTH}

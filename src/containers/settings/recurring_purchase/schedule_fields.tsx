@@ -111,7 +111,7 @@ export function ScheduleFields({ draft, change }: Props) {
         hide={hide}
         value={moment.toDate()}
         confirm={(date) => {
-          change({ time: timeOf(date) });
+          if (!moment.isSame(date)) change({ time: timeOf(date) }); // a stored one may lie between two half hours
           hide();
         }}
       />

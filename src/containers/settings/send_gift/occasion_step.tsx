@@ -63,6 +63,7 @@ export function OccasionStep({ gift, change, occasions, next }: Props) {
         maxLength={80}
         value={email}
         onChangeText={(text) => change({ email: text })}
+        onFocus={() => setShownProblem('')}
         onBlur={() => setShownProblem(emailProblem(gift))}
         errorMessage={shownProblem}
       />

@@ -36,22 +36,25 @@ test.each<[what: string, isMade: boolean, isReadingRefused: boolean, words: unkn
   expect(await alerts()).toHaveLength(before + 1);
 });
 
-test('an alert whose value is changed goes on telling the person as it did', async () => {
-  const notification = { emailNotification: false, smsNotification: true, type: 'EVERY_TIME' } as const;
+test('of an alert whose value is changed all else stays, also after a look at the assets', async () => {
+  const kept = {
+    emailNotification: false,
+    smsNotification: true,
+    type: 'EVERY_TIME',
+    instrumentSymbol: 'BTCUSDT',
+  } as const;
   const condition = { type: 'ASK_LESS_THAN', value: 0.25 } as const;
   const { priceMovementAlertsApi } = app.RestApiService;
-  await priceMovementAlertsApi.priceMovementAlertsCreate({
-    ...notification,
-    instrumentSymbol: 'DOGECAD',
-    condition,
-  });
+  await priceMovementAlertsApi.priceMovementAlertsCreate({ ...kept, condition });
   app.show(<app.Alerts />);
   fireEvent.press(await screen.findByText(/Ask less than/));
   const [[, params]] = app.navigation.navigate.mock.calls;
 
   app.show(<app.SetAlert />, params);
+  press('Asset: BTC');
+  press('Confirm');
   fireEvent.changeText(screen.getByLabelText('Condition value'), '0.3');
   press('Update');
   await waitFor(() => expect(told()).toEqual(['Updated successfully!']));
-  expect((await alerts()).at(-1)).toMatchObject({ ...notification, condition: { ...condition, value: 0.3 } });
+  expect((await alerts()).at(-1)).toMatchObject({ ...kept, condition: { ...condition, value: 0.3 } });
 });

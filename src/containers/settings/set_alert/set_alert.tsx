@@ -76,7 +76,7 @@ export const SetAlert = observer(() => {
         hide={() => setOpen(undefined)}
         symbols={assets}
         defaultActive={asset}
-        confirm={(symbol) => change({ asset: symbol, fiat: currencyOf(symbol) })}
+        confirm={(symbol) => change(symbol === asset ? {} : { asset: symbol, fiat: currencyOf(symbol) })}
       />
       <FiatChoosingModal
         isVisible={open === 'fiat'}

@@ -13,6 +13,7 @@ import { scaleHeight } from '@/platform/scale';
 import { Address } from '@/shared/people/personal_data/address/address';
 import { isAddressComplete } from '@/shared/people/personal_data/address/address_record';
 import { DarkPage } from '../page/dark_page';
+import { useWayBack } from '../page/use_way_back';
 import { isPersonComplete } from './contact_form';
 import { PersonStep } from './person_step';
 import { useContactForm } from './use_contact_form';
@@ -28,6 +29,8 @@ export function AddTrustedContact() {
     animateLayout();
     setIsAtAddress(address);
   };
+  const back = () => (isAtAddress ? goTo(false) : navigation.goBack());
+  useWayBack(back, isAtAddress);
   const footer = isAtAddress ? (
     <BaseButton
       gradient
@@ -48,10 +51,7 @@ export function AddTrustedContact() {
   const header = (
     <View style={styles.header}>
       <Question textKey="verify_identity:trusted.add_title" style={styles.title} />
-      <BackButton
-        arrowStyle={styles.white}
-        onPress={() => (isAtAddress ? goTo(false) : navigation.goBack())}
-      />
+      <BackButton arrowStyle={styles.white} onPress={back} />
     </View>
   );
   return (

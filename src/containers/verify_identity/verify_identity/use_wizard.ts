@@ -11,10 +11,10 @@ import { getPhoneValidationError } from '@/services/validators';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { within } from '@/utils/within';
+import { useWayBack } from '../page/use_way_back';
 import { isOfAge } from './ages';
 import { type Answers, firstAnswers, phoneNumberOf } from './answers';
 import { findStart, isPastAssessment, needsDocuments, type Start } from './start_rule';
-import { useWayBack } from './use_way_back';
 import { isWayBack, VerifyStep } from './verify_step';
 
 /** A record that takes longer is not waited for: the one that is known decides. */

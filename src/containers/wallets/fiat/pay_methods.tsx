@@ -17,6 +17,7 @@ export type PayMethod<Code extends string> = {
 type Props<Code extends string> = {
   methods: readonly PayMethod<Code>[];
   active: Code;
+  /** Called only for another way than the active one. */
   choose: (code: Code) => void;
 };
 
@@ -39,6 +40,7 @@ export const PayMethods = <Code extends string>({ methods, active, choose }: Pro
         active={code === active}
         last={index === methods.length - 1}
         onPress={() => {
+          if (code === active) return;
           animateLayout();
           choose(code);
         }}

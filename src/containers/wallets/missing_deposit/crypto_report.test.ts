@@ -12,7 +12,9 @@ test('the report has its fields in their order, and no empty comment', () => {
   const start = '{"amount":1250.5,';
   const rest = '"file":"data:image/jpeg;base64,AA","productId":2,"txId":"0xab","accountProviderId":0}';
   expect(JSON.stringify(cryptoReport(entered, 2))).toBe(start + rest);
-  expect(JSON.stringify(cryptoReport({ ...entered, comment: ' ' }, 2))).toBe(`${start}"comment":" ",${rest}`);
+  expect(JSON.stringify(cryptoReport({ ...entered, txId: '0xab\n', comment: ' ' }, 2))).toBe(
+    `${start}"comment":" ",${rest}`,
+  );
 });
 
 test.each([
@@ -20,7 +22,7 @@ test.each([
   { amount: '.' },
   { amount: '0' },
   { amount: '1.2.3' },
-  { txId: '' },
+  { txId: ' ' },
   { file: '' },
 ])('with %p there is nothing to send', (change) => {
   expect(cryptoReport({ ...entered, ...change }, 2)).toBeUndefined();

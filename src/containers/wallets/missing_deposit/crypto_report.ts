@@ -6,10 +6,11 @@ export const EMPTY_REPORT = { amount: '', txId: '', comment: '', path: '', file:
 
 /** What is sent to the back end; nothing until all that it needs is there. */
 export function cryptoReport(
-  { amount, txId, comment, file }: typeof EMPTY_REPORT,
+  { comment, file, ...entered }: typeof EMPTY_REPORT,
   productId: number,
 ): MissingCryptoDepositReport | undefined {
-  const sum = decimal(amount);
+  const sum = decimal(entered.amount);
+  const txId = entered.txId.trim(); // blanks come with what is pasted
   if (!sum.gt(0) || !txId || !file) return undefined;
   return {
     amount: sum.toNumber(),

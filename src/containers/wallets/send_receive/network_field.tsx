@@ -15,6 +15,7 @@ type Props = {
   network: Network;
   /** All that can be chosen among. */
   networks: readonly Network[];
+  /** Called only for another network than the one in use. */
   choose: (accountProviderId: number) => void;
 };
 
@@ -56,7 +57,7 @@ export function NetworkField({ product, network, networks, choose }: Props) {
         providers={networks}
         onPress={(id) => {
           hide();
-          choose(id);
+          if (id !== network.accountProviderId) choose(id);
         }}
       />
     </>

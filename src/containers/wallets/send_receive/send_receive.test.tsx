@@ -42,6 +42,8 @@ test('a part of the balance leaves room for its fee, and never overwrites what w
   type('Amount in USDC', '7');
   await pause(250);
   expect(amount()).toBe('7');
+  await choose(/^Polygon/); // the one in use
+  expect(amount()).toBe('7');
   press('100%');
   await choose(/^Ethereum/);
   expect(amount()).toBe('');

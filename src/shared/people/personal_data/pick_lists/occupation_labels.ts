@@ -1,7 +1,7 @@
 import { UserJobTitleTranslator } from 'domain_vocabulary/job_translators';
 import type { AccountPurpose, UserOccupation } from '@/api/records/user';
 import { humanizeCode } from './humanize_code';
-import { labelOf } from './label_of';
+import { labelOrWords } from './label_of';
 import { getVocabularySourceOfIncomeArray, typeOfBusinessArray } from './occupation_lists';
 import { accountType, employmentType } from './tiles';
 
@@ -17,10 +17,6 @@ export const occupationLabels = (answers: Answers) => ({
   jobTitle: jobLabel(answers),
   sourceOfIncome: labelOrWords(getVocabularySourceOfIncomeArray(), answers.sourceOfIncome),
 });
-
-/** Words are made only of a code that no list knows. */
-const labelOrWords = (items: Parameters<typeof labelOf>[0], code?: string) =>
-  labelOf(items, code) || humanizeCode(code);
 
 function jobLabel({ typeOfBusiness, jobTitle }: Answers) {
   const title = new UserJobTitleTranslator().translate(typeOfBusiness, jobTitle);

@@ -1,5 +1,5 @@
 import { TrustedContactRelationship, UserNetAnnualIncomeValue, UserNetAssetsValue } from '@/api/enums/user';
-import { labelOf } from './label_of';
+import { labelOf, labelOrWords } from './label_of';
 
 export const annualIncomes = [
   { value: UserNetAnnualIncomeValue.LessThan30K, label: 'Less than $30,000' },
@@ -30,4 +30,4 @@ export const relationships = [
 export const transformAnnual = (code?: string) => labelOf(annualIncomes, code);
 export const transformNetAssetsValue = (code?: string) => labelOf(assetRanges, code);
 export const transformNetFinancialAssets = transformNetAssetsValue;
-export const transformRelationship = (code?: string) => labelOf(relationships, code);
+export const transformRelationship = (code?: string) => labelOrWords(relationships, code);
