@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { useIsFirstFetch } from './use_is_first_fetch';
 import { useIsSessionReconnected } from './use_is_session_reconnected';
+import { keyboardBar, useKeyboardManager } from './use_keyboard_manager';
 
 test('a session that comes back is told in one render', () => {
   const seen: boolean[] = [];
@@ -16,4 +17,12 @@ test('only the first render is the first', () => {
   expect(result.current).toBe(true);
   rerender({});
   expect(result.current).toBe(false);
+});
+
+test('a form that closes over another one leaves it the bar above its keyboard', () => {
+  const page = renderHook(useKeyboardManager);
+  renderHook(useKeyboardManager).unmount();
+  expect(keyboardBar.isOn).toBe(true);
+  page.unmount();
+  expect(keyboardBar.isOn).toBe(false);
 });

@@ -27,10 +27,16 @@ export const setKeyboardBarTitle = (title: string) =>
     keyboardBar.title = title;
   });
 
-/** On while the component is mounted. The last call wins: two users leave it off when either goes. */
+let users = 0;
+
+/** On while any component that uses it is mounted: a form may open over another. */
 export function useKeyboardManager(): void {
   useEffect(() => {
+    users += 1;
     enableKeyboardManager();
-    return disableKeyboardManager;
+    return () => {
+      users -= 1;
+      if (!users) disableKeyboardManager();
+    };
   }, []);
 }

@@ -4,6 +4,14 @@ import type { EngineOrder, EngineTrade } from '@/services/trading/engine_order';
 import type { TradeRow } from '@/services/trading/trade_rows';
 import { Level2Book } from './level2_book';
 
+/** What has been told of one order in a moment. */
+export type OrderNews = {
+  /** It stood among the open orders, or the one did that it replaces. */
+  before?: EngineOrder;
+  order?: EngineOrder;
+  trade?: EngineTrade;
+};
+
 /** The order book, the trades and the open orders of the trading screens. */
 export class TradingStore {
   /** The book in front, of those that are followed. */
@@ -15,8 +23,8 @@ export class TradingStore {
   /** The account's latest orders by their ids, as the engine told them last; none until they were read. */
   latestOrders?: ReadonlyMap<number, EngineOrder> = undefined;
 
-  /** The order whose banner was tapped. */
-  shownOrder?: EngineOrder | EngineTrade = undefined;
+  /** Of the order whose banner was tapped. */
+  shownNews?: OrderNews = undefined;
 
   constructor() {
     makeAutoObservable(
@@ -26,7 +34,7 @@ export class TradingStore {
         trades: observableRef,
         openOrders: observableRef,
         latestOrders: observableRef,
-        shownOrder: observableRef,
+        shownNews: observableRef,
         lvl2DataHold: false,
       },
       { autoBind: true },
@@ -56,7 +64,7 @@ export class TradingStore {
     this.areOrdersKnown = false;
     this.trades = [];
     this.latestOrders = undefined;
-    this.shownOrder = undefined;
+    this.shownNews = undefined;
   }
 
   setBook(book: Level2Book) {
@@ -69,8 +77,8 @@ export class TradingStore {
     this.openOrders = list;
     this.areOrdersKnown = true;
   }
-  setShownOrder(order: EngineOrder | EngineTrade | undefined) {
-    this.shownOrder = order;
+  setShownNews(news: OrderNews | undefined) {
+    this.shownNews = news;
   }
   setLatestOrders(orders: ReadonlyMap<number, EngineOrder> | undefined) {
     this.latestOrders = orders;

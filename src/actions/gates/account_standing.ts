@@ -45,10 +45,10 @@ export type PendingStep = 'appeal' | 'assessment' | 'review' | 'policies' | 'ide
 
 export function pendingStep(standing: AccountStanding): PendingStep | null {
   if (standing.hasFailedAssessment) return 'appeal';
+  if (standing.isUnderReview) return 'check'; // nothing else can be settled until it is over
   if (!standing.isAssessed && !standing.isAssessmentUnderReview) return 'assessment';
   if (standing.isReviewDue) return 'review';
   if (standing.hasPoliciesPending) return 'policies';
-  if (standing.isUnderReview) return 'check';
   if (!standing.isVerified) return 'identity';
   return standing.isAssessmentUnderReview ? 'verdict' : null;
 }

@@ -13,7 +13,6 @@ import { STEP_TEXTS } from './step_texts';
 export function tradingProblem({ userData, validateScope }: UserStore): AnyText | undefined {
   const standing = accountStanding(userData);
   if (isOnlyLevelMissing(standing)) return validateScope(AppScope.Trade) ? undefined : STEP_TEXTS.identity;
-  if (!standing.isVerified && standing.isUnderReview) return STEP_TEXTS.check;
   return STEP_TEXTS[pendingStep(standing) ?? 'identity'];
 }
 

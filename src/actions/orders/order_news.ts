@@ -2,6 +2,7 @@ import { when } from 'mobx';
 import type { EngineOrder, EngineTrade } from '@/services/trading/engine_order';
 import type { AppStore } from '@/stores/app_store';
 import { NotificationType, type TopNotificationData } from '@/stores/notification';
+import type { OrderNews } from '@/stores/trading_store';
 import type { TextKey } from '@/translations';
 
 export const PLACED = 'advanced_trading:orders.placed';
@@ -10,14 +11,6 @@ export const PLACED = 'advanced_trading:orders.placed';
 const MOMENT_MS = 200;
 
 type OrderEvent = { order: EngineOrder } | { trade: EngineTrade };
-
-/** What has been told of one order in a moment. */
-type OrderNews = {
-  /** It stood among the open orders, or the one did that it replaces. */
-  before?: EngineOrder;
-  order?: EngineOrder;
-  trade?: EngineTrade;
-};
 
 let gathered: Map<number, OrderNews> | undefined;
 
@@ -50,7 +43,7 @@ function tellNews(appStore: AppStore, accountId: number) {
     const messageKey = newsText(one);
     const shown = one.order ?? one.trade;
     if (!messageKey || !shown) continue;
-    const callback = () => tradingStore.setShownOrder(shown);
+    const callback = () => tradingStore.setShownNews(one);
     const banner =
       messageKey === NOT_FILLED
         ? { type: NotificationType.unsuccessful, messageKey }

@@ -5,6 +5,7 @@ import type { AppStore } from '@/stores/app_store';
 import { AppScope } from '@/stores/scopes';
 import { i18n } from '@/translations';
 import { mayUse } from '../gates/may_use';
+import { canTrade } from '../gates/trading_problem';
 import { sendOnce } from '../send_once';
 import { tellFailure } from '../tell_failure';
 
@@ -18,6 +19,7 @@ export async function saveSubscription(
   id?: string,
 ): Promise<boolean> {
   const { RecurringPurchasesCreate, RecurringPurchasesEdit } = AppScope;
+  if (!canTrade(appStore)) return false;
   if (!mayUse(appStore, id ? RecurringPurchasesEdit : RecurringPurchasesCreate)) return false;
   const { recurringPurchasesApi } = RestApiService;
   const { accountId } = appStore.userStore;

@@ -4,6 +4,7 @@ import { openScreen } from '../../../test/open_screen';
 
 const app = openScreen(async () => ({
   ...(await import('@/actions/orders/send_order')),
+  ...(await import('@/actions/recurring/save_subscription')),
   ...(await import('./advanced_order/advanced_order')),
   ...(await import('./advanced_trading/advanced_trading')),
   ...(await import('./market/market')),
@@ -67,13 +68,14 @@ test.each([
   await act(() => app.loadVerificationLevel(app.appStore, app.appStore.userStore.accountId));
 
   expect(await buy()).toEqual({ kind: reason ? 'not_sent' : 'placed' });
-  expect(told()).toEqual(reason ? [expect.stringMatching(reason)] : []);
+  if (reason) expect(await act(() => app.saveSubscription(app.appStore, {} as never))).toBe(false);
+  expect(told()).toEqual(reason ? Array(2).fill(expect.stringMatching(reason)) : []);
 
   expect(await useRow(true)).toEqual(['AdvancedTrading', reason ? undefined : 'SimpleTrading']);
   expect(await useRow(false)).toEqual(
     reason ? ['AdvancedTrading', undefined] : ['SimpleTrading', 'SimpleTrading'],
   );
-  expect(told()).toEqual(reason ? Array(3).fill(expect.stringMatching(reason)) : []);
+  expect(told()).toEqual(reason ? Array(4).fill(expect.stringMatching(reason)) : []);
 
   for (const Screen of [app.AdvancedTrading, app.SimpleTrading, app.SetOrder, app.AdvancedOrder]) {
     const page = app.show(<Screen />, { instrumentId: BITCOIN, side: 0 });

@@ -9,6 +9,9 @@ const app = openScreen(async () => ({
   ...(await import('@/containers/markets/verification_footer/verification_footer')),
 }));
 
+/** The engine's levels. */
+const [NOT_VERIFIED, VERIFIED] = [0, 2];
+
 const listeners = new Set<(state: AppStateStatus) => void>();
 jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
   listeners.add(listener);
@@ -47,4 +50,18 @@ test.each<[string, Partial<UserProfile>, RegExp]>([
   await waitFor(() => expect(screen.queryByText(notice)).not.toBeOnTheScreen());
   unmount();
   act(() => app.signOut()); // what is still being read concerns nobody
+});
+
+test('so does whom the engine did not know yet', async () => {
+  await app.signIn('olivia');
+  const { unmount } = app.show(<Markets />);
+  const { userStore } = app.appStore;
+  const isKnown = () => waitFor(() => expect(userStore.verificationLevel).toBe(VERIFIED));
+  await isKnown();
+  turn('background');
+  act(() => userStore.setVerificationLevel(NOT_VERIFIED));
+  turn('active');
+  await isKnown();
+  unmount();
+  act(() => app.signOut());
 });

@@ -44,6 +44,7 @@ test('open orders follow the engine, and a banner leads to its order', async () 
   await announced('advanced_trading:orders.edited');
   expect(openPrices()).toEqual([60_000, 40_000]);
   tapBanner();
+  screen.getByText('Order successfully edited');
   screen.getByText('Limit Buy');
   fireEvent.press(screen.getByText('OK'));
 
@@ -63,6 +64,17 @@ test('the sheet shows what the whole order bought, at its average price', async 
   const whole = (await ask('GetOrderHistory', { OMSId, AccountId: AccountId() })).at(-1);
   const cents = Math.floor(((whole?.GrossValueExecuted ?? 0) / quantity) * 100) / 100;
   screen.getByText(`${cents.toLocaleString('en')} CAD`);
+});
+
+test('an order that stood open and was filled is not called placed', async () => {
+  app.show(<app.CongratulationsSendModal />);
+  await ask('SendOrder', order({ LimitPrice: '128450' }));
+  await announced(PLACED);
+  clear();
+  app.exchange.control.fillOrder('olivia');
+  await announced('advanced_trading:orders.filled');
+  tapBanner();
+  screen.getByText('Order filled');
 });
 
 test('each connection reads the orders anew, and another account changes none of them', async () => {

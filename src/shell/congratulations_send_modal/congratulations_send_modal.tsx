@@ -16,12 +16,14 @@ const MOVE_MS = 400;
 
 /** Shows the order whose banner is tapped, wherever the person is in the app. */
 export const CongratulationsSendModal = observer(() => {
-  const { shownOrder, latestOrders, setShownOrder } = useStores().tradingStore;
-  const hide = () => setShownOrder(undefined);
+  const { shownNews, latestOrders, setShownNews } = useStores().tradingStore;
+  const hide = () => setShownNews(undefined);
 
+  const told = shownNews?.order ?? shownNews?.trade;
   // a banner tells of the first trade; by now the engine has told of the whole order
-  const order = shownOrder && (latestOrders?.get(shownOrder.OrderId ?? 0) ?? shownOrder);
-  const title = (order && 'OrderState' in order && newsText({ order })) || PLACED;
+  const whole = told && (latestOrders?.get(told.OrderId ?? 0) ?? shownNews?.order);
+  const order = whole ?? told;
+  const title = (order && newsText({ ...shownNews, order: whole })) || PLACED;
   return (
     <CentredModal
       isVisible={Boolean(order)}

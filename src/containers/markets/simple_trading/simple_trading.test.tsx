@@ -89,6 +89,25 @@ test('two quick presses buy once, and the screen closes', async () => {
   expect(app.alert).not.toHaveBeenCalled();
 });
 
+test('an order whose answer comes late takes nothing away that was typed since', async () => {
+  await open();
+  type('0.01');
+  app.exchange.control.silence('SendOrder');
+  press('Buy BTC');
+  await waitFor(() => expect(asked).toContain('SendOrder'));
+  await orders(); // the engine has it by then
+  await disconnect();
+  await waitFor(() => expect(app.alert.mock.lastCall?.[0]).toBe('Order status unknown'));
+  await act(async () => app.alert.mock.lastCall?.[2]?.[0]?.onPress?.());
+  type('0.02');
+  press('Buy BTC');
+  expect(app.alert.mock.lastCall?.[0]).toBe('No connection');
+  await app.connect();
+  await waitFor(() => expect(app.appStore.utilsStore.topNotification).toBeTruthy()); // it was placed
+  await unblocked();
+  expect(amount('BTC')).toBe('0.02');
+});
+
 test('a confirmation names fee and income, and is asked for until it is turned off', async () => {
   await open(true, { activeTabIndex: 1 });
   type('0.01');
@@ -105,6 +124,15 @@ test('a confirmation names fee and income, and is asked for until it is turned o
   fireEvent.press(screen.getByText('Confirm Selling'));
   await closed();
   await waitFor(() => expect(app.appStore.userStore.userData?.disableTradeConfirmation).toBe(false));
+});
+
+test('an order whose fee the engine does not tell can be confirmed without it', async () => {
+  await open(true);
+  type('0.01');
+  app.exchange.control.refuse('GetOrderFee');
+  press('Buy BTC');
+  await screen.findByText('Confirm Buying');
+  expect(screen.getAllByText(/^--.-- BTC$/)).toHaveLength(2);
 });
 
 test('a confirmation that comes late does not open over the choice of another asset', async () => {

@@ -11,7 +11,7 @@ import type { useTrade } from './use_trade';
 /** From the press of the button to what became of the order. Nothing opens while another asset is being chosen. */
 export function useOrder({ pair, trade, view, priceNow }: ReturnType<typeof useTrade>, isChoosing: boolean) {
   const appStore = useStores();
-  const { authStore, userStore } = appStore;
+  const { authStore, lostReplies, userStore } = appStore;
   const navigation = useAppNavigation();
   const [fee, setFee] = useState<Fee>();
   const [isConfirming, setConfirming] = useState(false);
@@ -41,19 +41,21 @@ export function useOrder({ pair, trade, view, priceNow }: ReturnType<typeof useT
     return order && { order, now };
   }
 
-  /** A first look at fee and income, for those who want to confirm their orders. */
+  /**
+   * A first look at fee and income, for those who want to confirm their orders. Where the engine doesn't tell the fee,
+   * they can order all the same.
+   */
   async function ask(order: QuickOrder, now: TradeView) {
     setBusy(true);
-    try {
-      const amount = await askFee(feeRequest(order, now.price ?? 0));
-      if (latest.current !== trade || !navigation.isFocused()) return;
-      setFee({ amount, income: incomeOf(order.side, now) });
-      setConfirming(true);
-    } catch {
-      if (!authStore.isSocketSessionConnected) tellNotSent(); // otherwise the button can be pressed again
-    } finally {
-      setBusy(false);
+    const amount = await askFee(feeRequest(order, now.price ?? 0)).catch(() => undefined);
+    setBusy(false);
+    if (latest.current !== trade || !navigation.isFocused()) return;
+    if (!authStore.isSocketSessionConnected) {
+      tellNotSent();
+      return;
     }
+    setFee({ amount, income: incomeOf(order.side, now) });
+    setConfirming(true);
   }
 
   async function send(order: QuickOrder) {
@@ -61,13 +63,15 @@ export function useOrder({ pair, trade, view, priceNow }: ReturnType<typeof useT
     const outcome = await sendOrder(appStore, sendRequest(order));
     setBusy(false);
     if (!navigation.isFocused()) return;
-    if (outcome?.kind === 'placed') navigation.goBack();
+    // a lost answer can come late: then something else may have been typed
+    if (outcome?.kind === 'placed' && latest.current === trade) navigation.goBack();
     if (outcome?.kind === 'over_limit') setLimitShown(true);
   }
 
   const preview = fee && orderOf(view.quantity);
   return {
-    isBusy,
+    /** A lost order can be looked up for long. Whoever presses meanwhile is told so. */
+    isBusy: isBusy && !lostReplies.isUnsettled('order', userStore.accountId),
     /** Follows the market for as long as it is shown. */
     preview: preview && { ...preview, ...estimate(preview, view, fee) },
     isConfirming,

@@ -44,6 +44,7 @@ test.each([
   [{ ...failed, ...reviewed }, /temporarily locked/],
   [{ ...done, ...reviewed }, /submitted for review/],
   [watched, /submitted for review/],
+  [{ ...watched, ...unread }, /submitted for review/],
   [judged, 'Your answers are under review'],
 ])('a person with %j reads %p and can only wait', (user, text) => {
   draw(user);

@@ -3,6 +3,7 @@ import type { EditedOrder } from '@/actions/orders/edited_order';
 import { SlidingTabs } from '@/components/tabs/sliding_tabs';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
+import { useKeyboard } from '@/listeners/use_keyboard';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { orderTypeName } from '@/services/trading/order_options';
 import { OrderSide, type OrderType } from '@/services/trading/order_vocabulary';
@@ -19,22 +20,7 @@ type Props = {
 /** The choice of side and type, or what is being edited. */
 export function OrderHeader({ side, setOrderSide, orderType, onOrderChange, editOrder }: Props) {
   const isBuy = side === OrderSide.Buy;
-  if (editOrder)
-    return (
-      <View>
-        <BaseText
-          accessibilityRole="header"
-          textKey="advanced_trading:order_form.edit"
-          style={styles.title}
-        />
-        <View style={styles.line}>
-          <BaseText style={styles.type}>{orderTypeName(editOrder.stored.OrderType).toUpperCase()}</BaseText>
-          <BaseText style={[styles.side, isBuy ? styles.buyText : styles.sellText]}>
-            {OrderSide[side]}
-          </BaseText>
-        </View>
-      </View>
-    );
+  if (editOrder) return <EditedHeader side={side} editOrder={editOrder} />;
   if (!setOrderSide) return null;
   return (
     <>
@@ -47,6 +33,28 @@ export function OrderHeader({ side, setOrderSide, orderType, onOrderChange, edit
       />
       <OrderTypeDropdown orderType={orderType} onOrderChange={onOrderChange} />
     </>
+  );
+}
+
+/** Beside a keyboard the title gives its room to the button. */
+function EditedHeader({ side, editOrder }: Required<Pick<Props, 'side' | 'editOrder'>>) {
+  const { keyboardShown } = useKeyboard();
+  return (
+    <View>
+      {keyboardShown ? null : (
+        <BaseText
+          accessibilityRole="header"
+          textKey="advanced_trading:order_form.edit"
+          style={styles.title}
+        />
+      )}
+      <View style={styles.line}>
+        <BaseText style={styles.type}>{orderTypeName(editOrder.stored.OrderType).toUpperCase()}</BaseText>
+        <BaseText style={[styles.side, side === OrderSide.Buy ? styles.buyText : styles.sellText]}>
+          {OrderSide[side]}
+        </BaseText>
+      </View>
+    </View>
   );
 }
 

@@ -8,6 +8,8 @@ import { FittingScroll } from '@/components/overlays/fitting_scroll';
 import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
 import { COLORS, SIZES } from '@/config/theme';
 import { useKeyboard } from '@/listeners/use_keyboard';
+import { keyboardBarHeight } from '@/listeners/use_keyboard_manager';
+import { belowStatusBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
@@ -47,7 +49,11 @@ export const EditPanel = observer(function EditPanel({ edited, isOpen, close, on
       backdropEnterMs={FADE_MS}
       backdropExitMs={FADE_MS}
       exitMs={CLEAR_MS}
-      place={[styles.place, (keyboardShown || isChartFullScreenMode) && styles.high]}
+      place={[
+        styles.place,
+        keyboardShown && { paddingTop: belowStatusBar(HIGH), bottom: keyboardBarHeight() },
+        isChartFullScreenMode && styles.high,
+      ]}
     >
       <Animated.View style={[styles.panel, slide]}>
         <FittingScroll contentContainerStyle={styles.content}>
@@ -72,10 +78,12 @@ const keep = () => undefined;
 const SPRING = { damping: 18, mass: 1, stiffness: 100 };
 const FADE_MS = 400;
 const CLEAR_MS = 420;
+/** Where there is little height. */
+const HIGH = scaleHeight(20);
 
 const styles = StyleSheet.create({
   place: { alignItems: 'center', paddingTop: scaleHeight(110) },
-  high: { paddingTop: scaleHeight(20) },
+  high: { paddingTop: HIGH },
   panel: {
     flexShrink: 1,
     width: SIZES.WIDTH * 0.75,

@@ -13,12 +13,14 @@ import { EditPanel } from './edit_panel';
 export function useOrderEditing() {
   const appStore = useStores();
   /** Each opening has a form of its own. */
-  const [opened, setOpened] = useState<{ edited: EditedOrder; number: number }>();
-  const [isEditing, setEditing] = useState(false);
+  const [opened, setOpened] = useState<{ edited: EditedOrder; number: number; isOpen: boolean }>();
   const [orderToCancel, setOrderToCancel] = useState<number>();
+  /** An answer that comes late closes its own form, not the one that was opened since. */
+  const close = (edited: EditedOrder) =>
+    setOpened((now) => (now?.edited === edited ? { ...now, isOpen: false } : now));
 
   return {
-    isEditing,
+    isEditing: Boolean(opened?.isOpen),
     /** Opens the form for an order, with the price that its record has. */
     editOrder(order: OpenOrder) {
       if (!canTrade(appStore)) return;
@@ -27,8 +29,7 @@ export function useOrderEditing() {
         alert(i18n.t('advanced_trading:orders.changed_title'), i18n.t('advanced_trading:orders.changed'));
         return;
       }
-      setOpened((last) => ({ edited, number: (last?.number ?? 0) + 1 }));
-      setEditing(true);
+      setOpened((last) => ({ edited, number: (last?.number ?? 0) + 1, isOpen: true }));
     },
     /** Asks before it cancels. */
     askToCancel: setOrderToCancel,
@@ -39,8 +40,8 @@ export function useOrderEditing() {
           <EditPanel
             key={opened.number}
             edited={opened.edited}
-            isOpen={isEditing}
-            close={() => setEditing(false)}
+            isOpen={opened.isOpen}
+            close={() => close(opened.edited)}
             onHidden={() => setOpened(undefined)}
           />
         ) : null}

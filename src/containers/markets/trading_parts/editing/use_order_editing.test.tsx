@@ -1,0 +1,43 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../../../test/open_screen';
+
+const load = async () => ({
+  ...(await import('../../advanced_trading/advanced_trading')),
+  ...(await import('@/actions/orders/read_orders')),
+});
+const app = openScreen(load, { as: 'ethan' });
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const edit = async (size: string) => {
+  fireEvent.press(await screen.findByText(size));
+  const { data } = app.appStore.utilsStore.chooserData;
+  act(() => data.find(({ title }) => title === 'advanced_trading:orders.edit_order')?.onPress());
+};
+
+test('an order that is answered late leaves the form alone in which the next one is edited', async () => {
+  const { lostReplies, tradingStore, userStore, utilsStore } = app.appStore;
+  userStore.getAccountPosition(userStore.accountId);
+  await waitFor(() => expect(userStore.accountPositions).not.toHaveLength(0));
+  app.show(<app.AdvancedTrading />, { instrumentId: 1 });
+  await screen.findByText('128,489.18'); // the book has come
+  await edit('0.05 BTC');
+  fireEvent.changeText(screen.getByLabelText('Order Size (BTC)'), '0.04');
+  app.exchange.control.silence('CancelReplaceOrder');
+  press('Edit Order');
+  await waitFor(async () => {
+    await app.readOpenOrders(app.appStore);
+    expect(tradingStore.openOrders.some(({ Quantity }) => Quantity === 0.04)).toBe(true);
+  });
+  app.exchange.control.dropSockets();
+  await waitFor(() => expect(app.alert.mock.lastCall?.[0]).toBe('Order status unknown'));
+  await act(async () => app.alert.mock.lastCall?.[2]?.[0]?.onPress?.());
+
+  press('Close');
+  await edit('2 ETH');
+  await app.connect();
+  await waitFor(() => expect(utilsStore.topNotification).toBeTruthy()); // it was placed
+  await waitFor(() => expect(lostReplies.list).toHaveLength(0));
+  await act(() => new Promise((done) => setTimeout(done, 500))); // the first form has heard of it
+  expect(screen.getByRole('button', { name: 'Close' })).toBeTruthy();
+  expect(screen.getByLabelText('Order Size (ETH)')).toBeTruthy();
+});
