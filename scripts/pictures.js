@@ -2,7 +2,9 @@
 const { bundle } = require('./bundles');
 const { bin, start, ended, install } = require('./processes');
 
-const PHONES = process.argv[2] ? [process.argv[2]] : ['android', 'ios', 'small_iphone'];
+const PHONES = process.argv[2]
+  ? [process.argv[2]]
+  : ['android', 'ios', 'small_iphone', 'zoomed_iphone', 'large_texts'];
 
 async function draw(phone) {
   const args = ['test/phone/open_every_route.ts', phone, '--pictures'];

@@ -9,7 +9,8 @@ import { KeyboardBar } from '@/components/wrappers/keyboard_bar';
 import { COLORS } from '@/config/theme';
 import { useScreenProtection } from '@/listeners/session/use_screen_protection';
 import { useStart } from '@/listeners/session/use_start';
-import { screenOf } from '@/navigation/screens';
+import { lazyScreen } from '@/navigation/lazy_screen';
+import { loadLaterScreens } from '@/navigation/screens';
 import { loadFonts } from '@/platform/fonts';
 import { isInPageQuery } from '@/platform/page_query';
 import { settings } from '@/platform/settings';
@@ -30,7 +31,8 @@ LogBox.ignoreLogs([
 void loadFonts();
 
 const isGalleryAsked = process.env.EXPO_PUBLIC_APP_ENV === 'stage' && isInPageQuery('gallery');
-const Gallery = screenOf('Gallery');
+/** It stands in no navigator, which `screenOf` asks for. */
+const Gallery = lazyScreen(async () => (await loadLaterScreens()).laterScreens.Gallery());
 
 const missingSetting = (['API_URL', 'ALPHA_POINT_WS_HOST'] as const).find((name) => !settings[name]);
 

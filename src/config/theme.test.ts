@@ -12,10 +12,10 @@ function contrast(a: string, b: string) {
   return Math.max(light(a), light(b)) / Math.min(light(a), light(b));
 }
 
-const { WHITE, CATSKILL, CATSKILL_WHITE, SELAGO, HAITI, PORT, PORT_GORE_LIGHT, RHINO } = COLORS;
+const { WHITE, CATSKILL, CATSKILL_WHITE, ATHENS_GRAY, SELAGO, HAITI, PORT, PORT_GORE_LIGHT, RHINO } = COLORS;
 
 test.each([
-  ['light', INK, [WHITE, CATSKILL, CATSKILL_WHITE, SELAGO]],
+  ['light', INK, [WHITE, CATSKILL, CATSKILL_WHITE, ATHENS_GRAY, SELAGO]],
   ['dark', INK_ON_DARK, [HAITI, PORT, PORT_GORE_LIGHT, RHINO]],
 ])('small texts can be read on every %s ground', (_, inks, grounds) => {
   const faint = Object.entries(inks).flatMap(([name, ink]) =>

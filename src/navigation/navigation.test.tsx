@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { UserProfile } from '@/api/records/user';
 import { Hosted, LayerHost } from '@/components/overlays/layer_host';
@@ -101,6 +102,17 @@ describe('what fails to draw', () => {
     isBroken = false;
     await go(() => navigateTo(name));
     screen.getByText('All is well');
+  });
+
+  test('has signs that can be read on its white page, also where the screen itself is dark', async () => {
+    const signs = jest.spyOn(StatusBar, 'setBarStyle');
+    laterScreens.SetOrder = async () => Flaky;
+    await go(signIn);
+    await go(() => navigatorRef.navigate('SetOrder', { instrumentId: 1, side: 0 }));
+    expect(signs.mock.lastCall?.[0]).toBe('dark-content');
+    isBroken = false;
+    await press('Reload');
+    expect(signs.mock.lastCall?.[0]).toBe('light-content');
   });
 
   test('leaves the other tabs, and is tried anew when its own is chosen again', async () => {

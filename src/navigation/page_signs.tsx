@@ -12,7 +12,10 @@ const DARK_PAGES: readonly string[] = [
   SETTINGS.ADD_TRUSTED_CONTACT,
 ];
 
-/** Keeps the status bar's signs readable on the page that is in front, also above a card that has risen over it. */
+/**
+ * Keeps the status bar's signs readable on the page that is in front, also above a card that has risen over it. It goes
+ * with its page when that fails to draw: what stands there then is white.
+ */
 export function PageSigns() {
   const { key, name } = useRoute();
   const isInFront = useNavigationState(({ routes, index }) => routes[index]?.key === key);

@@ -1,14 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { Shield, TouchCover } from '@/components/overlays/shield';
-import { PageSigns } from './page_signs';
 
 /** A double tap that opens a screen, or comes back to it, presses nothing there. */
 export const shielded = ({ children }: { children: ReactElement }) => (
   <>
     {children}
     <ScreenShield />
-    <PageSigns />
   </>
 );
 

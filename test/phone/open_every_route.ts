@@ -1,4 +1,4 @@
-// npx tsx test/phone/open_every_route.ts android|ios|small_iphone [--pictures]
+// npx tsx test/phone/open_every_route.ts <one of models.ts> [--pictures]
 //
 // Opens every route, signed out and signed in, on a phone without a phone, and says what would crash there or can't be
 // reached. It takes the bundles that `npm test` and `npm run pictures` leave in `dist`.

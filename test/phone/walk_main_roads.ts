@@ -1,4 +1,4 @@
-// npx tsx test/phone/walk_main_roads.ts android|ios|small_iphone [road …]
+// npx tsx test/phone/walk_main_roads.ts <one of models.ts> [road …]
 //
 // Goes the roads that customers go, as a person would, on a phone without a phone. Says where one ends, and what anybody
 // would stumble over on the way. It takes the bundles that `npm test` and `npm run pictures` leave in `dist`.

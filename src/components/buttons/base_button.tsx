@@ -93,8 +93,8 @@ export function BaseButton({
 /** Without a fill the shadow would fall from the letters, and in a browser from an empty frame. */
 const isFilled = (fill?: ColorValue) => Boolean(fill) && fill !== COLORS.TRANSPARENT;
 
-/** While it is disabled: to fade it would take its label along. */
-const FLAT = { fill: COLORS.CATSKILL, ink: INK.quiet };
+/** While it is disabled, seen on white and on grey: to fade it would take its label along. */
+const FLAT = { fill: COLORS.ATHENS_GRAY, ink: INK.quiet };
 const FLAT_ON_DARK = { fill: COLORS.RHINO, ink: INK_ON_DARK.quiet };
 
 const styles = StyleSheet.create({

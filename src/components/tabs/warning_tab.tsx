@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     width: SIZES.WIDTH - scaleWidth(20),
     paddingHorizontal: scaleWidth(14),
-    paddingVertical: scaleHeight(19),
+    paddingVertical: scaleHeight(16),
     borderRadius: scaleHeight(12),
     backgroundColor: COLORS.WHITE,
     // it may lie over a white page

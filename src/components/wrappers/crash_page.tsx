@@ -40,9 +40,8 @@ const styles = StyleSheet.create({
   page: {
     alignItems: 'center',
     justifyContent: 'center',
-    marginBottom: scaleHeight(50),
     padding: scaleHeight(20),
-    backgroundColor: COLORS.WHITE,
+    paddingBottom: scaleHeight(70),
   },
   picture: { alignSelf: 'center', marginBottom: scaleHeight(30) },
   title: {

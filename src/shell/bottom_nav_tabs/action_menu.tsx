@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { images } from '@/assets/images';
 import { BLUE_BADGE, GradientIcon } from '@/components/gradient_icon/gradient_icon';
+import { FadingGround } from '@/components/overlays/fading_ground';
 import { Layer } from '@/components/overlays/layer';
 import { COLORS, SIZES } from '@/config/theme';
 import { scaleFont, scaleHeight } from '@/platform/scale';
@@ -49,7 +50,11 @@ function Content({ menu, cards }: Props) {
 
   return (
     <View style={styles.window}>
-      {cards.length === FULL_SET ? <Animated.View style={[styles.backdrop, backdrop]} /> : null}
+      {cards.length === FULL_SET ? (
+        <Animated.View style={[styles.backdrop, backdrop]}>
+          <FadingGround height={COLUMN_BOTTOM + FULL_SET * CARD_PITCH} />
+        </Animated.View>
+      ) : null}
       <Animated.View style={[StyleSheet.absoluteFill, shade]}>
         <Image source={images.centerModalShadow} resizeMode="stretch" style={styles.shadow} />
         <Pressable
@@ -89,14 +94,7 @@ const COLUMN_BOTTOM = scaleHeight(110) + LIFT;
 const styles = StyleSheet.create({
   place: { justifyContent: 'flex-end' },
   window: { width: SIZES.WIDTH, height: SIZES.HEIGHT },
-  backdrop: {
-    position: 'absolute',
-    bottom: 0,
-    width: SIZES.WIDTH,
-    height: COLUMN_BOTTOM + FULL_SET * CARD_PITCH + scaleHeight(20), // above the first card
-    backgroundColor: COLORS.CATSKILL_WHITE,
-    opacity: 0.99,
-  },
+  backdrop: { position: 'absolute', bottom: 0, width: SIZES.WIDTH },
   shadow: {
     position: 'absolute',
     bottom: scaleHeight(-239) + LIFT,

@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   name: { ...TEXT.row, flex: 1 },
   label: { fontFamily: FONTS.MEDIUM, fontSize: scaleFont(10) },
   quiet: { color: INK.quiet },
-  address: { flexShrink: 1 },
+  address: { flex: 1 },
   network: { flexShrink: 0 },
 });

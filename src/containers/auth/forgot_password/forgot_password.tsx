@@ -17,6 +17,9 @@ import { QuestionButton } from '../page/question_button';
 import { AddressForm } from './address_form';
 import { CheckEmail } from './check_email';
 
+/** From the field to the end of the button, on low phones. */
+const BUTTON_BELOW = scaleHeight(110);
+
 /** Has a link mailed that leads to a new password; it says the same whether or not anybody has that address. */
 export function ForgotPassword() {
   const { authStore } = useStores();
@@ -57,7 +60,7 @@ export function ForgotPassword() {
     <BaseButton gradient disabled={!isValid} text="common:continue" onPress={send} />
   );
   return (
-    <AuthPage>
+    <AuthPage belowField={BUTTON_BELOW}>
       {emailWasSent ? (
         <CheckEmail email={email} />
       ) : (

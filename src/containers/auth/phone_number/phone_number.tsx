@@ -46,7 +46,9 @@ export function PhoneNumber() {
               placeholder="phone_number:country_placeholder"
               value={country}
             >
-              <Icons name="arrow_forward" size={14} color={COLORS.CADET_BLUE} />
+              <View style={styles.arrow}>
+                <Icons name="arrow_forward" size={14} color={COLORS.CADET_BLUE} />
+              </View>
             </BaseInput>
           </View>
         </Pressable>
@@ -83,6 +85,7 @@ export function PhoneNumber() {
 const styles = StyleSheet.create({
   content: { paddingTop: SIZES.HEADER_TOP + scaleHeight(40), paddingBottom: aboveSystemBar(scaleHeight(30)) },
   country: { marginTop: scaleHeight(50), marginBottom: scaleHeight(30) },
+  arrow: { position: 'absolute', right: 0 },
   code: {
     position: 'absolute',
     left: 0,

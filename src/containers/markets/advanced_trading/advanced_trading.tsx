@@ -7,7 +7,6 @@ import { accountStanding } from '@/actions/gates/account_standing';
 import { isOnlyLevelMissing, tradingProblem } from '@/actions/gates/trading_problem';
 import { CurrencyInfoModal } from '@/components/modals/currency_info_modal/currency_info_modal';
 import { WarningTab } from '@/components/tabs/warning_tab';
-import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
@@ -17,6 +16,7 @@ import { OmsService } from '@/services/oms_service';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import { ALL_MARKETS, MarketDrawer } from '../market_drawer/market_drawer';
+import { NoMarket } from '../no_market';
 import { useOrderEditing } from '../trading_parts/editing/use_order_editing';
 import { TradingView } from '../trading_view/trading_view';
 import { useFullScreenPage } from '../trading_view/use_full_screen_page';
@@ -36,7 +36,7 @@ const { SET_ALERT } = SCREENS_CONFIG.SETTINGS;
 export function AdvancedTrading() {
   const { params } = useRoute<RouteProp<RouteParams, 'AdvancedTrading'>>();
   const instrument = OmsService.getInstrument(params.instrumentId);
-  if (!instrument) return <BaseWrapper backButton />; // it could be neither named nor priced
+  if (!instrument) return <NoMarket />;
   return <Trading key={instrument.instrumentId} instrument={instrument} {...params} />;
 }
 

@@ -8,13 +8,15 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { FadingGround } from '@/components/overlays/fading_ground';
 import { platformOS } from '@/platform/os';
 import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight } from '@/platform/scale';
-import { SHEET_STOPS } from './screen_places';
+import { BUTTON_HEIGHT, SHEET_STOPS } from './screen_places';
 
 /** The sheet has been raised by so much when the foot has gone. */
 const WAY = 50;
+const FREE = aboveSystemBar(scaleHeight(20));
 
 /** Floats over the foot of the page, and makes room for the sheet as soon as that is raised. */
 export function FloatingFoot({ position, children }: PropsWithChildren<{ position: SharedValue<number> }>) {
@@ -29,7 +31,13 @@ export function FloatingFoot({ position, children }: PropsWithChildren<{ positio
     const part = interpolate(SHEET_STOPS[0] - position.get(), [0, WAY], [0, 1], Extrapolation.CLAMP);
     return platformOS.isAndroid ? { transform: [{ translateY: 200 * part }] } : { opacity: 1 - part };
   });
-  return isGone ? null : <Animated.View style={[styles.foot, place]}>{children}</Animated.View>;
+  if (isGone) return null;
+  return (
+    <Animated.View pointerEvents="box-none" style={[styles.foot, place]}>
+      <FadingGround isDark height={FREE + BUTTON_HEIGHT} />
+      {children}
+    </Animated.View>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -37,7 +45,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: aboveSystemBar(scaleHeight(20)),
+    bottom: 0,
+    paddingBottom: FREE,
     alignItems: 'center',
   },
 });

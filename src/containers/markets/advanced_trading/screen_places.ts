@@ -11,6 +11,9 @@ export const HEADER_HEIGHT = Math.min(
   TOP_INSET + scaleHeight(142),
 );
 
+/** Of what floats over the sheet's foot. */
+export const BUTTON_HEIGHT = scaleHeight(50);
+
 /** What the sheet needs below the chart, so that the footer covers none of its tabs. */
 const LEAST_SHEET = scaleHeight(230);
 

@@ -10,6 +10,7 @@ import type { InstrumentConfig } from '@/config/web_config';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { calculateLvl2Buys, calculateLvl2Sells } from '@/services/trading/book';
 import type { Level2Book } from '@/stores/level2_book';
+import { BUTTON_HEIGHT } from './screen_places';
 
 type Props = {
   instrument: InstrumentConfig;
@@ -64,7 +65,7 @@ const styles = StyleSheet.create({
   button: {
     flexDirection: 'row',
     gap: scaleWidth(6),
-    height: scaleHeight(50),
+    height: BUTTON_HEIGHT,
     borderRadius: scaleHeight(10),
   },
   price: TEXT.row,

@@ -62,8 +62,8 @@ const styles = StyleSheet.create({
     height: 44,
     borderWidth: 1,
     borderRadius: scaleHeight(8),
-    borderColor: COLORS.CATSKILL,
-    backgroundColor: COLORS.CATSKILL,
+    borderColor: COLORS.TRANSPARENT,
+    backgroundColor: COLORS.MYSTIC_05,
   },
   small: {
     height: scaleHeight(28),

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { tradingProblem } from '@/actions/gates/trading_problem';
 import { BaseButton } from '@/components/buttons/base_button';
 import { AnnouncedText } from '@/components/text/announced_text';
-import { FONTS, INK, TEXT } from '@/config/theme';
+import { FONTS, INK, INK_ON_DARK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import type { AnyText } from '@/translations';
@@ -28,15 +28,16 @@ export const SendButton = observer(function SendButton({ problem, onPress, ...bu
   };
   const reason = ban ?? problem;
   if (!reason) return <BaseButton {...button} onPress={press} />;
+  const { isOnDark, style, textStyle } = button;
+  const color = (isOnDark ? INK_ON_DARK : INK).fall;
   return (
-    <BaseButton disabled style={[button.style, ban && styles.tall]}>
-      <AnnouncedText textKey={reason} style={[styles.reason, button.textStyle, styles.ink]} />
+    <BaseButton disabled isOnDark={isOnDark} style={[style, ban && styles.tall]}>
+      <AnnouncedText textKey={reason} style={[styles.reason, textStyle, { color }]} />
     </BaseButton>
   );
 });
 
 const styles = StyleSheet.create({
   reason: { ...TEXT.row, fontFamily: FONTS.SEMI, textAlign: 'center' },
-  ink: { color: INK.fall },
   tall: { height: 'auto', paddingVertical: scaleHeight(12), paddingHorizontal: scaleWidth(12) },
 });

@@ -14,6 +14,7 @@ import { OmsService } from '@/services/oms_service';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
+import { NoMarket } from '../no_market';
 import { useOrderEditing } from '../trading_parts/editing/use_order_editing';
 import { useFollowedBook } from '../trading_parts/use_followed_book';
 import { TradingView } from '../trading_view/trading_view';
@@ -31,7 +32,7 @@ const WITH_PRICE = [OrderType.Limit, OrderType.Stop];
 export function SetOrder() {
   const { params } = useRoute<RouteProp<RouteParams, 'SetOrder'>>();
   const instrument = OmsService.getInstrument(params.instrumentId);
-  if (!instrument) return <BaseWrapper backButton />; // an order could be neither priced nor sent
+  if (!instrument) return <NoMarket />;
   return <OrderPage instrument={instrument} />;
 }
 

@@ -145,7 +145,7 @@ const DollarField = ({ symbol, ...field }: FieldProps) => (
 
 const styles = StyleSheet.create({
   unavailable: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
-  content: { gap: scaleHeight(36), paddingTop: scaleHeight(36), paddingBottom: scaleHeight(20) },
+  content: { gap: scaleHeight(24), paddingTop: scaleHeight(20), paddingBottom: scaleHeight(20) },
   faded: { opacity: 0.7 },
   symbol: { ...TEXT.row, marginLeft: scaleWidth(8), color: INK.quiet },
 });

@@ -42,7 +42,7 @@ export function FiatAmount(props: Props) {
       <BaseWrapper
         bounces={false}
         header={<FiatHeader title={title} />}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, keyboardShown && styles.close]}
       >
         <View style={[styles.entry, keyboardShown && styles.raised]}>
           <BaseText textKey={phrase(symbol)} style={styles.label} />
@@ -77,8 +77,10 @@ export function FiatAmount(props: Props) {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: scaleHeight(24), paddingBottom: scaleHeight(20) },
+  /** So that the balance stays in sight above the keyboard. */
+  close: { gap: scaleHeight(12) },
   entry: { alignSelf: 'stretch', alignItems: 'center', marginTop: scaleHeight(70) },
-  raised: { marginTop: scaleHeight(20) },
+  raised: { marginTop: scaleHeight(8) },
   label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
   field: { minHeight: scaleHeight(104) }, // a problem comes and goes without moving what is below
   problem: { textAlign: 'center' },

@@ -37,7 +37,7 @@ export const WalletCurrency = () => {
   const { params } = useRoute<RouteProp<RouteParams, 'WalletCurrency'>>();
   const product = OmsService.getProduct(params.wallet.productId);
   return product ? (
-    <Wallet product={product} sheetOpensHigher={params.stakingDefault ?? false} />
+    <Wallet key={product.productId} product={product} sheetOpensHigher={params.stakingDefault ?? false} />
   ) : (
     <BackButton />
   );

@@ -60,10 +60,10 @@ export function AmountEntry({
 }
 
 const styles = StyleSheet.create({
-  entry: { alignItems: 'center', paddingVertical: scaleHeight(24) },
+  entry: { alignItems: 'center', paddingVertical: scaleHeight(16) },
   label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
   wrapper: { minHeight: scaleHeight(112) }, // a problem comes and goes without moving what is below
   problem: { textAlign: 'center', color: INK.fall },
   estimate: { ...TEXT.row, color: INK.quiet },
-  balance: { marginVertical: scaleHeight(28) },
+  balance: { marginVertical: scaleHeight(16) },
 });

@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   page: { minHeight: SIZES.SCREEN_HEIGHT - 240 }, // the page stays where it is when a short list takes the place of a long one
   empty: {
     ...TEXT.label,
-    marginTop: scaleHeight(40),
+    marginTop: scaleHeight(12),
     marginHorizontal: scaleWidth(20),
     textAlign: 'center',
     color: INK_ON_DARK.quiet,

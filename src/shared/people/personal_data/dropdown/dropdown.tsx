@@ -71,7 +71,7 @@ export function Dropdown({ label, value, icon, rotation, onPress, onPressHeader,
 
 const styles = StyleSheet.create({
   faded: { opacity: 0.5 },
-  header: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+  header: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', maxWidth: '100%' },
   label: { flexShrink: 1, ...TEXT.caption, fontFamily: FONTS.MEDIUM },
   info: { marginLeft: scaleWidth(6) },
   field: {
