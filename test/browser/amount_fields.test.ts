@@ -10,8 +10,11 @@ const field = (label: string) => app.page.getByLabel(label, { exact: true }).las
 
 /** What the field shows of a text that takes the place of what it held. */
 async function paste(label: string, text: string) {
-  await field(label).selectText();
-  await app.page.keyboard.insertText(text);
+  await field(label).evaluate((input: HTMLInputElement, pasted) => {
+    input.focus();
+    input.select();
+    document.execCommand('insertText', false, pasted); // at once, or a page that still opens may take the selection away
+  }, text);
   return field(label).inputValue();
 }
 
