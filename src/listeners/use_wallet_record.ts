@@ -1,5 +1,7 @@
 import { useCallback } from 'react';
 import { MAIN_CONFIG } from '@/config/main_config';
+import { readWalletRow } from '@/services/portfolio_records';
+import { readList } from '@/services/read_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { useReading } from './use_reading';
 import { useRetry } from './use_retry';
@@ -13,7 +15,7 @@ export function useWalletRecord(productId: number) {
     async (accountId: number) => {
       const { portfolioApi } = RestApiService;
       const reply = await portfolioApi.portfolioGetMobileInfo(accountId, MAIN_CONFIG.BASE_FIAT_ID, productId);
-      return reply?.data.find((row) => row.productId === productId);
+      return readList(reply?.data, readWalletRow).find((row) => row.productId === productId);
     },
     [productId],
   );

@@ -15,7 +15,7 @@ export const servedFlags = {
     try {
       const reply = await fetch(address);
       if (!reply.ok) return false;
-      flags = await reply.json();
+      flags = (await reply.json()) ?? {};
       fetchedAt = Date.now();
       return true;
     } catch {

@@ -4,6 +4,7 @@ import type { WebConfig } from '@/config/web_config';
 import { remoteFlags } from '@/platform/remote_flags';
 import { storage } from '@/platform/storage';
 import { FLAGS_MAX_AGE } from './maintenance';
+import { readMarkets } from './read_markets';
 import { RestApiService } from './rest_api_service';
 import { loadWebConfig } from './web_config_loader';
 
@@ -39,7 +40,7 @@ const fetchConfig = async (hash?: string) => {
 const later = (work: () => Promise<void>) => setTimeout(work, 3000);
 
 export const webConfig = question(() => loadWebConfig({ storage, fetchConfig, later }));
-export const markets = question(() => RestApiService.marketsApi.marketsGetMarketsForMobileApp());
+export const markets = question(readMarkets);
 
 /** Asks for what every start waits for; meanwhile the code of the first screen runs. */
 export function askAhead() {

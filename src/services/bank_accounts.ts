@@ -1,10 +1,10 @@
 import type { SavedBankAccount } from '@/api/records/bank_accounts';
 import { needed, neededText, recordReader } from '@/utils/read_record';
-import { readList } from './read_list';
+import { readReply } from './read_list';
 import { RestApiService } from './rest_api_service';
 
 /** What came as a number may have lost the zeros before it, and money would go astray. */
-const digits = needed((value) => (typeof value === 'string' ? value : undefined));
+const digits = needed((value) => (typeof value === 'string' && value ? value : undefined));
 
 const readAccount = recordReader<Pick<SavedBankAccount, '_id' | 'accountNumber' | 'transitNumber'>>({
   _id: neededText,
@@ -14,4 +14,4 @@ const readAccount = recordReader<Pick<SavedBankAccount, '_id' | 'accountNumber' 
 
 /** The person's saved bank accounts, without those to which nothing could be sent. */
 export const readBankAccounts = async (): Promise<SavedBankAccount[]> =>
-  readList((await RestApiService.bankAccountsApi.bankAccountsGet())?.data, readAccount);
+  readReply(await RestApiService.bankAccountsApi.bankAccountsGet(), readAccount, '_id');

@@ -71,3 +71,9 @@ test('what is no answer of its kind is as good as a refusal; a refusal stays as 
   expect(readRecords('OrderStateEvent', {})).toBe(UNREADABLE);
   expect(readRecords('GetOpenOrders', [])).toEqual([]);
 });
+
+test('an account’s id is a number wherever it comes from', () => {
+  expect(readRecords('AuthenticateUser', { User: { AccountId: '7' } })).toEqual({ User: { AccountId: 7 } });
+  expect(readRecords('GetUserInfo', { AccountId: '7' })).toEqual({ AccountId: 7 });
+  expect(read('GetUserAccounts', '7', 7, null)).toEqual([7]);
+});

@@ -1,10 +1,9 @@
 import type { EngineEvent, EngineMethod } from '@/config/alphapoint_config';
-import { eachOnce } from '@/utils/each_once';
 import type { Page } from '@/utils/newest_first';
-import { number, recordReader } from '@/utils/read_record';
+import { needed, number, recordReader } from '@/utils/read_record';
 import { isRefused } from './engine_request';
 import { Logger } from './logger';
-import { readPage, recordsOf } from './read_list';
+import { readAll, readPage, recordsOf } from './read_list';
 import { readOrder, readTrade } from './trading/engine_order';
 import { readPosition } from './trading/engine_position';
 import { readDepositTicket, readLedgerEntry, readWithdrawTicket } from './trading/engine_tickets';
@@ -14,23 +13,28 @@ import { readLevel1 } from './trading_manager';
 
 type Read<Kind> = (payload: unknown) => Kind;
 
-/** A list of which nothing can be read says nothing, and not that there is nothing. */
 const pageOf =
   <Kind>(read: Read<Kind>): Read<Page<Kind>> =>
-  (payload) => {
-    if (!Array.isArray(payload)) throw new TypeError('It is no list');
-    const page = readPage(payload, read);
-    if (page.length && !page.some(Boolean)) throw new TypeError('It lists something else');
-    return page;
-  };
+  (payload) =>
+    readPage(payload, read);
 
-/** All there is of a kind, each once. */
 const listOf =
   <Kind>(read: Read<Kind>, id: keyof Kind): Read<Kind[]> =>
   (payload) =>
-    eachOnce(recordsOf(pageOf(read)(payload)), (record) => record[id]);
+    readAll(payload, read, id);
+
+/** Each once. */
+const readIds: Read<number[]> = (payload) => [...new Set(recordsOf(readPage(payload, needed(number))))];
+
+const readUser = recordReader<{ AccountId?: number }>({ AccountId: number });
+const readSignIn = recordReader<{ User?: object }>({ User: (user) => (user ? readUser(user) : undefined) });
 
 const READERS: { readonly [Name in EngineMethod | EngineEvent]?: Read<unknown> } = {
+  AuthenticateUser: readSignIn,
+  Authenticate2FA: readSignIn,
+  GetUserInfo: readUser,
+  GetUserAccounts: readIds,
+  GetVerificationLevelConfig: recordReader<{ Level?: number }>({ Level: number }),
   GetAccountPositions: listOf(readPosition, 'ProductId'),
   AccountPositionEvent: readPosition,
   GetOpenOrders: listOf(readOrder, 'OrderId'),

@@ -1,10 +1,15 @@
+import { eachOnce } from '@/utils/each_once';
 import type { Page } from '@/utils/newest_first';
+import { needed } from '@/utils/read_record';
 import { Logger } from './logger';
 
 type Read<Kind> = (value: unknown) => Kind;
 
+/** There was an answer, so that nobody is told to look after their connection. */
+export const unreadable = (reason: string) => Object.assign(new TypeError(reason), { msg: '' });
+
 /** Reads each record on its own: one that isn't as expected is reported, leaves its place empty and costs no other. */
-export function readPage<Kind>(list: readonly unknown[], read: Read<Kind>): Page<Kind> {
+function readEach<Kind>(list: readonly unknown[], read: Read<Kind>): Page<Kind> {
   const faults: unknown[] = [];
   const records = list.map((value) => {
     try {
@@ -18,9 +23,36 @@ export function readPage<Kind>(list: readonly unknown[], read: Read<Kind>): Page
   return records;
 }
 
-/** The records that are any; a missing list is empty. */
+/** A list of which nothing can be read says nothing, and not that there is nothing. */
+export function readPage<Kind>(list: unknown, read: Read<Kind>): Page<Kind> {
+  if (!Array.isArray(list)) throw unreadable('It is no list');
+  const page = readEach(list, read);
+  if (page.length && !page.some((record) => record !== undefined))
+    throw unreadable('It lists something else');
+  return page;
+}
+
+/** All there is of a kind, each once. */
+export const readAll = <Kind>(list: unknown, read: Read<Kind>, id: keyof Kind): Kind[] =>
+  eachOnce(recordsOf(readPage(list, read)), (record) => record[id]);
+
+/** The same for a list of the back end's. A reply without a body lists nothing. */
+export const readReply = <Kind>(
+  reply: { data: unknown } | undefined,
+  read: Read<Kind>,
+  id: keyof Kind,
+): Kind[] => readAll(reply?.data ?? [], read, id);
+
+/** The records of a list that is a part of something else, if there are any. */
 export const readList = <Kind>(list: unknown, read: Read<Kind>): Kind[] =>
-  recordsOf(readPage(Array.isArray(list) ? list : [], read));
+  recordsOf(readEach(Array.isArray(list) ? list : [], read));
+
+/** As `readList`, where it must hold something. */
+export const readSome = <Kind>(read: Read<Kind>): Read<Kind[]> =>
+  needed((list) => {
+    const records = readList(list, read);
+    return records.length ? records : undefined;
+  });
 
 export const recordsOf = <Kind>(page: Page<Kind>): Kind[] =>
   page.filter((record): record is Kind => record !== undefined);

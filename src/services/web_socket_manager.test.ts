@@ -142,8 +142,8 @@ test.each<[string, unknown, number, unknown]>([
   ['no such endpoint', 'Endpoint Not Found', 1, {}],
 ])('a request answered with %s', async (_, payload, m, expected) => {
   connect();
-  const request = ask('GetUserInfo');
-  socket.receive('GetUserInfo', payload, { m, i: 4 });
+  const request = ask('GetUserPermissions');
+  socket.receive('GetUserPermissions', payload, { m, i: 4 });
   await settled();
   expect(request.is).toEqual(expected);
 });

@@ -18,7 +18,7 @@ type Outside = {
   isActive(accountId: number): boolean;
 };
 
-const NOTHING_STAKED: { list: StakingWalletEntry[]; amount: number } = { list: [], amount: 0 };
+const NOTHING_STAKED: { list: StakingWalletEntry[]; amount?: number } = { list: [], amount: 0 };
 
 /** What can be staked, and what the active account has staked. */
 export class StakingStore {
@@ -59,6 +59,12 @@ export class StakingStore {
   /** Stakes and balances belong together. Else their sum would count coins twice, or not at all. */
   get isInStep() {
     return this.isKnown && !this.isOutdated && !this.unsettledProducts.length;
+  }
+
+  /** What sums over all stakes are made of; nothing while one of them would be missing. */
+  get totals(): StakingStatisticsRecord[] | undefined {
+    const { isKnown, statistics, subscriptions } = this;
+    return isKnown && StakingManager.areComplete(statistics, subscriptions) ? statistics : undefined;
   }
 
   setStakingData(
@@ -112,7 +118,12 @@ export class StakingStore {
 
   /** What a product's staking page needs, from what is known now. */
   getStakingData = (productId: number) =>
-    StakingManager.getProductData(productId, this.subscriptions, this.statistics, this.plans);
+    StakingManager.getProductData(
+      productId,
+      this.subscriptions,
+      this.isKnown ? this.statistics : undefined,
+      this.plans,
+    );
 
   /** Leaves nothing of the account in memory. */
   forgetAccount() {

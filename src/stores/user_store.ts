@@ -2,7 +2,9 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { UserProfile } from '@/api/records/user';
 import type { EngineUser } from '@/services/engine_calls';
 import { OmsService } from '@/services/oms_service';
+import { readList } from '@/services/read_list';
 import type { EnginePosition } from '@/services/trading/engine_position';
+import { needed, number } from '@/utils/read_record';
 import { LatestReply } from './latest_reply';
 import { type AccountVerificationLevel, type AppScope, isScopeAllowed } from './scopes';
 
@@ -63,8 +65,12 @@ export class UserStore {
   setUserData(user: UserProfile) {
     const name = [user.firstName, user.lastName].filter(Boolean).join(' ');
     this.outside.identify(String(user.userId), name);
-    const { favoriteInstruments = [], favoriteProducts = [] } = user;
-    this.userData = { ...user, favoriteInstruments, favoriteProducts };
+    const ids = (list: unknown) => readList(list, needed(number));
+    this.userData = {
+      ...user,
+      favoriteInstruments: ids(user.favoriteInstruments),
+      favoriteProducts: ids(user.favoriteProducts),
+    };
   }
 
   setUserInfo(info: EngineUser) {

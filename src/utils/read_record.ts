@@ -47,6 +47,19 @@ export const textOrEmpty = (value: unknown): string => text(value) ?? '';
 /** In milliseconds, 0 for none; it may come as a date. */
 export const time = (value: unknown): number => number(value) ?? (Date.parse(String(value)) || 0);
 
+/** The same as the text of a date, empty for none. */
+export function dateOrEmpty(value: unknown): string {
+  const at = time(value);
+  return at ? new Date(at).toISOString() : '';
+}
+
+/** In the form in which it came: a text may hold more digits than a number. */
+export const amount = (value: unknown): number | string | undefined =>
+  number(value) === undefined ? undefined : (value as number | string);
+
+/** Empty for an unknown one. */
+export const amountOrEmpty = (value: unknown): number | string => amount(value) ?? '';
+
 /** For a field that is read where it is used. */
 export const untouched = (value: unknown): unknown => value;
 

@@ -9,12 +9,11 @@ const { omsId } = QOVA_CONFIG.apConfig;
 /** All accounts of the signed-in person, or none: it rejects when one can't be read. */
 export async function readAccounts(appStore: AppStore): Promise<EngineAccount[]> {
   const ids = await askNow(appStore, 'GetUserAccounts', { omsId });
-  if (!Array.isArray(ids)) throw new Error('The engine sent no list of accounts');
   const readAccount = async (accountId: number) => {
     const info = await askNow(appStore, 'GetAccountInfo', { omsId, accountId });
     return { AccountId: accountId, AccountName: info?.AccountName };
   };
-  return Promise.all(ids.map(Number).map(readAccount));
+  return Promise.all(ids.map(readAccount));
 }
 
 /**

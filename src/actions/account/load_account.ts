@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 import { QOVA_CONFIG } from '@/config/qova_config';
-import { RestApiService } from '@/services/rest_api_service';
+import { readMarkets } from '@/services/read_markets';
+import { readRecurringInstruments } from '@/services/trading/recurring_instruments';
 import { TradingManager } from '@/services/trading_manager';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
@@ -36,7 +37,7 @@ export async function loadAccount(appStore: AppStore, accountId: number) {
 
 async function loadMarkets(appStore: AppStore, accountId: number) {
   const { marketStore, userStore } = appStore;
-  const rows = (await RestApiService.marketsApi.marketsGetMarketsForMobileApp())?.data;
+  const rows = await readMarkets();
   if (!rows || !appStore.isActive(accountId)) return;
   const favorites = userStore.userData?.favoriteInstruments ?? [];
   runInAction(() => {
@@ -52,8 +53,6 @@ async function loadUser(appStore: AppStore) {
 }
 
 export async function loadRecurringInstruments({ marketStore }: AppStore) {
-  const reply = await RestApiService.recurringPurchasesApi
-    .recurringPurchasesGetInstrumentConfigs()
-    .catch(keepGoing);
-  if (reply) marketStore.setInstrumentsRecurring(reply.data);
+  const open = await readRecurringInstruments().catch(keepGoing);
+  if (open) marketStore.setInstrumentsRecurring(open);
 }

@@ -28,5 +28,6 @@ export type PriceMovementAlert = Partial<AlertNotification> & {
   instrumentSymbol: string;
   condition: Condition;
   status: PriceMovementAlertNotificationStatus;
+  /** Empty for an unknown time. */
   createdAt: string;
 };

@@ -4,7 +4,7 @@ import type {
   StakingSubscriptionStatus,
 } from '../enums/staking';
 
-/** The back end writes amounts and yields either way. */
+/** The back end writes amounts and yields either way. An empty text is one that it didn't tell. */
 export type Decimal = number | string;
 
 export type StakingRedemptionPolicy = {
@@ -68,10 +68,12 @@ export type StakingQueueStateRecord = { queueState: StakingQueueState; status: S
 export type StakingPerformancePoint = [time: number, entries: [unknown, unknown, value: number][]];
 
 export type StakingTransactionRecord = {
-  id: number;
+  id: number | string;
+  /** 0 for an unknown one. */
   productId: number;
   amount: Decimal;
   notionalValue: Decimal;
+  /** Empty for an unknown time. */
   createdAt: string;
 };
 

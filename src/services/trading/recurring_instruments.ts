@@ -1,9 +1,25 @@
 import type { RecurringInstrumentConfig } from '@/api/records/recurring_purchases';
 import type { InstrumentConfig } from '@/config/web_config';
+import { needed, number, numberOrZero, recordReader } from '@/utils/read_record';
 import { OmsService } from '../oms_service';
+import { readReply } from '../read_list';
+import { RestApiService } from '../rest_api_service';
 
 /** What can be bought regularly, with its limits in CAD. */
 export type RecurringInstrument = InstrumentConfig & RecurringInstrumentConfig;
+
+const readInstrument = recordReader<RecurringInstrumentConfig>({
+  instrumentId: needed(number),
+  minAmount: numberOrZero,
+  maxAmount: (value) => number(value) ?? Number.POSITIVE_INFINITY,
+});
+
+/** What the back end opens to recurring purchases; a limit that it doesn't tell is its own to keep. */
+export const readRecurringInstruments = async (): Promise<RecurringInstrumentConfig[]> => {
+  const { recurringPurchasesApi } = RestApiService;
+  const reply = await recurringPurchasesApi.recurringPurchasesGetInstrumentConfigs();
+  return readReply(reply, readInstrument, 'instrumentId');
+};
 
 /** Leaves out what isn't configured: it could be neither named nor priced. */
 export const recurringInstruments = (open: readonly RecurringInstrumentConfig[]): RecurringInstrument[] =>

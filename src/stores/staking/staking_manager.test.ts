@@ -20,7 +20,18 @@ const plan = (fields: Partial<StakingPlanRecord>): StakingPlanRecord => ({
   ...fields,
 });
 
-const totals = (fields: Partial<StakingStatisticsRecord>) => fields as StakingStatisticsRecord;
+const totals = (fields: Partial<StakingStatisticsRecord>): StakingStatisticsRecord => ({
+  productId: 7,
+  stakingAmount: 0,
+  stakingAmountNotional: 0,
+  pendingAmountNotional: 0,
+  totalGeneratedReward: 0,
+  totalGeneratedRewardNotional: 0,
+  totalProfit: 0,
+  totalProfitNotional: 0,
+  averageApy: 0,
+  ...fields,
+});
 
 const held = (fields: Partial<StakingSubscriptionRecord>): StakingSubscriptionRecord => ({
   id: 1,
@@ -107,7 +118,7 @@ test('ended subscriptions and those without a plan count nowhere; sums are exact
     held({ status: 'DEACTIVATED' }),
     held({ plan: undefined }),
   ];
-  const statistics = [totals({ productId: 9, stakingAmountNotional: '0.1', pendingAmountNotional: 0.2 })];
+  const statistics = [totals({ stakingAmountNotional: '0.1', pendingAmountNotional: 0.2 })];
   const { list, amount } = StakingManager.getWalletsStakingData(
     [{ productId: 7, maxApy: 5 }],
     [plan({ isPoolClosed: true })],
@@ -116,6 +127,17 @@ test('ended subscriptions and those without a plan count nowhere; sums are exact
   );
   expect(list[0]).toMatchObject({ isActive: true, isHidden: false, pendingAmount: 0.3 });
   expect(amount).toBe(0.3);
+});
+
+test.each([
+  [
+    'of one stake nobody knows what it is worth',
+    [totals({}), totals({ stakingAmountNotional: '' })],
+    held({}),
+  ],
+  ['a stake has no totals', [totals({ productId: 8 })], held({})],
+])('there is no sum of stakes while %s', (_, statistics, stake) => {
+  expect(StakingManager.getWalletsStakingData([], [], [stake], statistics).amount).toBeUndefined();
 });
 
 test.each([
@@ -128,6 +150,7 @@ test.each([
   ],
   ['what stakes have left that are no more', '0.3', [held({ status: 'DEACTIVATED' })], '0.3'],
   ['nothing while a stake lacks its plan', 3, [held({ amount: 2 }), held({ plan: undefined })], '0'],
+  ['unknown while a stake lacks its amount', 3, [held({ amount: '' })], 'NaN'],
   [
     'nothing of other assets',
     5,

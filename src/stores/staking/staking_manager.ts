@@ -9,7 +9,7 @@ import type {
   StakingTransactionGroup,
 } from '@/api/records/staking';
 import { i18n } from '@/translations';
-import { BigNumber, decimalOrZero } from '@/utils/decimal';
+import { BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
 import {
   type AvailableStakingPlan,
   availablePlan,
@@ -40,8 +40,11 @@ export type ProductStakingData = ReturnType<typeof StakingManager.getProductData
 export type StakingRewardEntry = ReturnType<typeof StakingManager.getStakingRewards>[number];
 export type StakingHeaderTotals = ReturnType<typeof StakingManager.getStakingHeader>;
 
-const sum = <Item>(list: readonly Item[], read: (item: Item) => Decimal | null | undefined) =>
-  list.reduce((total, item) => total.plus(decimalOrZero(read(item))), new BigNumber(0));
+/** No number as soon as one part is unknown. */
+const sum = <Item>(list: readonly Item[], read: (item: Item) => Decimal) =>
+  list.reduce((total, item) => total.plus(known(read(item))), new BigNumber(0));
+const known = (amount: Decimal) => decimal(amount === '' ? undefined : amount);
+const textOf = (amount: BigNumber) => (amount.isFinite() ? amount.toFixed() : '');
 
 const highestApy = (plans: StakingPlanRecord[]) =>
   Math.max(0, ...plans.map((plan) => decimalOrZero(plan.apy).toNumber()));
@@ -56,15 +59,16 @@ function walletEntry(
   const plans = StakingManager.getAvailablePlansForProduct(allPlans, productId);
   const totals = statistics.find((record) => record.productId === productId);
   const isActive = subscriptions.length > 0;
+  const missing = isActive ? '' : 0; // who has nothing staked has no totals, which is known
   return {
     productId,
     plans,
     isActive,
     isHidden: !isActive && plans.some((plan) => plan.isPoolClosed),
-    stakingAmount: totals?.stakingAmount || 0,
+    stakingAmount: totals?.stakingAmount ?? missing,
     pendingAmount: sum(subscriptions, (subscription) => subscription.pendingAmount).toNumber(),
-    earned: totals?.totalGeneratedReward || 0,
-    earnedNotional: totals?.totalGeneratedRewardNotional || 0,
+    earned: totals?.totalGeneratedReward ?? missing,
+    earnedNotional: totals?.totalGeneratedRewardNotional ?? missing,
     maxApy,
   };
 }
@@ -80,7 +84,7 @@ export const StakingManager = {
     }));
   },
 
-  /** The products' cards, held ones first, and the value of all that is staked or waits for it. */
+  /** The products' cards, held ones first, and the value of all that is staked or waits for it, if it is known. */
   getWalletsStakingData(
     configs: StakingConfig[],
     plans: StakingPlanRecord[],
@@ -89,12 +93,25 @@ export const StakingManager = {
   ) {
     const list = configs.map((config) => walletEntry(config, plans, subscriptions, statistics));
     const staked = sum(statistics, (record) => record.stakingAmountNotional);
-    const pending = sum(statistics, (record) => record.pendingAmountNotional);
+    const amount = staked.plus(sum(statistics, (record) => record.pendingAmountNotional));
     return {
       list: list.sort((a, b) => Number(b.isActive) - Number(a.isActive)),
-      amount: staked.plus(pending).toNumber(),
+      amount:
+        StakingManager.areComplete(statistics, subscriptions) && amount.isFinite()
+          ? amount.toNumber()
+          : undefined,
     };
   },
+
+  /** Whether they name each product of which something is staked: else their sums would say too little. */
+  areComplete: (statistics: StakingStatisticsRecord[], subscriptions: StakingSubscriptionRecord[]) =>
+    subscriptions.every(
+      ({ plan, status, amount }) =>
+        !plan ||
+        status === StakingSubscriptionStatus.Deactivated ||
+        decimalOrZero(amount).isZero() ||
+        statistics.some((record) => record.productId === plan.productId),
+    ),
 
   getAvailablePlansForProduct: (plans: StakingPlanRecord[], productId: number): AvailableStakingPlan[] =>
     plans
@@ -121,16 +138,16 @@ export const StakingManager = {
 
   getTotalProductInfo(
     subscriptions: StakingSubscriptionRecord[],
-    statistics: StakingStatisticsRecord[],
+    statistics: StakingStatisticsRecord[] | undefined,
     productId: number,
   ) {
-    const totals = statistics.find((record) => record.productId === productId);
+    const totals = statistics?.find((record) => record.productId === productId);
     const held = StakingManager.getActiveProductSubscriptions(subscriptions, productId);
-    const missing = held.length ? '' : 0; // who has nothing staked has no totals, which is known
+    const missing = held.length || !statistics ? '' : 0;
     return {
-      totalProfit: totals?.totalProfit || missing,
-      totalProfitNotional: totals?.totalProfitNotional || missing,
-      totalPendingReward: sum(held, (subscription) => subscription.pendingReward).toNumber(),
+      totalProfit: totals?.totalProfit ?? missing,
+      totalProfitNotional: totals?.totalProfitNotional ?? missing,
+      totalPendingReward: statistics ? textOf(sum(held, (subscription) => subscription.pendingReward)) : '',
     };
   },
 
@@ -140,14 +157,14 @@ export const StakingManager = {
    */
   getReturningAmount(
     subscriptions: StakingSubscriptionRecord[],
-    statistics: StakingStatisticsRecord[],
+    statistics: StakingStatisticsRecord[] | undefined,
     productId: number,
   ): BigNumber {
     const isUnclear = subscriptions.some(
       ({ plan, status }) => !plan && status !== StakingSubscriptionStatus.Deactivated,
     );
     if (isUnclear) return new BigNumber(0);
-    const totals = statistics.find((record) => record.productId === productId);
+    const totals = statistics?.find((record) => record.productId === productId);
     const held = StakingManager.getActiveProductSubscriptions(subscriptions, productId);
     return decimalOrZero(totals?.stakingAmount).minus(sum(held, (subscription) => subscription.amount));
   },
@@ -158,10 +175,11 @@ export const StakingManager = {
     return plans.filter((plan) => !taken.has(plan.id)).map(inactivePlan);
   },
 
+  /** Without statistics nothing is known yet. */
   getProductData(
     productId: number,
     allSubscriptions: StakingSubscriptionRecord[],
-    statistics: StakingStatisticsRecord[],
+    statistics: StakingStatisticsRecord[] | undefined,
     plans: StakingPlanRecord[],
   ) {
     const activePlans = plans.filter(
@@ -228,14 +246,14 @@ export const StakingManager = {
     const total = sum(statistics, (record) => record.stakingAmountNotional);
     const generated = sum(statistics, (record) => record.totalGeneratedRewardNotional);
     const weighted = sum(statistics, (record) =>
-      decimalOrZero(record.averageApy).times(decimalOrZero(record.stakingAmountNotional)).toFixed(),
+      textOf(known(record.averageApy).times(known(record.stakingAmountNotional))),
     );
-    const share = (part: BigNumber) => (total.isZero() ? '0' : part.div(total).toFixed());
+    const share = (part: BigNumber) => (total.isZero() ? '0' : textOf(part.div(total)));
     return {
-      total: total.toFixed(),
-      pending: sum(statistics, (record) => record.pendingAmountNotional).toFixed(),
+      total: textOf(total),
+      pending: textOf(sum(statistics, (record) => record.pendingAmountNotional)),
       averageAPY: share(weighted),
-      earned: sum(statistics, (record) => record.totalProfitNotional).toFixed(),
+      earned: textOf(sum(statistics, (record) => record.totalProfitNotional)),
       percentGained: share(generated.abs()),
     };
   },

@@ -64,7 +64,9 @@ export function subscriptionView(subscription: StakingSubscriptionRecord, plan: 
     isCancellationAllowed,
     isAddFundsAvailable: isActive && subscription.queueState === StakingQueueState.Empty,
     isUnstakeAvailable:
-      isActive && (isCancellationAllowed || (plan.redemptionEnabled && !!plan.redemptionPolicies?.length)),
+      isActive &&
+      (isCancellationAllowed ||
+        (subscription.amount !== '' && plan.redemptionEnabled && !!plan.redemptionPolicies?.length)),
   };
 }
 

@@ -7,6 +7,7 @@ import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { type AnyText, i18n } from '@/translations';
+import { orDash } from '@/utils/or_dash';
 import { IconButton } from '../../buttons/icon_button';
 import { BaseRow } from '../base_row/base_row';
 import { Logo } from '../base_row/logo';
@@ -36,8 +37,7 @@ export const AlertItem = memo(function AlertItem(props: Props) {
   const [product, currency] = OmsService.getInstrumentProducts(abbreviation);
   const condition = conditionText(i18n.t(textKey), conditionType, value);
   const isInCad = !currency || currency.symbol === 'CAD';
-  const since = dayjs(Math.min(Date.parse(date), Date.now())); // the phone's clock may be behind the exchange's
-  const created = `${i18n.t('alerts:created')} ${since.fromNow()}`;
+  const created = `${i18n.t('alerts:created')} ${orDash(date, since)}`;
   return (
     <View style={[styles.card, last && styles.last]}>
       <BaseRow
@@ -55,6 +55,9 @@ export const AlertItem = memo(function AlertItem(props: Props) {
     </View>
   );
 });
+
+/** The phone's clock may be behind the exchange's. */
+const since = (date: string) => dayjs(Math.min(Date.parse(date), Date.now())).fromNow();
 
 const styles = StyleSheet.create({
   card: {

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/components/icons/icons';
@@ -11,6 +10,7 @@ import { OmsService } from '@/services/oms_service';
 import type { StakingRewardEntry } from '@/stores/staking/staking_manager';
 import { i18n } from '@/translations';
 import { CAD } from '@/utils/amount_text';
+import { timeText } from '../base_row/time_text';
 
 /** One payout. */
 export const RewardItem = memo(function RewardItem(reward: StakingRewardEntry) {
@@ -25,7 +25,7 @@ export const RewardItem = memo(function RewardItem(reward: StakingRewardEntry) {
           {i18n.t('staking:rewards_history.product_earned', { product: product?.symbol ?? '' })}
         </BaseText>
         <BaseText style={styles.quiet}>
-          {dayjs(reward.periodCompletedAt).format(DATE_FORMATS.DAY_MONTH_YEAR)}
+          {timeText(reward.periodCompletedAt, DATE_FORMATS.DAY_MONTH_YEAR)}
         </BaseText>
       </View>
       <View style={styles.amounts}>

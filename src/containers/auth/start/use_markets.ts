@@ -17,16 +17,16 @@ export function useMarkets(): MarketRow[] {
     let isMounted = true;
     let timer: ReturnType<typeof setTimeout>;
     const load = async () => {
-      const reply = await markets.take().catch(() => undefined);
+      const listed = await markets.take().catch(() => undefined);
       if (!isMounted) return;
-      if (!reply) {
+      if (!listed) {
         timer = setTimeout(load, RETRY_MS);
         return;
       }
-      setRows(reply.data);
+      setRows(listed);
       runInAction(() => {
-        marketStore.setMarketsMobile(reply.data);
-        marketStore.setChartData(TradingManager.getChartsDataFromMarkets(reply.data));
+        marketStore.setMarketsMobile(listed);
+        marketStore.setChartData(TradingManager.getChartsDataFromMarkets(listed));
       });
     };
     void load();

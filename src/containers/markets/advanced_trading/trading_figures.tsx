@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PriceChange } from '@/components/list_items/price_change/price_change';
 import { BaseText } from '@/components/text/base_text';
@@ -16,18 +17,13 @@ export const TradingFigures = observer(({ instrument }: { instrument: Instrument
   const { instrumentId, priceDecimals, quantityDecimals } = instrument;
   const { marketsMobile } = useStores().marketStore;
   const market = marketsMobile.find((row) => row.instrumentId === instrumentId);
-  const figure = (label: TextKey, value: number | undefined, decimals: number, prefix?: string) => (
+  const line = (label: TextKey, figure: ReactNode) => (
     <View accessible style={styles.line}>
       <BaseText textKey={label} style={styles.label} />
-      {market ? (
-        <NumberText prefix={prefix} decimalScale={decimals} style={styles.value}>
-          {value ?? 0}
-        </NumberText>
-      ) : (
-        <BaseText textKey="common:none" style={styles.value} />
-      )}
+      {figure}
     </View>
   );
+  const price = (value?: number) => <PriceText price={value} decimals={priceDecimals} style={styles.value} />;
   return (
     <View style={styles.figures}>
       <View style={styles.price}>
@@ -41,9 +37,18 @@ export const TradingFigures = observer(({ instrument }: { instrument: Instrument
         </ConnectionNotice>
       </View>
       <View style={styles.day}>
-        {figure('advanced_trading:header.vol', market?.rolling24HrVolume, quantityDecimals)}
-        {figure('advanced_trading:header.high', market?.sessionHigh, priceDecimals, '$')}
-        {figure('advanced_trading:header.low', market?.sessionLow, priceDecimals, '$')}
+        {line(
+          'advanced_trading:header.vol',
+          market ? (
+            <NumberText decimalScale={quantityDecimals} style={styles.value}>
+              {market.rolling24HrVolume}
+            </NumberText>
+          ) : (
+            <BaseText textKey="common:none" style={styles.value} />
+          ),
+        )}
+        {line('advanced_trading:header.high', price(market?.sessionHigh))}
+        {line('advanced_trading:header.low', price(market?.sessionLow))}
       </View>
     </View>
   );

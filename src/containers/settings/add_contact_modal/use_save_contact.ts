@@ -5,6 +5,7 @@ import { ownSession } from '@/actions/own_session';
 import { tellFailure } from '@/actions/tell_failure';
 import type { CryptoAddress, CryptoAddressRequest } from '@/api/records/address_book';
 import { animateLayout } from '@/platform/layout_animation';
+import { readAddressBook } from '@/services/address_book';
 import { isReplyLost } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
@@ -68,8 +69,8 @@ function contactOf(reply: { data: CryptoAddress } | undefined): CryptoAddress {
 const FIELDS = ['name', 'productId', 'accountProviderId', 'address'] as const;
 
 async function findContact(request: CryptoAddressRequest) {
-  const reply = await cryptoAddressesApi.cryptoAddressesGet();
-  return reply?.data.find(
+  const book = await readAddressBook();
+  return book.find(
     (one) =>
       FIELDS.every((field) => one[field] === request[field]) && (one.tag || '') === (request.tag || ''),
   );

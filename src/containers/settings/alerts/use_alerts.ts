@@ -4,17 +4,17 @@ import { sendAndSee } from '@/actions/send_and_see';
 import { tellFailure } from '@/actions/tell_failure';
 import { useReading } from '@/listeners/use_reading';
 import { animateLayout } from '@/platform/layout_animation';
+import { readPriceAlerts } from '@/services/price_alerts';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { DOUBLE_TAP_MS } from '@/utils/double_tap';
 
 const { priceMovementAlertsApi } = RestApiService;
-const ask = async () => (await priceMovementAlertsApi.priceMovementAlertsGet())?.data ?? [];
 
 /** The person's price alerts. One that is removed goes at once, and comes back if that fails. */
 export function useAlerts() {
   const appStore = useStores();
-  const { data, ...reading } = useReading(ask);
+  const { data, ...reading } = useReading(readPriceAlerts);
   const [removed, setRemoved] = useState<readonly string[]>([]);
 
   const alerts = data?.filter(({ _id }) => !removed.includes(_id));

@@ -2,6 +2,7 @@ import { sendAndSee } from '@/actions/send_and_see';
 import { sendCovered } from '@/actions/send_covered';
 import type { CryptoAddress } from '@/api/records/address_book';
 import { useReading } from '@/listeners/use_reading';
+import { readAddressBook } from '@/services/address_book';
 import { readBankAccounts } from '@/services/bank_accounts';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
@@ -9,7 +10,7 @@ import { sortingAddresses } from './address_book';
 
 const { cryptoAddressesApi } = RestApiService;
 
-const readBook = async () => sortingAddresses((await cryptoAddressesApi.cryptoAddressesGet())?.data ?? []);
+const readBook = async () => sortingAddresses(await readAddressBook());
 
 /** The address book, and its changes: each covers the app until the book has been read anew. */
 export function useAddressBook() {

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import utc from 'dayjs/plugin/utc';
 import { observer } from 'mobx-react-lite';
 import { SectionList, StyleSheet } from 'react-native';
-import type { RecurringTicketRecord } from '@/api/records/recurring_purchases';
+import type { RecurringTicketGroup, RecurringTicketRecord } from '@/api/records/recurring_purchases';
 import { RecurringTicket } from '@/components/list_items/recurring_ticket/recurring_ticket';
 import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { BaseText } from '@/components/text/base_text';
@@ -10,10 +10,9 @@ import { DATE_FORMATS } from '@/config/date_formats';
 import { INK, TEXT } from '@/config/theme';
 import { useReading } from '@/listeners/use_reading';
 import { scaleHeight } from '@/platform/scale';
-import { readList } from '@/services/read_list';
+import { readAll, readPage, recordsOf } from '@/services/read_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { i18n } from '@/translations';
-import { eachOnce } from '@/utils/each_once';
 import { listStyles } from './list_styles';
 import { readTicket } from './recurring_records';
 
@@ -25,12 +24,14 @@ const TIMEZONE_OFFSET = 360;
 const ask = async (accountId: number) => {
   const { recurringPurchasesApi } = RestApiService;
   const reply = await recurringPurchasesApi.recurringPurchasesGetTickets(0, 100, accountId, TIMEZONE_OFFSET);
-  const days = (reply?.data ?? []).map(([day, tickets]) => ({
-    title: dayText(day),
-    data: eachOnce(readList(tickets, readTicket), ({ _id }) => _id),
-  }));
+  const days = recordsOf(readPage(reply?.data ?? [], readDay));
   return days.filter(({ data }) => data.length);
 };
+
+function readDay(value: unknown) {
+  const [day, tickets] = value as RecurringTicketGroup;
+  return { title: dayText(day), data: readAll(tickets, readTicket, '_id') };
+}
 
 const dayText = (day: string) => {
   const date = dayjs.utc(day);

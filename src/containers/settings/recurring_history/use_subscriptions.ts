@@ -4,16 +4,15 @@ import { sendCovered } from '@/actions/send_covered';
 import type { KnownSubscription } from '@/api/records/recurring_purchases';
 import { useReading } from '@/listeners/use_reading';
 import { useRenewal } from '@/listeners/use_renewal';
-import { readList } from '@/services/read_list';
+import { readReply } from '@/services/read_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
-import { eachOnce } from '@/utils/each_once';
 import { readSubscription } from './recurring_records';
 
 const { recurringPurchasesApi } = RestApiService;
 const ask = async (accountId: number) => {
   const reply = await recurringPurchasesApi.recurringPurchasesGetSubscriptions(accountId);
-  return eachOnce(readList(reply?.data, readSubscription), ({ _id }) => _id);
+  return readReply(reply, readSubscription, '_id');
 };
 
 /** The account's purchases that repeat, read anew whenever the page comes to the front. */

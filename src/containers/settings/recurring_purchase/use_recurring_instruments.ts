@@ -1,7 +1,6 @@
 import { useCallback, useMemo } from 'react';
 import { useReading } from '@/listeners/use_reading';
-import { RestApiService } from '@/services/rest_api_service';
-import { recurringInstruments } from '@/services/trading/recurring_instruments';
+import { readRecurringInstruments, recurringInstruments } from '@/services/trading/recurring_instruments';
 import { useStores } from '@/stores/context';
 
 /** What can be bought regularly: as the app knows it, or else as the back end tells. */
@@ -9,9 +8,7 @@ export function useRecurringInstruments() {
   const { marketStore } = useStores();
   const ask = useCallback(async () => {
     const known = marketStore.instrumentsRecurring;
-    if (known.length) return known;
-    const { recurringPurchasesApi } = RestApiService;
-    return (await recurringPurchasesApi.recurringPurchasesGetInstrumentConfigs())?.data ?? [];
+    return known.length ? known : readRecurringInstruments();
   }, [marketStore]);
   const { data, ...reading } = useReading(ask);
   return { ...reading, instruments: useMemo(() => data && recurringInstruments(data), [data]) };

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { giveGift } from '@/actions/gifts/give_gift';
+import type { GiftOccasion } from '@/api/records/transfers';
 import { Shield } from '@/components/overlays/shield';
 import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { CardPage } from '@/components/wrappers/card_page';
@@ -10,8 +11,10 @@ import { useReading } from '@/listeners/use_reading';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { animateLayout } from '@/platform/layout_animation';
 import { OmsService } from '@/services/oms_service';
+import { readReply, readSome } from '@/services/read_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
+import { neededText, recordReader } from '@/utils/read_record';
 import { AmountStep } from './amount_step';
 import { AssetStep } from './asset_step';
 import { type GiftDraft, giftRequest, NEW_GIFT, recipientOf, SendGiftStep as Step } from './gift_draft';
@@ -19,8 +22,13 @@ import { OccasionStep } from './occasion_step';
 import { SuccessStep } from './success_step';
 import { SummaryStep } from './summary_step';
 
-const askOccasions = async () =>
-  (await RestApiService.transferFundsApi.transferFundsGetActiveGiftEvents())?.data ?? [];
+/** Without a card nothing can be sent. */
+const readOccasion = recordReader<GiftOccasion>({ event: neededText, templates: readSome(neededText) });
+
+const askOccasions = async () => {
+  const { transferFundsApi } = RestApiService;
+  return readReply(await transferFundsApi.transferFundsGetActiveGiftEvents(), readOccasion, 'event');
+};
 
 /** Gives a part of an asset to somebody, with a card. */
 export const SendGift = observer(() => {

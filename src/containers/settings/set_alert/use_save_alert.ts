@@ -5,6 +5,7 @@ import type { PriceMovementAlert, PriceMovementAlertRequest } from '@/api/record
 import { useReading } from '@/listeners/use_reading';
 import type { SetAlertParams } from '@/navigation/routes/route_params';
 import { alert } from '@/platform/alert';
+import { readPriceAlerts } from '@/services/price_alerts';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
@@ -12,14 +13,13 @@ import { decimal } from '@/utils/decimal';
 import { type AlertDraft, alertRequest } from './alert_draft';
 
 const { priceMovementAlertsApi } = RestApiService;
-const readAlerts = async () => (await priceMovementAlertsApi.priceMovementAlertsGet())?.data ?? [];
 
 /** Gives whether the alert is saved; the person has been told, either way. */
 export function useSaveAlert({ isUpdating, id = '', notification, callback }: SetAlertParams = {}) {
   const appStore = useStores();
   const [createOnce] = useState(creator);
   /** Those that were there before: none of them is the new one. */
-  const { data: listed = [] } = useReading(readAlerts);
+  const { data: listed = [] } = useReading(readPriceAlerts);
 
   return async (draft: AlertDraft): Promise<boolean> => {
     const request = alertRequest(draft, notification);
@@ -29,7 +29,7 @@ export function useSaveAlert({ isUpdating, id = '', notification, callback }: Se
         ? priceMovementAlertsApi.priceMovementAlertsUpdate(id, request)
         : createOnce<unknown>({
             send: () => priceMovementAlertsApi.priceMovementAlertsCreate(request),
-            find: async () => (await readAlerts()).find((one) => isNew(one) && isMadeBy(request, one)),
+            find: async () => (await readPriceAlerts()).find((one) => isNew(one) && isMadeBy(request, one)),
           });
     const isDone = await sendCovered(appStore, send, { isUnseen: true });
     callback?.(); // without an answer the list shows whether it is there

@@ -13,6 +13,7 @@ import { useReading } from '@/listeners/use_reading';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { RestApiService } from '@/services/rest_api_service';
+import { readRedemptionTerms } from '@/services/staking_records';
 import { i18n } from '@/translations';
 import type { BigNumber } from '@/utils/decimal';
 
@@ -33,8 +34,7 @@ export const RedeemOption = observer(function RedeemOption(props: Props) {
   const ask = useCallback(async () => {
     const { stakingApi } = RestApiService;
     const reply = await stakingApi.stakingGetRedemptionPolicyInfo(subscriptionId, type, accountId);
-    if (!reply) throw new Error('No terms');
-    return reply.data;
+    return readRedemptionTerms(reply?.data);
   }, [subscriptionId, type, accountId]);
   const { data, ...reading } = useReading(ask);
   if (!data) return <ReadingNotice {...reading} style={styles.card} />;

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { StakingTransactionType } from '@/api/enums/staking';
+import type { StakingTransactionGroup } from '@/api/records/staking';
 import { RewardItem } from '@/components/list_items/reward_item/reward_item';
 import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { BaseText } from '@/components/text/base_text';
@@ -12,10 +13,18 @@ import { useReading } from '@/listeners/use_reading';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
+import { readPage, recordsOf } from '@/services/read_list';
 import { RestApiService } from '@/services/rest_api_service';
+import { readStakingTransaction } from '@/services/staking_records';
 import { StakingManager } from '@/stores/staking/staking_manager';
+import { eachOnce } from '@/utils/each_once';
 
 const SIZE = 15;
+
+function readGroup(value: unknown): StakingTransactionGroup {
+  const [group, rewards] = value as StakingTransactionGroup;
+  return [group, recordsOf(readPage(rewards, readStakingTransaction))];
+}
 
 /** The latest rewards that an asset's stakes have brought. */
 export const RewardHistory = observer(() => {
@@ -25,7 +34,8 @@ export const RewardHistory = observer(() => {
       const { stakingApi } = RestApiService;
       const { RewardPayout } = StakingTransactionType;
       const reply = await stakingApi.stakingGetTransactions(0, SIZE, accountId, RewardPayout, productId);
-      return StakingManager.getStakingRewards(reply?.data ?? []);
+      const groups = recordsOf(readPage(reply?.data ?? [], readGroup));
+      return eachOnce(StakingManager.getStakingRewards(groups), ({ id }) => id);
     },
     [productId],
   );

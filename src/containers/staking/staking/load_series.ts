@@ -1,5 +1,7 @@
 import { StakingChartIntervalType } from '@/api/enums/staking';
 import { MAIN_CONFIG } from '@/config/main_config';
+import { readSum } from '@/services/portfolio_records';
+import { readList } from '@/services/read_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { StakingManager, type StakingWalletEntry } from '@/stores/staking/staking_manager';
 import type { PortfolioPoint } from '@/stores/user_store';
@@ -19,10 +21,7 @@ export async function loadSeries(accountId: number, wallets: StakingWalletEntry[
       productIds,
     );
     if (!reply) throw new Error('No values');
-    const points = reply.data.map(
-      ([time, entries]): PortfolioPoint => [time, entries.reduce((sum, [, , value]) => sum + value, 0)],
-    );
-    series.push(points.slice(0, -1));
+    series.push(readList(reply.data, readSum).slice(0, -1));
   }
   return series;
 }

@@ -15,9 +15,8 @@ import { StakingWallets } from './staking_wallets';
 /** All that is staked: its value above, each asset below. Whoever may not stake yet reads why, over the chart. */
 export const Staking = observer(() => {
   const { stakingStore, userStore } = useStores();
-  const { isKnown, statistics } = stakingStore;
   const { total, pending, averageAPY, earned, percentGained } = StakingManager.getStakingHeader(
-    isKnown ? statistics : undefined,
+    stakingStore.totals,
   );
   const gained = decimalOrZero(earned);
   const share = decimalOrZero(percentGained).times(100);
@@ -28,7 +27,11 @@ export const Staking = observer(() => {
           <Totals
             title="staking:common.title"
             total={total}
-            gain={isKnown ? { isLoss: gained.lt(0), percent: share, amount: gained.abs() } : undefined}
+            gain={
+              earned && percentGained
+                ? { isLoss: gained.lt(0), percent: share, amount: gained.abs() }
+                : undefined
+            }
             rows={[
               { label: 'staking:body.total_pending', value: pending },
               { label: 'staking:body.avg_apy', value: averageAPY, isPercent: true },

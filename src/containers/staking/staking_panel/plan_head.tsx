@@ -21,13 +21,13 @@ export function PlanHead({ productId, apy, below, children }: Props) {
           {fullName}
         </BaseText>
         {below}
-        {apy === undefined ? null : (
+        {apy ? (
           <View style={styles.pill}>
             <NumberText thousandSeparator={false} suffix="%" style={styles.apy}>
               {apy}
             </NumberText>
           </View>
-        )}
+        ) : null}
       </View>
       {children}
     </View>

@@ -41,7 +41,7 @@ export const StakeFigures = observer(({ view }: { view: StakingSubscriptionView 
           <BaseText textKey="wallet:staking.staking_amount" style={styles.quiet} />
           {coins(stakingAmount)}
           <AmountText of={CAD} prefix="$" style={styles.quiet}>
-            {price && decimalOrZero(stakingAmount).times(price)}
+            {price && stakingAmount !== '' ? decimalOrZero(stakingAmount).times(price) : undefined}
           </AmountText>
         </View>
       </View>

@@ -43,7 +43,7 @@ test('the rewards are told also when all is staked', async () => {
   if (!product) throw new Error('No product');
   app.show(<app.StakingBalanceHeader product={product} balance="0" />);
   expect(await screen.findByText('Total reward')).toBeTruthy();
-  screen.getByText('0 SOL');
+  expect(await screen.findByText('0 SOL')).toBeTruthy();
 });
 
 test('who has not staked yet has earned nothing, which is known', async () => {

@@ -44,7 +44,8 @@ export function subscriptionMenu(
     });
   };
   const cancel = () => {
-    const amount = decimalOrZero(stakingAmount).gt(0) ? stakingAmount : pendingAmount;
+    const isPending = stakingAmount !== '' && decimalOrZero(stakingAmount).isZero();
+    const amount = isPending ? pendingAmount : stakingAmount;
     navigation.navigate(REDEEM_CONFIRMATION, { productId, subscriptionId, accountId, amount });
   };
   const redeem = () => {

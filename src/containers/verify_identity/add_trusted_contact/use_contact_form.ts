@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
 import { isReplyLost } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
+import { readTrustedContacts } from '@/services/trusted_contacts';
 import { getEmailValidationError } from '@/services/validators';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
@@ -17,10 +18,10 @@ async function create(request: TrustedContactRequest) {
   try {
     await trustedContactsApi.createUserTrustedContact(request);
   } catch (failure) {
-    const known = isReplyLost(failure) ? await trustedContactsApi.getUserTrustedContacts() : undefined;
+    const known = isReplyLost(failure) ? await readTrustedContacts() : [];
     const isSame = (one: TrustedContact) =>
       (['firstName', 'lastName', 'email'] as const).every((part) => one[part] === request[part]);
-    if (!known?.data.some(isSame)) throw failure;
+    if (!known.some(isSame)) throw failure;
   }
 }
 

@@ -17,13 +17,12 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { animateLayout } from '@/platform/layout_animation';
 import { scaleHeight } from '@/platform/scale';
 import { RestApiService } from '@/services/rest_api_service';
+import { readTrustedContacts } from '@/services/trusted_contacts';
 import { useStores } from '@/stores/context';
 import { ContactCard } from './contact_card';
 import { TrustedExplanation } from './trusted_explanation';
 
 const { trustedContactsApi } = RestApiService;
-
-const readContacts = async () => (await trustedContactsApi.getUserTrustedContacts())?.data ?? [];
 
 /** The card is seen to go once the loader has left. */
 const REMOVAL_DELAY = 500;
@@ -33,7 +32,7 @@ export const TrustedContact = observer(function TrustedContact() {
   const appStore = useStores();
   const navigation = useAppNavigation();
   const later = useLater();
-  const { data: contacts = [], setData, ...reading } = useReading(readContacts);
+  const { data: contacts = [], setData, ...reading } = useReading(readTrustedContacts);
   const [leaving, setLeaving] = useState<Contact>();
 
   const open = (contact?: Contact) =>

@@ -1,6 +1,7 @@
 import type { CreateOnce } from '@/actions/create_once';
 import { sendCovered } from '@/actions/send_covered';
 import type { CreateBankAccountRequest } from '@/api/records/bank_accounts';
+import { readBankAccounts } from '@/services/bank_accounts';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 
@@ -20,8 +21,8 @@ export const saveBankAccount = (
   );
 
 async function findSaved({ accountNumber, transitNumber, bankCode }: CreateBankAccountRequest) {
-  const reply = await bankAccountsApi.bankAccountsGet();
-  return reply?.data.find(
+  const accounts = await readBankAccounts();
+  return accounts.find(
     (saved) =>
       saved.accountNumber === accountNumber &&
       saved.transitNumber === transitNumber &&

@@ -5,6 +5,8 @@ import { MAIN_CONFIG } from '@/config/main_config';
 import { useUntilKnown } from '@/listeners/use_until_known';
 import { remoteFlags } from '@/platform/remote_flags';
 import { OmsService } from '@/services/oms_service';
+import { readSum } from '@/services/portfolio_records';
+import { readList } from '@/services/read_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
@@ -51,9 +53,7 @@ async function loadSeries(accountId: number, isWanted: () => boolean) {
   for (const interval of [_24H, _7D, _1M, _3M, _6M, All]) {
     const reply = await portfolioApi.portfolioGetPerformance(accountId, productIds, interval, BASE_FIAT_ID);
     if (!reply || !isWanted()) return undefined;
-    series.push(
-      reply.data.map(([time, entries]) => [time, entries.reduce((sum, [, value]) => sum + value, 0)]),
-    );
+    series.push(readList(reply.data, readSum));
   }
   return series;
 }

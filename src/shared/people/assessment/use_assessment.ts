@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { sendCovered } from '@/actions/send_covered';
 import {
   type Assessment,
@@ -13,30 +13,34 @@ import type {
 } from '@/api/records/questionnaire';
 import { useReading } from '@/listeners/use_reading';
 import { alert } from '@/platform/alert';
-import { readList } from '@/services/read_list';
+import { readReply, readSome, unreadable } from '@/services/read_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { neededText, recordReader } from '@/utils/read_record';
 import { withAnswer } from './with_answer';
 
-const readQuestions = async () => {
+/** Without any, nobody could get on. */
+async function readQuestions(flag: Flag) {
   const reply = await RestApiService.questionnaireApi.appropriatenessQuestionnaireGetTruncatedList();
-  return readList(reply?.data, readQuestion);
-};
+  const questions = readReply(reply, readQuestion, '_id').filter((question) => question.flag === flag);
+  if (!questions.length) throw unreadable('It holds no questions');
+  return questions;
+}
 
 const readOption = recordReader<AppropriatenessQuestionOption>({ _id: neededText, text: neededText });
 
 const readQuestion = recordReader<Pick<AppropriatenessQuestion, '_id' | 'text' | 'options'>>({
   _id: neededText,
   text: neededText,
-  options: (list) => readList(list, readOption),
+  options: readSome(readOption),
 }) as (value: unknown) => AppropriatenessQuestion;
 
 /** The questions with the flag, the answers and what becomes of them. */
 export function useAssessment(flag: Flag, finish: () => Promise<void>) {
   const appStore = useStores();
-  const { data = [], problem, isLoading, reload } = useReading(readQuestions);
+  const ask = useCallback(() => readQuestions(flag), [flag]);
+  const { data: questions = [], problem, isLoading, reload } = useReading(ask);
   const [answers, setAnswers] = useState<AppropriatenessAnswer[]>([]);
   const [failure, setFailure] = useState<'failed' | 'failed_for_good'>();
   /** The last submission may have counted: that is asked before the next one. */
@@ -67,7 +71,7 @@ export function useAssessment(flag: Flag, finish: () => Promise<void>) {
   };
 
   return {
-    questions: data.filter((question) => question.flag === flag),
+    questions,
     problem,
     isLoading,
     reload,

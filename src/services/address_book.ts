@@ -1,0 +1,18 @@
+import type { CryptoAddress } from '@/api/records/address_book';
+import { needed, neededText, number, recordReader, text, textOrEmpty } from '@/utils/read_record';
+import { readReply } from './read_list';
+import { RestApiService } from './rest_api_service';
+
+const readContact = recordReader<
+  Pick<CryptoAddress, '_id' | 'name' | 'productId' | 'accountProviderId' | 'address'>
+>({
+  _id: neededText,
+  name: text,
+  productId: needed(number),
+  accountProviderId: number,
+  address: textOrEmpty,
+}) as (value: unknown) => CryptoAddress;
+
+/** All contacts of the person. */
+export const readAddressBook = async (): Promise<CryptoAddress[]> =>
+  readReply(await RestApiService.cryptoAddressesApi.cryptoAddressesGet(), readContact, '_id');

@@ -1,0 +1,103 @@
+import { i18n } from '@/translations';
+import { readAddressBook } from './address_book';
+import { failureText } from './failure_text';
+import { readSum, readWalletRow } from './portfolio_records';
+import { readPriceAlerts } from './price_alerts';
+import { readMarkets } from './read_markets';
+import { RestApiService } from './rest_api_service';
+import { readStakingPlan, readStakingStatistics, readStakingSubscription } from './staking_records';
+import { readRecurringInstruments } from './trading/recurring_instruments';
+import { readTrustedContacts } from './trusted_contacts';
+
+const { cryptoAddressesApi, marketsApi, priceMovementAlertsApi, recurringPurchasesApi, trustedContactsApi } =
+  RestApiService;
+const alert = { _id: 'a', instrumentSymbol: 'BTCCAD', condition: { type: 'PRICE_LESS_THAN', value: 5 } };
+const MAX = Number.POSITIVE_INFINITY;
+
+/** The calls have types of their own. */
+const answers = (api: object, method: string, data?: unknown) =>
+  jest.spyOn(api as Record<string, () => Promise<unknown>>, method).mockResolvedValue(data && { data });
+
+test.each([
+  [
+    'priceMovementAlertsGet',
+    priceMovementAlertsApi,
+    readPriceAlerts,
+    [alert, alert, { ...alert, _id: 'b', condition: undefined }, { ...alert, instrumentSymbol: '' }],
+    [{ ...alert, createdAt: '' }],
+  ],
+  [
+    'cryptoAddressesGet',
+    cryptoAddressesApi,
+    readAddressBook,
+    [{ _id: 'a', productId: '1', accountProviderId: '7' }, { _id: 'b' }],
+    [{ _id: 'a', productId: 1, accountProviderId: 7, address: '' }],
+  ],
+  [
+    'getUserTrustedContacts',
+    trustedContactsApi,
+    readTrustedContacts,
+    [{ _id: 'a', firstName: 'Ada' }, {}],
+    [{ _id: 'a', firstName: 'Ada', lastName: '', email: '' }],
+  ],
+  [
+    'recurringPurchasesGetInstrumentConfigs',
+    recurringPurchasesApi,
+    readRecurringInstruments,
+    [{ instrumentId: '1' }, { minAmount: 5 }],
+    [{ instrumentId: 1, minAmount: 0, maxAmount: MAX }],
+  ],
+  [
+    'marketsGetMarketsForMobileApp',
+    marketsApi,
+    readMarkets,
+    [{ instrumentId: '1', price: '5.5', weeklyChartData: ['5', null] }, {}],
+    [{ instrumentId: 1, price: 5.5, weeklyChartData: [5] }],
+  ],
+] as const)('of %s only what says nothing is left out', async (method, api, read, sent, expected) => {
+  answers(api, method, sent);
+  expect(await read()).toMatchObject(expected);
+  expect(await read()).toHaveLength(expected.length);
+});
+
+test('a list of which nothing can be read isn’t an empty one', async () => {
+  answers(priceMovementAlertsApi, 'priceMovementAlertsGet', [{}]);
+  const failure = await readPriceAlerts().catch((reason) => reason);
+  expect(i18n.t(failureText(failure))).toMatch('Something went wrong');
+  answers(priceMovementAlertsApi, 'priceMovementAlertsGet');
+  expect(await readPriceAlerts()).toEqual([]);
+});
+
+test('a stake stays whatever it lacks; an offer needs its yield', () => {
+  const plan = { id: '3', productId: '7', redemptionPolicies: [{}, { type: 'NORMAL', cooldown: '3' }] };
+  expect(readStakingSubscription({ id: '1', plan: { ...plan } })).toMatchObject({
+    id: 1,
+    plan: { id: 3, productId: 7, apy: '', redemptionPolicies: [{ type: 'NORMAL', cooldown: 3 }] },
+    amount: '',
+    pendingAmount: 0,
+    createdAt: '',
+  });
+  expect(readStakingSubscription({ plan, amount: '1.5' })).toMatchObject({ plan: undefined, amount: '1.5' });
+  expect(() => readStakingPlan({ ...plan })).toThrow();
+  expect(readStakingStatistics({ productId: 7 })).toMatchObject({
+    stakingAmount: '',
+    pendingAmountNotional: 0,
+  });
+});
+
+test('what comes as text is added up, and not put in a row', () => {
+  expect(
+    readSum([
+      1,
+      [
+        ['BTC', '1.5'],
+        ['ETH', 'staked', 2],
+      ],
+    ]),
+  ).toEqual([1, 3.5]);
+  expect(() => readSum([1, [['BTC', null]]])).toThrow();
+  expect(readWalletRow({ productId: '1', priceCharts: [[], [['1', '5']]] })).toMatchObject({
+    productId: 1,
+    priceCharts: [[], [[1, 5]]],
+  });
+});

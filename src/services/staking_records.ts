@@ -1,0 +1,95 @@
+import type {
+  StakingPlanRecord,
+  StakingRedemptionPolicy,
+  StakingRedemptionPolicyInfoRecord,
+  StakingStatisticsRecord,
+  StakingSubscriptionRecord,
+  StakingTransactionRecord,
+} from '@/api/records/staking';
+import {
+  amount,
+  amountOrEmpty,
+  dateOrEmpty,
+  needed,
+  neededText,
+  number,
+  numberOrZero,
+  type Reading,
+  recordReader,
+  text,
+} from '@/utils/read_record';
+import { readList } from './read_list';
+
+/** Only handed back to the back end, which may write it in letters. */
+const id = (value: unknown) => (number(value) ?? (text(value) || undefined)) as number | undefined;
+const amountOrZero = (value: unknown) => amount(value) ?? 0;
+
+const readPolicy = recordReader<{ type: string; cooldown?: number }>({
+  type: needed(text),
+  cooldown: number,
+}) as (value: unknown) => StakingRedemptionPolicy;
+
+type ReadPlan = (value: unknown) => StakingPlanRecord;
+
+const PLAN: Reading<
+  Pick<StakingPlanRecord, 'id' | 'productId' | 'apy' | 'minAmount' | 'redemptionPolicies'>
+> = {
+  id: needed(id),
+  productId: needed(number),
+  apy: amountOrEmpty,
+  minAmount: amountOrEmpty,
+  redemptionPolicies: (list) => readList(list, readPolicy),
+};
+const readPlan = recordReader(PLAN) as ReadPlan;
+
+/** One that is offered: nobody can choose it without its yield. */
+export const readStakingPlan = recordReader({ ...PLAN, apy: needed(amount) }) as ReadPlan;
+
+const readStake = recordReader<
+  Omit<StakingSubscriptionRecord, 'id' | 'status' | 'queueState'> & { id?: number }
+>({
+  id,
+  plan: (value) => readList([value], readPlan)[0],
+  amount: amountOrEmpty,
+  pendingAmount: amountOrZero,
+  pendingReward: amountOrEmpty,
+  totalGeneratedReward: amountOrEmpty,
+  totalGeneratedRewardNotional: amountOrEmpty,
+  createdAt: dateOrEmpty,
+  terminationDate: dateOrEmpty,
+});
+
+/** It holds money, whatever else is missing. One without an id can't be changed, and counts as one without its plan. */
+export function readStakingSubscription(value: unknown): StakingSubscriptionRecord {
+  const stake = readStake(value);
+  if (stake.id === undefined) stake.plan = undefined;
+  return stake as StakingSubscriptionRecord;
+}
+
+export const readStakingStatistics = recordReader<StakingStatisticsRecord>({
+  productId: needed(number),
+  stakingAmount: amountOrEmpty,
+  stakingAmountNotional: amountOrEmpty,
+  pendingAmountNotional: amountOrZero,
+  totalGeneratedReward: amountOrEmpty,
+  totalGeneratedRewardNotional: amountOrEmpty,
+  totalProfit: amountOrEmpty,
+  totalProfitNotional: amountOrEmpty,
+  averageApy: amountOrEmpty,
+});
+
+/** Whoever agrees to them must know all of them. */
+export const readRedemptionTerms = recordReader<StakingRedemptionPolicyInfoRecord>({
+  totalAmount: needed(amount),
+  penaltyAmount: needed(amount),
+  penalty: needed(amount),
+  totalStakingAmount: neededText,
+});
+
+export const readStakingTransaction = recordReader<StakingTransactionRecord>({
+  id: neededText,
+  productId: numberOrZero,
+  amount: amountOrEmpty,
+  notionalValue: amountOrEmpty,
+  createdAt: dateOrEmpty,
+});
