@@ -58,7 +58,7 @@ export type ProductConfig = {
   visible?: boolean;
   depositConfigs: DepositProviderConfig[];
   withdrawConfigs: WithdrawProviderConfig[];
-  convertConfigs?: { _id: string; instrumentId: number }[];
+  convertConfigs: { _id: string; instrumentId: number }[];
   shortDecimalPlaces?: number;
   icon?: string;
   depositForm?: string;

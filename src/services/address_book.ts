@@ -4,14 +4,15 @@ import { readReply } from './read_list';
 import { RestApiService } from './rest_api_service';
 
 const readContact = recordReader<
-  Pick<CryptoAddress, '_id' | 'name' | 'productId' | 'accountProviderId' | 'address'>
+  CryptoAddress,
+  '_id' | 'name' | 'productId' | 'accountProviderId' | 'address'
 >({
   _id: neededText,
   name: text,
   productId: needed(number),
   accountProviderId: number,
   address: textOrEmpty,
-}) as (value: unknown) => CryptoAddress;
+});
 
 /** All contacts of the person. */
 export const readAddressBook = async (): Promise<CryptoAddress[]> =>

@@ -6,11 +6,11 @@ import { RestApiService } from './rest_api_service';
 /** What came as a number may have lost the zeros before it, and money would go astray. */
 const digits = needed((value) => (typeof value === 'string' && value ? value : undefined));
 
-const readAccount = recordReader<Pick<SavedBankAccount, '_id' | 'accountNumber' | 'transitNumber'>>({
+const readAccount = recordReader<SavedBankAccount, '_id' | 'accountNumber' | 'transitNumber'>({
   _id: neededText,
   accountNumber: digits,
   transitNumber: digits,
-}) as (value: unknown) => SavedBankAccount;
+});
 
 /** The person's saved bank accounts, without those to which nothing could be sent. */
 export const readBankAccounts = async (): Promise<SavedBankAccount[]> =>

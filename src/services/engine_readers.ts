@@ -1,9 +1,9 @@
 import type { EngineEvent, EngineMethod } from '@/config/alphapoint_config';
 import type { Page } from '@/utils/newest_first';
-import { needed, number, recordReader } from '@/utils/read_record';
+import { needed, number, type Read, recordReader } from '@/utils/read_record';
 import { isRefused } from './engine_request';
 import { Logger } from './logger';
-import { readAll, readPage, recordsOf } from './read_list';
+import { readAll, readPage } from './read_list';
 import { readOrder, readTrade } from './trading/engine_order';
 import { readPosition } from './trading/engine_position';
 import { readDepositTicket, readLedgerEntry, readWithdrawTicket } from './trading/engine_tickets';
@@ -11,20 +11,15 @@ import { readLevel1 } from './trading_manager';
 
 // The engine's records as they come in. Behind this their types hold, and nobody needs to look again.
 
-type Read<Kind> = (payload: unknown) => Kind;
-
 const pageOf =
   <Kind>(read: Read<Kind>): Read<Page<Kind>> =>
   (payload) =>
     readPage(payload, read);
 
 const listOf =
-  <Kind>(read: Read<Kind>, id: keyof Kind): Read<Kind[]> =>
+  <Kind>(read: Read<Kind>, id?: keyof Kind): Read<Kind[]> =>
   (payload) =>
     readAll(payload, read, id);
-
-/** Each once. */
-const readIds: Read<number[]> = (payload) => [...new Set(recordsOf(readPage(payload, needed(number))))];
 
 const readUser = recordReader<{ AccountId?: number }>({ AccountId: number });
 const readSignIn = recordReader<{ User?: object }>({ User: (user) => (user ? readUser(user) : undefined) });
@@ -33,7 +28,7 @@ const READERS: { readonly [Name in EngineMethod | EngineEvent]?: Read<unknown> }
   AuthenticateUser: readSignIn,
   Authenticate2FA: readSignIn,
   GetUserInfo: readUser,
-  GetUserAccounts: readIds,
+  GetUserAccounts: listOf(needed(number)),
   GetVerificationLevelConfig: recordReader<{ Level?: number }>({ Level: number }),
   GetAccountPositions: listOf(readPosition, 'ProductId'),
   AccountPositionEvent: readPosition,

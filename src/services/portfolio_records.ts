@@ -21,10 +21,11 @@ export function readSum(value: unknown): Point {
 const readCharts = (charts: unknown) => readList(charts, (points) => readList(points, readPoint));
 
 export const readWalletRow = recordReader<
-  Pick<PortfolioWalletRow, 'productId' | 'balanceCharts' | 'priceCharts' | 'pricePercentage'>
+  PortfolioWalletRow,
+  'productId' | 'balanceCharts' | 'priceCharts' | 'pricePercentage'
 >({
   productId: needed(number),
   balanceCharts: readCharts,
   priceCharts: readCharts,
   pricePercentage: (changes) => readList(changes, numberOrZero),
-}) as (value: unknown) => PortfolioWalletRow;
+});

@@ -1,5 +1,5 @@
 import type { PriceMovementAlert } from '@/api/records/price_alerts';
-import { dateOrEmpty, needed, neededText, number, recordReader } from '@/utils/read_record';
+import { dateOrEmpty, needed, neededText, number, type Read, recordReader } from '@/utils/read_record';
 import { readReply } from './read_list';
 import { RestApiService } from './rest_api_service';
 
@@ -10,9 +10,9 @@ const readAlert = recordReader<
 >({
   _id: neededText,
   instrumentSymbol: neededText,
-  condition: recordReader({ value: needed(number), type: neededText }),
+  condition: recordReader<{ value: number; type: string }>({ value: needed(number), type: neededText }),
   createdAt: dateOrEmpty,
-}) as (value: unknown) => PriceMovementAlert;
+}) as Read<PriceMovementAlert>;
 
 /** The person's price alerts, without those that don't say what they wait for. */
 export const readPriceAlerts = async (): Promise<PriceMovementAlert[]> =>

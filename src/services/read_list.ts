@@ -1,9 +1,7 @@
 import { eachOnce } from '@/utils/each_once';
 import type { Page } from '@/utils/newest_first';
-import { needed } from '@/utils/read_record';
+import { needed, type Read } from '@/utils/read_record';
 import { Logger } from './logger';
-
-type Read<Kind> = (value: unknown) => Kind;
 
 /** There was an answer, so that nobody is told to look after their connection. */
 export const unreadable = (reason: string) => Object.assign(new TypeError(reason), { msg: '' });
@@ -32,20 +30,26 @@ export function readPage<Kind>(list: unknown, read: Read<Kind>): Page<Kind> {
   return page;
 }
 
-/** All there is of a kind, each once. */
-export const readAll = <Kind>(list: unknown, read: Read<Kind>, id: keyof Kind): Kind[] =>
-  eachOnce(recordsOf(readPage(list, read)), (record) => record[id]);
+/** All there is of a kind, each once: by its id, if that is named. */
+export const readAll = <Kind>(list: unknown, read: Read<Kind>, id?: keyof Kind): Kind[] =>
+  eachOnce(recordsOf(readPage(list, read)), (record) => id && record[id]);
 
 /** The same for a list of the back end's. A reply without a body lists nothing. */
 export const readReply = <Kind>(
   reply: { data: unknown } | undefined,
   read: Read<Kind>,
-  id: keyof Kind,
+  id?: keyof Kind,
 ): Kind[] => readAll(reply?.data ?? [], read, id);
 
 /** The records of a list that is a part of something else, if there are any. */
 export const readList = <Kind>(list: unknown, read: Read<Kind>): Kind[] =>
   recordsOf(readEach(Array.isArray(list) ? list : [], read));
+
+/** A single record that is a part of another, if it can be read. */
+export const readPart =
+  <Kind>(read: Read<Kind>): Read<Kind | undefined> =>
+  (value) =>
+    readList([value], read)[0];
 
 /** As `readList`, where it must hold something. */
 export const readSome = <Kind>(read: Read<Kind>): Read<Kind[]> =>

@@ -32,8 +32,11 @@ function readProduct(value: unknown): ProductConfig {
 }
 
 const readProductFields = recordReader<
-  Pick<ProductConfig, 'productId' | 'symbol' | 'type' | 'depositConfigs' | 'withdrawConfigs'> &
-    Partial<Pick<ProductConfig, 'fullName' | 'decimalPlaces' | 'convertConfigs'>>
+  Pick<
+    ProductConfig,
+    'productId' | 'symbol' | 'type' | 'depositConfigs' | 'withdrawConfigs' | 'convertConfigs'
+  > &
+    Partial<Pick<ProductConfig, 'fullName' | 'decimalPlaces'>>
 >({
   productId: needed(number),
   symbol: neededText,

@@ -79,6 +79,7 @@ test('a stake stays whatever it lacks; an offer needs its yield', () => {
   });
   expect(readStakingSubscription({ plan, amount: '1.5' })).toMatchObject({ plan: undefined, amount: '1.5' });
   expect(() => readStakingPlan({ ...plan })).toThrow();
+  expect(readStakingPlan({ id: 3, productId: 7, apy: 5 })).toMatchObject({ redemptionPolicies: [] });
   expect(readStakingStatistics({ productId: 7 })).toMatchObject({
     stakingAmount: '',
     pendingAmountNotional: 0,

@@ -14,11 +14,12 @@ import {
   neededText,
   number,
   numberOrZero,
+  type Read,
   type Reading,
   recordReader,
   text,
 } from '@/utils/read_record';
-import { readList } from './read_list';
+import { readList, readPart } from './read_list';
 
 /** Only handed back to the back end, which may write it in letters. */
 const id = (value: unknown) => (number(value) ?? (text(value) || undefined)) as number | undefined;
@@ -27,29 +28,30 @@ const amountOrZero = (value: unknown) => amount(value) ?? 0;
 const readPolicy = recordReader<{ type: string; cooldown?: number }>({
   type: needed(text),
   cooldown: number,
-}) as (value: unknown) => StakingRedemptionPolicy;
+}) as Read<StakingRedemptionPolicy>;
 
-type ReadPlan = (value: unknown) => StakingPlanRecord;
+type PlanField = 'id' | 'productId' | 'apy' | 'minAmount' | 'redemptionPolicies';
 
-const PLAN: Reading<
-  Pick<StakingPlanRecord, 'id' | 'productId' | 'apy' | 'minAmount' | 'redemptionPolicies'>
-> = {
+const PLAN: Reading<Pick<StakingPlanRecord, PlanField>> = {
   id: needed(id),
   productId: needed(number),
   apy: amountOrEmpty,
   minAmount: amountOrEmpty,
   redemptionPolicies: (list) => readList(list, readPolicy),
 };
-const readPlan = recordReader(PLAN) as ReadPlan;
+const readPlan = recordReader<StakingPlanRecord, PlanField>(PLAN);
 
 /** One that is offered: nobody can choose it without its yield. */
-export const readStakingPlan = recordReader({ ...PLAN, apy: needed(amount) }) as ReadPlan;
+export const readStakingPlan = recordReader<StakingPlanRecord, PlanField>({
+  ...PLAN,
+  apy: needed(amount),
+});
 
 const readStake = recordReader<
   Omit<StakingSubscriptionRecord, 'id' | 'status' | 'queueState'> & { id?: number }
 >({
   id,
-  plan: (value) => readList([value], readPlan)[0],
+  plan: readPart(readPlan),
   amount: amountOrEmpty,
   pendingAmount: amountOrZero,
   pendingReward: amountOrEmpty,

@@ -3,12 +3,12 @@ import { neededText, recordReader, textOrEmpty } from '@/utils/read_record';
 import { readReply } from './read_list';
 import { RestApiService } from './rest_api_service';
 
-const readContact = recordReader<Pick<TrustedContact, '_id' | 'firstName' | 'lastName' | 'email'>>({
+const readContact = recordReader<TrustedContact, '_id' | 'firstName' | 'lastName' | 'email'>({
   _id: neededText,
   firstName: textOrEmpty,
   lastName: textOrEmpty,
   email: textOrEmpty,
-}) as (value: unknown) => TrustedContact;
+});
 
 /** Whom the exchange may ask about the person. */
 export const readTrustedContacts = async (): Promise<TrustedContact[]> =>

@@ -1,5 +1,5 @@
 import { i18n } from '@/translations';
-import { type BigNumber, decimal } from './decimal';
+import { type BigNumber, decimalIfKnown } from './decimal';
 
 /** What an amount is counted in, such as a configured product. */
 export type Unit = { symbol: string; decimalPlaces: number };
@@ -27,7 +27,7 @@ export function amountText(
   unit?: Unit,
   { prefix = '', isBare, unknown = i18n.t('common:none') }: AmountLook = {},
 ): string {
-  const value = decimal(amount === '' ? undefined : amount);
+  const value = decimalIfKnown(amount);
   if (!value.isFinite()) return unknown;
   const isDollars = !!unit && DOLLARS.includes(unit.symbol);
   const cut = unit ? value.dp(isDollars ? 2 : unit.decimalPlaces) : value;

@@ -16,6 +16,10 @@ export function decimal(value: BigNumber.Value | null | undefined): BigNumber {
   return new BigNumber(value.replaceAll(',', '').trim() || 0);
 }
 
+/** As `decimal`, of an amount that may be unknown: then it is empty, and no number. */
+export const decimalIfKnown = (value: BigNumber.Value | null | undefined): BigNumber =>
+  decimal(value === '' ? undefined : value);
+
 /** As `decimal`, with 0 for what isn't a number. */
 export function decimalOrZero(value: BigNumber.Value | null | undefined): BigNumber {
   const read = decimal(value);

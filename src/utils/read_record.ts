@@ -1,11 +1,13 @@
-/** What becomes of a field's value, also of one that is missing. */
-type Read<Value> = (value: unknown) => Value;
+/** What becomes of a value, also of one that is missing. */
+export type Read<Value> = (value: unknown) => Value;
 
 /** How a kind of record is read: its type holds for whatever comes through. */
 export type Reading<Kind> = { [Field in keyof Kind]-?: Read<Kind[Field]> };
 
 /** Reads records of a kind, in place; fields that it doesn't name stay as they came. Throws at what is no such record. */
-export function recordReader<Kind extends object>(reading: Reading<Kind>): Read<Kind> {
+export function recordReader<Kind extends object, Named extends keyof Kind = keyof Kind>(
+  reading: Reading<Pick<Kind, Named>>,
+): Read<Kind> {
   const fields = Object.entries<Read<unknown>>(reading);
   return (value) => {
     if (typeof value !== 'object' || value === null) throw new TypeError('It is no record');

@@ -13,6 +13,6 @@ export type ConversionPair = {
 export function conversionPair(): ConversionPair | undefined {
   const [usd, cad] = [OmsService.getProduct('USD'), OmsService.getProduct('CAD')];
   const instrument = OmsService.getInstrumentOfPair('USD', 'CAD');
-  const config = usd?.convertConfigs?.find(({ instrumentId }) => instrumentId === instrument?.instrumentId);
+  const config = usd?.convertConfigs.find(({ instrumentId }) => instrumentId === instrument?.instrumentId);
   return usd && cad && instrument && config && { usd, cad, instrument, configId: config._id };
 }

@@ -16,7 +16,7 @@ export function tradingProblem({ userData, validateScope }: UserStore): AnyText 
   return STEP_TEXTS[pendingStep(standing) ?? 'identity'];
 }
 
-/** Then the person can do nothing about it. */
+/** The engine alone forbids it then, and the person can do nothing about that. */
 export const isOnlyLevelMissing = ({ isVerified, isReviewDue, hasFailedAssessment }: AccountStanding) =>
   isVerified && !isReviewDue && !hasFailedAssessment;
 

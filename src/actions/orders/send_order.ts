@@ -36,8 +36,8 @@ export const LOOK_MS = 2000;
 const SETTLE_MS = 600;
 
 /**
- * Sends an order, once, for who may trade. While another one is on its way it sends nothing and gives nothing; while the
- * outcome of one is being looked up, the person is told to wait.
+ * Sends an order, once, for whoever may trade. While another one is on its way it sends nothing and gives nothing; while
+ * the outcome of one is being looked up, the person is told to wait.
  */
 export async function sendOrder(appStore: AppStore, order: NewOrder): Promise<OrderOutcome | undefined> {
   if (!appStore.authStore.isSocketSessionConnected) return tellNotSent();

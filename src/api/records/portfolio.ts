@@ -20,9 +20,9 @@ export type PortfolioWalletRow = {
   onHoldCad?: Decimal;
   stakingCad?: Decimal;
   /** For the last hour, day, week, month and year, like the two below. */
-  balanceCharts?: Series[];
-  priceCharts?: Series[];
-  pricePercentage?: number[];
+  balanceCharts: Series[];
+  priceCharts: Series[];
+  pricePercentage: number[];
   avgBuy?: Decimal;
   avgSell?: Decimal;
   totalPNL?: Decimal;

@@ -23,7 +23,7 @@ export type StakingPlanRecord = {
   minAmount: Decimal;
   /** False: the plan is locked. */
   redemptionEnabled: boolean;
-  redemptionPolicies?: StakingRedemptionPolicy[];
+  redemptionPolicies: StakingRedemptionPolicy[];
   /** Hours after its start in which a subscription can be cancelled. */
   cancellationDeadline?: number;
   /** The pool is full. */

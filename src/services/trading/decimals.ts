@@ -24,9 +24,12 @@ export const getDecimalsFromIncrement = (increment?: number) =>
 export const getTotalDecimals = (instrument?: Pick<Increments, 'priceIncrement'>) =>
   Math.max(getDecimalsFromIncrement(instrument?.priceIncrement), 2);
 
-/** An average price lies between a market's steps. It is cut, as the money is that it comes to. */
+/**
+ * An average price lies between a market's steps. It is cut, as the money is that it comes to. A market that is no longer
+ * configured has no decimals to show a price by: there it stays whole.
+ */
 export const priceText = (price: number | undefined, instrument?: Pick<Increments, 'priceIncrement'>) =>
-  decimalOrZero(price).toFormat(getTotalDecimals(instrument));
+  instrument ? decimalOrZero(price).toFormat(getTotalDecimals(instrument)) : decimalOrZero(price).toFormat();
 
 /** How many decimals an instrument's amounts have, for whatever is typed, cut or sent. */
 export const getInstrumentDecimals = (instrument?: Increments) =>

@@ -4,8 +4,8 @@ import { calculateVolume } from './book';
 /** The levels that an order takes, best first. */
 type Levels = readonly Pick<Level2Row, 'Price' | 'Quantity'>[];
 
-/** What was filled counts in single precision: prices shown and sent have always been made so. */
-function averagePrice(notional: number, filled: number): number {
+/** What was filled counts in single precision. Orders go by the exact `averagePrice` of `book_amounts.ts`. */
+function priceOf(notional: number, filled: number): number {
   const counted = Math.fround(filled);
   return notional && counted ? notional / counted : 0;
 }
@@ -22,7 +22,7 @@ export function getMarketPriceForPrimaryProduct(quantity: number, levels: Levels
     filled += part;
     if (excess) break;
   }
-  return averagePrice(notional, filled);
+  return priceOf(notional, filled);
 }
 
 /** The average price of what an amount of money gets: infinite when the levels are worth less, 0 for none. */
@@ -40,5 +40,5 @@ export function getMarketPriceForSecondaryProduct(amount: number, levels: Levels
     filled += part;
     if (excess >= 0) break;
   }
-  return averagePrice(notional, filled);
+  return priceOf(notional, filled);
 }

@@ -10,9 +10,13 @@ export const FEE_DIGITS = 8;
 /** Stands for an amount that isn't known yet. */
 export const UNKNOWN_AMOUNT = '--.--';
 
-/** An amount of an order form. Its rows add the symbol, also to what isn't known yet. */
+/** An amount of an order form. */
 export const orderAmount = (amount: BigNumber.Value | undefined, symbol: string): string =>
   amountText(amount, { symbol, decimalPlaces: FEE_DIGITS }, { isBare: true, unknown: UNKNOWN_AMOUNT });
+
+/** The same with its symbol, also behind what isn't known yet. */
+export const orderAmountText = (amount: BigNumber.Value | undefined, symbol: string) =>
+  `${orderAmount(amount, symbol)} ${symbol}`;
 
 type Question = Asks<'GetOrderFee'>;
 

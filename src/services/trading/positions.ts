@@ -42,7 +42,7 @@ export function getBalances(positions: Positions, { product1Id, product2Id }: Pa
 export const spentBy = (side: OrderSide, balances?: Balances) =>
   side === OrderSide.Buy ? balances?.quote : balances?.base;
 
-/** The same as numbers, 0 for what is unknown. */
+/** As `getBalances`, in numbers: 0 for what is unknown. */
 export const getPositionForInstrument = (positions: Positions, { product1Id, product2Id }: Pair) => ({
   positionProduct1: Number(getSpendable(positions, product1Id) ?? 0),
   positionProduct2: Number(getSpendable(positions, product2Id) ?? 0),

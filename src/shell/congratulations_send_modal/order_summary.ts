@@ -1,9 +1,11 @@
-import { orderTime, priceDigits } from '@/components/list_items/order_item/order_texts';
+import { orderTime } from '@/components/list_items/order_item/order_texts';
 import { OmsService } from '@/services/oms_service';
+import { priceText } from '@/services/trading/decimals';
 import type { EngineOrder, EngineTrade } from '@/services/trading/engine_order';
 import { orderSideName, orderTypeName } from '@/services/trading/order_options';
 import { i18n, phrase, type TextKey } from '@/translations';
 import { amountText } from '@/utils/amount_text';
+import { orDash } from '@/utils/or_dash';
 
 /** What the order has bought or sold, at its average price; while that is nothing, what it asks for. */
 function sizeAndPrice(order: EngineOrder | EngineTrade) {
@@ -18,7 +20,7 @@ export function orderSummary(order: EngineOrder | EngineTrade) {
   const { product1Id, product1Symbol = '', product2Symbol = '' } = instrument ?? {};
   const [quantity, price] = sizeAndPrice(order);
   const rows: [title: TextKey, value: string][] = [
-    ['advanced_trading:order_rows.pair', instrument ? `${product1Symbol} • ${product2Symbol}` : '-'],
+    ['advanced_trading:order_rows.pair', orDash(instrument && `${product1Symbol} • ${product2Symbol}`)],
     [
       'advanced_trading:order_rows.order_type',
       `${orderTypeName(order.OrderType)} ${orderSideName(order.Side)}`,
@@ -29,7 +31,7 @@ export function orderSummary(order: EngineOrder | EngineTrade) {
     ],
     [
       'advanced_trading:order_rows.price',
-      price ? `${priceDigits(price, instrument)} ${product2Symbol}`.trim() : '-',
+      orDash(price ? `${priceText(price, instrument)} ${product2Symbol}`.trim() : ''),
     ],
     ['advanced_trading:order_rows.date', orderTime(order)],
   ];

@@ -47,7 +47,7 @@ const held = (fields: Partial<StakingSubscriptionRecord>): StakingSubscriptionRe
   ...fields,
 });
 
-test.each([
+test.each<[string, Partial<StakingPlanRecord>, type: string, redeem: string]>([
   ['left at once', { redemptionPolicies: [{ type: 'INSTANT', cooldown: 0 }] }, 'FLEXIBLE', 'None'],
   [
     'locked however flexible',
@@ -66,12 +66,9 @@ test.each([
     'FIXED',
     '7 days',
   ],
-  ['without policies', { redemptionPolicies: undefined }, 'FIXED', '0 days'],
-] as const)('a plan %s', (_, fields, type, redeem) => {
-  const [offered] = StakingManager.getAvailablePlansForProduct(
-    [plan(fields as Partial<StakingPlanRecord>)],
-    7,
-  );
+  ['without policies', { redemptionPolicies: [] }, 'FIXED', '0 days'],
+])('a plan %s', (_, fields, type, redeem) => {
+  const [offered] = StakingManager.getAvailablePlansForProduct([plan(fields)], 7);
   expect(offered).toMatchObject({ type, redeem });
 });
 

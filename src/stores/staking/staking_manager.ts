@@ -9,7 +9,7 @@ import type {
   StakingTransactionGroup,
 } from '@/api/records/staking';
 import { i18n } from '@/translations';
-import { BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
+import { BigNumber, decimalIfKnown, decimalOrZero } from '@/utils/decimal';
 import {
   type AvailableStakingPlan,
   availablePlan,
@@ -42,8 +42,7 @@ export type StakingHeaderTotals = ReturnType<typeof StakingManager.getStakingHea
 
 /** No number as soon as one part is unknown. */
 const sum = <Item>(list: readonly Item[], read: (item: Item) => Decimal) =>
-  list.reduce((total, item) => total.plus(known(read(item))), new BigNumber(0));
-const known = (amount: Decimal) => decimal(amount === '' ? undefined : amount);
+  list.reduce((total, item) => total.plus(decimalIfKnown(read(item))), new BigNumber(0));
 const textOf = (amount: BigNumber) => (amount.isFinite() ? amount.toFixed() : '');
 
 const highestApy = (plans: StakingPlanRecord[]) =>
@@ -246,7 +245,7 @@ export const StakingManager = {
     const total = sum(statistics, (record) => record.stakingAmountNotional);
     const generated = sum(statistics, (record) => record.totalGeneratedRewardNotional);
     const weighted = sum(statistics, (record) =>
-      textOf(known(record.averageApy).times(known(record.stakingAmountNotional))),
+      textOf(decimalIfKnown(record.averageApy).times(decimalIfKnown(record.stakingAmountNotional))),
     );
     const share = (part: BigNumber) => (total.isZero() ? '0' : textOf(part.div(total)));
     return {

@@ -19,11 +19,11 @@ export const stakingCancellationAllowed = (createdAt?: string, hours?: number) =
   !!createdAt && !!hours && dayjs().isBefore(dayjs(createdAt).add(hours, 'hour'));
 
 const hasInstantPolicy = (plan: StakingPlanRecord) =>
-  (plan.redemptionPolicies ?? []).some((policy) => policy.type === StakingRedemptionPolicyType.Instant);
+  plan.redemptionPolicies.some((policy) => policy.type === StakingRedemptionPolicyType.Instant);
 
 export function availablePlan(plan: StakingPlanRecord) {
   const isFlexible = hasInstantPolicy(plan);
-  const cooldowns = (plan.redemptionPolicies ?? [])
+  const cooldowns = plan.redemptionPolicies
     .filter((policy) => policy.type === StakingRedemptionPolicyType.Normal)
     .map((policy) => policy.cooldown ?? 0);
   const delay = isFlexible ? 'None' : i18n.t('staking:plan.days', { days: Math.max(0, ...cooldowns) });
@@ -66,7 +66,7 @@ export function subscriptionView(subscription: StakingSubscriptionRecord, plan: 
     isUnstakeAvailable:
       isActive &&
       (isCancellationAllowed ||
-        (subscription.amount !== '' && plan.redemptionEnabled && !!plan.redemptionPolicies?.length)),
+        (subscription.amount !== '' && plan.redemptionEnabled && plan.redemptionPolicies.length > 0)),
   };
 }
 

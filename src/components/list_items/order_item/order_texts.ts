@@ -2,7 +2,6 @@ import type { InstrumentConfig } from '@/config/web_config';
 import { getDecimalsFromIncrement, priceText } from '@/services/trading/decimals';
 import type { EngineOrder, OrderStateName } from '@/services/trading/engine_order';
 import { amountText } from '@/utils/amount_text';
-import { decimalOrZero } from '@/utils/decimal';
 import { orDash } from '@/utils/or_dash';
 import { timeText } from '../base_row/time_text';
 
@@ -32,12 +31,8 @@ export function orderQuantity(order: Pick<ListedOrder, 'Quantity' | 'OrigQuantit
   return amountText(quantity, { symbol, decimalPlaces: getDecimalsFromIncrement(quantityIncrement) });
 }
 
-/** An instrument that is no longer configured has no decimals to show a price by: it stays whole. */
-export const priceDigits = (price?: number, instrument?: Pick<Amounts, 'priceIncrement'>) =>
-  instrument ? priceText(price, instrument) : decimalOrZero(price).toFormat();
-
 export const orderPrice = (price?: number, instrument?: Amounts) =>
   orDash(
     price || '',
-    () => `$${priceDigits(price, instrument)}${instrument ? ` ${instrument.product2Symbol}` : ''}`,
+    () => `$${priceText(price, instrument)}${instrument ? ` ${instrument.product2Symbol}` : ''}`,
   );

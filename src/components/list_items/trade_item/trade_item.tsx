@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { DATE_FORMATS } from '@/config/date_formats';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
 import { OmsService } from '@/services/oms_service';
+import { priceText } from '@/services/trading/decimals';
 import type { EngineTrade, OrderSideStr } from '@/services/trading/engine_order';
 import { orderTypeName } from '@/services/trading/order_options';
 import { i18n } from '@/translations';
@@ -13,7 +14,6 @@ import { BaseText } from '../../text/base_text';
 import { ActivityRow } from '../activity_row/activity_row';
 import { MoneyMark } from '../activity_row/money_mark';
 import { timeText } from '../base_row/time_text';
-import { priceDigits } from '../order_item/order_texts';
 
 type Props = Pick<
   EngineTrade,
@@ -31,7 +31,7 @@ export const TradeItem = memo(function TradeItem(props: Props) {
   // of an instrument that is no longer traded nobody knows the symbols, and another's would be wrong
   const instrument = OmsService.getInstrument(InstrumentId);
   const { product1Symbol = '', product2Symbol = '' } = instrument ?? {};
-  const price = priceDigits(Price, instrument);
+  const price = priceText(Price, instrument);
   const isSold = Side === 'Sell';
   const quantity = `${isSold ? '-' : '+'}${amountText(Quantity, OmsService.getProduct(instrument?.product1Id))}`;
   const type = orderTypeName(OrderType);

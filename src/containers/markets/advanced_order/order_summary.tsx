@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { scaleHeight } from '@/platform/scale';
 import { priceText } from '@/services/trading/decimals';
-import { isFeeOf, orderAmount, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
+import { isFeeOf, orderAmountText, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { decimalOrZero } from '@/utils/decimal';
 import { OrderFigure } from '../order_parts/order_figure';
@@ -38,16 +38,13 @@ export const OrderSummary = observer(function OrderSummary({ state, market, fees
       ) : null}
       <OrderFigure
         title="advanced_trading:exchange_modal.order_total"
-        value={`${orderAmount(worth, product2Symbol)} ${product2Symbol}`}
+        value={orderAmountText(worth, product2Symbol)}
       />
-      <OrderFigure
-        title="advanced_trading:exchange_modal.fee"
-        value={`${orderAmount(fee, income)} ${income}`}
-      />
+      <OrderFigure title="advanced_trading:exchange_modal.fee" value={orderAmountText(fee, income)} />
       <OrderFigure
         isSum
         title="advanced_trading:exchange_modal.received"
-        value={`~ ${orderAmount(received, income)} ${income}`}
+        value={`~ ${orderAmountText(received, income)}`}
       />
     </View>
   );

@@ -12,7 +12,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { getInstrumentDecimals, toFixed } from '@/services/trading/decimals';
 import type { OrderTypeStr } from '@/services/trading/engine_order';
 import { stepProblem } from '@/services/trading/order_entry';
-import { orderAmount } from '@/services/trading/order_fee';
+import { orderAmountText } from '@/services/trading/order_fee';
 import { orderTypeName, TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
 import type { TimeInForce } from '@/services/trading/order_vocabulary';
 import { i18n, phrase } from '@/translations';
@@ -125,16 +125,13 @@ function ReplaceForm({ order, editOrder, keyboardShown }: FormProps) {
       <View style={styles.figures}>
         <OrderFigure
           title="advanced_trading:exchange_modal.order_total"
-          value={`${orderAmount(worthOf(typed), product2Symbol)} ${product2Symbol}`}
+          value={orderAmountText(worthOf(typed), product2Symbol)}
         />
-        <OrderFigure
-          title="advanced_trading:exchange_modal.fee"
-          value={`${orderAmount(fee, income)} ${income}`}
-        />
+        <OrderFigure title="advanced_trading:exchange_modal.fee" value={orderAmountText(fee, income)} />
         <OrderFigure
           isSum
           title="advanced_trading:exchange_modal.received"
-          value={`${orderAmount(received.isNegative() ? undefined : received, income)} ${income}`}
+          value={orderAmountText(received.isNegative() ? undefined : received, income)}
         />
       </View>
       <SendButton

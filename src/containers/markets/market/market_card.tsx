@@ -50,7 +50,7 @@ export const MarketCard = observer((props: Props) => {
       isModalType: true,
       ...tab,
     });
-  /** Who may not trade can still cancel orders on the larger screen. */
+  /** Whoever may not trade can still cancel orders on the larger screen. */
   const open = () => {
     if (marketStore.isAdvancedTradingOn || tradingProblem(userStore))
       navigate(ADVANCED_TRADING, { instrumentId, icon: base.iconMobile });

@@ -1,4 +1,4 @@
-import { orderAmount } from '@/services/trading/order_fee';
+import { orderAmountText } from '@/services/trading/order_fee';
 import { ORDERS, PEG_PRICE, TIME_IN_FORCE_ITEMS } from '@/services/trading/order_options';
 import {
   OrderSide,
@@ -39,7 +39,7 @@ const titleOf = <Type>(options: { title: TextKey; type: Type }[], type: Type) =>
 export function confirmationRows(order: ConfirmedOrder) {
   const { product1Symbol, product2Symbol, orderType, timeInForce, pegPrice } = order;
   const income = order.orderSide === OrderSide.Buy ? product1Symbol : product2Symbol;
-  const amount = (text = '', symbol = '') => text && `${orderAmount(text, symbol)} ${symbol}`;
+  const amount = (text = '', symbol = '') => text && orderAmountText(text, symbol);
   // a point that was typed last belongs to the field
   const price = (text = '') => text && `${addCommas(text.replace(/\.$/, ''))} ${product2Symbol}`;
   const rows: [title: AnyText, value: string][] = [

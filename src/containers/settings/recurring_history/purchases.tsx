@@ -10,9 +10,9 @@ import { DATE_FORMATS } from '@/config/date_formats';
 import { INK, TEXT } from '@/config/theme';
 import { useReading } from '@/listeners/use_reading';
 import { scaleHeight } from '@/platform/scale';
-import { readAll, readPage, recordsOf } from '@/services/read_list';
+import { readAll, readReply } from '@/services/read_list';
 import { RestApiService } from '@/services/rest_api_service';
-import { i18n } from '@/translations';
+import { orDash } from '@/utils/or_dash';
 import { listStyles } from './list_styles';
 import { readTicket } from './recurring_records';
 
@@ -24,8 +24,7 @@ const TIMEZONE_OFFSET = 360;
 const ask = async (accountId: number) => {
   const { recurringPurchasesApi } = RestApiService;
   const reply = await recurringPurchasesApi.recurringPurchasesGetTickets(0, 100, accountId, TIMEZONE_OFFSET);
-  const days = recordsOf(readPage(reply?.data ?? [], readDay));
-  return days.filter(({ data }) => data.length);
+  return readReply(reply, readDay).filter(({ data }) => data.length);
 };
 
 function readDay(value: unknown) {
@@ -35,7 +34,7 @@ function readDay(value: unknown) {
 
 const dayText = (day: string) => {
   const date = dayjs.utc(day);
-  return date.isValid() ? date.format(DATE_FORMATS.DAY_MONTH_YEAR) : i18n.t('common:none');
+  return orDash(date.isValid() ? date.format(DATE_FORMATS.DAY_MONTH_YEAR) : '');
 };
 
 /** What has been bought, day by day. */

@@ -4,7 +4,7 @@ import type {
   RecurringInterval,
   RecurringTicketRecord,
 } from '@/api/records/recurring_purchases';
-import { readList } from '@/services/read_list';
+import { readPart } from '@/services/read_list';
 import { needed, neededText, number, recordReader, text } from '@/utils/read_record';
 
 const TYPES = Object.values(RecurringPurchasesIntervalType);
@@ -29,17 +29,18 @@ export const readSubscription = recordReader<KnownSubscription>({
   name: text,
   active: (value) => (typeof value === 'boolean' ? value : undefined),
   amount: number,
-  interval: (value) => readList([value], readInterval)[0],
-  items: (value) => readList([value], readItems)[0] ?? [],
+  interval: readPart(readInterval),
+  items: (value) => readPart(readItems)(value) ?? [],
 });
 
 /** One purchase, which is over. */
 export const readTicket = recordReader<
-  Pick<RecurringTicketRecord, '_id' | 'instrumentId' | 'amount' | 'price' | 'quantity'>
+  RecurringTicketRecord,
+  '_id' | 'instrumentId' | 'amount' | 'price' | 'quantity'
 >({
   _id: neededText,
   instrumentId: needed(number),
   amount: number,
   price: number,
   quantity: number,
-}) as (value: unknown) => RecurringTicketRecord;
+});

@@ -11,8 +11,8 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { useStores } from '@/stores/context';
-import { i18n } from '@/translations';
 import { CAD } from '@/utils/amount_text';
+import { orDash } from '@/utils/or_dash';
 import { scheduleText } from './schedule_text';
 
 type Action = (id: string) => void;
@@ -92,7 +92,7 @@ export function RecurringSubscription(props: Props) {
         </AmountText>
       </CardLine>
       <CardLine title="recurring_history:period">
-        <BaseText style={lineText}>{interval ? scheduleText(interval) : i18n.t('common:none')}</BaseText>
+        <BaseText style={lineText}>{orDash(interval && scheduleText(interval))}</BaseText>
       </CardLine>
     </RecurringCard>
   );

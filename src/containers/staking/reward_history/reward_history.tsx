@@ -13,7 +13,7 @@ import { useReading } from '@/listeners/use_reading';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { readPage, recordsOf } from '@/services/read_list';
+import { readAll, readReply } from '@/services/read_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { readStakingTransaction } from '@/services/staking_records';
 import { StakingManager } from '@/stores/staking/staking_manager';
@@ -23,7 +23,7 @@ const SIZE = 15;
 
 function readGroup(value: unknown): StakingTransactionGroup {
   const [group, rewards] = value as StakingTransactionGroup;
-  return [group, recordsOf(readPage(rewards, readStakingTransaction))];
+  return [group, readAll(rewards, readStakingTransaction)];
 }
 
 /** The latest rewards that an asset's stakes have brought. */
@@ -34,8 +34,7 @@ export const RewardHistory = observer(() => {
       const { stakingApi } = RestApiService;
       const { RewardPayout } = StakingTransactionType;
       const reply = await stakingApi.stakingGetTransactions(0, SIZE, accountId, RewardPayout, productId);
-      const groups = recordsOf(readPage(reply?.data ?? [], readGroup));
-      return eachOnce(StakingManager.getStakingRewards(groups), ({ id }) => id);
+      return eachOnce(StakingManager.getStakingRewards(readReply(reply, readGroup)), ({ id }) => id);
     },
     [productId],
   );

@@ -24,8 +24,8 @@ test.each([
 test('amounts add up exactly, and what is missing counts as nothing', () => {
   expect(totalBalance(wallet).toFixed()).toBe('1.8');
   expect(totalBalance(undefined).toFixed()).toBe('0');
-  const change = (pricePercentage?: number[]) => priceChange({ ...wallet, pricePercentage }, TimeRange.Week);
-  expect([change([1, 2, -2.5]), change([1]), change()].map(Number)).toEqual([-2.5, 0, 0]);
+  const change = (pricePercentage: number[]) => priceChange({ ...wallet, pricePercentage }, TimeRange.Week);
+  expect([change([1, 2, -2.5]), change([1]), change([])].map(Number)).toEqual([-2.5, 0, 0]);
 });
 
 test('what cost less than a cent is not said to have cost nothing', () => {

@@ -22,7 +22,7 @@ export const walletValue = (wallet: WalletData | undefined, { type }: ProductCon
 
 /** How far the price went in a time, in percent. */
 export const priceChange = (wallet: WalletData, range: TimeRange): BigNumber =>
-  decimalOrZero(wallet.pricePercentage?.[range]);
+  decimalOrZero(wallet.pricePercentage[range]);
 
 /** With how many decimals an average price is written: in cents, and below one as its market writes prices. */
 export function averageDecimals(price: BigNumber.Value, marketDecimals: number): number {

@@ -30,11 +30,11 @@ async function readQuestions(flag: Flag) {
 
 const readOption = recordReader<AppropriatenessQuestionOption>({ _id: neededText, text: neededText });
 
-const readQuestion = recordReader<Pick<AppropriatenessQuestion, '_id' | 'text' | 'options'>>({
+const readQuestion = recordReader<AppropriatenessQuestion, '_id' | 'text' | 'options'>({
   _id: neededText,
   text: neededText,
   options: readSome(readOption),
-}) as (value: unknown) => AppropriatenessQuestion;
+});
 
 /** The questions with the flag, the answers and what becomes of them. */
 export function useAssessment(flag: Flag, finish: () => Promise<void>) {

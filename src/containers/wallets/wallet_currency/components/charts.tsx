@@ -23,7 +23,6 @@ type Props = {
 };
 
 const CENT = 0.01;
-const NO_SERIES: never[] = [];
 
 /** The price and the balance over time, in one place: only one of them is seen. Both keep their range. */
 export const Charts = memo(function Charts(props: Props) {
@@ -42,7 +41,7 @@ export const Charts = memo(function Charts(props: Props) {
         <FocusSimpleChart
           {...look}
           priceIncrement={priceIncrement}
-          data={wallet.priceCharts ?? NO_SERIES}
+          data={wallet.priceCharts}
           defaultShared={props.price === undefined ? undefined : Number(props.price)}
           sharedValue={props.priceReadout}
           timeRange={props.priceRange}
@@ -54,7 +53,7 @@ export const Charts = memo(function Charts(props: Props) {
           {...look}
           isFiat
           priceIncrement={CENT}
-          data={wallet.balanceCharts ?? NO_SERIES}
+          data={wallet.balanceCharts}
           defaultShared={Number(props.value)}
           sharedValue={props.valueReadout}
         />
