@@ -5,13 +5,14 @@ import { RestApiService } from './rest_api_service';
 
 const readContact = recordReader<
   CryptoAddress,
-  '_id' | 'name' | 'productId' | 'accountProviderId' | 'address'
+  '_id' | 'name' | 'productId' | 'accountProviderId' | 'address' | 'tag'
 >({
   _id: neededText,
   name: text,
   productId: needed(number),
   accountProviderId: number,
   address: textOrEmpty,
+  tag: text,
 });
 
 /** All contacts of the person. */

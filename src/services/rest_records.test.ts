@@ -5,7 +5,12 @@ import { readSum, readWalletRow } from './portfolio_records';
 import { readPriceAlerts } from './price_alerts';
 import { readMarkets } from './read_markets';
 import { RestApiService } from './rest_api_service';
-import { readStakingPlan, readStakingStatistics, readStakingSubscription } from './staking_records';
+import {
+  readRedemptionTerms,
+  readStakingPlan,
+  readStakingStatistics,
+  readStakingSubscription,
+} from './staking_records';
 import { readRecurringInstruments } from './trading/recurring_instruments';
 import { readTrustedContacts } from './trusted_contacts';
 
@@ -30,8 +35,8 @@ test.each([
     'cryptoAddressesGet',
     cryptoAddressesApi,
     readAddressBook,
-    [{ _id: 'a', productId: '1', accountProviderId: '7' }, { _id: 'b' }],
-    [{ _id: 'a', productId: 1, accountProviderId: 7, address: '' }],
+    [{ _id: 'a', productId: '1', accountProviderId: '7', tag: 12345 }, { _id: 'b' }],
+    [{ _id: 'a', productId: 1, accountProviderId: 7, address: '', tag: '12345' }],
   ],
   [
     'getUserTrustedContacts',
@@ -84,6 +89,17 @@ test('a stake stays whatever it lacks; an offer needs its yield', () => {
     stakingAmount: '',
     pendingAmountNotional: 0,
   });
+});
+
+test.each([
+  [{ totalAmount: '10', totalStakingAmount: '10' }, true],
+  [{ totalAmount: '10', penaltyAmount: '1', penalty: '10' }, true],
+  [{ totalAmount: '10', penalty: 10 }, false],
+  [undefined, false],
+])('whether a stake can be taken out under %j', (terms, isClear) => {
+  const read = () => readRedemptionTerms(terms);
+  if (isClear) expect(read()).toMatchObject(terms as object);
+  else expect(read).toThrow();
 });
 
 test('what comes as text is added up, and not put in a row', () => {

@@ -18,6 +18,7 @@ import {
   type Reading,
   recordReader,
   text,
+  textOrEmpty,
 } from '@/utils/read_record';
 import { readList, readPart } from './read_list';
 
@@ -80,13 +81,20 @@ export const readStakingStatistics = recordReader<StakingStatisticsRecord>({
   averageApy: amountOrEmpty,
 });
 
-/** Whoever agrees to them must know all of them. */
-export const readRedemptionTerms = recordReader<StakingRedemptionPolicyInfoRecord>({
-  totalAmount: needed(amount),
-  penaltyAmount: needed(amount),
-  penalty: needed(amount),
-  totalStakingAmount: neededText,
+const readTerms = recordReader<StakingRedemptionPolicyInfoRecord>({
+  totalAmount: amountOrEmpty,
+  penaltyAmount: amountOrEmpty,
+  penalty: amountOrZero,
+  totalStakingAmount: textOrEmpty,
 });
+
+/** Terms without a penalty may name none. Whoever agrees to one must know how much it is. */
+export function readRedemptionTerms(value: unknown): StakingRedemptionPolicyInfoRecord {
+  const terms = readTerms(value);
+  const isUnclear = terms.totalAmount === '' || terms.penaltyAmount === '';
+  if (isUnclear && Number(terms.penalty)) throw new TypeError('It lacks the amount of its penalty');
+  return terms;
+}
 
 export const readStakingTransaction = recordReader<StakingTransactionRecord>({
   id: neededText,

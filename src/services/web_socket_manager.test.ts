@@ -232,6 +232,13 @@ test('a line on which nothing comes any more is let go, and what it carried may 
   expect(next.is).toEqual({ reply: ['fresh'] });
 });
 
+test('who is left without an answer by a deaf line finds it let go, and waits for the next', async () => {
+  connect();
+  gateway.request('GetWithdrawTickets', {} as never).catch(() => reports.push('no answer'));
+  await pass(30);
+  expect(reports).toEqual(['up', 'down', 'no answer']);
+});
+
 test('an unanswered handshake frees the way after ten seconds, and is closed if it comes through late', async () => {
   const onOpen = jest.fn();
   gateway.initConnection(onOpen);

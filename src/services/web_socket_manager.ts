@@ -223,8 +223,13 @@ export class GatewayClient {
   private write(request: EngineRequest) {
     const number = this.eventIdentifier + 2;
     this.requests.set(number, request);
-    request.waitForReply(() => this.requests.delete(number));
     this.waitForSign(SILENCE_TIMEOUT);
+    const silence = this.silenceTimer;
+    request.waitForReply(() => {
+      this.requests.delete(number);
+      // nothing at all has come since: whoever gets no answer has to know by then that this line is over
+      if (this.silenceTimer === silence) this.endConnection({ isLetGo: true });
+    });
     this.send(request.method, request.payload);
   }
 

@@ -26,4 +26,7 @@ export function decimalOrZero(value: BigNumber.Value | null | undefined): BigNum
   return read.isFinite() ? read : new BigNumber(0);
 }
 
+/** Whether a number in a record is an amount that was sent as text, which can have more digits than a number keeps. */
+export const isAmountSent = (sent: string, told: number): boolean => decimal(sent).toNumber() === told;
+
 export { BigNumber };

@@ -4,7 +4,7 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import type { LostWithdrawal } from '@/stores/lost_replies';
 import { i18n, type TextKey } from '@/translations';
-import { idOfTicket, readWithdrawTickets } from './withdraw_tickets';
+import { namesOf, readWithdrawTickets } from './withdraw_tickets';
 
 export type TicketRequest = Withdrawal & {
   /** The engine's request, letter for letter. It is built as it goes out: its form has a fresh key of the device. */
@@ -37,7 +37,7 @@ export async function fileTicket(
     at: Date.now(),
     mayArrive: true, // all that is known should the app be closed now
     withdrawal: { productId, amount, address },
-    known: earlier.map(idOfTicket),
+    known: earlier.flatMap(namesOf),
   };
   const isKept = await lostReplies.keep(sent).then(
     () => true,

@@ -1,9 +1,10 @@
 import type { EngineWithdrawTicket } from '@/services/trading/engine_tickets';
 import type { AppStore } from '@/stores/app_store';
 import type { LostWithdrawal } from '@/stores/lost_replies';
+import type { Page } from '@/utils/newest_first';
 import { followLost } from '../lost_reply';
 import { tell } from '../tell';
-import { idOfTicket, isTicketOf, readWithdrawTickets } from './withdraw_tickets';
+import { isTicketOf, namesOf, readWithdrawTickets } from './withdraw_tickets';
 
 /**
  * Tells what became of a withdrawal whose reply got lost, and gives whether it is known to be there; that alone is left
@@ -18,7 +19,7 @@ export async function followLostTicket(
   const lookUp = {
     unknown: { title: 'withdrawal:unknown_title', message: 'withdrawal:unknown' } as const,
     read: () => readWithdrawTickets(appStore, accountId, withdrawal.productId),
-    conclude: async (tickets?: EngineWithdrawTicket[]) => {
+    conclude: async (tickets?: Page<EngineWithdrawTicket>) => {
       appStore.userStore.getAccountPosition(accountId);
       const isTaken = await conclude(lost, tickets);
       if (isTaken && isLater) await tell('send_receive:alert_done_title', 'withdrawal:taken');
@@ -33,10 +34,11 @@ const DELIVERY_MS = 15 * 60_000;
 
 async function conclude(
   { withdrawal, known, mayArrive, at }: LostWithdrawal,
-  tickets?: EngineWithdrawTicket[],
+  tickets?: Page<EngineWithdrawTicket>,
 ): Promise<boolean> {
-  if (tickets?.some((one) => !known.includes(idOfTicket(one)) && isTicketOf(withdrawal, one))) return true;
-  if (!tickets) await tell('withdrawal:unknown_title', 'withdrawal:unread');
+  const isKnown = (ticket: EngineWithdrawTicket) => namesOf(ticket).some((name) => known.includes(name));
+  if (tickets?.some((one) => one && !isKnown(one) && isTicketOf(withdrawal, one))) return true;
+  if (!tickets || tickets.includes(undefined)) await tell('withdrawal:unknown_title', 'withdrawal:unread');
   else if (mayArrive && Date.now() - at < DELIVERY_MS)
     await tell('withdrawal:unknown_title', 'withdrawal:may_arrive');
   else await tell('withdrawal:not_sent_title', 'withdrawal:not_taken');

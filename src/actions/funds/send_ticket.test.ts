@@ -8,6 +8,8 @@ const app = openScreen(
     ...(await import('./lost_ticket')),
     ...(await import('../lost_replies')),
     ...(await import('./withdraw_tickets')),
+    ...(await import('@/services/trading/engine_tickets')),
+    ...(await import('@/services/read_list')),
   }),
   { as: 'noah' },
 );
@@ -194,6 +196,30 @@ test.each(['the newest first', 'the oldest first'])('among many, listed %s, it i
   expect(await found).toBe(true);
 });
 
+test.each([
+  [
+    'has got its number since',
+    { TicketNumber: 7, RequestCode: 'a' },
+    'The exchange did not take your withdrawal',
+  ],
+  ['comes without any name', {}, 'so this one may have been accepted'],
+])('an earlier withdrawal that %s is not taken for the lost one', async (_, names, truth) => {
+  const lost = { ...(await leftBehind(24 * 3600_000)), known: ['a', 8] };
+  const list = app.readPage(
+    [
+      { ...names, Amount: 0.1 },
+      { TicketNumber: 8, Amount: 0.1 },
+    ],
+    app.readWithdrawTicket,
+  );
+  const request = jest.spyOn(app.WebSocketManager, 'request').mockResolvedValueOnce(list);
+  const found = app.followLostTicket(app.appStore, lost, true);
+  await isTold(truth);
+  request.mockRestore();
+  await dismiss();
+  expect(await found).toBe(false);
+});
+
 test('the phone knows of a withdrawal before it leaves, until its outcome is known; else it stays', async () => {
   const setItem = jest.mocked(AsyncStorage.setItem);
   const write = setItem.getMockImplementation();
@@ -260,4 +286,11 @@ test.each([
 ])('a new ticket is told by what it holds: %s', (_, more, isOurs) => {
   const ticket = { Amount: 0.1, Status: 'Pending2Fa', ...more } as Parameters<typeof app.isTicketOf>[1];
   expect(app.isTicketOf({ productId: ETH, amount: '0.10', address: ADDRESS }, ticket)).toBe(isOurs);
+});
+
+test('a withdrawal is found though its amount has more digits than a number keeps', () => {
+  const amount = '73443832.27883049';
+  const ticket = { Amount: JSON.parse(amount), Status: 'Pending2Fa' } as Parameters<typeof app.isTicketOf>[1];
+  expect(app.isTicketOf({ productId: ETH, amount }, ticket)).toBe(true);
+  expect(app.isTicketOf({ productId: ETH, amount: '73443832.2788' }, ticket)).toBe(false);
 });

@@ -2,19 +2,27 @@ import { OmsService } from '@/services/oms_service';
 import { type EngineWithdrawTicket, memberOf, type Withdrawal } from '@/services/trading/engine_tickets';
 import type { AppStore } from '@/stores/app_store';
 import type { LostWithdrawal } from '@/stores/lost_replies';
-import { decimal } from '@/utils/decimal';
+import { isAmountSent } from '@/utils/decimal';
+import type { Page } from '@/utils/newest_first';
 import { askNow } from '../ask_now';
 
 const PAGE = 30;
 
-/** All of a product's withdrawals, in whatever order the engine lists them. Rejects when they can't be read at once. */
-export async function readWithdrawTickets(appStore: AppStore, accountId: number, productId: number) {
-  const read = new Map<TicketId, EngineWithdrawTicket>();
+/**
+ * All of a product's withdrawals, in whatever order the engine lists them; one without a name is among them as nothing.
+ * Rejects when they can't be read at once.
+ */
+export async function readWithdrawTickets(
+  appStore: AppStore,
+  accountId: number,
+  productId: number,
+): Promise<Page<EngineWithdrawTicket>> {
+  const read = new Map<TicketId | undefined, EngineWithdrawTicket | undefined>();
   for (let startIndex = 0; ; startIndex += PAGE) {
     const page = { OmsId: OmsService.id, accountId, startIndex, limit: PAGE, productId };
     const tickets = await askNow(appStore, 'GetWithdrawTickets', page);
     const before = read.size;
-    for (const ticket of tickets) if (ticket) read.set(idOfTicket(ticket), ticket);
+    for (const ticket of tickets) read.set(namesOf(ticket)[0], ticket);
     if (tickets.length < PAGE) return [...read.values()];
     if (read.size === before) throw new Error('The engine sends one page of withdrawals again and again');
   }
@@ -22,15 +30,15 @@ export async function readWithdrawTickets(appStore: AppStore, accountId: number,
 
 type TicketId = LostWithdrawal['known'][number];
 
-/** Either of them names it. */
-export const idOfTicket = ({ TicketNumber, RequestCode = '' }: EngineWithdrawTicket): TicketId =>
-  TicketNumber ?? RequestCode;
+/** Either of them names it, and the engine may tell the other one later. */
+export const namesOf = (ticket?: EngineWithdrawTicket): TicketId[] =>
+  [ticket?.TicketNumber, ticket?.RequestCode || undefined].filter((name) => name !== undefined);
 
 /** Whether a ticket that wasn't there before is the one for this withdrawal. A refused one is as good as none. */
 export function isTicketOf({ amount, address }: Withdrawal, ticket: EngineWithdrawTicket): boolean {
   const goesTo = memberOf(ticket.WithdrawTransactionDetails, 'ExternalAddress');
   return (
-    (ticket.Amount === undefined || decimal(amount).eq(ticket.Amount)) &&
+    (ticket.Amount === undefined || isAmountSent(amount, ticket.Amount)) &&
     !/Reject|Cancel|Failed/.test(ticket.Status) &&
     (!address || !goesTo || goesTo.toLowerCase().includes(address.toLowerCase()))
   );

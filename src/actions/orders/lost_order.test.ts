@@ -117,6 +117,19 @@ test('nobody reads that an order is unknown of which an event has told', async (
   appStore.lostReplies.settle(other);
 });
 
+test('no order is called not placed while one of the latest can’t be told from it', async () => {
+  isOldestFirst = false;
+  const { appStore, WebSocketManager } = app;
+  const accountId = appStore.userStore.accountId;
+  const order = { InstrumentId: 1, Side: 0, Quantity: '7' } as LostOrder['order'];
+  const lost: LostOrder = { kind: 'order', accountId, at: Date.now(), order, known: [1] };
+  const page = [undefined, { OrderId: 1, ReceiveTime: 1 }];
+  jest.spyOn(WebSocketManager, 'request').mockResolvedValueOnce(page);
+  const late = app.followLostOrder(appStore, lost, true);
+  await read('Order status unknown');
+  expect(await late).toBe('unknown');
+});
+
 test('an old order that changes meanwhile is not taken for the lost one', async () => {
   isOldestFirst = false;
   const { appStore, WebSocketManager, exchange } = app;

@@ -4,7 +4,7 @@ import { OrderSide } from '@/services/trading/order_vocabulary';
 import type { AppStore } from '@/stores/app_store';
 import type { LostOrder } from '@/stores/lost_replies';
 import { NotificationType } from '@/stores/notification';
-import { decimal } from '@/utils/decimal';
+import { isAmountSent } from '@/utils/decimal';
 import { followLost } from '../lost_reply';
 import { tell } from '../tell';
 import { PLACED } from './order_news';
@@ -65,4 +65,4 @@ const isSame = ({ Instrument, Side, OrigQuantity, OrderState }: EngineOrder, ord
   OrderState !== 'Rejected' &&
   (Instrument === undefined || Instrument === order.InstrumentId) &&
   (Side === 'Unknown' || Side === OrderSide[order.Side]) &&
-  (OrigQuantity === undefined || decimal(order.Quantity).eq(OrigQuantity));
+  (OrigQuantity === undefined || isAmountSent(order.Quantity, OrigQuantity));

@@ -41,6 +41,7 @@ async function readNewest(accountId: number, known?: ReadonlySet<number>): Promi
   const orders = new Map<number, EngineOrder>();
   for (let from = 0; ; from += PAGE_SIZE) {
     const page = await read(from);
+    if (known && page.includes(undefined)) throw new Error('One of the orders that may be new has no id');
     const count = orders.size;
     for (const order of page) if (order) orders.set(order.OrderId, order);
     const isEnough = !known || page.some((order) => order && known.has(order.OrderId));

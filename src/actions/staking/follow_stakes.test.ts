@@ -95,6 +95,13 @@ test('a busy stake is asked for until the store itself shows the end', async () 
   expect(refreshes).not.toHaveBeenCalled();
 });
 
+test('a busy stake that came without its id is never asked for', async () => {
+  const { appStore, ask } = await start();
+  appStore.stakingStore.setSubscriptions([{ ...stake(1), id: undefined as never, plan: undefined }]);
+  await pass(10);
+  expect(ask).not.toHaveBeenCalled();
+});
+
 test('a stake that has ended leaves the list at once, and only that one', async () => {
   const { backEnd, shown } = await start();
   backEnd.queue = { queueState: 'EMPTY', status: 'DEACTIVATED' };

@@ -59,8 +59,11 @@ export function followStakes(appStore: AppStore, ask = askQueue): () => void {
   };
 }
 
+/** Nobody can ask for one that came without its id. */
 const busyIds = ({ stakingStore }: AppStore) =>
-  stakingStore.subscriptions.filter((one) => one.queueState === StakingQueueState.Busy).map(({ id }) => id);
+  stakingStore.subscriptions
+    .filter(({ id, queueState }) => id !== undefined && queueState === StakingQueueState.Busy)
+    .map(({ id }) => id);
 
 /** Asks until the store itself no longer shows the subscription as busy. */
 async function watchQueue(appStore: AppStore, id: number, ask: AskQueue) {

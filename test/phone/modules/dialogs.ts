@@ -39,22 +39,32 @@ const onIPhones = (device: Device): Modules => ({
 
 const NUMBERS = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
 
-const onAndroid = (device: Device): Modules => ({
-  DialogManagerAndroid: {
-    constants: { buttonClicked: 'clicked', dismissed: 'dismissed', ...NUMBERS },
-    async showAlert(given: Foreign, _fail: Foreign, tell: Foreign) {
-      const buttons = Object.entries(NUMBERS).map(([name, id]): Button => [id, given[name]]);
-      device.guard(tell)(
-        'clicked',
-        await openDialog(
+const onAndroid = (device: Device): Modules => {
+  /** A new dialog takes the place of the one that is open. */
+  let takeAway = () => {};
+  return {
+    DialogManagerAndroid: {
+      constants: { buttonClicked: 'clicked', dismissed: 'dismissed', ...NUMBERS },
+      async showAlert(given: Foreign, _fail: Foreign, tell: Foreign) {
+        takeAway();
+        const { dialogs } = device.surroundings;
+        const buttons = Object.entries(NUMBERS).map(([name, id]): Button => [id, given[name]]);
+        const answer = openDialog(
           device,
           given,
           buttons.filter(([, text]) => text),
-        ),
-      );
+        );
+        const dialog = dialogs.at(-1);
+        takeAway = () => {
+          if (!dialog || !dialogs.includes(dialog)) return;
+          dialogs.splice(dialogs.indexOf(dialog), 1);
+          device.guard(tell)('dismissed');
+        };
+        device.guard(tell)('clicked', await answer);
+      },
     },
-  },
-});
+  };
+};
 
 /** The system's dialogs, which wait for the person's answer. */
 export const dialogModules = (device: Device): Modules =>

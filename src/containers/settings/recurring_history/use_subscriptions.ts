@@ -34,7 +34,7 @@ export function useSubscriptions() {
     stop: (id: string) =>
       change(
         () => recurringPurchasesApi.recurringPurchasesDeactivateSubscription(id),
-        (list) => list.some(({ _id, active }) => _id === id && !active),
+        (list) => list.some(({ _id, active }) => _id === id && active === false), // else it may go on buying
       ),
     activate: (id: string) =>
       change(
