@@ -2,10 +2,8 @@ import type { RecurringSubscriptionRequest } from '@/api/records/recurring_purch
 import { alert } from '@/platform/alert';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
-import { AppScope } from '@/stores/scopes';
 import { i18n } from '@/translations';
-import { mayUse } from '../gates/may_use';
-import { canTrade } from '../gates/trading_problem';
+import { canPurchase } from '../gates/can_purchase';
 import { sendOnce } from '../send_once';
 import { tellFailure } from '../tell_failure';
 
@@ -18,9 +16,7 @@ export async function saveSubscription(
   request: RecurringSubscriptionRequest,
   id?: string,
 ): Promise<boolean> {
-  const { RecurringPurchasesCreate, RecurringPurchasesEdit } = AppScope;
-  if (!canTrade(appStore)) return false;
-  if (!mayUse(appStore, id ? RecurringPurchasesEdit : RecurringPurchasesCreate)) return false;
+  if (!canPurchase(appStore, !!id)) return false;
   const { recurringPurchasesApi } = RestApiService;
   const { accountId } = appStore.userStore;
   const outcome = await sendOnce(

@@ -90,6 +90,15 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], string, string, string]
   ['with an offset', TrailingStopLimit, Buy, [size('2'), second('5'), third('6')], '2', '5', '224'],
   ['a sale with one', TrailingStopLimit, Sell, [size('2'), second('5'), third('6')], '2', '5', '200'],
   ['another type begins anew', Limit, Buy, [size('2'), second('5'), { chosenOrderType: Stop }], '', '', ''],
+  [
+    'the one that is lit changes nothing',
+    Limit,
+    Buy,
+    [size('2'), second('5'), { chosenOrderType: Limit }, { tradeSide: Buy }],
+    '2',
+    '5',
+    '10',
+  ],
 ])('%s', (_, type, side, edits, orderSize, secondField, orderTotal) => {
   expect(play(type, side, edits)).toMatchObject({ orderSize, secondField, orderTotal });
 });

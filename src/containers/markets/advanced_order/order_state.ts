@@ -35,7 +35,7 @@ export type AdvancedEdit =
   | { percent: number }
   | { chosenPeg: PegPriceType }
   | { chosenTimeInForce: TimeInForce }
-  /** These two begin anew. */
+  /** Another one of these two begins anew. */
   | { tradeSide: OrderSide }
   | { chosenOrderType: OrderType };
 
@@ -61,7 +61,9 @@ export function editOrder(
   market: AdvancedMarket,
 ): AdvancedOrderState {
   const { chosenOrderType, tradeSide } = { ...state, ...edit };
-  if ('chosenOrderType' in edit || 'tradeSide' in edit) return resetFields(chosenOrderType, tradeSide);
+  const isAnother = chosenOrderType !== state.chosenOrderType || tradeSide !== state.tradeSide;
+  if (isAnother) return resetFields(chosenOrderType, tradeSide);
+  if ('chosenOrderType' in edit || 'tradeSide' in edit) return state;
   if ('percent' in edit) return choosePercent(state, edit.percent, market);
   if ('orderSize' in edit) return typeSize(state, edit.orderSize, market);
   if ('secondField' in edit) return typeSecond(state, edit.secondField, market);

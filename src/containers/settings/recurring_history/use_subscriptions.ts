@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { canPurchase } from '@/actions/gates/can_purchase';
 import { sendAndSee } from '@/actions/send_and_see';
 import { sendCovered } from '@/actions/send_covered';
 import type { KnownSubscription } from '@/api/records/recurring_purchases';
@@ -37,6 +38,7 @@ export function useSubscriptions() {
         (list) => list.some(({ _id, active }) => _id === id && active === false), // else it may go on buying
       ),
     activate: (id: string) =>
+      canPurchase(appStore, true) &&
       change(
         () => recurringPurchasesApi.recurringPurchasesActivateSubscription(id),
         (list) => list.some(({ _id, active }) => _id === id && active),

@@ -125,6 +125,7 @@ test.each<[Start, string, UserProfile | null]>([
     user('PENDING', 'PENDING', { dob: '1950-01-01', totalTrustedContacts: 1 }),
   ],
   [VerifyStep.Questionnaire, 'who has sent the answers', user('PENDING', 'PENDING')],
+  [VerifyStep.Questionnaire, 'whose record names no assessment', user('VERIFIED')],
   ['documents', 'who has passed the assessment', user('PENDING', 'COMPLETED')],
   ['documents', 'whose documents were rejected', user('REJECTED', 'COMPLETED')],
   ['verified', 'who has done everything', user('VERIFIED', 'COMPLETED')],

@@ -19,8 +19,8 @@ export function findStart(user: User): Start {
   if (!user || !hasSentAnswers(user)) return VerifyStep.Name;
   const { appropriatenessQuestionnaireStatus: assessment } = user;
   if (!user.totalTrustedContacts && needsTrustedContact(user.dob)) return VerifyStep.TrustedContact;
-  if (assessment === 'PENDING') return VerifyStep.Questionnaire;
-  if (needsDocuments(user)) return 'documents';
   if (assessment === 'FAILED') return 'failed';
+  if (!isPastAssessment(user)) return VerifyStep.Questionnaire; // also where a record doesn't say how it stands
+  if (needsDocuments(user)) return 'documents';
   return assessment === 'COMPLETED' ? 'verified' : 'under_review';
 }

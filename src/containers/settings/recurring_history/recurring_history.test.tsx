@@ -1,0 +1,33 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccountVerificationLevel } from '@/stores/scopes';
+import { openScreen } from '../../../../test/open_screen';
+
+const app = openScreen(() => import('./recurring_history'), { as: 'jade' });
+
+const running = () => screen.queryAllByText('Running').length;
+
+/** What a purchase that repeats offers at a press. */
+async function choose(state: string, title: string) {
+  fireEvent.press(screen.getAllByText(state)[0] as never);
+  const { data } = app.appStore.utilsStore.chooserData;
+  await act(async () => data.find((one) => one.title === title)?.onPress?.());
+}
+
+test('whoever may only sell can stop a purchase, and not set it going again', async () => {
+  const { userStore } = app.appStore;
+  const setLevel = (level: AccountVerificationLevel) => act(() => userStore.setVerificationLevel(level));
+  setLevel(AccountVerificationLevel.LiquidationOnly);
+  app.show(<app.RecurringHistory />);
+  await screen.findAllByText('Running');
+  const before = running();
+
+  await choose('Running', 'recurring_history:stop');
+  await waitFor(() => expect(running()).toBe(before - 1));
+  await choose('Paused', 'recurring_history:activate');
+  expect(app.alert).toHaveBeenCalledTimes(1);
+  expect(running()).toBe(before - 1);
+
+  setLevel(AccountVerificationLevel.Verified);
+  await choose('Paused', 'recurring_history:activate');
+  await waitFor(() => expect(running()).toBe(before));
+});
