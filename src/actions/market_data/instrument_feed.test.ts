@@ -117,3 +117,13 @@ test('lists of trades share one subscription, which ends with the last, and list
   lists[1]?.();
   expect(tradingStore.trades).toEqual([]);
 });
+
+test('trades that the engine refuses at first are asked for again', async () => {
+  const { appStore, exchange } = app;
+  exchange.control.refuse('SubscribeTrades');
+  const release = app.followTrades(appStore, BTC_CAD);
+  await new Promise((done) => setTimeout(done, 100)); // until it has been refused
+  exchange.control.restore();
+  await waitFor(() => expect(appStore.tradingStore.trades.length).toBe(50), { timeout: 30_000 });
+  release();
+});

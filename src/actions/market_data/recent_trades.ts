@@ -11,6 +11,8 @@ const { TradeDataUpdateEvent } = ALPHAPOINT_CONFIG;
 const FIRST_COUNT = 50;
 /** Back from the background the app has more urgent things to ask for. */
 const RESUME_MS = 4000;
+/** Until a refused subscription is asked for again. */
+const RETRY_MS = 5000;
 
 /** The trading store has room for one instrument's trades. */
 let followed: Subscription | undefined;
@@ -48,6 +50,7 @@ class Subscription {
   private releases: (() => void)[];
   private isPaused = false;
   private resumption?: ReturnType<typeof setTimeout>;
+  private retry?: ReturnType<typeof setTimeout>;
 
   constructor(
     private appStore: AppStore,
@@ -62,11 +65,15 @@ class Subscription {
   }
 
   private async start() {
-    const { tradingStore } = this.appStore;
+    const { authStore, tradingStore } = this.appStore;
+    clearTimeout(this.retry);
     WebSocketManager.subscribe(this, ({ data }) => this.read(data));
     const request = { ...requestFor(this.instrumentId), IncludeLastCount: FIRST_COUNT };
     const trades = await WebSocketManager.request('SubscribeTrades', request).catch(() => undefined);
-    if (trades && followed === this) tradingStore.setTrades(this.rowsOf(trades));
+    if (followed !== this) return;
+    if (trades) tradingStore.setTrades(this.rowsOf(trades));
+    else if (authStore.isSocketSessionConnected && !this.isPaused)
+      this.retry = setTimeout(() => void this.start(), RETRY_MS);
   }
 
   private read({ method, data }: GatewayMessage) {
@@ -87,6 +94,7 @@ class Subscription {
     clearTimeout(this.resumption);
     if (state === 'background') {
       this.isPaused = true;
+      clearTimeout(this.retry);
       WebSocketManager.unsubscribe(this);
       void unsubscribe(this.appStore, this.instrumentId);
     } else if (state === 'active' && this.isPaused) {
@@ -102,6 +110,7 @@ class Subscription {
     followed = undefined;
     for (const release of this.releases) release();
     clearTimeout(this.resumption);
+    clearTimeout(this.retry);
     WebSocketManager.unsubscribe(this);
     this.appStore.tradingStore.setTrades([]);
     return unsubscribe(this.appStore, this.instrumentId);

@@ -3,6 +3,7 @@ import { Logger } from '@/services/logger';
 import { judgeAnswer } from '@/services/session_decision';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
+import { hearOfAccount } from '../account/hear_of_account';
 import { loadExchangeRates } from './exchange_rates';
 
 const { omsId: OMSId } = QOVA_CONFIG.apConfig;
@@ -31,15 +32,13 @@ async function renewSession(appStore: AppStore) {
   void loadExchangeRates(appStore);
 }
 
-/** The engine forgets what a lost connection had asked it to report. */
-async function followAccount({ authStore, userStore, isActive }: AppStore) {
+async function followAccount(appStore: AppStore) {
+  const { authStore, userStore, isActive } = appStore;
   const { accountId, userData } = userStore;
   if (!authStore.isAuthorized) return;
-  WebSocketManager.request('SubscribeAccountEvents', { OMSId, AccountId: accountId }).catch(
-    () => undefined, // the gateway client has reported it
-  );
+  void hearOfAccount(appStore, accountId);
   const user = await WebSocketManager.request('GetUserInfo', { OMSId, userId: userData?.userId }).catch(
-    () => undefined,
+    () => undefined, // the gateway client has reported it
   );
   if (user && isActive(accountId)) authStore.setIs2FARequired(user.Use2FA ?? false);
 }

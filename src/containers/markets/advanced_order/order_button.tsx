@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
-import { ConnectionNotice } from '../connection_notice';
+import { ConnectionNotice } from '@/shared/connection_notice';
 import { PercentageBar } from '../order_parts/percentage_bar';
 import { SendButton } from '../order_parts/send_button';
 import { checkIsButtonDisabled, getTextButton, problemOf } from './order_check';

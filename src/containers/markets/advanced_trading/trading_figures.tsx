@@ -8,9 +8,9 @@ import { PriceText } from '@/components/text/price_text';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
 import type { InstrumentConfig } from '@/config/web_config';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
+import { ConnectionNotice } from '@/shared/connection_notice';
 import { useStores } from '@/stores/context';
 import type { TextKey } from '@/translations';
-import { ConnectionNotice } from '../connection_notice';
 
 /** The market's price and its day. */
 export const TradingFigures = observer(({ instrument }: { instrument: InstrumentConfig }) => {

@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { AccountVerificationLevel } from '@/stores/scopes';
@@ -10,6 +10,7 @@ const app = openScreen(
   async () => ({
     ...(await import('@/actions/account/favorites')),
     ...(await import('@/listeners/session/use_account')),
+    ...(await import('./markets')),
   }),
   { as: 'olivia' },
 );
@@ -37,6 +38,29 @@ test('a market list that fails keeps neither the person nor their balances from 
   const order = { InstrumentId: 1, Side: 0, OrderType: 1, TimeInForce: 1, Quantity: '0.01' };
   await app.WebSocketManager.request('SendOrder', { OMSId: 1, AccountId: accountId, ...order });
   await traded;
+});
+
+test('no heading stands above an empty page while a slow back end is waited for', async () => {
+  const { marketStore } = app.appStore;
+  act(() => marketStore.setMarketsMobile([]));
+  const { unmount } = app.show(<app.Markets />);
+  await act(() => new Promise((done) => setTimeout(done, 500))); // until the list may be drawn
+  expect(screen.queryByText('Favourites')).not.toBeOnTheScreen();
+  await act(() => app.loadAccount(app.appStore, app.appStore.userStore.accountId));
+  await screen.findByText('Favourites');
+  unmount();
+});
+
+test('the engine is asked to tell of the account before the back end answers, and until it agrees', async () => {
+  const { accountId } = app.appStore.userStore;
+  const request = jest.spyOn(app.WebSocketManager, 'request').mockClear();
+  const asked = () => request.mock.calls.filter(([method]) => method === 'SubscribeAccountEvents').length;
+  app.exchange.control.refuse('SubscribeAccountEvents');
+  const loaded = app.loadAccount(app.appStore, accountId);
+  expect(asked()).toBe(1);
+  await loaded;
+  app.exchange.control.restore();
+  await waitFor(() => expect(asked()).toBe(2), { timeout: 30_000 });
 });
 
 describe('a favourite', () => {

@@ -11,8 +11,8 @@ import { useAccountStanding } from '@/listeners/use_account_standing';
 import { useHasLasted } from '@/listeners/use_has_lasted';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { MarketRow } from '@/services/market_row';
+import { ConnectionNotice } from '@/shared/connection_notice';
 import { useStores } from '@/stores/context';
-import { ConnectionNotice } from '../connection_notice';
 import { findMarkets, isShown } from '../market/find_markets';
 import { Market } from '../market/market';
 import { CornerButton } from './corner_button';
@@ -57,7 +57,7 @@ export const Markets = observer(() => {
           inset={0}
           wrapperStyle={styles.search}
         />
-        {isListShown ? (
+        {isListShown && marketsMobile.length ? (
           <Animated.FlatList
             data={markets}
             keyExtractor={({ instrumentId }: MarketRow) => String(instrumentId)}

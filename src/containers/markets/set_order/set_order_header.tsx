@@ -10,10 +10,10 @@ import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { getSpendable } from '@/services/trading/positions';
+import { ConnectionNotice } from '@/shared/connection_notice';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { amountText } from '@/utils/amount_text';
-import { ConnectionNotice } from '../connection_notice';
 import { MarketHeader } from '../market_header';
 
 /** The market, its price, and what there is to trade with. */

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { Spinner } from '@/components/spinner/spinner';
 import { PageFooter } from '@/components/wrappers/page_footer';
 import { COLORS } from '@/config/theme';
+import { ConnectionNotice } from '@/shared/connection_notice';
 import { PartButtons } from '@/shared/money/amount_entry/part_buttons';
 import { type AnyText, i18n } from '@/translations';
-import { ConnectionNotice } from '../connection_notice';
 import { SendButton } from '../order_parts/send_button';
 
 type Props = {

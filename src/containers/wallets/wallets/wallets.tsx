@@ -6,8 +6,9 @@ import { Spinner } from '@/components/spinner/spinner';
 import { BaseText } from '@/components/text/base_text';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
 import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
-import { scaleHeight } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { getUnitPrices } from '@/services/trading/unit_prices';
+import { ConnectionNotice } from '@/shared/connection_notice';
 import { useStores } from '@/stores/context';
 import { Balance } from './balance';
 import { unpricedSymbols } from './get_balance';
@@ -39,6 +40,7 @@ export const Wallets = observer(() => {
           info={info}
           isGrowthShown={isEnabled}
         />
+        <ConnectionNotice style={styles.notice} />
         <ValueChart
           data={isEnabled && portfolioChartData.length ? portfolioChartData : undefined}
           labels={RANGES}
@@ -54,5 +56,6 @@ export const Wallets = observer(() => {
 const styles = StyleSheet.create({
   screen: { backgroundColor: COLORS.WHITE },
   content: { flexGrow: 1, paddingTop: SIZES.TOP_INSET + scaleHeight(14) },
+  notice: { marginTop: scaleHeight(4), marginHorizontal: scaleWidth(20) },
   noChart: { ...TEXT.body, color: INK.quiet },
 });
