@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useStores } from '@/stores/context';
+import { routesAt } from './places';
 import { returnToRoute } from './return_to_route';
 import type { RouteParams } from './routes/route_params';
 import { screenOf } from './screens';
@@ -12,19 +13,7 @@ import { defaultNavigationOptions, modalCards, useTransitions } from './transiti
 const { AUTH } = SCREENS_CONFIG;
 const Stack = createStackNavigator<RouteParams>();
 
-const PAGES = [
-  AUTH.SIGN_IN_BIOMETRICS,
-  AUTH.SIGN_UP,
-  AUTH.VERIFY_EMAIL,
-  AUTH.FORGOT_PASSWORD,
-  AUTH.PIN,
-  AUTH.START,
-  AUTH.RECEIVE_MAIL,
-  AUTH.PHONE_NUMBER,
-  AUTH.VERIFICATION_CODE,
-];
-
-/** Whoever has signed in on this phone before starts at the sign-in. */
+/** Users who have signed in on this phone before start at the sign-in. */
 function Registration() {
   const { wasLoggedIn } = useRoute<RouteProp<RouteParams, 'Registration'>>().params;
   return (
@@ -34,14 +23,14 @@ function Registration() {
       screenLayout={shielded}
       screenOptions={useTransitions(defaultNavigationOptions)}
     >
-      {PAGES.map((name) => (
-        <Stack.Screen key={name} name={name} component={screenOf(name)} />
+      {routesAt('signed_out_page').map((name) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={screenOf(name)}
+          initialParams={name === AUTH.SIGN_IN ? { disableBackButton: wasLoggedIn } : undefined}
+        />
       ))}
-      <Stack.Screen
-        name={AUTH.SIGN_IN}
-        component={screenOf(AUTH.SIGN_IN)}
-        initialParams={{ disableBackButton: wasLoggedIn }}
-      />
     </Stack.Navigator>
   );
 }
@@ -52,7 +41,9 @@ export function SignedOut() {
   return (
     <Stack.Navigator UNSTABLE_router={returnToRoute} screenOptions={useTransitions(modalCards)}>
       <Stack.Screen name={AUTH.REGISTRATION} component={Registration} initialParams={{ wasLoggedIn }} />
-      <Stack.Screen name={AUTH.START_PRIVACY} component={screenOf(AUTH.START_PRIVACY)} />
+      {routesAt('signed_out_card').map((name) => (
+        <Stack.Screen key={name} name={name} component={screenOf(name)} />
+      ))}
     </Stack.Navigator>
   );
 }
