@@ -68,7 +68,6 @@ const config: ExpoConfig = {
       NSMicrophoneUsageDescription: 'Records your voice when a video confirms your identity.',
       NSMotionUsageDescription: 'Turns the chart with your phone.',
       NSPhotoLibraryUsageDescription: 'Choose a picture or a document to send.',
-      NSUserTrackingUsageDescription: 'Tells us which invitation brought you here.',
       LSApplicationQueriesSchemes: ['message'],
     },
   },
