@@ -1,6 +1,6 @@
-// The trading engine's messages as typed records: market data, orders, positions, trades, transactions, products.
-// Accounts, funding and the rest, which no screen reads, stand apart in `engine_model/back_office`.
-// Some enumerations have namesakes in the app; `import * as ApModel from 'engine_model'` tells them apart.
+// The trading engine's messages as typed records.
+// Some enumerations have the same names as the app's own. Import them with `import * as ApModel from 'engine_model'`.
+export * from './back_office';
 export * from './core/ap_endpoint';
 export * from './core/ap_event';
 export * from './core/base_records';

@@ -55,3 +55,22 @@ export const TransferFundsGiftEvent = enumeration([
   'OTHER',
 ]);
 export type TransferFundsGiftEvent = CodeOf<typeof TransferFundsGiftEvent>;
+
+/** Occasions of gifts. The back end may send others. */
+export const GiftEvent = {
+  Birthday: 'BIRTHDAY',
+  Christmas: 'CHRISTMAS',
+  Graduation: 'GRADUATION',
+  NewYear: 'NEW_YEAR',
+  LunarNewYear: 'LUNAR_NEW_YEAR',
+  ValentinesDay: 'VALENTINES_DAY',
+  EasterMonday: 'EASTER_MONDAY',
+  MothersDay: 'MOTHERS_DAY',
+  EidUlFitr: 'EID_UL_FITR',
+  FathersDay: 'FATHERS_DAY',
+  EidAlAdha: 'EID_AL_ADHA',
+  Diwali: 'DIWALI',
+  Holidays: 'HOLIDAYS',
+  Other: 'OTHER',
+} as const;
+export type GiftEvent = CodeOf<typeof GiftEvent>;

@@ -10,6 +10,8 @@ export type AppropriatenessQuestion = {
   options?: AppropriatenessQuestionOption[];
 };
 
+export type QuestionnaireQuestion = AppropriatenessQuestion;
+
 export type AppropriatenessQuestionOption = {
   _id: string;
   /** A title, or a title and a subtitle joined by ": ". */
@@ -17,6 +19,8 @@ export type AppropriatenessQuestionOption = {
 };
 
 export type AppropriatenessAnswer = { questionId: string; optionId: string };
+
+export type QuestionnaireAnswer = AppropriatenessAnswer;
 
 export type AppropriatenessQuestionnaireSubmission = { answers: AppropriatenessAnswer[] };
 

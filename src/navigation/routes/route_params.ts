@@ -10,89 +10,107 @@ import type { StakingRoutes } from './staking_routes';
 type Screens = typeof SCREENS_CONFIG;
 type NameIn<Area> = Area[keyof Area];
 
-/** Every route that a screen stands behind. */
+/** The name of every screen's route. */
 export type RouteName = { [Area in keyof Screens]: NameIn<Screens[Area]> }[keyof Screens];
 
-/** Without an asset it is bitcoin. */
-export type SendReceiveParams = {
+export type SimpleTradingParams = {
   /** The asset's symbol. */
   active?: string;
-  /** 0 receives, all else sends. */
+  /** The symbol of the currency that the asset is priced in. */
+  activeFiat?: string;
+  isModalType?: boolean;
+  /** 1 opens the sell side, any other value the buy side. */
   activeTabIndex?: number;
-  /** What there is to send, until the positions are known. */
+};
+
+/** `wallet` is any record of the product. `stakingDefault` opens the activity sheet over the chart. */
+export type WalletCurrencyParams = { wallet: { productId: number }; stakingDefault?: boolean };
+
+export type DepositEnteringParams = { productId?: number };
+export type DepositConfirmationParams = { value: number; product: ProductConfig };
+
+/** In Canadian dollars. The fee is only displayed. */
+export type WithdrawConfirmationParams = { value: number; fee: number };
+
+/** `callback` runs when an account may have been added. */
+export type AddBankParams = { callback: () => void };
+
+export type SendReceiveParams = {
+  /** The asset's symbol; bitcoin by default. */
+  active?: string;
+  /** 0 opens the receiving side, any other value the sending side. */
+  activeTabIndex?: number;
+  /** The amount available to send, shown until the balances have loaded. */
   balance?: number;
-  /** The network's account provider. */
+  /** The account provider of the chosen network. */
   providerId?: number;
-  /** For that network alone. */
+  /** An address on the network of `providerId`. */
   defaultAddress?: string;
   defaultTag?: string;
 };
 
-/** Without an asset and a currency the alert is about bitcoin in CAD. */
+/** By default, the alert is for the price of bitcoin in CAD. */
 export type SetAlertParams = {
-  /** Changes the alert of this id; else there will be a new one. */
+  /** True to edit the alert with this `id`, otherwise a new one is created. */
   isUpdating?: boolean;
   id?: string;
-  /** Of the alert that is changed. */
+  /** The edited alert's price. */
   defaultValue?: number;
   defaultCondition?: PriceMovementConditionType;
   notification?: Partial<AlertNotification>;
-  /** Symbols. */
+  /** The asset's symbol. */
   defaultAsset?: string;
+  /** The currency's symbol. */
   defaultFiatAsset?: string;
-  /** Runs once the alert is saved, or may be. */
+  /** Runs when the alert may have been saved. */
   callback?: () => void;
 };
 
-/** What routes are given; those that are missing here take nothing. */
+/** A stored subscription is edited. With only a product, or with nothing, a new one is created. */
+export type RecurringPurchaseParams = Partial<RecurringSubscriptionRecord> & { productId?: number };
+
+/** `yearlyCheck` leads through all tabs. `turnOnPopup` shows the thanks after the yearly check. */
+export type PersonalInformationParams = { yearlyCheck?: boolean; turnOnPopup?: boolean };
+
+/** Without a contact, a new one is added. `next` runs once it is saved. */
+export type AddTrustedContactParams = { contact?: TrustedContact; next?: () => void };
+
+/** Parameters by route. Routes that are missing here take none. */
 type Known = StakingRoutes & {
-  /** The address is known right after the sign-up only. */
+  /** `email` is known only right after the sign-up. */
   VerifyEmail: { userName: string; password: string; email?: string };
-  /** The action goes on with what the policies stood before. */
+  /** `action` runs once the user has agreed to the policies. */
   PolicyDisclaimer: { policies: readonly PolicyType[]; action?: () => void };
-  /** The action tells whether the agreement was recorded. */
+  /** `action` returns whether the agreement was recorded. */
   AgreeWithdrawal: { action: () => Promise<boolean> };
   SignIn: { disableBackButton?: boolean } | undefined;
-  /** True after a choice among the saved users: the stored user record may be another one's. */
+  /** The user that was chosen. The stored user record may belong to another one. */
   SignInBiometrics: { userName: string };
-  SimpleTrading: {
-    /** The asset's symbol, and the currency it is priced in. */
-    active?: string;
-    activeFiat?: string;
-    isModalType?: boolean;
-    /** 0 buys, 1 sells. */
-    activeTabIndex?: number;
-  };
-  /** The icon is the asset's picture. A default side opens the order page soon after. */
+  SimpleTrading: SimpleTradingParams;
+  /** `icon` is the asset's image. A default side opens the order page after a moment. */
   AdvancedTrading: { instrumentId: number; icon?: string; buyDefault?: boolean; sellDefault?: boolean };
-  /** Without a type it begins with a market order. A price is taken as the books show it. */
+  /** Market orders by default. `price` is written as in the order book. */
   SetOrder: { instrumentId: number; side: number; price?: string; orderType?: number };
   AdvancedOrder: { instrumentId: number; activeTabIndex?: number; price?: string; orderType?: number };
-  /** Without a contact it adds one; the action runs once it was saved. */
-  AddTrustedContact: { contact?: TrustedContact; next?: () => void };
+  AddTrustedContact: AddTrustedContactParams;
   Registration: { wasLoggedIn: boolean };
   SendReceive: SendReceiveParams | undefined;
   QRScanner: { onReceiveAddress: (text: string) => void } | undefined;
-  /** The card of a product will do; the sheet can open over the chart. */
-  WalletCurrency: { wallet: { productId: number }; stakingDefault?: boolean };
-  DepositEntering: { productId?: number } | undefined;
-  DepositConfirmation: { value: number; product: ProductConfig };
-  /** In Canadian dollars; the fee is only shown. */
-  WithdrawConfirmation: { value: number; fee: number } | undefined;
-  /** The callback runs once an account may have been added. */
-  AddBank: { callback: () => void };
+  WalletCurrency: WalletCurrencyParams;
+  DepositEntering: DepositEnteringParams | undefined;
+  DepositConfirmation: DepositConfirmationParams;
+  WithdrawConfirmation: WithdrawConfirmationParams | undefined;
+  AddBank: AddBankParams;
   SetAlert: SetAlertParams | undefined;
-  /** With a stored subscription it changes that one. Without an asset it asks for one. */
-  RecurringPurchase: (Partial<RecurringSubscriptionRecord> & { productId?: number }) | undefined;
-  /** The yearly check leads through all tabs; the pop-up thanks for one that is done already. */
-  PersonalInformation: { yearlyCheck?: boolean; turnOnPopup?: boolean } | undefined;
+  RecurringPurchase: RecurringPurchaseParams | undefined;
+  PersonalInformation: PersonalInformationParams | undefined;
 };
 
 export type RouteParams = {
   [Name in RouteName | 'Main' | 'Tabs']: Name extends keyof Known ? Known[Name] : undefined;
 };
 
-/** The arguments of a navigation: a route whose parameters are all optional may go without. */
+/** The arguments of `navigate`. Parameters can be left out if all of them are optional. */
 export type RouteArguments<Name extends keyof RouteParams> = undefined extends RouteParams[Name]
   ? [name: Name, params?: RouteParams[Name]]
   : [name: Name, params: RouteParams[Name]];

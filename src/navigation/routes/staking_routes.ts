@@ -4,47 +4,69 @@ import type { Decimal, StakingRedemptionPolicy } from '@/api/records/staking';
 import type { AvailableStakingPlan } from '@/stores/staking/views';
 import type { StakingPayoutFrequency } from '@/stores/staking/vocabulary';
 
-/** The stake that is taken out of, and how much of it. */
+/** `wallet` is any record of the product. */
+export type WalletStakingParams = { wallet: { productId: number }; stakingDefault?: boolean };
+
+export type RewardHistoryParams = { productId: number };
+
+/** `action` runs once the user has agreed to the policy. */
+export type DynamicPolicyParams = { policyData: DynamicPolicy; action?: () => void };
+
+export type PlanSelectionParams = { plans: AvailableStakingPlan[]; productId: number };
+
+export type AddFundsStakingParams = {
+  productId: number;
+  /** The id of the running stake if `isDeposit` is true, otherwise of the plan. */
+  id: number;
+  isDeposit?: boolean;
+  apy: Decimal;
+  payoutFrequency: StakingPayoutFrequency;
+  minStakeAmount?: Decimal;
+};
+
+export type StakingSuccessParams = {
+  productId: number;
+  isDeposit?: boolean;
+  apy: Decimal;
+  payoutFrequency: StakingPayoutFrequency;
+  amount: Decimal;
+  /** Hours in which a new stake can be cancelled. */
+  cancellationTime?: number;
+};
+
+/** The stake to redeem from, and the amount to redeem. */
 type Redemption = { productId: number; subscriptionId: number; accountId: number; amount: Decimal };
 
-/** `amount` is all that there is, until some of it was chosen. */
-type RedemptionUnderPolicies = Redemption & { redemptionPolicies?: StakingRedemptionPolicy[] };
+/** `amount` is the whole stake until the user has chosen a part of it. */
+export type RedeemDisclaimerParams = Redemption & { redemptionPolicies?: StakingRedemptionPolicy[] };
+export type RedeemFundsParams = RedeemDisclaimerParams;
+export type ChooseRedeemPolicyParams = RedeemDisclaimerParams;
 
-/** What the screens of staking are given. */
+/** Without `policyType`, the whole stake is cancelled. */
+export type RedeemConfirmationParams = Redemption & {
+  policyType?: StakingRedemptionPolicyType;
+  isPartial?: boolean;
+  /** In days. */
+  delay?: number;
+};
+
+export type RedeemSuccessParams = {
+  productId: number;
+  amount: Decimal;
+  days?: number;
+  isCancellation: boolean;
+};
+
 export type StakingRoutes = {
-  /** Any record of the product will do. */
-  WalletStaking: { wallet: { productId: number }; stakingDefault?: boolean };
-  RewardHistory: { productId: number };
-  /** The action goes on with what the policy stood before. */
-  DynamicPolicyDisclaimer: { policyData: DynamicPolicy; action?: () => void };
-  PlanSelection: { plans: AvailableStakingPlan[]; productId: number };
-  AddFundsStaking: {
-    productId: number;
-    /** A plan's; of a running stake (`isDeposit`) its own. */
-    id: number;
-    isDeposit?: boolean;
-    apy: Decimal;
-    payoutFrequency: StakingPayoutFrequency;
-    minStakeAmount?: Decimal;
-  };
-  StakingSuccess: {
-    productId: number;
-    isDeposit?: boolean;
-    apy: Decimal;
-    payoutFrequency: StakingPayoutFrequency;
-    amount: Decimal;
-    /** The hours in which a new stake can be cancelled. */
-    cancellationTime?: number;
-  };
-  RedeemDisclaimer: RedemptionUnderPolicies;
-  RedeemFunds: RedemptionUnderPolicies;
-  ChooseRedeemPolicy: RedemptionUnderPolicies;
-  /** Without a policy the whole stake is cancelled. */
-  RedeemConfirmation: Redemption & {
-    policyType?: StakingRedemptionPolicyType;
-    isPartial?: boolean;
-    /** In days. */
-    delay?: number;
-  };
-  RedeemSuccess: { productId: number; amount: Decimal; days?: number; isCancellation: boolean };
+  WalletStaking: WalletStakingParams;
+  RewardHistory: RewardHistoryParams;
+  DynamicPolicyDisclaimer: DynamicPolicyParams;
+  PlanSelection: PlanSelectionParams;
+  AddFundsStaking: AddFundsStakingParams;
+  StakingSuccess: StakingSuccessParams;
+  RedeemDisclaimer: RedeemDisclaimerParams;
+  RedeemFunds: RedeemFundsParams;
+  ChooseRedeemPolicy: ChooseRedeemPolicyParams;
+  RedeemConfirmation: RedeemConfirmationParams;
+  RedeemSuccess: RedeemSuccessParams;
 };

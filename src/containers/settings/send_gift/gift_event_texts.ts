@@ -1,23 +1,24 @@
+import { GiftEvent } from '@/api/enums/funding';
 import { humanizeCode } from '@/shared/people/personal_data/pick_lists/humanize_code';
 import { type AnyText, phrase, type TextKey } from '@/translations';
 
-/** An occasion's name, and what the person who gets the gift reads. */
+/** The occasion's name, and the sentence that the recipient reads. */
 type EventTexts = { textKey: AnyText; sentence: TextKey };
 
 const GIFT_EVENT_TEXTS = new Map<string, EventTexts>([
-  ['BIRTHDAY', { textKey: 'gifts:birthday', sentence: 'gifts:sentences.birthday' }],
-  ['CHRISTMAS', { textKey: 'gifts:christmas', sentence: 'gifts:sentences.christmas' }],
-  ['GRADUATION', { textKey: 'gifts:graduation', sentence: 'gifts:sentences.graduation' }],
-  ['NEW_YEAR', { textKey: 'gifts:new_year', sentence: 'gifts:sentences.new_year' }],
-  ['LUNAR_NEW_YEAR', { textKey: 'gifts:lunar_new_year', sentence: 'gifts:sentences.lunar_new_year' }],
-  ['VALENTINES_DAY', { textKey: 'gifts:valentine', sentence: 'gifts:sentences.valentine' }],
-  ['EID_UL_FITR', { textKey: 'gifts:eid_ul_fitr', sentence: 'gifts:sentences.eid_ul_fitr' }],
-  ['FATHERS_DAY', { textKey: 'gifts:fathers_day', sentence: 'gifts:sentences.fathers_day' }],
-  ['HOLIDAYS', { textKey: 'gifts:holidays', sentence: 'gifts:sentences.holidays' }],
-  ['OTHER', { textKey: 'gifts:other', sentence: 'gifts:sentences.other' }],
+  [GiftEvent.Birthday, { textKey: 'gifts:birthday', sentence: 'gifts:sentences.birthday' }],
+  [GiftEvent.Christmas, { textKey: 'gifts:christmas', sentence: 'gifts:sentences.christmas' }],
+  [GiftEvent.Graduation, { textKey: 'gifts:graduation', sentence: 'gifts:sentences.graduation' }],
+  [GiftEvent.NewYear, { textKey: 'gifts:new_year', sentence: 'gifts:sentences.new_year' }],
+  [GiftEvent.LunarNewYear, { textKey: 'gifts:lunar_new_year', sentence: 'gifts:sentences.lunar_new_year' }],
+  [GiftEvent.ValentinesDay, { textKey: 'gifts:valentine', sentence: 'gifts:sentences.valentine' }],
+  [GiftEvent.EidUlFitr, { textKey: 'gifts:eid_ul_fitr', sentence: 'gifts:sentences.eid_ul_fitr' }],
+  [GiftEvent.FathersDay, { textKey: 'gifts:fathers_day', sentence: 'gifts:sentences.fathers_day' }],
+  [GiftEvent.Holidays, { textKey: 'gifts:holidays', sentence: 'gifts:sentences.holidays' }],
+  [GiftEvent.Other, { textKey: 'gifts:other', sentence: 'gifts:sentences.other' }],
 ]);
 
-/** The exchange may have thought of another one since. */
+/** Occasions that the app doesn't know are shown by their code. */
 export const giftEventTexts = (event: string): EventTexts =>
   GIFT_EVENT_TEXTS.get(event) ?? {
     textKey: phrase(humanizeCode(event)),
