@@ -4,6 +4,7 @@ import type { EnginePosition } from '@/services/trading/engine_position';
 import { AuthStore } from './auth_store';
 import { LostReplies } from './lost_replies';
 import { MarketStore } from './market_store';
+import { OrderBanners } from './order_banners';
 import { persist, type Storage } from './persisted';
 import { StakingStore } from './staking_store';
 import { TradingStore } from './trading_store';
@@ -34,6 +35,7 @@ export class AppStore {
   readonly tradingStore: TradingStore;
   readonly stakingStore: StakingStore;
   readonly lostReplies: LostReplies;
+  readonly orderBanners: OrderBanners;
 
   /** Settles once every stored record has been applied, or could not be read. */
   readonly restored: Promise<unknown>;
@@ -50,6 +52,7 @@ export class AppStore {
     this.tradingStore = new TradingStore();
     this.stakingStore = new StakingStore({ ...staking, isActive });
     this.lostReplies = new LostReplies(storage);
+    this.orderBanners = new OrderBanners(this);
 
     const keep = <Store extends object>(store: Store, key: string, fields: (keyof Store)[]) =>
       persist(store, key, fields, storage, report);
@@ -124,5 +127,6 @@ export class AppStore {
     this.userStore.forgetAccount();
     this.tradingStore.forgetAccount();
     this.stakingStore.forgetAccount();
+    this.orderBanners.clear();
   }
 }

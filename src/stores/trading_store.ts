@@ -1,16 +1,9 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { Level2Row } from '@/services/level2_row';
-import type { EngineOrder, EngineTrade } from '@/services/trading/engine_order';
+import type { EngineOrder } from '@/services/trading/engine_order';
 import type { TradeRow } from '@/services/trading/trade_rows';
 import { Level2Book } from './level2_book';
-
-/** What has been told of one order in a moment. */
-export type OrderNews = {
-  /** It stood among the open orders, or the one did that it replaces. */
-  before?: EngineOrder;
-  order?: EngineOrder;
-  trade?: EngineTrade;
-};
+import type { OrderUpdate } from './order_update';
 
 /** The order book, the trades and the open orders of the trading screens. */
 export class TradingStore {
@@ -23,8 +16,8 @@ export class TradingStore {
   /** The account's latest orders by their ids, as the engine told them last; none until they were read. */
   latestOrders?: ReadonlyMap<number, EngineOrder> = undefined;
 
-  /** Of the order whose banner was tapped. */
-  shownNews?: OrderNews = undefined;
+  /** Shown in a sheet after a tap on its banner. */
+  shownUpdate?: OrderUpdate = undefined;
 
   constructor() {
     makeAutoObservable(
@@ -34,7 +27,7 @@ export class TradingStore {
         trades: observableRef,
         openOrders: observableRef,
         latestOrders: observableRef,
-        shownNews: observableRef,
+        shownUpdate: observableRef,
         lvl2DataHold: false,
       },
       { autoBind: true },
@@ -64,7 +57,7 @@ export class TradingStore {
     this.areOrdersKnown = false;
     this.trades = [];
     this.latestOrders = undefined;
-    this.shownNews = undefined;
+    this.shownUpdate = undefined;
   }
 
   setBook(book: Level2Book) {
@@ -77,8 +70,8 @@ export class TradingStore {
     this.openOrders = list;
     this.areOrdersKnown = true;
   }
-  setShownNews(news: OrderNews | undefined) {
-    this.shownNews = news;
+  setShownUpdate(update: OrderUpdate | undefined) {
+    this.shownUpdate = update;
   }
   setLatestOrders(orders: ReadonlyMap<number, EngineOrder> | undefined) {
     this.latestOrders = orders;

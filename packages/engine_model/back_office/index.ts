@@ -1,4 +1,5 @@
 export * from './account_providers';
+export * from './account_verification_level';
 export * from './accounts';
 export * from './balance_reconciliation';
 export * from './deposits';

@@ -4,10 +4,10 @@ import { OrderSide } from '@/services/trading/order_vocabulary';
 import type { AppStore } from '@/stores/app_store';
 import type { LostOrder } from '@/stores/lost_replies';
 import { NotificationType } from '@/stores/notification';
+import { ORDER_PLACED } from '@/stores/order_update';
 import { isAmountSent } from '@/utils/decimal';
 import { followLost } from '../lost_reply';
 import { tell } from '../tell';
-import { PLACED } from './order_news';
 import { readLatestOrders } from './read_orders';
 
 type Fate = 'placed' | 'not_sent' | 'unknown';
@@ -39,7 +39,7 @@ async function conclude(
   if (isThere()) {
     userStore.getAccountPosition(accountId);
     if (isLater) await tell('lost_order:placed_title', 'lost_order:placed');
-    else utilsStore.setTopNotification({ type: NotificationType.successful, messageKey: PLACED });
+    else utilsStore.setTopNotification({ type: NotificationType.successful, messageKey: ORDER_PLACED });
     return 'placed';
   }
   if (!orders || !known) {

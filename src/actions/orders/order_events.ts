@@ -3,7 +3,6 @@ import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import type { EngineOrder } from '@/services/trading/engine_order';
 import type { GatewayMessage } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
-import { gatherNews } from './order_news';
 import { readOpenOrders } from './read_orders';
 
 const { OrderStateEvent, OrderTradeEvent, CancelOrder } = ALPHAPOINT_CONFIG;
@@ -21,12 +20,12 @@ export function isOwnEvent(
 export function handleOrderEvent(appStore: AppStore, { method, data }: GatewayMessage) {
   if (method === CancelOrder) void readOpenOrders(appStore);
   if (!isOwnEvent(appStore, data)) return;
-  if (method === OrderTradeEvent) gatherNews(appStore, { trade: data });
+  if (method === OrderTradeEvent) appStore.orderBanners.add({ trade: data });
   if (method === OrderStateEvent) handleOrder(appStore, data);
 }
 
 function handleOrder(appStore: AppStore, order: EngineOrder) {
-  gatherNews(appStore, { order });
+  appStore.orderBanners.add({ order });
   const { tradingStore } = appStore;
   const { openOrders, latestOrders } = tradingStore;
   runInAction(() => {

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
-import { newsText, PLACED } from '@/actions/orders/order_news';
 import { BaseButton } from '@/components/buttons/base_button';
 import { GradientIcon } from '@/components/gradient_icon/gradient_icon';
 import { OrderRows } from '@/components/modals/order_rows/order_rows';
@@ -10,20 +9,21 @@ import { BaseText } from '@/components/text/base_text';
 import { TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
+import { ORDER_PLACED, orderUpdateText } from '@/stores/order_update';
 import { orderSummary } from './order_summary';
 
 const MOVE_MS = 400;
 
-/** Shows the order whose banner is tapped, wherever the person is in the app. */
+/** Shows the order whose banner was tapped, over any screen. */
 export const CongratulationsSendModal = observer(() => {
-  const { shownNews, latestOrders, setShownNews } = useStores().tradingStore;
-  const hide = () => setShownNews(undefined);
+  const { shownUpdate, latestOrders, setShownUpdate } = useStores().tradingStore;
+  const hide = () => setShownUpdate(undefined);
 
-  const told = shownNews?.order ?? shownNews?.trade;
-  // a banner tells of the first trade; by now the engine has told of the whole order
-  const whole = told && (latestOrders?.get(told.OrderId ?? 0) ?? shownNews?.order);
-  const order = whole ?? told;
-  const title = (order && newsText({ ...shownNews, order: whole })) || PLACED;
+  const updated = shownUpdate?.order ?? shownUpdate?.trade;
+  // the banner may be about the first trade, while the whole order is known by now
+  const latest = updated && (latestOrders?.get(updated.OrderId ?? 0) ?? shownUpdate?.order);
+  const order = latest ?? updated;
+  const title = (order && orderUpdateText({ ...shownUpdate, order: latest })) || ORDER_PLACED;
   return (
     <CentredModal
       isVisible={Boolean(order)}

@@ -1,0 +1,111 @@
+import { waitFor } from '@testing-library/react-native';
+import { reaction } from 'mobx';
+import type { EngineOrder } from '@/services/trading/engine_order';
+import { phrase } from '@/translations';
+import { openScreen } from '../../test/open_screen';
+import { NotificationType } from './notification';
+
+const app = openScreen(() => import('@/actions/orders/follow_orders'), { as: 'olivia' });
+
+const [GTC, IOC] = [1, 3];
+const send = async (more: object) => {
+  const { accountId } = app.appStore.userStore;
+  const limit = { Side: 0, OrderType: 2, TimeInForce: GTC, Quantity: '0.01' };
+  const order = { OMSId: 1, AccountId: accountId, InstrumentId: 1, ...limit, ...more };
+  await app.WebSocketManager.request('SendOrder', order as never);
+};
+
+const banners: string[] = [];
+/** True while the visible banner stays and keeps others from being shown. */
+let isBannerKept = false;
+
+/** Returns the texts of all banners since the last call. */
+async function newBanners(): Promise<string[]> {
+  await new Promise((done) => setTimeout(done, 500));
+  return banners.splice(0).map((text) => text.replace('advanced_trading:orders.', ''));
+}
+
+beforeAll(async () => {
+  const { tradingStore, utilsStore } = app.appStore;
+  reaction(
+    () => utilsStore.topNotification,
+    (banner) => {
+      if (banner) banners.push(String(banner.messageKey));
+      if (!isBannerKept) utilsStore.setTopNotification(null);
+    },
+  );
+  app.followOrders(app.appStore);
+  const AccountId = app.appStore.userStore.accountId;
+  await app.WebSocketManager.request('SubscribeAccountEvents', { OMSId: 1, AccountId });
+  await waitFor(() => expect(tradingStore.latestOrders).toBeDefined());
+});
+
+test('announces an order once, and then each fill', async () => {
+  await send({ LimitPrice: '128450' });
+  expect(await newBanners()).toEqual(['placed']);
+  app.exchange.control.trade('BTC/CAD', 'Sell', 0.004);
+  expect(await newBanners()).toEqual(['partly_filled']);
+  app.exchange.control.fillOrder('olivia');
+  expect(await newBanners()).toEqual(['filled']);
+});
+
+test.each([
+  [
+    'immediate-or-cancel, partly filled',
+    { TimeInForce: IOC, LimitPrice: '128520', Quantity: '0.1' },
+    'rest_cancelled',
+  ],
+  ['market order, filled by several offers', { OrderType: 1, Quantity: '0.05' }, 'placed'],
+  ['immediate-or-cancel, not filled', { TimeInForce: IOC, LimitPrice: '90000' }, 'not_filled'],
+])('shows one banner for an order that is completed immediately: %s', async (_, order, text) => {
+  await send(order);
+  expect(await newBanners()).toEqual([text]);
+});
+
+test('queues banners while another one is visible, and shows only the latest of each order', async () => {
+  const { utilsStore } = app.appStore;
+  const placed = { type: NotificationType.successful, messageKey: phrase('Saved') };
+  isBannerKept = true;
+  utilsStore.setTopNotification(placed);
+  await send({ LimitPrice: '128440' });
+  await send({ TimeInForce: IOC, LimitPrice: '90000' });
+  expect(await newBanners()).toEqual(['Saved']);
+  app.exchange.control.fillOrder('olivia');
+  expect(await newBanners()).toEqual([]);
+  isBannerKept = false;
+  utilsStore.setTopNotification(null);
+  expect(await newBanners()).toEqual(['not_filled', 'filled']);
+});
+
+test('announces an order that is placed while the banner of an earlier one is still visible', async () => {
+  const { utilsStore } = app.appStore;
+  isBannerKept = true;
+  await send({ LimitPrice: '90000' });
+  await send({ LimitPrice: '90001' });
+  expect(await newBanners()).toEqual(['placed']);
+  await newBanners();
+  await send({ LimitPrice: '90002' });
+  expect(await newBanners()).toEqual([]);
+  isBannerKept = false;
+  utilsStore.setTopNotification(null);
+  expect(await newBanners()).toEqual(['placed']);
+  expect(await newBanners()).toEqual([]);
+});
+
+test('discards queued banners when the account is switched', async () => {
+  const { userStore, utilsStore } = app.appStore;
+  const { accountId } = userStore;
+  isBannerKept = true;
+  utilsStore.setTopNotification({ type: NotificationType.successful, messageKey: phrase('Saved') });
+  const placeOrder = (OrderId: number) =>
+    app.appStore.orderBanners.add({ order: { OrderId, OrderState: 'Working' } as EngineOrder });
+  placeOrder(1001);
+  expect(await newBanners()).toEqual(['Saved']);
+  userStore.setAccountId(accountId + 1);
+  placeOrder(1002);
+  expect(await newBanners()).toEqual([]);
+  isBannerKept = false;
+  utilsStore.setTopNotification(null);
+  expect(await newBanners()).toEqual(['placed']);
+  userStore.setAccountId(accountId);
+});

@@ -1,0 +1,100 @@
+import { when } from 'mobx';
+import type { EngineOrder, EngineTrade } from '@/services/trading/engine_order';
+import { NotificationType, type TopNotificationData } from './notification';
+import { ORDER_NOT_FILLED, type OrderUpdate, orderUpdateText } from './order_update';
+import type { TradingStore } from './trading_store';
+import type { UserStore } from './user_store';
+import type { UtilsStore } from './utils_store';
+
+type OrderEvent = { order: EngineOrder } | { trade: EngineTrade };
+type Stores = { tradingStore: TradingStore; userStore: UserStore; utilsStore: UtilsStore };
+
+/** One change causes several events: one for each partial fill and one for the whole order. */
+const COLLECT_MS = 200;
+
+/** Orders that are placed at the same time share one banner. */
+const SAME_TIME_MS = 500;
+
+/** Announces what happens to the active account's orders, one banner after the other. */
+export class OrderBanners {
+  private updates = new Map<number, OrderUpdate>();
+  private timer?: ReturnType<typeof setTimeout>;
+
+  /** The latest banner of each order that hasn't been shown yet. */
+  private queue = new Map<number, TopNotificationData>();
+  private shown = { orderId: 0, at: 0 };
+  private isShowing = false;
+
+  constructor(private stores: Stores) {}
+
+  add(event: OrderEvent) {
+    this.timer ??= setTimeout(() => this.announce(), COLLECT_MS);
+    const { OrderId } = 'order' in event ? event.order : event.trade;
+    if (OrderId === undefined) return; // the order's own event follows
+    const known = this.updates.get(OrderId);
+    const before = known?.before ?? (known?.order ? undefined : this.findOpenOrder(event));
+    this.updates.set(OrderId, { ...known, ...event, before });
+  }
+
+  /** Discards everything that belongs to the active account. */
+  clear() {
+    clearTimeout(this.timer);
+    this.timer = undefined;
+    this.updates.clear();
+    this.queue.clear();
+  }
+
+  /** Returns the open order that an event is about, or that its order replaces. */
+  private findOpenOrder(event: OrderEvent) {
+    return this.stores.tradingStore.openOrders.find((open) =>
+      'order' in event ? open.OrigOrderId === event.order.OrigOrderId : open.OrderId === event.trade.OrderId,
+    );
+  }
+
+  private announce() {
+    const { tradingStore, userStore, utilsStore } = this.stores;
+    const updates = [...this.updates];
+    this.updates.clear();
+    this.timer = undefined;
+    for (const [orderId, update] of updates) {
+      const messageKey = orderUpdateText(update);
+      if (!messageKey) continue;
+      const callback = () => tradingStore.setShownUpdate(update);
+      this.queue.delete(orderId); // so that the new banner goes to the end
+      this.queue.set(
+        orderId,
+        messageKey === ORDER_NOT_FILLED
+          ? { type: NotificationType.unsuccessful, messageKey }
+          : { type: NotificationType.successful, messageKey, callback },
+      );
+    }
+    const isSameTime = Date.now() - this.shown.at < SAME_TIME_MS;
+    this.dropRepeated(utilsStore.topNotification, (orderId) => isSameTime || orderId === this.shown.orderId);
+    void this.showInTurn();
+    if (updates.some(([, { trade, order }]) => trade || order?.OrderState === 'FullyExecuted'))
+      userStore.getAccountPosition(userStore.accountId);
+  }
+
+  /** Removes queued banners with the same text as the visible one. */
+  private dropRepeated(visible: TopNotificationData | null, isRepeated = (_orderId: number) => true) {
+    for (const [orderId, { messageKey }] of this.queue)
+      if (messageKey === visible?.messageKey && isRepeated(orderId)) this.queue.delete(orderId);
+  }
+
+  /** `UtilsStore` drops a banner while another one is visible, so each waits for the previous one to disappear. */
+  private async showInTurn() {
+    if (this.isShowing) return;
+    this.isShowing = true;
+    const { utilsStore } = this.stores;
+    while (this.queue.size) {
+      await when(() => !utilsStore.topNotification);
+      const [next] = this.queue;
+      if (!next) break; // cleared in the meantime
+      const [orderId, banner] = next;
+      this.shown = { orderId, at: Date.now() };
+      utilsStore.setTopNotification(banner);
+      this.dropRepeated(banner);
+    }
+    this.isShowing = false;
+  }
+}

@@ -1,0 +1,28 @@
+import type { EngineOrder, EngineTrade } from '@/services/trading/engine_order';
+import type { TextKey } from '@/translations';
+
+/** What has happened to one order within a moment. */
+export type OrderUpdate = {
+  /** The open order that was changed, filled or replaced. Undefined if the order is new. */
+  before?: EngineOrder;
+  order?: EngineOrder;
+  trade?: EngineTrade;
+};
+
+export const ORDER_PLACED = 'advanced_trading:orders.placed';
+export const ORDER_NOT_FILLED = 'advanced_trading:orders.not_filled';
+
+/** Returns undefined for changes that the user made, or has already been told about. */
+export function orderUpdateText({ before, order, trade }: OrderUpdate): TextKey | undefined {
+  const isAnnounced = before && before.OrderId === (order ?? trade)?.OrderId;
+  if (order?.OrderState === 'Canceled') {
+    if (order.ChangeReason === 'UserModified' || order.QuantityExecuted === undefined) return undefined;
+    return order.QuantityExecuted ? 'advanced_trading:orders.rest_cancelled' : ORDER_NOT_FILLED;
+  }
+  if (order && order.OrderState !== 'Working' && order.OrderState !== 'FullyExecuted') return undefined;
+  if (isAnnounced) {
+    const isFilled = order ? order.OrderState === 'FullyExecuted' : trade?.RemainingQuantity === 0;
+    return isFilled ? 'advanced_trading:orders.filled' : trade && 'advanced_trading:orders.partly_filled';
+  }
+  return before ? 'advanced_trading:orders.edited' : ORDER_PLACED;
+}
