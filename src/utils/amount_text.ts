@@ -1,7 +1,7 @@
 import { i18n } from '@/translations';
 import { type BigNumber, decimalIfKnown } from './decimal';
 
-/** What an amount is counted in, such as a configured product. */
+/** The currency or asset of an amount, such as a configured product. */
 export type Unit = { symbol: string; decimalPlaces: number };
 
 export const CAD: Unit = { symbol: 'CAD', decimalPlaces: 2 };
@@ -10,17 +10,17 @@ export const USD: Unit = { symbol: 'USD', decimalPlaces: 2 };
 const DOLLARS = [CAD, USD].map(({ symbol }) => symbol);
 
 export type AmountLook = {
-  /** Stands before the amount; an unknown one has none. */
+  /** Text before the amount, for example "+" or "$". Left out if the amount is unknown. */
   prefix?: string;
-  /** Without the symbol, where that is read beside it. */
+  /** Leaves out the symbol. */
   isBare?: boolean;
-  /** In place of the dash. */
+  /** Shown for an unknown amount instead of a dash. */
   unknown?: string;
 };
 
 /**
- * An amount as every page writes it: "1,039.10 CAD", "1,039.1 SOL", and a dash for one that isn't known. It is cut, so
- * that nobody is promised more than there is.
+ * Formats an amount for all pages: "1,039.10 CAD", "1,039.1 SOL", or a dash if it is unknown. Rounds down, so that the
+ * app never shows more than there is.
  */
 export function amountText(
   amount: BigNumber.Value | null | undefined,
@@ -35,6 +35,6 @@ export function amountText(
   return withPrefix(prefix, unit && !isBare ? `${digits} ${unit.symbol}` : digits);
 }
 
-/** A loss reads "-$5.00": the sign stands before the currency's. */
+/** Puts the minus sign before the prefix: "-$5.00". */
 export const withPrefix = (prefix: string, text: string) =>
   text.startsWith('-') && prefix.endsWith('$') ? `${prefix.slice(0, -1)}-$${text.slice(1)}` : prefix + text;

@@ -1,6 +1,6 @@
 import hash from 'object-hash';
 
-/** The hash by which app and exchange tell whether a stored web configuration is still current. */
+/** The back end compares this hash with its own, and sends the web configuration only if it has changed. */
 export function configHash(config: object): string {
   return hash(config);
 }

@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
 
-/** What is kept of an amount is never more than there was; texts are plain, whatever their size. */
+/** Amounts are rounded down and written without exponents. */
 BigNumber.config({
   STRICT: false,
   ROUNDING_MODE: BigNumber.ROUND_DOWN,
@@ -9,24 +9,25 @@ BigNumber.config({
   FORMAT: { decimalSeparator: '.', groupSeparator: ',', groupSize: 3 },
 });
 
-/** An amount from the engine or the back end, or as the app shows it: grouping commas are dropped, an empty text is 0. */
+/** Parses an amount, with or without grouping commas. An empty text is 0, a missing value is NaN. */
 export function decimal(value: BigNumber.Value | null | undefined): BigNumber {
   if (value === null || value === undefined) return new BigNumber(Number.NaN);
   if (typeof value !== 'string') return new BigNumber(value);
   return new BigNumber(value.replaceAll(',', '').trim() || 0);
 }
 
-/** As `decimal`, of an amount that may be unknown: then it is empty, and no number. */
+/** Like `decimal`, but returns NaN for an empty text, too. */
 export const decimalIfKnown = (value: BigNumber.Value | null | undefined): BigNumber =>
   decimal(value === '' ? undefined : value);
 
-/** As `decimal`, with 0 for what isn't a number. */
+/** Like `decimal`, but returns 0 instead of NaN or infinity. */
 export function decimalOrZero(value: BigNumber.Value | null | undefined): BigNumber {
-  const read = decimal(value);
-  return read.isFinite() ? read : new BigNumber(0);
+  const parsed = decimal(value);
+  return parsed.isFinite() ? parsed : new BigNumber(0);
 }
 
-/** Whether a number in a record is an amount that was sent as text, which can have more digits than a number keeps. */
-export const isAmountSent = (sent: string, told: number): boolean => decimal(sent).toNumber() === told;
+/** Compares a number from a record with the text that was sent, which can have more digits than a number can hold. */
+export const isAmountSent = (sent: string, received: number): boolean =>
+  decimal(sent).toNumber() === received;
 
 export { BigNumber };

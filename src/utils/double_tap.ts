@@ -1,2 +1,2 @@
-/** The second tap of a double tap comes within it, and lands on whatever has taken the place of the first one's. */
+/** Longest time between the two taps of a double tap. The second one may hit a button that has just appeared. */
 export const DOUBLE_TAP_MS = 300;

@@ -1,4 +1,4 @@
-/** The records of a list, each once by its id: of two the later counts. What has no id can't be told from others, and stays. */
+/** Removes duplicates by id and keeps the last one. Items without an id are all kept. */
 export const eachOnce = <Item>(list: readonly Item[], idOf: (item: Item) => unknown): Item[] => [
   ...new Map(list.map((item) => [idOf(item) ?? item, item])).values(),
 ];

@@ -1,6 +1,6 @@
 import { keep } from './keep';
 
-test('what is kept outlives a reload, until a store or a transport has changed', () => {
+test('keeps the object on a reload, unless a store or a transport has changed', () => {
   const modules = new Map(
     ['src/stores/auth_store.ts', 'src/translations/en/common.ts'].map((verboseName, id) => [
       id,
@@ -9,7 +9,7 @@ test('what is kept outlives a reload, until a store or a transport has changed',
   );
   const change = (id: number) => Object.assign(modules.get(id) ?? {}, { factory: {} });
   const make = () => keep('thing', () => ({}));
-  expect(make()).not.toBe(make()); // without a bundler
+  expect(make()).not.toBe(make()); // no bundler is running
 
   Object.assign(globalThis, { __r: { getModules: () => modules } });
   const first = make();

@@ -4,8 +4,8 @@ type Kept = { made: unknown; code: [Module, Module['factory']][] };
 const world = globalThis as { __r?: { getModules?(): Map<number, Module> }; kept?: Record<string, Kept> };
 
 /**
- * In development a saved file makes the bundler run all that uses it anew, down to the stores. What was made under this
- * name stays, and the session with it, unless the code of a store or a transport is what changed.
+ * Keeps an object, such as the stores, when the bundler reloads code in development, so that the user stays signed in.
+ * It is created again only after a change in `src/services` or `src/stores`.
  */
 export function keep<Made>(name: string, make: () => Made): Made {
   const modules = __DEV__ && world.__r?.getModules?.();

@@ -9,7 +9,7 @@ const DECIMALS_OF_INCREMENT = new Map<unknown, number>([
   [0.1, 1],
 ]);
 
-// the smaller a value, the more decimals it is worth
+// smaller values are shown with more decimals
 const DECIMALS_BELOW: [bound: number, decimals: number][] = [
   [0.000001, 8],
   [0.00001, 7],
@@ -21,19 +21,19 @@ const DECIMALS_BELOW: [bound: number, decimals: number][] = [
   [10000, 1],
 ];
 
-/** How many decimals a price or a quantity is shown with. For display only: its numbers are floats. */
+/** Decimals of displayed prices and quantities. Don't calculate money with it, because it uses floats. */
 export const MathManager = {
-  /** By the instrument's price or quantity increment; 0 for any that is no power of ten. */
+  /** Returns the decimals of an instrument's increment, or 0 if it isn't a power of ten. */
   formattingIncrement: (increment?: number | null): number => DECIMALS_OF_INCREMENT.get(increment) ?? 0,
 
-  /** By the value's own size. */
+  /** Returns the decimals for a value of this size. */
   getDecimal: (value: number): number => DECIMALS_BELOW.find(([bound]) => value < bound)?.[1] ?? 0,
 
-  /** Towards minus infinity. */
+  /** Rounds towards minus infinity. */
   roundNumber: (value: number, decimals: number): number =>
     Math.floor(value * 10 ** decimals) / 10 ** decimals,
 
-  /** Copies with one field cut to the decimals that its size is worth. */
+  /** Returns copies of the rows, with one field rounded down to the decimals of `getDecimal`. */
   processArrayDecimalsByKey: <Key extends string, Row extends Record<Key, number>>(
     rows: readonly Row[],
     key: Key,

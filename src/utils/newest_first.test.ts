@@ -2,7 +2,7 @@ import { newestFirst } from './newest_first';
 
 const SIZE = 30;
 
-/** A list of records that are their own times, the oldest first, and the starts of the pages that were asked for. */
+/** A server's list with the oldest records first. Each record is its own time. */
 function start(count: number) {
   const records = Array.from({ length: count }, (_, i) => i + 1);
   const asked: number[] = [];
@@ -30,7 +30,7 @@ function start(count: number) {
 }
 
 test.each([0, 1, 29, 30, 31, 60, 75, 90, 119, 120, 121, 1000])(
-  'of %d records, the newest come first wherever the list begins',
+  'returns the newest of %d records first, in whichever order the server sends them',
   async (count) => {
     const { records, readAll } = start(count);
     const newest = [...records].reverse();
@@ -43,7 +43,7 @@ test.each([0, 1, 29, 30, 31, 60, 75, 90, 119, 120, 121, 1000])(
   },
 );
 
-test('a long list is not read whole to begin with its end, and what is new costs one request', async () => {
+test('finds the end of a long list with few requests, and new records with one', async () => {
   const { records, asked, read } = start(10_000);
   expect(await read(0)).toEqual(records.slice(-SIZE).reverse());
   expect(asked.length).toBeLessThan(25);
@@ -61,10 +61,10 @@ test('a long list is not read whole to begin with its end, and what is new costs
 });
 
 test.each([
-  ['a record without a time', [null, 1, 2, undefined], [undefined, 2, 1, null]],
+  ['some missing times', [null, 1, 2, undefined], [undefined, 2, 1, null]],
   ['equal times', [5, 5], [5, 5]],
   ['no times', [null, undefined], [null, undefined]],
-])('with %s, the others tell the order', async (_, times, expected) => {
+])('detects the order of a list with %s', async (_, times, expected) => {
   const read = newestFirst<number | null | undefined>({
     size: SIZE,
     read: async () => times,
@@ -73,7 +73,7 @@ test.each([
   expect(await read(0)).toEqual(expected);
 });
 
-test('news between two pages and readings that overtake each other mix nothing up', async () => {
+test('returns each record once despite new records and concurrent requests', async () => {
   const { records, line, read } = start(100);
   await Promise.all([read(0), read(0)]);
   line.delay = 20;
@@ -87,7 +87,7 @@ test('news between two pages and readings that overtake each other mix nothing u
   expect(await read(SIZE + 1)).toEqual(second);
 });
 
-test('a list that always answers with the same page is given up', async () => {
+test('stops if the server always returns the same page', async () => {
   const page = Array.from({ length: SIZE }, (_, i) => i);
   const read = newestFirst({ size: SIZE, read: async () => page, timeOf: (time: number) => time });
   expect(await read(0)).toEqual([...page].reverse());

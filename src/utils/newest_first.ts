@@ -1,21 +1,20 @@
-/** What is no record keeps its place: a next page starts behind all that came. */
+/** An invalid record is `undefined` instead of missing, because the next page starts after all received records. */
 export type Page<Row> = (Row | undefined)[];
 
 export type ListSource<Row> = {
-  /** Records of a page; a shorter one is the last. */
+  /** Number of records per page. A page with fewer is the last one. */
   size: number;
   read: (startIndex: number) => Promise<Page<Row>>;
-  /** Records can lack theirs. */
   timeOf: (row: Row) => number | null | undefined;
 };
 
 /**
- * Pages of a list, the newest records first. One that begins with the oldest is read from its end, which is looked for
- * once: from then on, what is new comes with the latest records that are known.
+ * Returns pages with the newest records first, whether the server starts with the newest or with the oldest ones. In the
+ * second case it searches the end of the list once. Later calls start near the known end.
  */
 export function newestFirst<Row>(source: ListSource<Row>): ListSource<Row>['read'] {
   const { size, read } = source;
-  /** How many records a list has that begins with the oldest. */
+  /** Known length of a list that starts with the oldest records, otherwise 0. */
   let end = 0;
 
   async function readFirst(): Promise<Page<Row>> {
@@ -34,7 +33,7 @@ export function newestFirst<Row>(source: ListSource<Row>): ListSource<Row>['read
       found = await findEnd(source, from);
       page = await read(found - size);
     }
-    end = Math.max(end, found); // a later reading may have been quicker
+    end = Math.max(end, found); // a concurrent call may have found a later end
     return [...page].reverse();
   }
 
@@ -50,20 +49,24 @@ export function newestFirst<Row>(source: ListSource<Row>): ListSource<Row>['read
   };
 }
 
-/** Where nothing tells, the list is taken as it comes. */
+/** Returns false if the times are missing or equal. */
 function isOldestFirst<Row>(page: Page<Row>, { timeOf }: ListSource<Row>) {
   const times = page.map((row) => row && timeOf(row)).filter((time) => !!time);
   return Number(times[0]) < Number(times.at(-1));
 }
 
-/** In pages, more than any list has: the search ends even if the server always answers with the same page. */
-const MOST = 2 ** 16;
+/** Upper limit of pages, so that the search ends even if the server always returns the same page. */
+const MAX_PAGES = 2 ** 16;
 
-/** Where a list ends of which a full page begins at `from`. Its length hardly counts: each step is twice the last. */
+/** Returns the length of a list that has a full page at `from`. Doubles the step until it is past the end, then bisects. */
 async function findEnd<Row>({ size, read }: ListSource<Row>, from: number) {
   let full = 0;
-  let empty = MOST;
-  for (let page = 1; empty - full > 1; page = empty === MOST ? full * 2 : Math.floor((full + empty) / 2)) {
+  let empty = MAX_PAGES;
+  for (
+    let page = 1;
+    empty - full > 1;
+    page = empty === MAX_PAGES ? full * 2 : Math.floor((full + empty) / 2)
+  ) {
     const { length } = await read(from + page * size);
     if (length === size) full = page;
     else if (length) return from + page * size + length;

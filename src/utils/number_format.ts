@@ -1,12 +1,12 @@
-// The charts call these on the animation thread, hence the worklets.
+// These are worklets because the charts call them on the animation thread.
 
-/** Plain number text of a typed amount. A comma typed last is meant as the decimal point. */
+/** Removes grouping commas from a typed amount. A trailing comma becomes a decimal point. */
 export function removeCommas(text: string): string {
   'worklet';
   return text.endsWith(',') ? `${text.slice(0, -1)}.` : text.replace(/,/g, '');
 }
 
-/** Groups the integer part by thousands; a point typed last stays. */
+/** Groups the integer part by thousands and keeps a trailing decimal point. */
 export function addCommas(text: string): string {
   'worklet';
   const [integer = '', decimals] = text.split('.');

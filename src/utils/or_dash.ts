@@ -1,7 +1,7 @@
 import { i18n } from '@/translations';
 
-/** What a record tells, as a person reads it; a dash where it tells nothing. */
-export const orDash = <Told extends string | number>(
-  told: Told | undefined,
-  written: (told: Told) => string = String,
-): string => (told === undefined || told === '' ? i18n.t('common:none') : written(told));
+/** Formats a value, or returns a dash if it is missing. */
+export const orDash = <Value extends string | number>(
+  value: Value | undefined,
+  format: (value: Value) => string = String,
+): string => (value === undefined || value === '' ? i18n.t('common:none') : format(value));

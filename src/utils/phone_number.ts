@@ -1,5 +1,5 @@
 /**
- * A number as it is sent, "+1" and ten digits, however it was typed. One of another country or length comes out wrong,
- * for the form to say so.
+ * Returns a Canadian or American number as "+1" and ten digits. A number of another country or length stays invalid, and
+ * the form reports it.
  */
 export const toPhoneNumber = (typed: string) => `+1${typed.replace(/[^\d+]/g, '').replace(/^(\+?1)+/, '')}`;

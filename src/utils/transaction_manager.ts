@@ -34,13 +34,13 @@ const STATUS_TEXTS: Record<TicketStatus, TextKey> = {
   AmlAcceptedOverride: 'wallet:ticket.processing',
   AvsPending: 'wallet:ticket.processing',
   Pending: 'wallet:ticket.pending',
-  Failed: 'wallet:ticket.admin_processing', // the exchange's staff looks into it
+  Failed: 'wallet:ticket.admin_processing', // the exchange's staff handles it
   AdminCancelled: 'wallet:ticket.admin_cancelled',
   ManualReview: 'wallet:ticket.manual_review',
 };
 
 export const TransactionManager = {
-  /** What a person reads for a ticket's status; nothing for an unknown one. */
+  /** Returns the displayed status of a ticket, or undefined if it is unknown. */
   getStatus: (status = ''): Phrase | undefined =>
     Object.hasOwn(STATUS_TEXTS, status) ? phrase(i18n.t(STATUS_TEXTS[status as TicketStatus])) : undefined,
 
@@ -54,6 +54,6 @@ export const TransactionManager = {
     return comesIn ? TransactionIcon.Received : TransactionIcon.Made;
   },
 
-  /** A style for money that goes out only. */
+  /** Returns the value for outgoing money, otherwise false. Used for styles. */
   returnIfMade: <Value>(icon: string, value: Value): Value | false => icon === TransactionIcon.Made && value,
 };

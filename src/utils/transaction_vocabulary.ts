@@ -3,7 +3,7 @@ import type { OrderSide } from 'engine_model/orders/enumerations';
 
 export { DepositTicketStatus as DepositStatus } from 'engine_model/back_office/ticket_status';
 
-/** The engine's side names in orders and trades. */
+/** Side of an order or trade, as the engine names it. */
 export type TransactionSide = keyof typeof OrderSide;
 
 /** The status names of deposit and withdraw tickets. */
@@ -25,7 +25,7 @@ export enum TransactionType {
   MarginQuoteHold = 13,
 }
 
-/** Spells "Canceled" with one l, other than the ticket status names. */
+/** Unlike the status names of tickets, it spells "Canceled" with one l. */
 export enum WithdrawStatus {
   New = 0,
   AdminProcessing = 1,
@@ -53,7 +53,7 @@ export enum WithdrawStatus {
   ManualReview = 23,
 }
 
-/** Arrows of the "materialCommunity" set: money that goes out, and money that comes in. */
+/** Arrows of the "materialCommunity" icon set, for outgoing and incoming money. */
 export enum TransactionIcon {
   Made = 'call-made',
   Received = 'call-received',

@@ -1,4 +1,4 @@
-/** What the work gives in this time; nothing when it takes longer, though it goes on. */
+/** Returns the result of `work`, or undefined if it takes longer. The work continues either way. */
 export async function within<Result>(ms: number, work: Promise<Result>): Promise<Result | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<undefined>((resolve) => {
