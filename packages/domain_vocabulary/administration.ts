@@ -15,7 +15,7 @@ export const AdminRole = {
 } as const;
 export type AdminRole = CodeOf<typeof AdminRole>;
 
-/** Who or what set off a logged action; nothing has the number 5. */
+/** The user or system that caused a logged action. The number 5 is unused. */
 export enum LogInitiatorType {
   User = 0,
   Server = 1,

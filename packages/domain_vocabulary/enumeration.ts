@@ -13,8 +13,8 @@ const nameOf = (code: string) =>
     .join('');
 
 /**
- * Names the codes of a closed list, in their order: `ManualReview` is "MANUAL_REVIEW". `names` gives the
- * members whose names do not follow from their codes.
+ * Creates an enumeration from codes: `ManualReview` is "MANUAL_REVIEW". `names` lists members whose names can't be
+ * derived from their codes.
  */
 export function enumeration<Code extends string, const Names extends { [C in Code]?: string } = object>(
   codes: readonly Code[],
@@ -24,12 +24,12 @@ export function enumeration<Code extends string, const Names extends { [C in Cod
   return Object.fromEntries(members) as Enumeration<Code, Names>;
 }
 
-/** A closed list whose members are named exactly like their codes. */
+/** Creates an enumeration whose members have the same names as their codes. */
 export const selfNamed = <Code extends string>(codes: readonly Code[]) =>
   Object.fromEntries(codes.map((code) => [code, code])) as { readonly [C in Code]: C };
 
 /** Any code of an enumeration. */
 export type CodeOf<Members> = Members[keyof Members];
 
-/** A code as a record may hold it: perhaps not there, perhaps in no enumeration. */
+/** A code from a record. It may be missing or unknown. */
 export type ReceivedCode = string | null | undefined;

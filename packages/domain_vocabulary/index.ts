@@ -1,5 +1,5 @@
-// The whole vocabulary, with the occupations. Code that loads with the app takes what it needs from the
-// package's files instead (`domain_vocabulary/wallet`).
+// The whole vocabulary, including the long list of occupations. Code that runs at start-up should import single files
+// instead, for example `domain_vocabulary/wallet`.
 export * from './administration';
 export * from './constants';
 export * from './job_lists';

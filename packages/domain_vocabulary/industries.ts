@@ -1,12 +1,11 @@
-// Longer than other files because it is one table: the industries that a customer can work in, and their jobs.
+// One long table: the industries that a customer can work in, and their jobs.
 // biome-ignore-all format: the lists of codes are set as blocks
 import { enumeration, type ReceivedCode } from './enumeration';
 
 /**
- * By code, in the order of the pick lists. `jobs` are the job codes under their members' names, which follow
- * from the codes except where a second table names them; codes are spelt as the back end spells them.
- * `titles` holds the English titles that do not follow from a job's code or name. `retired` jobs stay readable
- * but can no longer be chosen.
+ * Industries by code, in the order of the pick lists. `jobs` are the job codes; their members' names are derived from
+ * the codes unless a second table names them. Codes are spelled as the back end spells them. `titles` holds English
+ * titles that can't be derived. `retired` jobs are still shown for existing users but can't be chosen.
  */
 export const INDUSTRIES = {
   ACCOUNTING: {
@@ -749,7 +748,7 @@ export const INDUSTRIES = {
   },
 } as const;
 
-/** Titles that every industry with the job uses, unless its own `titles` say otherwise. */
+/** Titles that apply to a job in every industry, unless the industry's own `titles` has another one. */
 export const SHARED_TITLES: Readonly<Record<string, string>> = {
   CHIEF_FINANCIAL_OFFICER: 'Chief Financial Officer (CFO)',
   MANAGER_OR_COMPLIANCE_OFFICER: 'Manager/Compliance Officer',

@@ -10,7 +10,7 @@ import {
   SystemJobs,
 } from './jobs';
 
-/** Every job of every industry, repeats included. The resource industry comes last. */
+/** The jobs of all industries, including duplicates. The resource industry is last. */
 export const JOB_TITLES: readonly string[] = [
   SystemJobs,
   ...INDUSTRY_CODES.filter((code) => code !== 'RESOURCE_INDUSTRY').map((code) => INDUSTRIES[code].jobs),

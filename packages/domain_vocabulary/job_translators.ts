@@ -3,11 +3,11 @@ import { INDUSTRIES, INDUSTRY_CODES, type Industry, type IndustryCode, SHARED_TI
 import { titleOfCode, titleOfMember } from './titles';
 
 type JobTranslator = {
-  /** The English title of one of the industry's jobs; anything else comes back as it is. */
+  /** Returns the English title of a job of this industry. An unknown code is returned unchanged. */
   translate<T extends ReceivedCode>(code: T): T | string;
 };
 
-/** Their titles follow from the members' names, the others' from the codes. */
+/** Industries whose job titles are derived from the members' names. Others are derived from the codes. */
 // biome-ignore format: the list is set as a block
 const TITLED_BY_NAME: readonly IndustryCode[] = [
   'MEDICAL_AND_HEALTH', 'RESOURCE_INDUSTRY', 'MILITARY_PROFESSIONAL', 'PROJECT_AND_PROGRAM_MANAGEMENT',
@@ -66,7 +66,7 @@ export const UtilitiesJobTranslator = jobTranslator('UTILITIES');
 export const WritingEditorialJobTranslator = jobTranslator('WRITING_EDITORIAL');
 
 export class UserJobTitleTranslator {
-  /** A job can have different titles in different industries. */
+  /** Requires the industry, because a job can have different titles in different industries. */
   translate<T extends ReceivedCode>(typeOfBusiness: ReceivedCode, jobTitle: T) {
     const industry = INDUSTRY_CODES.find((code) => code === typeOfBusiness);
     return industry ? jobTranslator(industry).translate(jobTitle) : jobTitle;

@@ -1,14 +1,14 @@
 import { type CodeOf, enumeration } from './enumeration';
 import { INDUSTRIES, INDUSTRY_CODES } from './industries';
 
-/** `Unknown` stands for an occupation that was recorded without an industry. */
+/** `Unknown` is the industry of occupations that were recorded without one. */
 export const TypeOfBusiness = enumeration([...INDUSTRY_CODES, 'UNKNOWN'], {
   FINANCE_AND_FINTECH: 'FinanceAndFinTech',
   SOFTWARE_DEVELOPMENT_AND_INFORMATION_TECHNOLOGY: 'SoftwareDevelopmentAndIT',
 });
 export type TypeOfBusiness = CodeOf<typeof TypeOfBusiness>;
 
-/** The job of an occupation that was recorded without a job code. */
+/** The job of occupations that were recorded without one. */
 export const SystemJobs = enumeration(['UNKNOWN']);
 
 export const AccountingJobs = INDUSTRIES.ACCOUNTING.jobs;

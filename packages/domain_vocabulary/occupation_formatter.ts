@@ -7,7 +7,7 @@ import {
 } from './occupation_translators';
 import { EmploymentType, SourceOfIncome } from './user';
 
-/** The legacy texts stand for an industry and a job that were recorded without a code. */
+/** The legacy fields contain the industry and job of occupations that were recorded without codes. */
 export type UserOccupation = {
   employmentType?: string;
   typeOfBusiness?: string;
@@ -19,7 +19,7 @@ export type UserOccupation = {
   otherSourceOfIncome?: string;
 };
 
-/** Tells an occupation in one line; what the record lacks is left out. */
+/** Formats an occupation as one line. Missing parts are left out. */
 export class UserOccupationFormatter {
   employmentTypeTranslator = new UserEmploymentTypeTranslator();
   typeOfBusinessTranslator = new UserTypeOfBusinessTranslator();
@@ -41,7 +41,7 @@ export class UserOccupationFormatter {
     }
   }
 
-  /** With an employer: "Self Employed, Accounting, Maple Books, Accountant". */
+  /** For employment types with an employer: "Self Employed, Accounting, Maple Books, Accountant". */
   stringifyTypeAOccupation(occupation: UserOccupation) {
     const { typeOfBusiness, jobTitle } = occupation;
     return [
@@ -59,7 +59,7 @@ export class UserOccupationFormatter {
       .join(', ');
   }
 
-  /** With a source of income: "Student, source of income: Scholarship". */
+  /** For employment types without an employer: "Student, source of income: Scholarship". */
   stringifyTypeBOccupation(occupation: UserOccupation) {
     const income =
       occupation.sourceOfIncome === SourceOfIncome.Other

@@ -21,7 +21,7 @@ export class UserSourceOfIncomeTranslator {
 }
 
 export class UserTypeOfBusinessTranslator {
-  /** What is no industry comes back as it is. */
+  /** Returns an unknown code unchanged. */
   translate<T extends ReceivedCode>(code: T) {
     return industryOf(code)?.label ?? code;
   }

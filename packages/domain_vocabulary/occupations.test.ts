@@ -13,7 +13,7 @@ it.each([
   ['ACCOUNTING', 'TAX_ASSESSMENT_AND_COLLECTIONS_OFFICER', 'Tax Assessment and Collections Officer'],
   ['ACCOUNTING', 'CHIEF_FINANCIAL_OFFICER', 'Chief Financial Officer (CFO)'],
   ['ACCOUNTING', 'ADMINISTRATIVE_ASSISTANT_OR_SECRETARY', 'Administrative Assistant/Secretary'],
-  // the same job, worded otherwise by another industry
+  // the same job has another title in another industry
   [
     'AGRICULTURE_AND_FARMING',
     'ADMINISTRATIVE_ASSISTANT_OR_SECRETARY',
@@ -21,7 +21,7 @@ it.each([
   ],
   ['BUSINESS_MANAGEMENT', 'CHIEF_OR_SENIOR_EXECUTIVE', 'Chief or Senior Executive'],
   ['RETAIL_AND_BUSINESS_DEVELOPMENT', 'CHIEF_OR_SENIOR_EXECUTIVE', 'Chief Or Senior Executive'],
-  // misspelt codes and abbreviations read well
+  // misspelled codes and abbreviations have correct titles
   ['GOVERNMENT_AND_DIPLOMATIC', 'HEAD_OF_AGOVERNMENT_AGENCY', 'Head of a Government Agency'],
   ['QUALITY_ASSURANCE_AND_SAFETY', 'ISOCERTIFIED_AGENT', 'ISO Certified Agent'],
   [
@@ -30,16 +30,16 @@ it.each([
     'Tool and Die Maker or CNC Operator',
   ],
   ['PROJECT_AND_PROGRAM_MANAGEMENT', 'IT_PROJECT_MANAGER', 'IT Project Manager'],
-  // retired, but still held by users
+  // retired jobs still have a title
   ['BUILDING_CONSTRUCTION', 'GENERAL_LABOURER', 'General Laborer'],
-  // no title: another industry's job, no industry, no job, names that every object has
+  // unknown combinations are returned unchanged, including names that every object has
   ['ACCOUNTING', 'ARCHITECT', 'ARCHITECT'],
   ['UNKNOWN', 'ACCOUNTANT', 'ACCOUNTANT'],
   ['accounting', 'ACCOUNTANT', 'ACCOUNTANT'],
   ['ACCOUNTING', undefined, undefined],
   ['ACCOUNTING', 'constructor', 'constructor'],
   ['constructor', 'name', 'name'],
-])('in %s the job %s reads "%s"', (industry, job, title) => {
+])('translates industry %s, job %s to "%s"', (industry, job, title) => {
   expect(new UserJobTitleTranslator().translate(industry, job)).toBe(title);
 });
 
@@ -52,14 +52,14 @@ it('offers the jobs of an industry without the retired ones', () => {
   expect(['UNKNOWN', '', undefined, 'BuildingConstruction', 'constructor'].flatMap(select)).toEqual([]);
 });
 
-it('offers sources of income only to those without an employer, in lists that callers may change', () => {
+it('offers sources of income only for employment types without an employer, and returns a new list each time', () => {
   const selector = new UserSourceOfIncomeSelector();
   selector.select('HOMEMAKER').pop();
   expect(selector.select('HOMEMAKER')).toHaveLength(10);
   expect([...selector.select('EMPLOYED'), ...selector.select('SELF_EMPLOYED')]).toEqual([]);
 });
 
-it('reads a code by its field, and leaves alone what it does not know', () => {
+it('translates known codes and returns unknown ones unchanged', () => {
   const income = new UserSourceOfIncomeTranslator();
   const industry = new UserTypeOfBusinessTranslator();
   expect([income.translate('INSURANCE'), industry.translate('INSURANCE')]).toEqual([
@@ -111,6 +111,6 @@ it.each<[UserOccupation | undefined, string | undefined]>([
   [{ employmentType: 'STUDENT' }, 'Student'],
   [{ employerName: 'Maple Books' }, ''],
   [undefined, undefined],
-])('tells %j in one line', (occupation, line) => {
+])('formats the occupation %j', (occupation, line) => {
   expect(new UserOccupationFormatter().format(occupation)).toBe(line);
 });

@@ -1,6 +1,6 @@
 import { type CodeOf, enumeration, selfNamed } from './enumeration';
 
-/** Why the user opens the account. */
+/** The user's reason for opening an account. */
 export const AccountType = {
   InvestingInDigitalCurrency: 'INVESTING_IN_DIGITAL_CURRENCY',
   LiquidatingExistingInvestment: 'LIQUIDATING_EXISTING_INVESTMENT',
@@ -10,7 +10,7 @@ export const AccountType = {
 } as const;
 export type AccountType = CodeOf<typeof AccountType>;
 
-/** The employed and self-employed have an industry and a job, all others a source of income. */
+/** Employed and self-employed users have an industry and a job. All others have a source of income. */
 export const EmploymentType = enumeration([
   'EMPLOYED',
   'HOMEMAKER',
@@ -21,7 +21,7 @@ export const EmploymentType = enumeration([
 ]);
 export type EmploymentType = CodeOf<typeof EmploymentType>;
 
-/** Of users without an employer. */
+/** Source of income of users without an employer. */
 export const SourceOfIncome = {
   Gift: 'GIFT',
   Inheritance: 'INSURANCE',
@@ -43,7 +43,7 @@ export const SourceOfIncome = {
 } as const;
 export type SourceOfIncome = CodeOf<typeof SourceOfIncome>;
 
-/** How the user heard of the exchange. */
+/** Where the user heard about the exchange. */
 export const PlatformReferenceType = selfNamed([
   'Facebook',
   'Reddit',
@@ -57,6 +57,6 @@ export type PlatformReferenceType = CodeOf<typeof PlatformReferenceType>;
 export const VerificationTicketStatus = enumeration(['PENDING', 'PROCESSING', 'VERIFIED', 'REJECTED']);
 export type VerificationTicketStatus = CodeOf<typeof VerificationTicketStatus>;
 
-/** The state of a request to submit identity documents again. */
+/** Status of a request to submit identity documents again. */
 export const IdResubmissionStatus = enumeration(['PENDING', 'PROCESSING', 'FINAL_REJECTION']);
 export type IdResubmissionStatus = CodeOf<typeof IdResubmissionStatus>;

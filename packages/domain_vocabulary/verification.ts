@@ -1,6 +1,6 @@
 import { type CodeOf, enumeration } from './enumeration';
 
-/** Not the trading engine's verification level, which counts otherwise. */
+/** Verification level of the back end. The trading engine has its own levels, with other numbers. */
 export enum VerificationLevel {
   NotVerified = 0,
   PartiallyVerified = 1,
@@ -24,7 +24,7 @@ export const RollbackVerificationReason = {
 } as const;
 export type RollbackVerificationReason = CodeOf<typeof RollbackVerificationReason>;
 
-/** What makes a user a duplicate of another one. */
+/** The field in which two users are identical. */
 export const DuplicateUserType = {
   PhoneNumber: 'PHONE_NUMBER',
   UserInfo: 'USER_INFO',
@@ -42,7 +42,7 @@ export const MfaResetRequestStatus = enumeration([
 ]);
 export type MfaResetRequestStatus = CodeOf<typeof MfaResetRequestStatus>;
 
-// The checks share some codes: a code has its meaning only within its check.
+// The checks share some codes, so a code has a meaning only within its check.
 
 export const PhoneValidationErrorCodes = {
   ServiceUnavailable: 'SERVICE_UNAVAILABLE',

@@ -83,11 +83,11 @@ test.each([
   ['working', undefined],
   [9, undefined],
   [undefined, undefined],
-])('an order state of %p reads as %p', (OrderState, expected) => {
+])('parses the order state %p as %p', (OrderState, expected) => {
   expect(fromWire(OpenOrder, { OrderState }).orderState).toBe(expected);
 });
 
-test('an open order of an unknown type keeps its place and all else', () => {
+test('keeps an open order with an unknown type, and all its other fields', () => {
   const payload = { OrderId: 8, OrderType: 'Stop', Side: 'Buy', Price: 0.5, Instrument: 3 };
   const [, order] = fromWire(OpenOrder, [{ OrderId: 7 }, payload]);
   expect(Object.entries(order ?? {}).sort()).toEqual([
@@ -123,11 +123,11 @@ describe('records in JSON text', () => {
     expect(fromWire<object>(type, payload)).toEqual({ ...record, attachments: [] });
   });
 
-  test('malformed transaction details fail their ticket', () => {
+  test('rejects a ticket with malformed transaction details', () => {
     expect(() => fromWire(WithdrawTicket, { WithdrawTransactionDetails: '{' })).toThrow();
   });
 
-  test('a request writes its deposit information as text, and none as none', () => {
+  test('writes deposit information as text, and leaves out missing information', () => {
     const depositInfo = fromWire(DepositInfo, info);
     expect(toWire(CreateDepositTicketRequest, { amount: 5, depositInfo })).toEqual({
       Amount: 5,

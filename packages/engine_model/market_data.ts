@@ -38,7 +38,7 @@ export enum Level2ActionType {
   Deletion = 2,
 }
 
-/** One change of an order book, made of the ten values of its row; amounts may come as text. */
+/** One change of an order book, parsed from a row of ten values. Amounts may be text. */
 export class Level2 {
   mdUpdateID?: number;
   accountId?: number;

@@ -24,7 +24,7 @@ export class Trade extends record({
   username: text('UserName'),
 }) {}
 
-/** A public trade, made of the ten values of its row; amounts may come as text. */
+/** A public trade, parsed from a row of ten values. Amounts may be text. */
 export class RecentTrade {
   tradeId?: number;
   productPairCode?: number;

@@ -1,4 +1,4 @@
-/** The trading engine's names for what can be asked of it and for what it tells by itself. */
+/** Names of the trading engine's methods and events. */
 const METHODS = [
   'GetLevel1Summary',
   'GetOMSs',

@@ -1,7 +1,7 @@
 /** Patterns of the date formatter. */
 export const DATE_FORMATS = {
   ORDER_DETAILS_DATE_FORMAT: 'DD MMM YYYY, hh:mm A',
-  /** Part of names that the back end keeps. */
+  /** Part of the names of recurring purchases, which the back end stores. */
   TRADE: 'MM-DD-YYYY hh:mm:ss',
   TRADE_ITEM: 'MM-DD-YYYY HH:mm:ss',
   SERVER_DATE_FORMAT: 'YYYY-MM-DD',

@@ -1,6 +1,6 @@
 import { PolicyType } from '@/api/enums/user';
 
-/** The documents that everyone must agree to before the app is theirs to use. */
+/** Policies that every customer must accept before using the app. */
 export const enabledPolicies: readonly PolicyType[] = [
   PolicyType.UserAgreement,
   PolicyType.RelationshipDisclosureDocument,

@@ -1,11 +1,11 @@
-/** Records of the device's key-value store that start-up keeps. */
+/** Keys of the records that the app stores at start-up. */
 export const STORAGE_CONFIG = {
   CONFIGS: 'configs',
   ORIGINAL_HASH_CONFIGS: 'original_hash_configs',
   IS_UNDER_MAINTENANCE: 'is_under_maintenance',
 } as const;
 
-/** Remote flags; one without a value reads false. */
+/** Names of remote flags. A missing flag is off. */
 export const FIREBASE_CONFIG = {
   PORTFOLIO: 'portfolio',
   IS_AVERAGE_PRICE: 'isAveragePrice',

@@ -11,14 +11,14 @@ export const MAIN_CONFIG = {
   SINGULAR_API_KEY: settings.SINGULAR_API_KEY,
   SINGULAR_SECRET: settings.SINGULAR_SECRET,
   SARDINE_CLIENT_ID: settings.SARDINE_CLIENT_ID,
-  /** Sign-in with biometrics is offered only for these kinds. */
+  /** Kinds of biometrics that can be used to sign in. */
   SUPPORTED_LIST_BIOMETRICS: ['FaceID', 'TouchID', 'Fingerprint'] as readonly string[],
-  /** Whole minutes after which a session has run out. */
+  /** Minutes in the background after which a session ends. */
   SESSION_TIME: 30,
-  /** Console output of `Logger`. */
+  /** Prints log messages to the console. */
   ENABLE_LOGS: false,
-  /** Console output of gateway frames and reported errors. */
+  /** Prints gateway messages and reported errors to the console. */
   ENABLE_SOCKETS_LOGS: false,
-  /** The product in which the back end states portfolio and staking values. */
+  /** Id of the currency in which the back end returns portfolio and staking values. */
   BASE_FIAT_ID: isProduction ? 7 : 5,
 };

@@ -1,4 +1,3 @@
-/** Names of the ways in which a phone is held. */
 export const ORIENTATION = {
   PORTRAIT: 'PORTRAIT',
   LANDSCAPE: 'LANDSCAPE',

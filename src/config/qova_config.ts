@@ -1,20 +1,20 @@
 import { settings } from '@/platform/settings';
 import type { InstrumentConfig, ProductConfig } from './web_config';
 
-/** What differs between the two environments. */
+/** Origins of the two environments. */
 const ORIGINS = { stage: 'https://dev.qova.example', prod: 'https://qova.example' };
 const publicOrigin = ORIGINS.prod;
 
 /**
- * The exchange as this build knows it. The web configuration reaches it only through its setters; a
- * missing or unknown environment counts as production.
+ * Configuration of the exchange. The web configuration is added by its setters when it has loaded. A missing or unknown
+ * environment counts as production.
  */
 export const QOVA_CONFIG = {
   apConfig: { omsId: 1 },
   allowedCountries: 'CA',
   products: [] as ProductConfig[],
   instruments: [] as InstrumentConfig[],
-  /** Sending money out asks for a two-factor code. */
+  /** True if withdrawals require a two-factor code. */
   withdrawRequire2FA: false,
   showGiftButton: true,
   originUrl: settings.ORIGIN_URL || (settings.APP_ENV === 'stage' ? ORIGINS.stage : ORIGINS.prod),

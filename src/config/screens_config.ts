@@ -1,4 +1,4 @@
-/** The name of every route, by area. */
+/** Names of all routes, by area. */
 export const SCREENS_CONFIG = {
   MARKETS: {
     MARKETS: 'Markets',

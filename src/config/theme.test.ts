@@ -1,6 +1,6 @@
 import { COLORS, INK, INK_ON_DARK, labelOn } from './theme';
 
-/** How much lighter one colour is than the other, as people see it: body text wants 4.5, a frame 3. */
+/** Returns the contrast ratio of two colours. Accessibility guidelines require 4.5 for body text and 3 for frames. */
 function contrast(a: string, b: string) {
   const light = (hex: string) => {
     const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => {
@@ -17,7 +17,7 @@ const { WHITE, CATSKILL, CATSKILL_WHITE, ATHENS_GRAY, SELAGO, HAITI, PORT, PORT_
 test.each([
   ['light', INK, [WHITE, CATSKILL, CATSKILL_WHITE, ATHENS_GRAY, SELAGO]],
   ['dark', INK_ON_DARK, [HAITI, PORT, PORT_GORE_LIGHT, RHINO]],
-])('small texts can be read on every %s ground', (_, inks, grounds) => {
+])('small texts are readable on every %s background', (_, inks, grounds) => {
   const faint = Object.entries(inks).flatMap(([name, ink]) =>
     grounds.filter((ground) => contrast(ink, ground) < 4.5).map((ground) => `${name} on ${ground}`),
   );
@@ -36,7 +36,7 @@ test.each([
   ['what is chosen', [RHINO, COLORS.BIG_STONE, COLORS.PORT_GORE]],
   ['an order type', [RHINO, PORT_GORE_LIGHT]],
   ['a warning', [INK.fall]],
-])('a label can be read on %s', (_, fills) => {
-  const label = labelOn(fills[0]); // a gradient has one label
+])('labels are readable on %s', (_, fills) => {
+  const label = labelOn(fills[0]); // a gradient has one label colour
   expect(fills.filter((fill) => contrast(label, fill) < 4.5)).toEqual([]);
 });

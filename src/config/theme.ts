@@ -3,7 +3,7 @@ import { platformOS } from '@/platform/os';
 import { aboveSystemBar, belowStatusBar, INSETS } from '@/platform/safe_area';
 import { isNotchDevice, scaleFont, scaleHeight } from '@/platform/scale';
 
-/** The seven faces of Inter. */
+/** The seven weights of the Inter typeface. */
 export const FONTS = {
   THIN: 'Inter-Thin',
   LIGHT: 'Inter-Light',
@@ -20,27 +20,27 @@ const step = (fontFamily: string, fontSize: number, lineHeight: number) => ({
   lineHeight: scaleFont(lineHeight),
 });
 
-/** How texts look, from large to small; a colour, or another face, stands beside it in the style. */
+/** Text styles from large to small. Add the colour, or another weight, in the component's style. */
 export const TEXT = {
-  /** The one amount or price that a screen is about. */
+  /** The main amount or price of a screen. */
   figure: step(FONTS.SEMI, 32, 39),
-  /** Of a whole page. */
+  /** Page headings. */
   heading: step(FONTS.SEMI, 26, 32),
-  /** Of a sheet, a card, a section. */
+  /** Titles of sheets, cards and sections. */
   title: step(FONTS.SEMI, 18, 22),
-  /** What a row is about: its name, its amount. */
+  /** The main text of a row, such as its name or amount. */
   row: step(FONTS.MEDIUM, 16, 20),
   /** Sentences. */
   body: step(FONTS.REGULAR, 15, 20),
-  /** Names of small buttons and chips. */
+  /** Small buttons and chips. */
   label: step(FONTS.MEDIUM, 14, 18),
-  /** Lists of facts, remarks. */
+  /** Details and remarks. */
   detail: step(FONTS.REGULAR, 13, 17),
-  /** Below or beside something larger. A text without a step looks like this. */
+  /** Captions. Also the default for texts without a style. */
   caption: step(FONTS.REGULAR, 12, 15),
 } as const;
 
-/** A number behind a colour's name is its opacity: `_01` is a tenth, `_005` a twentieth. */
+/** The number after a name is its opacity: `_01` is 10%, `_005` is 5%. */
 export const COLORS = {
   APPLE_GREEN: '#4CAF50',
   ALICE_BLUE: '#EEF4FA',
@@ -172,8 +172,8 @@ export const COLORS = {
 } as const;
 
 /**
- * For small texts that tell something, such as captions, field labels and daily changes, and for the frames of
- * empty boxes: each can be seen on every light ground of the app. `COLORS` are for surfaces, icons and charts.
+ * Colours for small text, such as captions, field labels and daily changes, and for the frames of empty boxes. They are
+ * readable on all light backgrounds. `COLORS` are for surfaces, icons and charts.
  */
 export const INK = {
   quiet: '#62688A',
@@ -183,7 +183,7 @@ export const INK = {
   warning: '#985505',
 } as const;
 
-/** The same on dark grounds. */
+/** The same colours for dark backgrounds. */
 export const INK_ON_DARK: Record<keyof typeof INK, string> = {
   quiet: '#A2A9BC',
   rise: '#6CD3BB',
@@ -192,7 +192,7 @@ export const INK_ON_DARK: Record<keyof typeof INK, string> = {
   warning: '#F7931A',
 };
 
-/** Fills on which white can't be read. */
+/** Backgrounds on which white text is unreadable. */
 const BRIGHT: readonly unknown[] = [
   COLORS.CORNFLOWER_BLUE,
   COLORS.PICTON_BLUE,
@@ -204,7 +204,7 @@ const BRIGHT: readonly unknown[] = [
   COLORS.MANDY,
 ];
 
-/** The colour of a label, and of an icon beside it, on a button, a lit tab, a banner. */
+/** Returns the colour of a label, and of the icon beside it, on a button, selected tab or banner. */
 export const labelOn = (fill?: unknown) => (BRIGHT.includes(fill) ? COLORS.HAITI : COLORS.WHITE);
 
 const screen = Dimensions.get('screen');
@@ -213,7 +213,7 @@ const STATUS_BAR_HEIGHT = platformOS.isIOS ? 0 : StatusBar.currentHeight || 24;
 const DESIGN_FOOT = scaleHeight(isNotchDevice ? 35 : 20);
 const currencyHeaderExtra = platformOS.isIOS && !isNotchDevice ? 35 : 50;
 
-/** Measured once: a later turn of the phone changes none of them. */
+/** Measured once at the start. Turning the phone doesn't change them. */
 export const SIZES = {
   WIDTH: window.width,
   HEIGHT: window.height,
@@ -223,15 +223,15 @@ export const SIZES = {
   BASE_HEADER_HEIGHT: scaleHeight(isNotchDevice ? 80 : 60),
   TOP_INSET: INSETS.top,
   BOTTOM_INSET: INSETS.bottom || 50,
-  /** Where the header of a page begins. */
+  /** Top of a page's header. */
   HEADER_TOP: belowStatusBar(scaleHeight(platformOS.isIOS ? 50 : 25)),
-  /** Where a card that rises above the pages begins: on phones so that no title looks out from behind it. */
+  /** Top of a card. On phones, it covers the title of the page below. */
   CARD_TOP: Math.max(10, INSETS.top + 2),
-  /** What a page or a card leaves free below its last button. */
+  /** Space below the last button of a page or card. */
   PAGE_FOOT: aboveSystemBar(DESIGN_FOOT),
-  /** The same in a sheet, which ends above Android's own bar. */
+  /** Space below the last button of a sheet, which ends above Android's navigation bar. */
   SHEET_FOOT: DESIGN_FOOT,
-  /** The bar with Android's three buttons; iPhones have none that takes touches. */
+  /** Height of Android's navigation bar. 0 on iPhones, whose home indicator doesn't take touches. */
   NAVIGATION_BAR: platformOS.isAndroid ? INSETS.bottom : 0,
   STATUS_BAR_HEIGHT,
   BOTTOM_TABS_HEIGHT: scaleHeight(60) + (isNotchDevice ? 28 : 24),
@@ -242,10 +242,10 @@ export const SIZES = {
   CURRENCY_CHART_HEIGHT: scaleHeight(210),
 } as const;
 
-/** `HEADER_TOP` where something stands beside the title that reaches higher by `rise`. */
+/** `HEADER_TOP` for a header with an element that is taller than the title by `rise`. */
 export const headerBeside = (rise: number) => belowStatusBar(SIZES.HEADER_TOP - rise) + rise;
 
 const slop = (by: number) => ({ left: by, right: by, top: by, bottom: by });
 
-/** How far a small control's touch area reaches beyond what is drawn. */
+/** Extends the touch area of small controls. */
 export const HIT_SLOP = { SMALL: slop(5), REGULAR: slop(10), MEDIUM: slop(15), MAX: slop(20) } as const;

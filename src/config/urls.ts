@@ -4,7 +4,7 @@ const site = 'https://qova.example';
 const help = 'https://help.qova.example/articles';
 const privacyHost = settings.APP_ENV === 'stage' ? 'https://dev.qova.example' : site;
 
-/** Pages outside the app, each opened in the device's browser. */
+/** Web pages that open in the device's browser. */
 export const URLS = {
   Whitelisting: `${help}/address-whitelisting`,
   PlayStoreURL: 'https://play.google.com/store/apps/details?id=app.qova',

@@ -5,14 +5,13 @@ import type {
   WithdrawTemplateForm,
 } from '@/api/enums/funding';
 
-/** What a product is: a crypto-asset or a fiat currency. */
 export const ProductType = {
   CryptoCurrency: 'CryptoCurrency',
   NationalCurrency: 'NationalCurrency',
 } as const;
 export type ProductType = (typeof ProductType)[keyof typeof ProductType];
 
-/** A network through which a product can be received. */
+/** A network on which a product can be deposited. */
 export type DepositProviderConfig = {
   accountProviderId: number;
   network: string;
@@ -25,7 +24,7 @@ export type DepositProviderConfig = {
   note?: string;
 };
 
-/** A way in which a product can be sent out. */
+/** A network or method with which a product can be withdrawn. */
 export type WithdrawProviderConfig = {
   accountProviderId: number;
   type: WithdrawConfigType;
@@ -33,28 +32,28 @@ export type WithdrawProviderConfig = {
   suspended: boolean;
   disabled?: boolean;
   fee?: number;
-  /** "/" pattern "/" flags; without it the address is checked by the product's symbol. */
+  /** Written as "/pattern/flags". Without it, the address is checked by the product's symbol. */
   addressValidatorRegex?: string;
   templateForm: WithdrawTemplateForm;
-  /** Absent or "DefaultWithdrawTemplate": the engine's template is named after the product. */
+  /** If it is missing or "DefaultWithdrawTemplate", the engine's template has the product's name. */
   withdrawTemplateType?: string;
   whitelisting?: boolean;
 };
 
-/** The engine's ids are the keys; the first of several networks is the default. */
+/** Networks are listed by the engine's ids. The first one is the default. */
 export type ProductConfig = {
   productId: number;
   symbol: string;
   type: ProductType;
   fullName: string;
   description?: string;
-  /** Amounts are cut and shown to this many decimals. */
+  /** Amounts are rounded down to this number of decimals. */
   decimalPlaces: number;
   iconMobile: string;
   color: string;
-  /** Not offered in choosers; its wallet shows only while the user holds some. */
+  /** Private products aren't offered in choosers. Their wallet is visible only while the user holds some. */
   isPrivate?: boolean;
-  /** False hides the product's wallet; absent counts as true. */
+  /** False hides the product's wallet. */
   visible?: boolean;
   depositConfigs: DepositProviderConfig[];
   withdrawConfigs: WithdrawProviderConfig[];
@@ -69,7 +68,7 @@ export type ProductConfig = {
   hasMultipleDepositKeys?: boolean;
 };
 
-/** The first product is traded, the second is what it is priced in. */
+/** `product1` is traded, and `product2` is the currency of its price. */
 export type InstrumentConfig = {
   instrumentId: number;
   /** Always equal to `instrumentId`. */
@@ -84,11 +83,11 @@ export type InstrumentConfig = {
   minimumQuantity: number;
   priceDecimals: number;
   quantityDecimals: number;
-  /** False hides the market row; absent counts as true. */
+  /** False hides the market. */
   visible?: boolean;
 };
 
-/** What the back end says at every start about the exchange. */
+/** The exchange's configuration, requested at every start. */
 export type WebConfig = {
   instruments: InstrumentConfig[];
   products: ProductConfig[];

@@ -20,7 +20,7 @@ test.each([
   ['order:delay', { days: 1 }, '(1 day)'],
   ['order:delay', { days: 21 }, '(21 days)'],
   ['order:book.plan', { amount: 0, symbol: 'ETH' }, '0 ETH, 0'],
-])('the text of %p with %p is %p', (key, values, text) => {
+])('%p with %p is %p', (key, values, text) => {
   expect(lookUp(texts, key, values)).toBe(text);
 });
 
@@ -30,7 +30,7 @@ test.each([
   ['order:title.length', 'title.length'],
   ['order:constructor', 'constructor'],
   ['order:__proto__.toString', '__proto__.toString'],
-])('%p has no text and shows %p', (key, shown) => {
+])('shows the path of the unknown key %p: %p', (key, shown) => {
   expect(lookUp(texts, key)).toBe(shown);
 });
 
@@ -43,11 +43,11 @@ test.each([
   '12:30',
   'https://qova.example/a.b',
   'constructor:name',
-])('%p is no key and shows as it is', (words) => {
+])("shows %p unchanged, because it isn't a key", (words) => {
   expect(lookUp(texts, words)).toBe(words);
 });
 
-test('a key without a text does not compile', () => {
+test("an unknown key doesn't compile", () => {
   expect(i18n.t('common:cancel')).toBe('Cancel');
   // @ts-expect-error
   i18n.t('common:no_such_text');

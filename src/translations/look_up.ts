@@ -6,8 +6,8 @@ const own = (group: unknown, name: string): unknown =>
     : undefined;
 
 /**
- * The text of a key, with the values in place of its {{names}}. Words that are no key, such as a name, a
- * time or a server's message, come back as they are; a key without a text gives its path.
+ * Returns the text of a key and replaces its {{names}}. Text that isn't a key, such as a name, a time or a server's
+ * message, is returned unchanged. For a key without a text, it returns the path.
  */
 export function lookUp(texts: object, key: string, values: TextValues = {}): string {
   const [namespace = '', ...levels] = key.split(':');

@@ -1,8 +1,8 @@
-/** The exchange's own particulars, as its texts give them. Whoever runs the exchange sets them here. */
+/** The operator's own data in the app's texts. The operator sets it before a release. */
 export const OPERATOR = {
   legalName: 'QOVA Exchange Inc.',
   address: ['100 Example Street', 'Toronto, ON M5X 1A1'],
-  /** The bank that takes wire deposits. */
+  /** The bank for wire deposits. */
   bankAddress: ['200 Example Avenue', 'Toronto, ON M5X 2B2'],
   website: 'qova.example',
   supportEmail: 'support@qova.example',

@@ -1,4 +1,3 @@
-/** How far the engine trusts an account. */
 export enum AccountVerificationLevel {
   NotVerified = 0,
   UnderReview = 1,

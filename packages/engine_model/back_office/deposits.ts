@@ -12,12 +12,12 @@ export class DepositInfo extends record({
   txId: text('TXId'),
 }) {}
 
-/** Holds whatever keys the engine sends. */
+/** The engine doesn't define the keys of this record. */
 export class DepositComment extends record({}) {
   [key: string]: unknown;
 }
 
-/** Holds whatever keys the engine sends. */
+/** The engine doesn't define the keys of this record. */
 export class DepositAttachment extends record({}) {
   [key: string]: unknown;
 }

@@ -1,6 +1,6 @@
 import { number, text } from '../core/fields';
 
-/** What the tickets of deposits and withdrawals share. */
+/** Fields of both deposit and withdrawal tickets. */
 export const ticketFields = {
   accountProviderId: number('AccountProviderId'),
   assetManagerId: number('AssetManagerId'),

@@ -88,7 +88,7 @@ export class RegisterUserInfo extends record({
   email: text('Email'),
   passwordHash: text('PasswordHash'),
 }) {
-  /** Made empty without a source, as the mapping does. */
+  /** The record mapper calls the constructor without a source. */
   constructor(source: { username?: string; email?: string; passwordHash?: string } = {}) {
     super();
     this.username = source.username;

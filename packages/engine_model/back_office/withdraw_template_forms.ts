@@ -1,7 +1,7 @@
 import { field, number, text } from '../core/fields';
 import { record } from '../core/record';
 
-// What a withdrawal carries as JSON text. These are written only, so their constructors may ask for values.
+// These records are only sent, as the JSON text of a withdrawal. So their constructors may require values.
 
 export class CryptoWithdrawTemplateForm extends record({
   userId: number('UserId'),

@@ -1,4 +1,4 @@
-/** The methods of the engine's gateway. */
+/** Methods of the engine's gateway. */
 export enum ApEndpoint {
   Ping = 'Ping',
   ExportApiData = 'ExportApiData',

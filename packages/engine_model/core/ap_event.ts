@@ -1,4 +1,4 @@
-/** The events of the engine's gateway. */
+/** Events of the engine's gateway. */
 export enum ApEvent {
   Level1UpdateEvent = 'Level1UpdateEvent',
   Level2UpdateEvent = 'Level2UpdateEvent',

@@ -1,12 +1,12 @@
 import { number, text, untyped } from './fields';
 import { record } from './record';
 
-/** Requests, and a few other records, that name the order management system. */
+/** Base of requests and other records that contain the id of the order management system (OMS). */
 export class OmsOption extends record({
   omsId: number('OMSId'),
 }) {}
 
-/** Replies that can carry the engine's error. */
+/** Base of replies that can contain an error. */
 export class ApResponseBase extends record({
   errorMessage: text('errormsg'),
   errorCode: untyped('errorcode'),

@@ -1,7 +1,7 @@
 import type { Transform } from './record';
 import { toNumber } from './to_number';
 
-// What says nothing about the value leaves the field without one: a missing fee is not a fee of 0.
+// A missing or invalid value leaves the field undefined, because a missing fee is not a fee of 0.
 
 const BOOLEANS = new Map([
   ['true', true],
@@ -21,7 +21,7 @@ export const asBoolean: Transform<boolean> = {
   read: (value) => BOOLEANS.get(String(value).trim().toLowerCase()),
 };
 
-/** Milliseconds since 1970 or ISO 8601 text; written as ISO 8601 text. */
+/** Accepts milliseconds since 1970 or ISO 8601 text. Writes ISO 8601 text. */
 export const asDate: Transform<Date> = {
   read: toDate,
   write: (value) => toDate(value)?.toISOString(),

@@ -1,9 +1,12 @@
 import { nested } from './fields';
 import { type Field, fromWire, type Readable, toWire } from './record';
 
-// The engine packs some records into a field as JSON text.
+// The engine sends some records as JSON text inside a field.
 
-/** Anything but the text of a record gives an empty record. Written as an object, as nested records are. */
+/**
+ * Parses a record from JSON text, or returns an empty record if the text is invalid. Writes it as an object, like other
+ * nested records.
+ */
 export function recordText<T>(wire: string, type: Readable<T>): Field<T> {
   const read = (value: unknown) => {
     try {
@@ -15,7 +18,7 @@ export function recordText<T>(wire: string, type: Readable<T>): Field<T> {
   return { ...nested(wire, type), read };
 }
 
-/** The same, written as text too. */
+/** Like `recordText`, but also writes the record as text. */
 export function sentRecordText<T>(wire: string, type: Readable<T>): Field<T> {
   const write = (value: T | undefined) => {
     try {
@@ -27,13 +30,13 @@ export function sentRecordText<T>(wire: string, type: Readable<T>): Field<T> {
   return { ...recordText(wire, type), write };
 }
 
-/** No value gives null; a text that holds no record fails the reading of the whole. */
+/** Returns null if there is no text. Invalid text makes the whole record fail. */
 export function recordTextOrNull<T>(wire: string, type: Readable<T>): Field<T | null> {
   const read = (value: unknown) => (value && value !== 'null' ? parse(type, value) : null);
   return { ...nested<T | null>(wire, type), read };
 }
 
-/** Each element is a record's text; one that is not stays as it is. No value gives an empty list. */
+/** Parses a list of JSON texts. Invalid texts stay as they are. A missing list becomes an empty one. */
 export function recordTexts<T>(wire: string, type: Readable<T>): Field<T[]> {
   const parseElement = (element: unknown) => {
     try {
@@ -46,7 +49,7 @@ export function recordTexts<T>(wire: string, type: Readable<T>): Field<T[]> {
   return { wire, read: transform, write: transform };
 }
 
-/** The record in a JSON text; throws when there is none. */
+/** Throws if the text contains no record. */
 export function parse<T>(type: Readable<T>, text: unknown): T {
   const payload = JSON.parse(text as string);
   if (typeof payload !== 'object' || payload === null || Array.isArray(payload)) {

@@ -1,9 +1,9 @@
-/** How one field travels: under which key, and what changes its value on the way in or out. */
+/** Maps one field of a record: its key in the engine's payload, and how its value is converted. */
 export interface Field<T> extends Transform<T> {
   wire: string;
 }
 
-/** Both sides also run where there is no value, so that a field can make one of nothing. */
+/** Both functions also run for missing values, so that a field can define a default. */
 export interface Transform<T> {
   read?: (value: unknown) => T | undefined;
   write?: (value: T | undefined) => unknown;
@@ -14,7 +14,7 @@ export type Fields = Record<string, Field<any>>;
 
 export type RecordOf<F extends Fields> = { [K in keyof F]?: F[K] extends Field<infer T> ? T : never };
 
-/** A record's class; the constructor may ask for values where the record is only written. */
+/** The class of a record. The constructor may require values if the record is only sent. */
 interface Described<T> {
   readonly prototype: T;
   readonly fields: Fields;
@@ -31,7 +31,9 @@ interface RecordClass<F extends Fields> extends Readable<RecordOf<F>> {
 
 type Values = Record<string, unknown>;
 
-/** The class of a record, its type included: `class Fee extends record({ amount: number('Amount') }) {}`. */
+/**
+ * Creates the class of a record together with its type: `class Fee extends record({ amount: number('Amount') }) {}`.
+ */
 export function record<F extends Fields>(fields: F): RecordClass<F> {
   return Object.assign(class {}, {
     fields,
@@ -39,7 +41,7 @@ export function record<F extends Fields>(fields: F): RecordClass<F> {
   });
 }
 
-/** Reads an engine payload, or a list of them, into records. Keys that no field declares keep their names. */
+/** Parses a payload of the engine, or a list of them. Undeclared keys keep their names. */
 export function fromWire<T>(type: Readable<T>, payload: readonly unknown[]): T[];
 export function fromWire<T>(type: Readable<T>, payload: object): T;
 export function fromWire<T>(type: Readable<T>, payload: unknown): unknown {
@@ -56,7 +58,7 @@ export function fromWire<T>(type: Readable<T>, payload: unknown): unknown {
   });
 }
 
-/** Writes a record, or a list of them, as the engine's payload; fields without a value are left out. */
+/** Converts a record, or a list of them, to the engine's payload. Fields without a value are left out. */
 export function toWire<T>(type: Described<T>, source: readonly NoInfer<T>[]): Values[];
 export function toWire<T>(type: Described<T>, source: NoInfer<T>): Values;
 export function toWire(type: Described<unknown>, source: unknown): unknown {
@@ -73,12 +75,14 @@ export function toWire(type: Described<unknown>, source: unknown): unknown {
   });
 }
 
-/** An undeclared key may not pass for a declared field, nor (as `__proto__`) for a part of every object. */
+/**
+ * Returns false if an undeclared key would overwrite a declared field or, like `__proto__`, part of the object itself.
+ */
 function isFree(type: Described<unknown>, key: string): boolean {
   return !(key in type.fields);
 }
 
-/** Lists are taken element by element; what is no object (a null in a nested record's place) stays. */
+/** Applies `change` to an object or to each element of a list. Other values, such as null, are returned unchanged. */
 function each(value: unknown, change: (values: Values) => Values): unknown {
   if (Array.isArray(value)) return value.map((element) => each(element, change));
   return typeof value === 'object' && value !== null ? change(value as Values) : value;

@@ -1,4 +1,4 @@
-/** Numbers and numeric text give their number, nothing written (null, "", false) gives 0, the rest NaN. */
+/** Converts numbers and numeric text. Returns 0 for null, "" and false, and NaN for everything else. */
 export function toNumber(value: unknown): number {
   return typeof value === 'object' && value !== null ? Number.NaN : Number(value);
 }

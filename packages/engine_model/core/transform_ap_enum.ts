@@ -1,10 +1,10 @@
 import type { Transform } from './record';
 import { toNumber } from './to_number';
 
-/** A TypeScript enum with numbers: names to numbers and numbers to names. */
+/** A numeric TypeScript enum, which maps names to numbers and numbers to names. */
 export type NumericEnum = Record<string, string | number>;
 
-/** The engine gives an enumeration's member by name or by number; the record holds its number, or nothing. */
+/** Parses a member that the engine sends by name or by number. Unknown members become undefined. */
 export function TransformApEnum(enumeration: NumericEnum): Transform<number> {
   const members = getEnumMembers(enumeration);
   const transform = (value: unknown) => {

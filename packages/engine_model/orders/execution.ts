@@ -2,7 +2,7 @@ import { boolean, number, text } from '../core/fields';
 import { TransformApEnum } from '../core/transform_ap_enum';
 import { MakerTaker } from './enumerations';
 
-/** What both an order and a trade tell about an execution. */
+/** Fields of both orders and trades. */
 export const executionFields = {
   accountId: number('AccountId'),
   fee: number('Fee'),

@@ -42,12 +42,12 @@ export const commonTexts = {
     more_info: 'More info',
     connecting: 'Connecting...',
     no_connection: 'No connection',
-    /** For whatever moves money and never left the phone. */
+    /** Requests that move money and were never sent. */
     not_sent: 'Nothing was sent. Please try again once you are connected.',
-    /** When even looking failed. */
+    /** The outcome of a lost request couldn't be looked up. */
     may_be_saved:
       'The exchange did not answer, so this may have been saved. If you try again, we will look for it first.',
-    /** Where a figure is not known. */
+    /** Unknown values. */
     none: '-',
     zero: '0',
   },

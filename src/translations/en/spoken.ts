@@ -1,4 +1,4 @@
-/** What screen readers say where a picture or a sign stands in place of words. */
+/** Texts for screen readers, for images and icons without visible text. */
 export const spokenTexts = {
   spoken: {
     back: 'Back',
