@@ -1,15 +1,15 @@
 import type { ExpoConfig } from 'expo/config';
 import type { SettingName } from './src/platform/settings';
 
-// Expo reads this file before it reads `.env`. What the environment already holds wins.
+// Expo reads this file before it loads `.env`. Variables that are already set have priority.
 try {
   process.loadEnvFile();
 } catch {
-  // there is no such file
+  // the file doesn't exist
 }
 const { env } = process;
 
-/** The build settings, described in `.env.example`. `metro.config.js` hands them to the bundle. */
+/** Build settings, described in `.env.example`. `metro.config.js` passes them to the bundle. */
 const settings: Record<SettingName, string | undefined> = {
   APP_ENV: env.APP_ENV,
   API_URL: env.API_URL,
@@ -34,10 +34,10 @@ const settings: Record<SettingName, string | undefined> = {
   PAYEE_ACCOUNT_OTHER: env.PAYEE_ACCOUNT_OTHER,
 };
 
-/** The host whose links open the app; it must serve the two association files. */
+/** Host of the links that open the app. It must serve the two association files (see docs/release.md). */
 const linkHost = env.LINK_HOST || 'link.qova.example';
 
-/** The stores take each number once, and only a higher one than the last. */
+/** The app stores require a higher number for each upload. */
 const buildNumber = Number(env.BUILD_NUMBER || 1);
 if (!Number.isSafeInteger(buildNumber) || buildNumber < 1)
   throw new Error(`BUILD_NUMBER has to be a whole number, not "${env.BUILD_NUMBER}"`);
@@ -51,7 +51,8 @@ const config: ExpoConfig = {
   slug: 'qova',
   scheme: 'qova',
   version: '1.0.0',
-  // "portrait" would take landscape, and with it the full-screen chart, out of the iOS project. Code locks it.
+  // "portrait" would remove landscape, and with it the full-screen chart, from the iOS project. The app locks the
+  // orientation at run time instead.
   orientation: 'default',
   userInterfaceStyle: 'light',
   icon: `${PICTURES}/icon.png`,
@@ -60,8 +61,8 @@ const config: ExpoConfig = {
     googleServicesFile: './firebase/GoogleService-Info.plist',
     associatedDomains: [`applinks:${linkHost}`],
     buildNumber: String(buildNumber),
-    config: { usesNonExemptEncryption: false }, // it encrypts only what it sends, as every browser does
-    // An iPhone ends an app that asks for something without its text. The identity check may ask for most of them.
+    config: { usesNonExemptEncryption: false }, // only its connections are encrypted
+    // iOS terminates an app that asks for a permission without a text. The identity check may need most of these.
     infoPlist: {
       NSCameraUsageDescription: 'Scan address codes, and take pictures of you and your identity documents.',
       NSLocationWhenInUseUsageDescription: 'Confirms where you are while your identity is checked.',
@@ -77,7 +78,7 @@ const config: ExpoConfig = {
     googleServicesFile: './firebase/google-services.json',
     adaptiveIcon: { foregroundImage: `${PICTURES}/adaptive_icon.png`, backgroundColor: DARK },
     permissions: ['POST_NOTIFICATIONS'],
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'], // to draw over other apps
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'], // permission to draw over other apps
     intentFilters: [
       {
         action: 'VIEW',
@@ -102,7 +103,7 @@ const config: ExpoConfig = {
     './plugins/android_signing',
     'singular-react-native',
     ['@sentry/react-native/expo', { organization: 'qova', project: 'app' }],
-    // no colour and no channel here: Firebase's manifest sets both, and two values break the build
+    // Don't set a colour or channel. Firebase's manifest already does, and two values break the build.
     ['expo-notifications', { icon: `${PICTURES}/notification.png` }],
     ['expo-splash-screen', { image: `${PICTURES}/splash.png`, imageWidth: 160, backgroundColor: DARK }],
     ['expo-font', { fonts: TYPEFACE.map((face) => `./src/assets/fonts/Inter-${face}.ttf`) }],

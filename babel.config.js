@@ -1,6 +1,6 @@
 /**
- * Turns the `import()`s of a file into `require`s, so that what they name comes in the piece of code that the file is
- * in. It still runs only when it is asked for.
+ * Replaces the `import()` calls of a file with `require`, so that the imported modules end up in the same chunk. They
+ * are still evaluated only when they are needed.
  */
 const inOnePiece = ({ template }) => ({
   visitor: {
@@ -13,11 +13,11 @@ const inOnePiece = ({ template }) => ({
   },
 });
 
-// React Compiler stays off: it freezes MobX observers without a warning.
+// React Compiler stays off, because it breaks MobX observers without a warning.
 module.exports = (api) => {
-  // The preset turns worklets too, but leaves a copy of each as text, which only phones run.
+  // The preset also compiles worklets, but adds a copy of each as text, which browsers don't need.
   const isWeb = api.caller((caller) => caller?.platform === 'web');
-  // Apart, a browser would fetch all that any two later screens share before it shows the first one.
+  // In separate chunks, the browser would load all code that later screens share before showing the first one.
   const isExport = api.caller((caller) => caller?.isDev === false);
   const worklets = ['react-native-worklets/plugin', { omitNativeOnlyData: true }];
   return {

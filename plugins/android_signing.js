@@ -1,5 +1,5 @@
-// The native projects are generated, so the operator's key for release builds is named here. Gradle reads it from the
-// environment: no secret lies in a file, and without a key it refuses to build a release.
+// Adds the operator's signing key to the generated Android project. Gradle reads it from environment variables, so that
+// no file contains a secret. Without a key, a release build fails.
 const { withAppBuildGradle } = require('expo/config-plugins');
 
 const KEY = `        release {
@@ -11,7 +11,7 @@ const KEY = `        release {
 `;
 
 function signRelease(gradle) {
-  if (gradle.includes(KEY)) return gradle; // generated before
+  if (gradle.includes(KEY)) return gradle; // the project was generated before
   const signed = gradle
     .replace(/(signingConfigs \{\n)/, `$1${KEY}`)
     .replace(/(buildTypes \{[\s\S]*?\n {8}release \{[^}]*?signingConfig signingConfigs\.)debug/, '$1release');

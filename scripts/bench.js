@@ -1,5 +1,5 @@
-// Prints the project's figures: every file of test/bench in a process of its own, one after the other. Those of
-// test/bench/app look at the built app.
+// Prints the project's speed figures. Runs each file in test/bench in its own process, one after the other. Files in
+// test/bench/app measure the built app.
 const { readdirSync } = require('node:fs');
 const path = require('node:path');
 const { bundleSizes } = require('./bundle_sizes');

@@ -10,7 +10,7 @@ const filesBelow = (folder) =>
 
 const megabytes = (bytes) => `${(bytes / 1_000_000).toFixed(2)} MB`;
 
-/** What the browser fetches before the first screen: the scripts that the page itself names. */
+/** Returns the size of the scripts that the browser loads before the first screen. */
 function browserLine() {
   const page = readFileSync(path.join(root, 'dist/web/index.html'), 'utf8');
   const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, src]) =>
@@ -20,10 +20,10 @@ function browserLine() {
   return `browser, code before the first screen: ${Math.round(bytes / 1000)} KB gzipped (limit 700 KB)`;
 }
 
-/** React Native's own compiler, by system. */
+/** Hermes compilers by operating system. */
 const COMPILERS = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
 
-/** Compiles as the builds for phones do: what only debugging needs goes into a source map. */
+/** Compiles like a phone build, with debug information in a separate source map. */
 async function phoneLine(platform) {
   const code = filesBelow(`dist/${platform}`).find((file) => file.endsWith('.js'));
   const bytecode = `${code}.hbc`;

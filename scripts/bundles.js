@@ -1,7 +1,7 @@
 const NO_SETTINGS = require('./no_settings');
 const { bin, start, ended } = require('./processes');
 
-/** The tests and the figures put an exchange of their own in the place of this one. */
+/** Addresses of an exchange that doesn't exist. Tests and benchmarks replace them with their own exchange's. */
 const EXCHANGE = {
   API_URL: 'http://exchange.invalid/',
   ALPHA_POINT_WS_HOST: 'ws://exchange.invalid',
@@ -11,7 +11,7 @@ const EXCHANGE = {
 };
 
 /**
- * What Expo is told. Phones' code stays JavaScript that people can read: the tests run it, and `bundle_sizes.js`
+ * Arguments for `expo`. Phone bundles stay readable JavaScript: the headless phones run it, and `bundle_sizes.js`
  * compiles it.
  */
 const exportArgs = (platform) => [
@@ -23,14 +23,14 @@ const exportArgs = (platform) => [
   ...(platform === 'web' ? [] : ['--no-minify', '--no-bytecode']),
 ];
 
-/** Phones get what customers get; the browser's build also has the gallery. */
+/** Phone bundles are customer builds. The browser's also contains the gallery. */
 const exportEnv = (platform) => ({
   ...NO_SETTINGS,
   ...EXCHANGE,
   APP_ENV: platform === 'web' ? 'stage' : 'prod',
 });
 
-/** Builds the app for a platform, or ends it all. */
+/** Exits if the build fails. */
 async function bundle(platform) {
   const env = { ...process.env, CI: '1', ...exportEnv(platform) };
   const code = await ended(

@@ -1,6 +1,6 @@
-// Makes what `Icons` draws from: the app's own glyph font out of src/assets/glyphs, and the code points
-// of all glyphs. To add one, draw it there or name it below, then run `node scripts/make_glyph_font.mjs`.
-// Draw filled shapes on a 24 × 24 field: a stroke would come out filled.
+// Creates the glyph font from src/assets/glyphs, and the code points of all icons for `Icons`. To add an icon, draw it
+// there or name it below, then run `node scripts/make_glyph_font.mjs`. Draw filled shapes on a 24 × 24 grid, because
+// strokes would be filled.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { Readable } from 'node:stream';
@@ -42,7 +42,8 @@ const OWN = {
   reccuring_purchase: 0xe926,
 };
 
-// Only these: the published sets hold ten thousand glyphs, and their full tables would weigh on every start.
+// Icons that the app uses from published sets. The complete sets contain ten thousand, which would slow down each
+// start.
 const PUBLISHED = {
   material: [
     'MaterialIcons',
@@ -72,7 +73,7 @@ const PUBLISHED = {
   simple: ['SimpleLineIcons', 'options-vertical size-actual size-fullscreen'],
 };
 
-// Names that the sets have since changed.
+// Icons that the published sets have renamed.
 const RENAMED = {
   adduser: 'user-add',
   areachart: 'area-chart',
@@ -107,7 +108,7 @@ for (const [name, code] of Object.entries(OWN)) {
   font.write(glyph);
 }
 font.end();
-// A fixed date: the same drawings give the same file.
+// A fixed date, so that the same drawings produce the same file.
 const ttf = svg2ttf(await fontText, { ts: 0, description: 'QOVA glyphs', url: '' });
 writeFileSync(new URL('src/assets/fonts/icomoon.ttf', root), ttf.buffer);
 

@@ -1,5 +1,5 @@
-// Draws the app's pictures: each SVG of src/assets/drawings becomes a PNG of the same name in
-// src/assets/images, at one, two and three times its size. After a change: npx tsx scripts/make_images.ts
+// Converts each SVG in src/assets/drawings to a PNG in src/assets/images, in three resolutions. Run it after a change:
+// npx tsx scripts/make_images.ts
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { launchChromium } from '../test/browser/support/chromium';
@@ -8,7 +8,7 @@ import { palettePng } from './palette_png';
 const ASSETS = path.join(__dirname, '../src/assets');
 const INTER = path.join(ASSETS, 'fonts/Inter-SemiBold.ttf');
 
-// No bank's own logo is drawn: a bank shows its initials.
+// Banks are shown by their initials, because their logos are protected.
 const BANKS = {
   bom: 'BM',
   scotiabank: 'NS',
@@ -28,7 +28,7 @@ const BANKS = {
   tangerine_bank: 'TB',
 };
 
-/** All pictures as SVG by file name, with those that differ from a drawing in colour or text only. */
+/** Returns all images as SVG by file name, including those that differ from a drawing only in colour or text. */
 function pictures(): Map<string, string> {
   const all = new Map<string, string>();
   const drawings = readdirSync(path.join(ASSETS, 'drawings'), { recursive: true, encoding: 'utf8' });
@@ -41,7 +41,7 @@ function pictures(): Map<string, string> {
       continue;
     }
     all.set(name, svg);
-    // The chosen tile's picture, and the ways to pay as they look on a light card.
+    // Images of selected tiles, and payment methods on light cards.
     if (/^(account|employment)Type/.test(name))
       all.set(`${name}Active`, svg.replaceAll('#A2A9BC', '#63b3ee'));
     if (/^(wire|bank|bankdraft)$/.test(name))
@@ -50,13 +50,13 @@ function pictures(): Map<string, string> {
   return all;
 }
 
-// The system's icons have one size, and what is soft and stretched needs no sharp copies.
+// System icons have a fixed size, and blurred or stretched images don't need higher resolutions.
 function scales(name: string): number[] {
   if (/^app|shadow/.test(name)) return [1];
   return name.endsWith('Bg') ? [1, 2] : [1, 2, 3];
 }
 
-// A picture in a page sees none of the page's fonts.
+// An SVG that is used as an image can't access the page's fonts, so it must contain its own.
 function withFont(svg: string): string {
   if (!svg.includes('<text')) return svg;
   const font = `data:font/ttf;base64,${readFileSync(INTER, 'base64')}`;

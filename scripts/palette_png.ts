@@ -6,13 +6,13 @@ interface Colour {
   index: number;
 }
 
-/** Colours that the file will show as one. */
+/** Colours that will share one palette entry. */
 interface Group {
   colours: Colour[];
   pixels: number;
-  /** Where they differ most: red, green, blue or opacity. */
+  /** Channel with the largest difference: red, green, blue or opacity. */
   channel: number;
-  /** How much would be lost. */
+  /** Visible error if all these colours become one. */
   loss: number;
 }
 
@@ -21,7 +21,7 @@ const at = (rgba: Buffer, channel: number) => rgba.readUInt8(channel);
 function group(colours: Colour[]): Group {
   const pixels = colours.reduce((sum, { count }) => sum + count, 0);
   const ranges = [0, 1, 2, 3].map((i) => {
-    // The more transparent a colour, the less its red, green and blue are seen.
+    // Weight red, green and blue by opacity, because they are less visible in transparent pixels.
     const values = colours.map(({ rgba }) => (i < 3 ? (at(rgba, i) * at(rgba, 3)) / 255 : at(rgba, 3)));
     return Math.max(...values) - Math.min(...values);
   });
@@ -68,7 +68,7 @@ function chunk(name: string, data: Buffer): Buffer {
   return Buffer.concat([numbers(data.length), body, numbers(crc32(body))]);
 }
 
-/** A PNG of at most 256 colours: a third as large as one that keeps them all, and drawings look the same. */
+/** Encodes a PNG with up to 256 colours, which is a third of the size. Drawings look the same. */
 export function palettePng(pixels: Buffer, width: number, height: number): Buffer {
   const colours = countColours(pixels);
   let groups = [group([...colours.values()])];
@@ -81,7 +81,7 @@ export function palettePng(pixels: Buffer, width: number, height: number): Buffe
     for (const colour of one.colours) colour.index = index;
   });
 
-  const rows = Buffer.alloc((width + 1) * height); // each row begins with its filter: none
+  const rows = Buffer.alloc((width + 1) * height); // each row starts with its filter type, 0 for none
   for (let i = 0; i < width * height; i++) {
     rows[i + Math.floor(i / width) + 1] = colours.get(pixels.readUInt32BE(i * 4))?.index ?? 0;
   }

@@ -1,4 +1,4 @@
-// Draws every screen as phones show it, for people to look at: all phones of test/phone/models.ts, or the one named.
+// Takes a screenshot of every screen on all phones in test/phone/models.ts, or on the named one.
 const { bundle } = require('./bundles');
 const { bin, start, ended, install } = require('./processes');
 

@@ -10,7 +10,7 @@ const filled = {
   },
 };
 
-test('a build for customers lacks nothing once all is filled in, and each thing that is not is named', () => {
+test('accepts a customer build only if the operator has provided everything, and names what is missing', () => {
   expect(findPlaceholders(filled)).toEqual([]);
   expect(
     findPlaceholders({

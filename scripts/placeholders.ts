@@ -1,4 +1,5 @@
-// Fails while a build for customers lacks something, and names it. `metro.config.js` runs it before each of them.
+// Fails if a customer build still lacks data from the operator, and lists what is missing. `metro.config.js` runs it
+// before each customer build.
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { QOVA_CONFIG } from '../src/config/qova_config';
@@ -7,28 +8,28 @@ import * as PAYEE from '../src/containers/wallets/deposit_confirmation/payee';
 import { settings } from '../src/platform/settings';
 import { OPERATOR } from '../src/translations/operator';
 
-/** What an operator brings. */
+/** Data that the operator provides. */
 type Brought = {
   settings: Record<string, string>;
-  /** The names of those that the build does without. */
+  /** Names of settings that the operator leaves out on purpose. */
   leftOut?: string;
-  /** Texts in the code, by where they stand. */
+  /** Objects with texts, by their place in the code. */
   records: Record<string, object>;
-  /** What files hold, by their paths. */
+  /** File contents by path. */
   files: Record<string, string>;
 };
 
-/** Every text in a record, behind the way to it. */
+/** Returns all texts of a nested object with their paths. */
 function texts(value: unknown, name: string): [name: string, text: string][] {
   if (typeof value === 'string') return [[name, value]];
   if (!value || typeof value !== 'object') return [];
   return Object.entries(value).flatMap(([key, member]) => texts(member, `${name}.${key}`));
 }
 
-/** Firebase gives every app an id like 1:123456789012:ios:0a1b2c3d4e5f. */
+/** Returns true if a file contains an app id from Firebase, for example 1:123456789012:ios:0a1b2c3d4e5f. */
 const isFirebases = (content: string) => /1:\d{6,}:(android|ios):[0-9a-f]{8,}/.test(content);
 
-/** What is missing, an example or a draft, in words. */
+/** Describes everything that is missing, an example or a draft. */
 export function findPlaceholders({ settings, leftOut = '', records, files }: Brought): string[] {
   const { APP_ENV } = settings;
   const isUnknown = APP_ENV && APP_ENV !== 'prod';

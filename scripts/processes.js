@@ -3,12 +3,12 @@ const path = require('node:path');
 
 const root = path.join(__dirname, '..');
 
-/** The program of an installed package, to be run by this Node. */
+/** Path of an installed package's program. */
 const bin = (name) => path.join(root, 'node_modules', '.bin', name);
 
 const running = new Set();
 
-/** Starts a program in the project's folder; it ends with this process at the latest. */
+/** Starts a program in the project's folder. It is stopped when this process ends. */
 function start(command, args, options = {}) {
   const child = spawn(command, args, {
     cwd: root,
@@ -21,13 +21,13 @@ function start(command, args, options = {}) {
   return child;
 }
 
-// Each program leads a group of its own, so that what it started ends with it.
+// Each program has its own process group, so that its child processes are stopped, too.
 function stopAll() {
   for (const child of running) {
     try {
       process.kill(-child.pid, 'SIGTERM');
     } catch {
-      // it has ended by itself
+      // it has already exited
     }
   }
 }
@@ -35,10 +35,10 @@ function stopAll() {
 process.on('exit', stopAll);
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(130));
 
-/** Settles with the exit code. */
+/** Resolves with the exit code. */
 const ended = (child) => new Promise((done) => child.on('exit', (code) => done(code ?? 1)));
 
-/** Installs the packages where that has not happened, or not since the lock file changed. */
+/** Installs the packages if they are missing or older than the lock file. */
 async function install() {
   const { existsSync, statSync } = require('node:fs');
   const mark = path.join(root, 'node_modules', '.package-lock.json');

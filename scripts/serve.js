@@ -1,4 +1,4 @@
-// Bundles the app for the browser tests as it is written: run them beside it with APP_SERVER=http://127.0.0.1:8090.
+// Serves the app for browser tests from source, without a build. Run the tests with APP_SERVER=http://127.0.0.1:8090.
 const { bin, start, ended } = require('./processes');
 const { exportEnv } = require('./bundles');
 

@@ -1,4 +1,4 @@
-// Brings up the app in a browser, fed by the local exchange unless settings name another one.
+// Starts the app in a browser, with the local exchange unless the settings name another one.
 const { connect } = require('node:net');
 const { networkInterfaces } = require('node:os');
 const { setTimeout: sleep } = require('node:timers/promises');
@@ -7,7 +7,7 @@ const { bin, start, ended, install } = require('./processes');
 try {
   process.loadEnvFile();
 } catch {
-  // no .env file: the environment alone counts
+  // there is no .env file
 }
 
 const ADDRESSES = ['API_URL', 'ALPHA_POINT_WS_HOST'];
@@ -22,7 +22,7 @@ const isTaken = (port) =>
     });
   });
 
-/** Settles with the addresses that the exchange prints. It starts anew when its code changes. */
+/** Resolves with the addresses that the exchange prints. The exchange restarts when its code changes. */
 function startExchange() {
   const exchange = start(bin('tsx'), ['watch', '--clear-screen=false', 'packages/local_exchange/main.ts'], {
     stdio: ['ignore', 'pipe', 'inherit'],
@@ -42,7 +42,7 @@ function startExchange() {
         ALPHA_POINT_WS_HOST,
         ORIGIN_URL: API_URL.replace(/\/$/, ''),
         CDN_TEMPLATES_URL: `${API_URL}gifts/`,
-        // under another name than the app's, a browser draws the chart in a process of its own
+        // with another host name than the app's, the chart gets its own browser process
         CHART_PAGE_ORIGIN: API_URL.replace('127.0.0.1', 'localhost').replace(/\/$/, ''),
       });
     });
@@ -71,7 +71,7 @@ async function main() {
   process.exit(await ended(bundler));
 }
 
-/** Waits for the bundler: what stands above its own lines is not read. */
+/** Waits until the bundler is ready. Otherwise, its output would hide this text. */
 async function greet(address, isLocalExchange) {
   while (!(await fetch(`${address}/status`).catch(() => null))?.ok) await sleep(500);
   await sleep(1000);
@@ -79,7 +79,7 @@ async function greet(address, isLocalExchange) {
   if (isLocalExchange) console.log(`  Sign in as olivia with Maple2027!\n\n${forPhones()}\n`);
 }
 
-/** An app on a phone looks for the exchange there, or where `EXCHANGE_HOST` says. */
+/** Prints how phones reach the local exchange. `EXCHANGE_HOST` overrides the address. */
 function forPhones() {
   if (EXCHANGE_HOST) return `  Phones in this network reach the exchange at ${EXCHANGE_HOST}.`;
   const own = Object.values(networkInterfaces())

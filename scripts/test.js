@@ -1,12 +1,12 @@
-// The whole check. The browser's build comes first, since its tests take longest. All else runs beside both, at low
-// priority. The steps are judged in the order of `main`; the first one that failed ends it.
+// Runs all checks. The browser bundle starts first, because its tests take longest; everything else runs beside it with
+// low priority. Results are printed in the order of `main`, and the first failure stops the run.
 const { setPriority } = require('node:os');
 const { bin, start, ended, install } = require('./processes');
 const { exportArgs, exportEnv } = require('./bundles');
 
 const LOW = 5;
 
-/** Starts a program, after the steps whose results it needs. */
+/** Starts a program once the steps in `after` have finished. */
 function run(name, [command, ...args], { env, after = [], priority = LOW } = {}) {
   const chunks = [];
   async function work() {

@@ -2,10 +2,10 @@ import axios from 'axios';
 import type { Configuration } from './configuration';
 import type { HttpClient } from './request';
 
-/** A development server, for callers that name no address; the app always names one. */
+/** Development server for clients without an address. The app always sets one. */
 export const BASE_PATH = 'http://localhost:5001/v1';
 
-/** What every group's class keeps for its calls. */
+/** Base class of all API groups. */
 export class BaseAPI {
   basePath: string;
   client: HttpClient;

@@ -9,14 +9,14 @@ type Settings = {
   username?: string;
   password?: string;
   accessToken?: string | ((scheme?: string, scopes?: string[]) => Answer);
-  /** When set, it takes the place of every other base address. */
+  /** Replaces all other base addresses. */
   basePath?: string;
-  /** Laid under the options of every call; the headers are merged one by one. */
+  /** Default options of every request. Headers are merged. */
   baseOptions?: RequestOptions;
   formDataCtor?: new () => unknown;
 };
 
-/** What the requests of a client object have in common. The app's own leaves every field empty. */
+/** Shared settings of a client's requests. The app leaves all of them empty. */
 export class Configuration implements Settings {
   apiKey: Settings['apiKey'];
   username: Settings['username'];

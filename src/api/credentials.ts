@@ -1,6 +1,6 @@
 import type { Configuration } from './configuration';
 
-// For callers that keep credentials in a configuration; the app sends its access token itself.
+// For clients that keep credentials in their configuration. The app adds its access token itself.
 
 type Target = Record<string, unknown>;
 

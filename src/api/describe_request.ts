@@ -9,7 +9,7 @@ import {
   toPathString,
 } from './request';
 
-/** A path value that is one segment. "." and ".." would be folded away and call another path. */
+/** Encodes a value as one path segment. "." and ".." are rejected, because they would change the path. */
 function toSegment(operation: string, name: string, value: unknown) {
   const text = String(value);
   if (text === '.' || text === '..') {
@@ -18,7 +18,9 @@ function toSegment(operation: string, name: string, value: unknown) {
   return encodeURIComponent(text);
 }
 
-/** Turns the arguments of a call into a request. It answers late, so that a refusal rejects the call. */
+/**
+ * Converts the arguments of a call to a request. It is async so that a missing argument rejects instead of throwing.
+ */
 export async function describeRequest(
   name: string,
   { method, path, params }: Operation,

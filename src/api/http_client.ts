@@ -4,7 +4,7 @@ import type { RequestOptions } from './configuration';
 
 const readJson = [axios.defaults.transformResponse ?? []].flat();
 
-/** An axios of its own that sends a text body as it is; axios by itself writes it as JSON once more. */
+/** Creates an axios client that sends text bodies unchanged. By default, axios encodes them as JSON a second time. */
 export const createHttpClient = () =>
   axios.create({
     transformRequest: [
@@ -13,5 +13,5 @@ export const createHttpClient = () =>
     transformResponse: [...readJson, withoutNulls],
   });
 
-/** For a reply that is wanted to the letter, nulls included. */
+/** Options for a response that must stay unchanged, including nulls. */
 export const TO_THE_LETTER: RequestOptions = { transformResponse: readJson };

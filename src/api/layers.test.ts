@@ -39,7 +39,7 @@ const statements = new StatementsApi(...shared);
 const user = new UserApi(...shared);
 
 const moment = new Date('2024-01-02T03:04:05Z');
-// what callers may hand over although the types forbid it
+// a value that the types forbid but callers might pass
 const nothing = null as unknown as undefined;
 const missing = undefined as never;
 
@@ -47,7 +47,7 @@ beforeEach(() => {
   sent.length = 0;
 });
 
-// method, address, content type, body
+// expected method, address, content type and body
 test.each<[string, () => Promise<unknown>, string]>([
   ['no query', () => open.publicGetWebConfig(), 'GET /web-config'],
   [
@@ -124,7 +124,7 @@ test.each<[string, () => Promise<unknown>, string]>([
   expect(parts.filter((part) => part !== undefined).join(' ')).toBe(request);
 });
 
-test('axios leaves a text body as it is', async () => {
+test('sends text bodies unchanged', async () => {
   const bodies: unknown[] = [];
   const client = createHttpClient();
   client.defaults.adapter = async (config) => {
@@ -158,7 +158,7 @@ test.each<[string, () => Promise<unknown>]>([
   expect(sent).toEqual([]);
 });
 
-test('options, headers and address: the call wins over the configuration, which wins over the client', async () => {
+test('options of the call override the configuration, which overrides the client', async () => {
   const configuration = new Configuration({
     basePath: 'https://other.test',
     baseOptions: { timeout: 5, headers: { base: '1', both: '1' } },
@@ -179,11 +179,11 @@ test.each([
   ['application/jsonp', false],
   ['text/plain', false],
   [null, false],
-])('%s is JSON: %s', (mime, isJson) => {
+])('recognises %s as JSON: %s', (mime, isJson) => {
   expect(new Configuration().isJsonMime(mime)).toBe(isJson);
 });
 
-test('credentials are set only where the configuration has them', async () => {
+test('sends credentials only if the configuration has them', async () => {
   const configuration = new Configuration({
     apiKey: async (name) => `key of ${name}`,
     username: 'me',
@@ -205,7 +205,7 @@ test('credentials are set only where the configuration has them', async () => {
   expect(target).toMatchObject({ Authorization: 'Bearer token' });
 });
 
-// None of these runs: the type check fails as soon as one of them compiles.
+// These calls never run. The type check fails if one of them compiles.
 void [
   // @ts-expect-error an instrument is missing
   () => user.getAccountComplianceAmount(5),

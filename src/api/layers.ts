@@ -5,7 +5,7 @@ import { describeRequest } from './describe_request';
 import type { Operation } from './operations/operation';
 import { createRequestFunction, type HttpClient, type Reply, type RequestDescription } from './request';
 
-// The four layers that every group of operations has, made from its table.
+// The four layers of an API group, created from its operation table.
 
 type Table = Record<string, Operation>;
 type Types<O extends Operation> = NonNullable<O['types']>;
@@ -40,7 +40,7 @@ const mapOperations = <Layer>(
     ]),
   ) as Layer;
 
-/** Turns the arguments of a call into a request description. */
+/** Converts the arguments of a call to a request description. */
 export const paramCreator =
   <T extends Table>(table: T) =>
   (configuration?: Configuration) =>
@@ -48,7 +48,7 @@ export const paramCreator =
       describeRequest(name, operation, args, configuration),
     );
 
-/** Turns the arguments of a call into a function that sends it. */
+/** Converts the arguments of a call to a function that sends the request. */
 export const functionalLayer =
   <T extends Table>(table: T) =>
   (configuration?: Configuration) =>
@@ -56,7 +56,7 @@ export const functionalLayer =
       prepare(name, operation, args, configuration),
     );
 
-/** Calls with an HTTP client and a base address that are given once. */
+/** Binds the calls to an HTTP client and a base address. */
 export const factory =
   <T extends Table>(table: T) =>
   (configuration?: Configuration, basePath?: string, client?: HttpClient) =>
@@ -64,7 +64,7 @@ export const factory =
       (await prepare(name, operation, args, configuration))(client, basePath),
     );
 
-/** The base of a group's class: one method per operation. */
+/** Creates the base class of an API group, with one method per operation. */
 export function apiClass<T extends Table>(table: T) {
   class GroupAPI extends BaseAPI {}
   const methods = GroupAPI.prototype as unknown as Record<string, unknown>;

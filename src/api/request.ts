@@ -2,19 +2,19 @@ import type { AxiosResponse } from 'axios';
 import type { Configuration, RequestOptions } from './configuration';
 import { RequiredError } from './required_error';
 
-/** A request before it has a base address: `url` begins with "/". */
+/** A request without its base address. `url` starts with "/". */
 export type RequestDescription = { url: string; options: RequestOptions };
 
-/** What a call needs of axios. */
+/** The part of axios that the layers use. */
 export type HttpClient = { request(options: RequestOptions): Promise<AxiosResponse | undefined> };
 
-/** Resolves with nothing when the back end's reply has no body, or one that reads as false. */
+/** Resolves with undefined if the response has no body. */
 export type Reply<Body> = Promise<AxiosResponse<Body> | undefined>;
 
-/** Lets relative addresses be parsed; it never reaches a request. */
+/** Allows relative addresses to be parsed. It is never part of a request. */
 export const DUMMY_BASE_URL = 'https://example.com';
 
-/** The separators of lists written as one text. Lists in a query repeat their key instead. */
+/** Separators for lists that are sent as one text. Lists in a query repeat their key instead. */
 export const COLLECTION_FORMATS = { csv: ',', ssv: ' ', tsv: '\t', pipes: '|' };
 
 export function assertParamExists(operation: string, name: string, value: unknown) {
@@ -39,7 +39,7 @@ export function setSearchParams(url: URL, ...records: Record<string, unknown>[])
   url.search = query.toString();
 }
 
-/** JSON text for a record; text goes out as it is, and so does anything whose type is not JSON. */
+/** Encodes records as JSON. Text, and bodies with another content type, are returned unchanged. */
 export function serializeDataIfNeeded(
   value: unknown,
   options: RequestOptions,

@@ -1,4 +1,4 @@
-/** A required argument is missing; nothing was sent. */
+/** Thrown if a required argument is missing. No request was sent. */
 export class RequiredError extends Error {
   name = 'RequiredError';
 

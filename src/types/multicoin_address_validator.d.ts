@@ -1,4 +1,4 @@
 declare module 'multicoin-address-validator' {
-  /** Throws for a currency that it doesn't know. */
+  /** Throws if the currency is unknown. */
   function validate(address: string, currency: string): boolean;
 }

@@ -1,4 +1,4 @@
-// Reports, support and what the back office keeps on a user. No screen reads these.
+// Codes of reports, support and the back office. No screen uses them.
 import { type CodeOf, enumeration } from 'domain_vocabulary/enumeration';
 
 export { AppTheme, PageAfterLogin } from 'domain_vocabulary/preferences';

@@ -10,11 +10,11 @@ export const BusinessAccountType = enumeration([
 ]);
 export type BusinessAccountType = CodeOf<typeof BusinessAccountType>;
 
-/** A person's purposes. */
+/** The same purposes as for individuals. */
 export const BusinessAccountPurpose = enumeration(Object.values(AccountType));
 export type BusinessAccountPurpose = CodeOf<typeof BusinessAccountPurpose>;
 
-/** The industries of users, and one that only businesses have. */
+/** The industries of individuals, and one that only businesses have. */
 export const BusinessTypeOfBusiness = enumeration([
   ...INDUSTRY_CODES,
   'HOLDING_COMPANY_OR_CORPORATION',
@@ -22,7 +22,7 @@ export const BusinessTypeOfBusiness = enumeration([
 ]);
 export type BusinessTypeOfBusiness = CodeOf<typeof BusinessTypeOfBusiness>;
 
-// Bands are spelt as the back end has them, also where they look wrong (">10000", "20000-999999").
+// The back end's spelling of ranges, including apparent mistakes (">10000", "20000-999999").
 
 export const BusinessAnticipatedMonthlyTradingVolume = {
   _10000: '>10000',

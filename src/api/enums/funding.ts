@@ -2,7 +2,7 @@ import { type CodeOf, enumeration } from 'domain_vocabulary/enumeration';
 
 export { ProductType, WithdrawConfigType } from 'domain_vocabulary/wallet';
 
-/** What a network needs beside the address. */
+/** Additional data that a network requires for a withdrawal. */
 export const WithdrawTemplateForm = {
   Only: 'ADDRESS_ONLY',
   AndDestinationTag: 'ADDRESS_AND_DESTINATION_TAG',

@@ -4,13 +4,13 @@ import * as occupations from './occupations';
 const { UserTypeOfBusiness, ...jobs } = occupations;
 const theirs = { ...vocabulary };
 
-it('holds every job of every industry', () => {
+it('contains every job of every industry', () => {
   const codes = Object.values(jobs).flatMap((list): string[] => Object.values(list));
   expect([Object.keys(jobs).length, codes.length, new Set(codes).size]).toEqual([36, 1203, 923]);
   expect([...vocabulary.JOB_TITLES].sort()).toEqual(codes.sort());
 });
 
-it('names 24 members otherwise than the vocabulary, for the same codes', () => {
+it('has other names than the vocabulary for 24 codes', () => {
   const lists = (Object.keys(jobs) as (keyof typeof jobs)[]).map(
     (name) => [jobs[name], theirs[name]] as const,
   );

@@ -1,5 +1,5 @@
-// The vocabulary's jobs. It names some members by hand ("IT_CONSULTANT" is `ITConsultant` there); here every
-// member is named after its code.
+// The vocabulary's jobs, with members named after their codes. The vocabulary names some differently ("IT_CONSULTANT"
+// is `ITConsultant` there).
 import { type CodeOf, enumeration } from 'domain_vocabulary/enumeration';
 import { INDUSTRY_CODES } from 'domain_vocabulary/industries';
 import * as vocabulary from 'domain_vocabulary/jobs';

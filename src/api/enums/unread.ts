@@ -1,4 +1,4 @@
-// What replies carry and no screen reads: kept apart from the codes that load with the app.
+// Codes that responses contain and no screen uses. They are separate so that they don't load with the app.
 import { type CodeOf, enumeration, selfNamed } from 'domain_vocabulary/enumeration';
 
 export { VerificationTicketAcceptor } from 'domain_vocabulary/verification';

@@ -22,7 +22,7 @@ export const AppropriatenessQuestionnaireStatus = enumeration([
 ]);
 export type AppropriatenessQuestionnaireStatus = CodeOf<typeof AppropriatenessQuestionnaireStatus>;
 
-/** The vocabulary's codes; it calls "INSURANCE" `Inheritance`, which here is `Insurance`. */
+/** The vocabulary's codes. The member for "INSURANCE" is called `Inheritance` there. */
 export const SourceOfIncome = enumeration(Object.values(VocabularySourceOfIncome));
 export type SourceOfIncome = CodeOf<typeof SourceOfIncome>;
 
@@ -42,7 +42,7 @@ export const UserNetAnnualIncomeValue = {
   LessThan30K: 'LESS_THAN_30K',
   Between30K75K: 'BETWEEN_30K_75K',
   Between75K200K: 'BETWEEN_75K_200K',
-  MoreThan200k: 'MORE_THAN_200k', // ends in a small letter on the wire
+  MoreThan200k: 'MORE_THAN_200k', // the back end's code ends with a lower-case letter
 } as const;
 export type UserNetAnnualIncomeValue = CodeOf<typeof UserNetAnnualIncomeValue>;
 
@@ -67,7 +67,7 @@ export const TrustedContactRelationship = enumeration([
 ]);
 export type TrustedContactRelationship = CodeOf<typeof TrustedContactRelationship>;
 
-/** The vocabulary's, and those that this API adds. */
+/** The vocabulary's codes and those that only this API has. */
 export const UserPermission = enumeration([
   ...Object.values(VocabularyPermission),
   'IROC_REPORTS',

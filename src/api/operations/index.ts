@@ -64,7 +64,7 @@ const groups = {
 type Groups = typeof groups;
 export type OperationName = { [G in keyof Groups]: keyof Groups[G] }[keyof Groups];
 
-/** Every operation by its name. Only the local exchange and the tests need them all at once. */
+/** All operations by name. Only the local exchange and tests import them at once. */
 export const operations = Object.fromEntries(
   Object.entries(groups).flatMap(([group, table]) =>
     Object.entries<Operation>(table).map(([name, operation]) => [name, { group, ...operation }]),

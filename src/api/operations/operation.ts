@@ -1,11 +1,11 @@
-/** How one argument of an operation travels. Its name is also its key in the path or the query. */
+/** Where an argument goes. Its name is also its key in the path or query. */
 export interface Parameter<Required extends boolean = boolean> {
   name: string;
   in: 'path' | 'query' | 'body';
   required: Required;
-  /** how a Date is written; anything else is sent as it is */
+  /** Format of a Date. */
   date?: 'date-time' | 'date';
-  /** goes behind the other query keys, wherever it stands among the arguments */
+  /** Puts the parameter at the end of the query. */
   last?: boolean;
 }
 
@@ -13,7 +13,7 @@ export interface Operation<Args extends unknown[] = never[], Reply = unknown> {
   method: 'GET' | 'POST' | 'PATCH' | 'DELETE';
   path: `/${string}`;
   params: Parameter[];
-  /** for the type checker only: what callers pass and what the reply's body holds */
+  /** Exists only for the type checker: the arguments and the body of the response. */
   types?: (...args: Args) => Reply;
 }
 
@@ -21,7 +21,7 @@ type ParametersOf<Args extends unknown[]> = {
   [K in keyof Args]-?: Parameter<undefined extends Args[K] ? false : true>;
 };
 
-/** One row of an operation table: `op<[id: string], Reply>('GET', '/things/{id}', path('id'))`. */
+/** Defines an operation: `op<[id: string], Reply>('GET', '/things/{id}', path('id'))`. */
 export const op = <Args extends unknown[] = [], Reply = unknown>(
   method: Operation['method'],
   template: Operation['path'],
@@ -46,5 +46,5 @@ export const optionalQuery = (name: string, date?: Parameter['date']): Parameter
 
 export const body = (name: string): Parameter<true> => ({ name, in: 'body', required: true });
 
-/** A body that may be left out; "{}" is sent then. */
+/** An optional body. If it is missing, "{}" is sent. */
 export const optionalBody: Parameter<false> = { name: 'body', in: 'body', required: false };

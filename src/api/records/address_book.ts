@@ -5,9 +5,9 @@ export type CryptoAddressRequest = {
   address: string;
   name: string;
   productId: number;
-  /** A data URL or the address of the stored picture; null removes it. */
+  /** A data URL, or the address of the stored image. Null removes the image. */
   icon?: string | null;
-  /** A destination tag or a memo; null removes the stored one. */
+  /** Destination tag or memo. Null removes the stored one. */
   tag?: string | null;
 };
 
@@ -15,17 +15,17 @@ export type CryptoAddress = {
   _id: string;
   name?: string;
   productId: number;
-  /** The network; 0 or absent when none. */
+  /** The network. 0 or undefined if there is none. */
   accountProviderId?: number;
   address: string;
   tag?: string | null;
   icon?: string;
-  /** Where the picture lies; it is sent back in place of an unchanged one. */
+  /** Address of the stored image. It is sent back if the image hasn't changed. */
   imageUrl?: string;
   favourite?: boolean;
   whitelistedStatus: CryptoAddressWhitelistingStatus;
-  /** Holds the address of a contact that has none itself. */
+  /** The address, if `address` is missing. */
   cryptoAddress?: { address: string };
-  /** Names a saved bank account. */
+  /** Id of a saved bank account. */
   bankAccountId?: string;
 };

@@ -3,9 +3,9 @@ import type { EmailVerificationType } from '../enums/user';
 export type PublicUserInfo = { exists?: boolean; closed?: boolean; emailVerified?: boolean };
 
 export type SignInRequest = {
-  /** The phone's system: "android" or "ios". */
+  /** "android" or "ios". */
   platform: string;
-  /** Where pushes reach this device. */
+  /** Token for push messages to this device. */
   deviceToken: string;
   /** The engine's session token. */
   token: string;

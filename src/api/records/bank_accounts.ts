@@ -2,15 +2,15 @@ import type { BankAccountType } from '../enums/funding';
 
 export type CreateBankAccountRequest = {
   accountNumber: string;
-  /** The institution's number. */
+  /** Institution number. */
   bankCode: string;
   bankName: string;
   description: string;
-  /** The account holder's name. */
+  /** Name of the account holder. */
   name: string;
   transitNumber: string;
   type: BankAccountType;
-  /** Only wire accounts have one. */
+  /** Wire accounts only. */
   swiftCode?: string;
 };
 

@@ -1,7 +1,7 @@
 export type PriceReservation = {
   price: number | string;
   reservationId?: string;
-  /** Holds over the engine's fee. */
+  /** Overrides the engine's fee. */
   fee?: number | string;
 };
 

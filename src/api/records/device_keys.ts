@@ -7,10 +7,10 @@ export type CreateDeviceApiKeyRequest = {
   appVersion: string;
 };
 
-/** With this key the device signs in to the engine by biometrics. */
+/** The key with which a device signs in to the engine after a biometric check. */
 export type DeviceApiKey = {
   apiKey: string;
-  /** Signs each sign-in; lives only in the secure credential store. */
+  /** Signs each sign-in. Stored only in the secure store. */
   apiSecret: string;
   permissions: string[];
 };

@@ -1,2 +1,2 @@
-/** The body of a refused call; which fields it has depends on the operation. */
+/** Body of a rejected request. Its fields depend on the operation. */
 export type ErrorBody = { error?: string; errorCode?: string; message?: string };

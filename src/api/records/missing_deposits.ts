@@ -5,7 +5,7 @@ export type MissingInteracDepositReport = { amount: number; code: string; email:
 export type MissingCryptoDepositReport = {
   amount: number;
   comment?: string;
-  /** The receipt's picture as a data URL. */
+  /** Image of the receipt as a data URL. */
   file: string;
   productId: number;
   txId: string;
@@ -14,7 +14,7 @@ export type MissingCryptoDepositReport = {
 
 export type WireTransferDepositReport = {
   fileName: string;
-  /** The receipt's picture as a data URL. */
+  /** Image of the receipt as a data URL. */
   file: string;
   comment: string;
   depositMethod: FiatDepositMethod;

@@ -2,17 +2,17 @@ import type { DynamicPolicyGroup, PolicyType } from '../enums/user';
 
 export type PolicyDocument = {
   version: string;
-  /** HTML in Base64. */
+  /** Base64-encoded HTML. */
   content: string;
 };
 
 export type AcknowledgePoliciesRequest = { policies: { version: string; type: PolicyType }[] };
 
-/** A policy that concerns one product or instrument. */
+/** A policy for one product or instrument. */
 export type DynamicPolicy = {
   group: DynamicPolicyGroup;
   identifier: string | number;
   version?: string;
-  /** HTML in Base64. */
+  /** Base64-encoded HTML. */
   content?: string;
 };

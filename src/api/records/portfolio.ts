@@ -10,7 +10,7 @@ export type PortfolioInfo = {
 
 type Series = [time: number, value: number][];
 
-/** One product's wallet; amounts ending in "Cad" are in Canadian dollars, the others in the product. */
+/** The wallet of one product. Fields ending in "Cad" are in Canadian dollars, the others in units of the product. */
 export type PortfolioWalletRow = {
   productId: number;
   available?: Decimal;
@@ -19,7 +19,7 @@ export type PortfolioWalletRow = {
   availableCad?: Decimal;
   onHoldCad?: Decimal;
   stakingCad?: Decimal;
-  /** For the last hour, day, week, month and year, like the two below. */
+  /** One series each for the last hour, day, week, month and year. The same is true of the two fields below. */
   balanceCharts: Series[];
   priceCharts: Series[];
   pricePercentage: number[];
@@ -28,5 +28,5 @@ export type PortfolioWalletRow = {
   totalPNL?: Decimal;
 };
 
-/** The values at one time add up to the portfolio's. */
+/** The value of each product at one time. */
 export type PortfolioPerformancePoint = [time: number, entries: [product: unknown, value: number][]];

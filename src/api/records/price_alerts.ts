@@ -5,12 +5,12 @@ import type {
 } from '../enums/price_alerts';
 
 type Condition = {
-  /** A price, or a percentage for the moving conditions. */
+  /** A price, or a percentage for relative conditions. */
   value: number;
   type: PriceMovementConditionType;
 };
 
-/** How the person is told, and how often. */
+/** How and how often the user is notified. */
 export type AlertNotification = {
   emailNotification: boolean;
   smsNotification: boolean;
@@ -18,7 +18,7 @@ export type AlertNotification = {
 };
 
 export type PriceMovementAlertRequest = AlertNotification & {
-  /** The two products' symbols without a separator: "BTCCAD". */
+  /** Symbols of both products without a separator: "BTCCAD". */
   instrumentSymbol: string;
   condition: Condition;
 };
@@ -28,6 +28,6 @@ export type PriceMovementAlert = Partial<AlertNotification> & {
   instrumentSymbol: string;
   condition: Condition;
   status: PriceMovementAlertNotificationStatus;
-  /** Empty for an unknown time. */
+  /** Empty if unknown. */
   createdAt: string;
 };

@@ -9,11 +9,11 @@ export type MobileMarket = {
   weeklyChartData?: number[];
 };
 
-/** What a version of the app brings. */
+/** Information about a new version of the app. */
 export type ReleaseData = {
   version: string;
   notes: string[];
-  /** The update prompt cannot be closed. */
+  /** True if the user must update. */
   required: boolean;
   hasNewFeature: boolean;
 };

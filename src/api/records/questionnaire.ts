@@ -14,7 +14,7 @@ export type QuestionnaireQuestion = AppropriatenessQuestion;
 
 export type AppropriatenessQuestionOption = {
   _id: string;
-  /** A title, or a title and a subtitle joined by ": ". */
+  /** A title, optionally followed by ": " and a subtitle. */
   text: string;
 };
 
@@ -26,6 +26,6 @@ export type AppropriatenessQuestionnaireSubmission = { answers: AppropriatenessA
 
 export type AppropriatenessQuestionnaireResult = {
   status: AppropriatenessQuestionnaireStatus;
-  /** After a failure: the assessment can be taken again only later. */
+  /** True if a failed assessment can't be repeated right away. */
   isFinal?: boolean;
 };

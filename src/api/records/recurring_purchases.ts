@@ -4,20 +4,20 @@ import type {
   RecurringPurchasesTicketStatus,
 } from '../enums/recurring_purchases';
 
-/** An instrument open to recurring purchases, with its limits in CAD. */
+/** An instrument that supports recurring purchases, with its limits in CAD. */
 export type RecurringInstrumentConfig = { instrumentId: number; minAmount: number; maxAmount: number };
 
 export type RecurringInterval = {
   type: RecurringPurchasesIntervalType;
   /** Minutes after midnight, UTC. */
   time: number;
-  /** The weekday (1 is Monday), or the day of the month in UTC. */
+  /** Weekday (1 is Monday) or day of the month, in UTC. */
   period?: number;
 };
 
 export type RecurringSubscriptionRequest = {
   name: string;
-  /** In CAD, for each purchase. */
+  /** Amount of each purchase, in CAD. */
   amount: number;
   interval: RecurringInterval;
   items: { instrumentId: number; percent: number }[];
@@ -25,11 +25,11 @@ export type RecurringSubscriptionRequest = {
 
 export type RecurringSubscriptionRecord = RecurringSubscriptionRequest & { _id: string; active: boolean };
 
-/** As much of it as is known; without items, nobody knows what it buys. */
+/** A subscription with possibly missing fields. Without `items`, the purchased asset is unknown. */
 export type KnownSubscription = Pick<RecurringSubscriptionRecord, '_id' | 'items'> &
   Partial<RecurringSubscriptionRecord>;
 
-/** One execution of a subscription. */
+/** One purchase of a subscription. */
 export type RecurringTicketRecord = {
   _id: string;
   instrumentId: number;

@@ -4,12 +4,12 @@ import type {
   StakingSubscriptionStatus,
 } from '../enums/staking';
 
-/** The back end writes amounts and yields either way. An empty text is one that it didn't tell. */
+/** The back end sends amounts and yields as numbers or text. An empty text is an unknown amount. */
 export type Decimal = number | string;
 
 export type StakingRedemptionPolicy = {
   type: StakingRedemptionPolicyType;
-  /** Days until the assets return. */
+  /** Days until the assets are returned. */
   cooldown?: number;
 };
 
@@ -17,16 +17,16 @@ export type StakingPlanRecord = {
   id: number;
   productId: number;
   status: StakingPlanStatus;
-  /** In percent a year. */
+  /** Yearly yield in percent. */
   apy: Decimal;
   payoutFrequency: 'DAILY' | 'THREE_DAYS' | 'WEEKLY' | 'MONTHLY';
   minAmount: Decimal;
-  /** False: the plan is locked. */
+  /** False if the plan is locked. */
   redemptionEnabled: boolean;
   redemptionPolicies: StakingRedemptionPolicy[];
-  /** Hours after its start in which a subscription can be cancelled. */
+  /** Hours after the start in which a subscription can be cancelled. */
   cancellationDeadline?: number;
-  /** The pool is full. */
+  /** True if the pool is full. */
   isPoolClosed: boolean;
   exchangeLimit?: Decimal;
 };
@@ -42,14 +42,14 @@ export type StakingSubscriptionRecord = {
   totalGeneratedReward: Decimal;
   totalGeneratedRewardNotional: Decimal;
   createdAt: string;
-  /** When a deactivating subscription releases its funds. */
+  /** Time at which a deactivating subscription returns its funds. */
   terminationDate?: string;
 };
 
-/** Whether operations on a subscription are still waiting. */
+/** Whether operations on a subscription are pending. */
 type StakingQueueState = 'EMPTY' | 'BUSY' | 'FAILED';
 
-/** One product's totals; notional values are in the base fiat currency. */
+/** Totals of one product. Notional values are in the base currency. */
 export type StakingStatisticsRecord = {
   productId: number;
   stakingAmount: Decimal;
@@ -64,22 +64,22 @@ export type StakingStatisticsRecord = {
 
 export type StakingQueueStateRecord = { queueState: StakingQueueState; status: StakingSubscriptionStatus };
 
-/** The values at one time add up to the whole stake's. */
+/** The values of all stakes at one time. */
 export type StakingPerformancePoint = [time: number, entries: [unknown, unknown, value: number][]];
 
 export type StakingTransactionRecord = {
   id: number | string;
-  /** 0 for an unknown one. */
+  /** 0 if unknown. */
   productId: number;
   amount: Decimal;
   notionalValue: Decimal;
-  /** Empty for an unknown time. */
+  /** Empty if unknown. */
   createdAt: string;
 };
 
 export type StakingTransactionGroup = [unknown, transactions: StakingTransactionRecord[]];
 
-/** What a policy takes when the whole `totalAmount` is unstaked. */
+/** Costs of a redemption policy if the whole `totalAmount` is unstaked. */
 export type StakingRedemptionPolicyInfoRecord = {
   totalAmount: Decimal;
   penaltyAmount: Decimal;

@@ -1,13 +1,13 @@
 export type GiftOccasion = {
-  /** One of `TransferFundsGiftEvent`, or one that the exchange has thought of since. */
+  /** A code of `GiftEvent`, or a new one. */
   event: string;
-  /** File names of its card pictures. */
+  /** File names of the gift card's images. */
   templates: string[];
 };
 
 export type SendTransferFundsRequest = {
   amount: number;
-  /** The two-factor code. */
+  /** Two-factor code. */
   code: string;
   email: string;
   gift: { event: string; img: string };

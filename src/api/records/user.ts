@@ -15,7 +15,7 @@ import type {
   VerificationTicketStatus,
 } from '../enums/user';
 
-/** Where a person lives; `residentialAddress` is the whole of it on one line. */
+/** The user's address. `residentialAddress` is the complete address on one line. */
 export type UserAddress = {
   residentialAddress: string;
   country: string;
@@ -26,14 +26,14 @@ export type UserAddress = {
   street: string;
   building: string;
   unit: string;
-  /** The back end's own mark. */
+  /** Set by the back end only. */
   unverified?: unknown;
 };
 
-/** The back end's mark must be taken off before an address goes back. */
+/** An address without the field that only the back end may set. */
 export type SentAddress = Omit<UserAddress, 'unverified'> & { unverified?: never };
 
-/** The employed have an employer, a job and a business, all others a source of income. */
+/** Employed users have an employer, a job and an industry. All others have a source of income. */
 export type UserOccupation = {
   employmentType: EmploymentType;
   employerName?: string;
@@ -42,7 +42,7 @@ export type UserOccupation = {
   sourceOfIncome?: SourceOfIncome;
 };
 
-/** What the account is for. */
+/** Purpose of the account. */
 export type AccountPurpose = UserAccountType | 'LIQUIDATING_ICO_PROCEEDS';
 
 export type VerificationTicket = {
@@ -64,12 +64,12 @@ export type NotificationPreferences = {
 
 /** The back end's record of the signed-in user. */
 export type UserProfile = {
-  /** The same at the engine. */
+  /** The engine's id of the user. */
   userId: number;
   firstName?: string;
   lastName?: string;
   middleName?: string;
-  /** The birth date: "YYYY-MM-DD". */
+  /** Birth date, "YYYY-MM-DD". */
   dob?: string;
   createdAt?: string;
   phoneNumber?: string;
@@ -82,15 +82,15 @@ export type UserProfile = {
   netAssetsValue?: UserNetAssetsValue;
   netFinancialAssetsValue?: UserNetFinancialAssetsValue;
   verificationTicket: VerificationTicket;
-  /** The first access token of the identity-verification kit. */
+  /** First access token for the identity-verification SDK. */
   verificationTicketId?: string;
   totalTrustedContacts?: number;
   appropriatenessQuestionnaireStatus?: AppropriatenessQuestionnaireStatus;
-  /** Absent: staking is not held back by it. Null: it has yet to be taken. */
+  /** Undefined if no assessment is required. Null if the user hasn't taken it yet. */
   stakingQuestionnaireStatus?: AppropriatenessQuestionnaireStatus | null;
-  /** Absent: the yearly review is not due. */
+  /** Undefined if no yearly review is due. */
   userInfoCheckedAt?: string;
-  /** New identity documents are asked for while it is "PENDING". */
+  /** "PENDING" while new identity documents are required. */
   idResubmissionStatus?: IdResubmissionStatus;
   idResubmissionDelayCounter?: number;
   idResubmissionDelayedUntil?: string;
@@ -98,10 +98,10 @@ export type UserProfile = {
   permissions?: UserPermission[];
   favoriteInstruments: number[];
   favoriteProducts: number[];
-  /** True shows the order confirmation, whatever the name says. */
+  /** Despite its name, true shows the confirmation before an order. */
   disableTradeConfirmation?: boolean;
   notificationPreferences: NotificationPreferences;
-  /** Empty, an absolute address, or a path on the exchange's web site. */
+  /** Empty, an absolute URL, or a path on the exchange's website. */
   avatarUrl?: string;
   affiliateLink?: string;
 };
@@ -120,18 +120,18 @@ type PersonalData = {
   accountType: AccountPurpose;
 };
 
-/** What a person earns and owns, in ranges. */
+/** Ranges of the user's income and assets. */
 export type UserFinances = Pick<
   UserProfile,
   'netAnnualIncomeValue' | 'netAssetsValue' | 'netFinancialAssetsValue'
 >;
 
-/** The yearly review; the phone code only goes with a changed number, and a range only when it was changed. */
+/** The yearly review. The phone code is sent only with a changed number, and a range only if it was changed. */
 export type UserAnnualInfoCheckRequest = PersonalData & UserFinances & { code?: string };
 
 export type UserVerifyRequest = PersonalData &
   UserFinances & {
-    /** The code sent to the phone. */
+    /** The code that was sent to the phone. */
     code: string;
     middleName: string;
     platformReference: { platformReferenceType: PlatformReferenceType };
@@ -142,9 +142,9 @@ export type UserPhoneSendCodeRequest = { channel: TwilioChannel; phoneNumber: st
 
 export type UserPhoneChangeRequest = { phoneNumber: string; phoneCode: string; mfaCode: string };
 
-/** What the compliance limits still let the account buy of an instrument. */
+/** How much of an instrument the account may still buy. */
 export type AccountComplianceAmount = {
-  /** -1: the back end has no figure. */
+  /** -1 if the back end has no limit. */
   amount: number;
   quantity: number;
 };
