@@ -2,7 +2,7 @@ import { startExchange } from './server';
 
 const { EXCHANGE_PORT = '0', EXCHANGE_HOST, EXCHANGE_FROZEN } = process.env;
 
-// The two lines are read by the start script and can be copied into .env.
+// The start script reads these two lines. They can also be copied to .env.
 void startExchange({
   port: Number(EXCHANGE_PORT),
   host: EXCHANGE_HOST || undefined,

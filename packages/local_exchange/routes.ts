@@ -1,6 +1,6 @@
 import { type OperationName, operations } from '@/api/operations';
 
-/** Outside services that the exchange stands in for: remote flags, the address search, the check of documents. */
+/** Outside services that the exchange replaces: remote flags, address search, identity check. */
 const standIns = {
   remoteFlags: { method: 'GET', path: '/remote-config' },
   placesAutocomplete: { method: 'GET', path: '/places/autocomplete/json' },
@@ -16,7 +16,7 @@ export interface Route {
   path: string;
 }
 
-/** The app's own operation tables, and the stand-ins. */
+/** All REST operations of the app, and the outside services. */
 const routes: Route[] = [
   ...(Object.keys(operations) as OperationName[]).map((name) => {
     const { method, path } = operations[name];
@@ -25,7 +25,7 @@ const routes: Route[] = [
   ...(Object.keys(standIns) as (keyof typeof standIns)[]).map((name) => ({ name, ...standIns[name] })),
 ];
 
-/** The operation that method and path name, with the path's values. */
+/** Finds the operation for a method and path, with the values in the path. */
 export function findRoute(
   method: string,
   path: string,
@@ -36,7 +36,7 @@ export function findRoute(
       const values = match(route.path, path);
       return values ? [{ route, values }] : [];
     });
-  // a path written out wins over one with a placeholder in the same place
+  // a fixed path has priority over one with a placeholder
   return found.sort((a, b) => Object.keys(a.values).length - Object.keys(b.values).length)[0];
 }
 

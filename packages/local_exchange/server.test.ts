@@ -15,7 +15,7 @@ beforeAll(async () => {
 });
 afterAll(() => exchange.stop());
 
-/** A socket that asks and waits, and keeps what arrives in its order. */
+/** Opens a socket that sends requests and records all received frames. */
 async function connect() {
   const socket = new WebSocket(exchange.wsHost);
   const frames: { m: number; i: number; n: string; o: string }[] = [];
@@ -52,13 +52,13 @@ async function connect() {
       frames.splice(frames.indexOf(frame), 1);
       return JSON.parse(frame.o);
     },
-    /** Of all that has arrived. */
+    /** Names of all received frames. */
     names: () => frames.map(({ n }) => n),
     closed: new Promise((done) => socket.once('close', done)),
   };
 }
 
-test('a session: sign in with a code, follow a book, buy, be refused, lose the socket, go on', async () => {
+test('signs in with a code, follows an order book, buys, gets a rejection, and resumes the session on a new socket', async () => {
   const socket = await connect();
   expect(await socket.ask('AuthenticateUser', { UserName: 'noah', Password: 'wrong' })).toMatchObject({
     Authenticated: false,
@@ -71,7 +71,7 @@ test('a session: sign in with a code, follow a book, buy, be refused, lose the s
   const { SessionToken } = await socket.ask('Authenticate2FA', { Code: exchange.control.code('noah') });
   const { AccountId } = await socket.ask('GetUserInfo', { OMSId });
 
-  // the callers of the app don't agree on capitals
+  // clients write keys with different capitals
   const positions = await socket.ask('GetAccountPositions', { omsId: OMSId, accountId: AccountId });
   expect(positions.find((one: { ProductId: number }) => one.ProductId === CAD).Amount).toBe(25000);
   expect(await socket.ask('GetAccountPositions', { OMSId, accountId: AccountId - 1 })).toMatchObject({
@@ -107,7 +107,7 @@ test('a session: sign in with a code, follow a book, buy, be refused, lose the s
   expect(tooMuch).toMatchObject({ status: 'Rejected', errormsg: 'Not Enough Funds' });
   expect(await socket.event('NewOrderRejectEvent')).toMatchObject({ RejectReason: 'Not_Enough_Funds' });
 
-  // carried out, but the reply is lost with the socket
+  // the order is placed, but its reply is lost
   exchange.control.silence('SendOrder');
   socket.send('SendOrder', { ...order, OrderType: 2, LimitPrice: '100,000.5' });
   expect(await socket.event('OrderStateEvent')).toMatchObject({ OrderState: 'Working', Price: 100000.5 });
@@ -123,7 +123,7 @@ test('a session: sign in with a code, follow a book, buy, be refused, lose the s
   expect(await next.ask('WebAuthenticateUser', { SessionToken })).toMatchObject({ Authenticated: false });
 });
 
-test('one switch lets replies be overtaken, by each other and by events, which come twice', async () => {
+test('delays and reorders replies and repeats events when disorder is on', async () => {
   const socket = await connect();
   await socket.ask('AuthenticateUser', { UserName: 'olivia', Password: 'Maple2027!' });
   const { AccountId } = await socket.ask('GetUserInfo', { OMSId });
@@ -137,8 +137,8 @@ test('one switch lets replies be overtaken, by each other and by events, which c
   expect(came).toEqual(['OrderTradeEvent', 'OrderTradeEvent', 'SendOrder']);
 });
 
-test('a configuration whose hash the exchange knows is answered with an empty object', async () => {
-  // the phone's build of axios finds no network in Node
+test("returns an empty object if the client's configuration is current", async () => {
+  // the phone build of axios has no network access in Node.js
   const http = jest.requireActual('axios/dist/node/axios.cjs');
   const ask = async (query = '') => (await http.get(`${exchange.apiUrl}v1/web-config${query}`)).data;
   const config = await ask();
@@ -146,7 +146,7 @@ test('a configuration whose hash the exchange knows is answered with an empty ob
   expect(await ask('?hash=another')).toEqual(config);
 });
 
-test('codes and signatures are those of the standards', () => {
+test('creates standard two-factor codes and signatures', () => {
   expect(currentCode('GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ', 59_000)).toBe('287082');
   expect(signatureOf('s3cret', '1700000000000', '42', 'key-1')).toBe(
     'bce4e98c9656184b4b0f10211aa226bd4fdab5b77b44ee8e7e86037b168301a2',

@@ -13,25 +13,27 @@ import { createWorld, type WorldOptions } from './world';
 const TICK = 400;
 
 export interface ExchangeOptions extends WorldOptions {
-  /** 0 takes a free one. */
+  /** 0 chooses a free port. */
   port?: number;
-  /** This machine's address in its network, for phones there. Without it nobody else reaches the exchange. */
+  /**
+   * This machine's address in its network, so that phones can reach the exchange. By default, only this machine can.
+   */
   host?: string;
 }
 
 export interface Exchange {
-  /** As the build settings `API_URL` and `ALPHA_POINT_WS_HOST` want them. */
+  /** Values of the build settings `API_URL` and `ALPHA_POINT_WS_HOST`. */
   apiUrl: string;
   wsHost: string;
   control: Control;
   stop: () => Promise<void>;
 }
 
-/** REST API and engine gateway on one port. */
+/** Starts the REST API and the engine's gateway on one port. */
 export async function startExchange(options: ExchangeOptions = {}): Promise<Exchange> {
   const { port = 0, host: networkAddress } = options;
   const server = createServer();
-  server.keepAliveTimeout = 0; // a test may load code for longer than the usual five seconds
+  server.keepAliveTimeout = 0; // loading code in a test may take longer than the default of five seconds
   await new Promise<void>((done, fail) => {
     server.once('error', fail);
     server.listen(port, networkAddress ? '0.0.0.0' : '127.0.0.1', done);
@@ -41,7 +43,7 @@ export async function startExchange(options: ExchangeOptions = {}): Promise<Exch
   const control = createControl(world);
   server.on('request', (request, response) => {
     answer(world, control, request, response).catch((error) => {
-      // an address that can't be read, mostly
+      // usually an invalid address
       world.log(String(error));
       response.destroy();
     });
@@ -67,7 +69,7 @@ async function answer(world: World, control: Control, request: IncomingMessage, 
   const path = request.url ?? '/';
   if (path.startsWith('/control/')) return answerControl(control, request, response);
   if (world.switches.offline) return request.socket.destroy();
-  // the app's page comes from another port
+  // the app's page has another port
   response.setHeader('access-control-allow-origin', '*');
   response.setHeader('access-control-allow-methods', 'GET, POST, PATCH, DELETE');
   response.setHeader('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '');

@@ -16,7 +16,7 @@ const FILES: Record<string, [type: string, locate: () => string]> = {
   ],
 };
 
-/** Whether an address belongs to the chart page, which stands in for the exchange's own. */
+/** Returns true for addresses of the chart page, which replaces the real exchange's. */
 export const isOfChartPage = (address: string) => /^\/(\?|chart\/)/.test(address);
 
 export async function answerChartPage(world: World, address: string, response: ServerResponse) {
@@ -27,7 +27,7 @@ export async function answerChartPage(world: World, address: string, response: S
   response.writeHead(200, { 'content-type': type }).end(await readFile(locate()));
 }
 
-/** The latest candles of a market, or those before a moment, as "GetTickerHistory" has them. */
+/** Returns the latest candles of a market, or those before a given time, in the format of "GetTickerHistory". */
 function history({ markets, prices }: World, query: URLSearchParams) {
   const symbol = query.get('symbol');
   const market = markets.find((one) => one.product1Symbol + one.product2Symbol === symbol);

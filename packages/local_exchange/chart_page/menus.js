@@ -3,7 +3,7 @@ menu.addEventListener('click', ({ target }) => {
   if (target === menu) menu.hidden = true;
 });
 
-/** One row a choice. With `isOn` it can be switched on and off, and the menu stays; else it is over with the choice. */
+/** Opens a menu with one choice per row. Rows with `isOn` are switches and leave the menu open. */
 export function openMenu(title, rows) {
   const list = document.createElement('section');
   const heading = document.createElement('h1');

@@ -8,10 +8,10 @@ const COLORS = ['#6CD3BB', '#F07F8A'];
 const host = document.querySelector('#orders');
 const add = document.querySelector('#add');
 const lines = new Map();
-/** The chart has drawn its new state by then. */
+/** Time until the chart has drawn its new state. */
 const DRAWN_MS = 30;
 
-/** Open orders as lines that can be dragged and cancelled, and a way to begin a new one at a price. */
+/** Draws open orders as lines that can be dragged and cancelled, and a button to create an order at a price. */
 export function showOrderActions(chart, report) {
   const format = (price) =>
     price.toLocaleString('en', { minimumFractionDigits: decimals(), useGrouping: true });
@@ -71,11 +71,11 @@ export function showOrderActions(chart, report) {
       place();
     }, DRAWN_MS);
   };
-  // the price axis moves with the candles
+  // the price axis changes with the visible candles
   for (const action of ['onVisibleRangeChange', 'onScroll', 'onZoom', 'onPaneDrag'])
     chart.subscribeAction(action, placeSoon);
 
-  // a tap shows the crosshair, and beside it the way to an order at its price
+  // a tap shows the crosshair, and the button for a new order beside it
   document.querySelector('#chart').addEventListener('pointerdown', () => {
     add.hidden = true;
   });

@@ -1,7 +1,7 @@
 import { openMenu } from './menus.js';
 import { showOrderActions } from './orders.js';
 
-/** By the app's names for them: as the library counts, and in seconds. */
+/** The app's names of intervals, with the library's period and the length in seconds. */
 const PERIODS = {
   1: ['minute', 1, 60],
   5: ['minute', 5, 300],
@@ -15,7 +15,7 @@ const PERIODS = {
   '7D': ['week', 1, 604_800],
 };
 const COUNT = 300;
-/** How often the latest candle is asked for. */
+/** Time between requests for the latest candle. */
 const PULSE_MS = 2000;
 const MAIN_INDICATORS = ['MA', 'EMA', 'BOLL'];
 const PANE_HEIGHT = 46;
@@ -28,12 +28,12 @@ function openStorage() {
   try {
     return localStorage;
   } catch {
-    return {}; // a browser may keep it from a frame
+    return {}; // browsers may deny storage to frames
   }
 }
 const storage = openStorage();
 
-/** What somebody chose here stays with the page. */
+/** The user's choices, which the page stores. */
 const kept = { isLine: false, hasGrid: true, indicators: ['VOL'], ...JSON.parse(storage.chart ?? '{}') };
 const keep = (change) => {
   Object.assign(kept, change);
@@ -41,7 +41,7 @@ const keep = (change) => {
   draw();
 };
 
-/** The page tells its own window: there the app listens on phones. */
+/** Posts a message to the page's own window, where the app listens on phones. */
 const report = (type, value = null) => postMessage(JSON.stringify({ type, value }), location.origin);
 
 const [UP, DOWN, QUIET, LINE] = ['#48AF97', '#EE6A77', '#A2A9BC', '#3C3F6C'];
@@ -131,7 +131,7 @@ const loader = {
   async getBars({ type, timestamp, callback }) {
     const asked = seconds;
     const { bars } = await load(COUNT, timestamp ?? '');
-    if (asked !== seconds) return; // another interval was chosen meanwhile
+    if (asked !== seconds) return; // the user has chosen another interval in the meantime
     callback(bars, { forward: bars.length > 0 });
     if (type === 'init') report('CHART_LOADED');
   },
@@ -173,13 +173,13 @@ const ORDERS = {
 
 function hear({ data, source }) {
   if (typeof data !== 'string') return;
-  // in a browser the app is the window around this one, and can't listen here
+  // in a browser, the app is the parent window and can't listen in this one
   if (source === window) return parent === window ? undefined : parent.postMessage(data, '*');
   const { type, value } = JSON.parse(data);
   ORDERS[type]?.(value);
 }
 addEventListener('message', hear);
-document.addEventListener('message', hear); // where Android's messages arrive
+document.addEventListener('message', hear); // Android delivers messages to the document
 addEventListener('resize', () => chart.resize());
 
 chooseInterval(query.get('interval'));

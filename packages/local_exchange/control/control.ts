@@ -9,8 +9,8 @@ import { stakingControl } from './staking';
 import { walletsControl } from './wallets';
 
 /**
- * What a test or a developer can do to the exchange. In the same process these are functions; from outside,
- * POST "/control/" and the name, with the arguments as a JSON list: /control/refuse ["SendOrder", "No funds"].
+ * Controls the exchange in tests and development. Tests call these functions directly. From outside, send the arguments
+ * as a JSON list: POST /control/refuse ["SendOrder", "No funds"].
  */
 export function createControl(world: World) {
   const { switches } = world;
@@ -24,23 +24,23 @@ export function createControl(world: World) {
     ...peopleControl(world),
     ...stakingControl(world),
 
-    /** Refuses a REST operation or an engine method from now on. */
+    /** Rejects a REST operation or an engine method until `restore`. */
     refuse(name: string, message = 'Refused', more: { errorCode?: string; status?: number } = {}) {
       fault(name, 'refuse', { message, ...more });
     },
-    /** Carries it out at once and answers late. */
+    /** Processes requests immediately, but replies later. */
     delay(name: string, milliseconds: number) {
       fault(name, 'delay', { milliseconds });
     },
-    /** Carries it out and never answers. */
+    /** Processes requests, but never replies. */
     silence(name: string) {
       fault(name, 'silence');
     },
-    /** Answers come late and overtake each other, events stand ahead of them, and each event comes twice. */
+    /** Delays and reorders replies, sends events before them, and sends each event twice. */
     disorder(isOn = true) {
       switches.isDisorderly = isOn;
     },
-    /** Back to normal: one operation, or all the switches. */
+    /** Resets one operation, or all switches. */
     restore(name?: string) {
       if (name) switches.faults.delete(name);
       else {
@@ -52,15 +52,15 @@ export function createControl(world: World) {
     dropSockets() {
       for (const session of world.sessions) session.drop();
     },
-    /** The sockets of this moment stay open and carry nothing, as after a phone's sleep; new ones work. */
+    /** Keeps current sockets open without any traffic, as after a phone's sleep. New sockets work. */
     deafenSockets(areDeaf = true) {
       for (const session of world.sessions) session.deafen(areDeaf);
     },
-    /** From now on a new socket is neither opened nor refused. */
+    /** Neither opens nor rejects new sockets. */
     ignoreHandshakes(areIgnored = true) {
       switches.ignoresHandshakes = areIgnored;
     },
-    /** Nothing answers any more, these calls excepted. */
+    /** Stops all responses, except to control calls. */
     offline(isOffline = true) {
       switches.offline = isOffline;
       if (isOffline) this.dropSockets();
@@ -79,11 +79,11 @@ export function createControl(world: World) {
       else switches.fullPools.delete(symbol);
     },
 
-    /** Stops the market maker: from now on books and prices change only through orders. */
+    /** Stops the market maker. Order books and prices then change only through orders. */
     freeze(isFrozen = true) {
       world.prices.freeze(isFrozen);
     },
-    /** Brings a market to a price, frozen or not: publish("BTC/CAD", 100000). */
+    /** Sets the price of a market, frozen or not: publish("BTC/CAD", 100000). */
     publish(pair: string, price: number) {
       const market = marketNamed(world, pair);
       const quoteValue = worth(world, market.product2Symbol, 'CAD').toNumber();
@@ -93,11 +93,11 @@ export function createControl(world: World) {
           world.marketMaker.settle(one);
     },
 
-    /** What was mailed, the newest first; to one address or to all. */
+    /** Returns sent mails, the newest first. */
     mails(to?: string) {
       return world.mails.filter((mail) => !to || mail.to === to).reverse();
     },
-    /** The two-factor code that the user's authenticator shows now. */
+    /** Returns the user's current two-factor code. */
     code(userName: string): string {
       const user = world.users.find((one) => one.userName === userName);
       if (!user) throw new Error(`No user ${userName}`);

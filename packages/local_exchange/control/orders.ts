@@ -5,7 +5,7 @@ import { marketNamed } from '../lookup';
 import { CROWD } from '../market/market_maker';
 import type { World } from '../types';
 
-/** The latest order of an account that stands in a book. */
+/** Returns the latest open order of an account. */
 function latestOrder(world: World, account: string) {
   const accountId = world.users
     .flatMap(({ accountIds }) => accountIds)
@@ -16,7 +16,7 @@ function latestOrder(world: World, account: string) {
 }
 
 export const ordersControl = (world: World) => ({
-  /** Somebody takes this much from the book at once, best price first: trade("BTC/CAD", "Sell", 0.01). */
+  /** Fills orders from the book, the best price first: trade("BTC/CAD", "Sell", 0.01). */
   trade(pair: string, side: Side, quantity: number) {
     world.engine.send({
       accountId: CROWD,
@@ -28,14 +28,14 @@ export const ordersControl = (world: World) => ({
     });
   },
 
-  /** Somebody takes the latest open order of an account: fillOrder("Bergeron Holdings"). */
+  /** Fills the latest open order of an account: fillOrder("Bergeron Holdings"). */
   fillOrder(account: string) {
     const order = latestOrder(world, account);
     const market = world.markets.find((one) => one.instrumentId === order.instrumentId);
     if (!market) throw new Error(`${account}'s order has no market`);
     const { instrumentId, limitPrice, open } = order;
     const side = order.side === 'Buy' ? 'Sell' : 'Buy';
-    // the better ones go first
+    // better offers are filled first
     const offers = world.engine.book(instrumentId)?.offersFor(side, limitPrice) ?? [];
     const quantity = offers
       .slice(0, offers.indexOf(order))
@@ -52,7 +52,7 @@ export const ordersControl = (world: World) => ({
     world.marketMaker.settle(market);
   },
 
-  /** The account's latest open order is cancelled on another device. */
+  /** Cancels the account's latest open order, as if from another device. */
   cancelOrder(account: string) {
     world.engine.cancel(latestOrder(world, account));
   },

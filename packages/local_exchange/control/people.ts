@@ -9,10 +9,10 @@ function userNamed({ users }: World, userName: string) {
 }
 
 export const peopleControl = (world: World) => ({
-  /** Sets fields of what the back end knows of a user, and gives it: profile("emma", { dob: "1960-01-31" }). */
+  /** Changes and returns the back end's record of a user: profile("emma", { dob: "1960-01-31" }). */
   profile: (userName: string, fields: Partial<UserProfile>) =>
     Object.assign(userNamed(world, userName).profile, fields),
-  /** Takes no token of theirs any more; a socket that is open goes on until it is lost. */
+  /** Rejects the user's tokens from now on. Open sockets continue until they are closed. */
   endSessions(userName: string) {
     endSessions(world, userNamed(world, userName));
   },

@@ -4,12 +4,12 @@ import { productNamed } from '../lookup';
 import type { World } from '../types';
 
 export const walletsControl = (world: World) => ({
-  /** Lets money arrive: deposit("olivia", "BTC", 0.5). */
+  /** Deposits money: deposit("olivia", "BTC", 0.5). */
   deposit(userName: string, symbol: string, amount: BigNumber.Value) {
     const { productId } = productNamed(world, symbol);
     deposit(world, { accountId: accountOf(world, userName), productId, amount: decimal(amount) });
   },
-  /** Answers the mail about the user's latest withdrawal: the money leaves. */
+  /** Confirms the user's latest withdrawal, as if by the link in the mail. The money leaves the account. */
   confirmWithdrawal(userName: string) {
     const ticket = withdrawalsOf(world, accountOf(world, userName)).find(
       (one) => one.status === 'Pending2Fa',
@@ -17,7 +17,7 @@ export const walletsControl = (world: World) => ({
     if (!ticket) throw new Error(`${userName} has no withdrawal to confirm`);
     confirm(world, ticket);
   },
-  /** Whether money leaves with a two-factor code only; the app hears of it at its next start. */
+  /** Sets whether withdrawals require a two-factor code. The app loads this at its next start. */
   withdrawCodes(areNeeded: boolean) {
     world.config.withdrawRequire2FA = areNeeded;
   },

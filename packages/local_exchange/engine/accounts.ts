@@ -1,14 +1,14 @@
 import { BigNumber } from '@/utils/decimal';
 
 export interface Position {
-  /** The whole balance, the part on hold included. */
+  /** The whole balance, including the held part. */
   amount: BigNumber;
   hold: BigNumber;
 }
 
 const NOTHING: Position = { amount: new BigNumber(0), hold: new BigNumber(0) };
 
-/** Balances by account and product, in exact decimals. Nothing here goes below zero: it throws instead. */
+/** Exact balances by account and product. Throws instead of going below zero. */
 export class Accounts {
   private positions = new Map<string, Position>();
 
@@ -20,7 +20,7 @@ export class Accounts {
 
   hasHad = (accountId: number, productId: number) => this.positions.has(`${accountId}/${productId}`);
 
-  /** What can be spent. */
+  /** Returns the balance that isn't on hold. */
   available(accountId: number, productId: number): BigNumber {
     const { amount, hold } = this.position(accountId, productId);
     return amount.minus(hold);

@@ -8,10 +8,10 @@ export interface Level {
   orders: number;
 }
 
-/** The open orders of one instrument: the best price first, at one price the oldest first. */
+/** Open orders of one instrument, sorted by price and then by time. */
 export class Book {
   private sides: Record<Side, Order[]> = { Buy: [], Sell: [] };
-  /** Orders that wait for the market to reach their stop price. */
+  /** Orders that wait for their stop price. */
   stops: Order[] = [];
   lastPrice = new BigNumber(0);
 
@@ -28,7 +28,7 @@ export class Book {
     this.stops = this.stops.filter((other) => other !== order);
   }
 
-  /** What an order of this side can take, best first: everything without a limit. */
+  /** Returns the orders that an order of this side can match, the best first. Without a limit, returns all of them. */
   offersFor(side: Side, limit?: BigNumber): Order[] {
     const offers = this.sides[side === 'Buy' ? 'Sell' : 'Buy'];
     const tooDear = (offer: Order) =>
@@ -37,7 +37,7 @@ export class Book {
     return end < 0 ? [...offers] : offers.slice(0, end);
   }
 
-  /** The market's price in one of its senses; the last trade's where a side is empty. */
+  /** Returns the best price of a side, or the last trade's price if the side is empty. */
   price(peg: Peg = 'Last'): BigNumber {
     const [best] = peg === 'Last' ? [] : this.sides[peg === 'Ask' ? 'Sell' : 'Buy'];
     return best?.limitPrice ?? this.lastPrice;
@@ -56,10 +56,10 @@ export class Book {
   }
 }
 
-/** Whatever rests in a book has a limit price. */
+/** Orders in a book always have a limit price. */
 export const priceOf = (order: Order) => order.limitPrice as BigNumber;
 
-/** What the book shows of an order: a reserve order brings its next part when one has gone. */
+/** Returns the visible quantity of an order. A reserve order shows its next part when the previous one is filled. */
 export function shownOf({ quantity, open, displayQuantity }: Order): BigNumber {
   if (!displayQuantity) return open;
   return BigNumber.min(open, displayQuantity.minus(quantity.minus(open).mod(displayQuantity)));

@@ -4,10 +4,10 @@ import { type Book, priceOf } from './book';
 import type { Order, OrderType, RejectReason } from './order';
 
 const LIMITED: OrderType[] = ['Limit', 'StopLimit', 'TrailingStopLimit'];
-/** A trailing order has drawn its stop behind the market by the time it is looked at. */
+/** Trailing orders have a stop price, too, by the time they are checked. */
 const hasStop = (type: OrderType) => type.startsWith('Stop') || type.startsWith('Trailing');
 
-/** Why an order can't be taken, if it can't. */
+/** Returns the reason why an order must be rejected, if there is one. */
 export function problemOf(order: Order, book: Book, accounts: Accounts): RejectReason | undefined {
   const { quantityIncrement, priceIncrement, minimumQuantity } = book.instrument;
   const { type, quantity, displayQuantity, limitPrice, stopPrice, trailingAmount = stopPrice } = order;
@@ -24,19 +24,19 @@ export function problemOf(order: Order, book: Book, accounts: Accounts): RejectR
   return available.lt(amountNeeded(order, book)) ? 'Not_Enough_Funds' : undefined;
 }
 
-/** The product that an order gives away. */
+/** Returns the product that an order pays with. */
 export function spends({ side }: Order, { instrument }: Book): number {
   return side === 'Sell' ? instrument.product1Id : instrument.product2Id;
 }
 
-/** How much of that product it may take to fill what is open. */
+/** Returns the amount of that product that is needed to fill the rest of the order. */
 export function amountNeeded(order: Order, book: Book): BigNumber {
   if (order.side === 'Sell') return order.open;
   const price = order.limitPrice ?? order.stopPrice;
   return price ? price.times(order.open) : marketCost(order, book);
 }
 
-/** The price of taking an order's quantity from the book, as far as the book reaches. */
+/** Returns the cost of buying the order's quantity from the book, as far as the book has enough. */
 function marketCost(order: Order, book: Book): BigNumber {
   let open = order.open;
   let cost = new BigNumber(0);

@@ -22,7 +22,10 @@ const market = {
 
 type Step = [account: number, side: 'Buy' | 'Sell', quantity: string, type?: string, price?: string];
 
-/** "Limit", "Limit IOC", "Limit GTC 0.5" of which the book shows a half …; a stop order's first price is its stop. */
+/**
+ * Types look like "Limit", "Limit IOC" or "Limit GTC 0.5", which shows half a coin in the book. The first price of a
+ * stop order is its stop price.
+ */
 function request([accountId, side, quantity, type = 'Market', price]: Step): OrderRequest {
   const [orderType = '', timeInForce = 'GTC', displayQuantity] = type.split(' ');
   const prices = price?.split('/').map((one) => new BigNumber(one)) ?? [];
@@ -49,7 +52,7 @@ function open() {
   }
   const silent = { order: () => {}, fill: () => {}, trade: () => {}, book: () => {} };
   const engine = new MatchingEngine([market], accounts, silent, () => 0);
-  /** "balance (on hold)" in dollars, then in coins */
+  /** Returns "balance (on hold)" in dollars, then in coins. */
   const balances = (account: number) =>
     [CAD, BTC].map((product) => {
       const { amount, hold } = accounts.position(account, product);
@@ -60,7 +63,7 @@ function open() {
 
 const stateOf = (order?: Order) => order?.rejectReason ?? `${order?.state} ${order?.open}`;
 
-// A maker pays 0.1 % of what comes in, a taker 0.2 %.
+// Makers pay 0.1% of what they receive, takers 0.2%.
 test.each<[name: string, steps: Step[], last: string, balances: Record<number, string[]>]>([
   [
     'a limit order rests and holds its price',
@@ -218,7 +221,7 @@ test.each<[name: string, steps: Step[], last: string, balances: Record<number, s
     expect(balances(Number(account))).toEqual(amounts);
 });
 
-test('the book shows a reserve order in parts', () => {
+test('shows a reserve order in parts', () => {
   const { engine } = open();
   const shown = () =>
     engine
@@ -235,7 +238,7 @@ test('the book shows a reserve order in parts', () => {
   expect(shown()).toEqual(['0.1']);
 });
 
-test('cancelling and replacing give back what was on hold; a refused replacement changes nothing', () => {
+test('releases held money when an order is cancelled or replaced, and changes nothing if the new order is rejected', () => {
   const { engine, balances } = open();
   const first = engine.send(request([ANN, 'Buy', '2', 'Limit', '100']));
   const second = engine.replace(first, request([ANN, 'Buy', '3', 'Limit', '50']));

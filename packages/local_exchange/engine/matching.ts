@@ -5,7 +5,7 @@ import { Book, priceOf } from './book';
 import { amountNeeded, problemOf, spends } from './checks';
 import type { ChangeReason, Order, OrderRequest, RejectReason, Trade } from './order';
 
-/** Shares of what an order brings in. */
+/** Fees as a share of the received amount. */
 export const FEES = { Maker: '0.001', Taker: '0.002' };
 
 /** One account's side of a trade. */
@@ -17,7 +17,7 @@ export interface Fill {
   role: 'Maker' | 'Taker';
 }
 
-/** What the engine tells as it happens. */
+/** Callbacks for everything that happens in the engine. */
 export interface Reports {
   order: (order: Order) => void;
   fill: (fill: Fill) => void;
@@ -25,7 +25,7 @@ export interface Reports {
   book: (instrumentId: number) => void;
 }
 
-/** Matches orders by price, then by time, and moves what was traded between the accounts. */
+/** Matches orders by price, then by time, and moves the traded amounts between accounts. */
 export class MatchingEngine {
   private books: Map<number, Book>;
   private orders = new Map<number, Order>();
@@ -45,7 +45,7 @@ export class MatchingEngine {
     return this.books.get(instrumentId);
   }
 
-  /** An account's orders in books and waiting for their stop price, the newest first. */
+  /** Returns an account's open and waiting orders, the newest first. */
   openOrders(accountId: number, instrumentId?: number): Order[] {
     return [...this.orders.values()]
       .filter(
@@ -59,13 +59,13 @@ export class MatchingEngine {
     return this.orders.get(orderId);
   }
 
-  /** Takes an order as far as it goes. A refused one comes back as "Rejected", with its reason. */
+  /** Processes an order as far as possible. A refused order is returned as "Rejected", with the reason. */
   send(request: OrderRequest): Order {
     const order = this.createOrder(request);
     return this.refuse(order) ?? this.place(order);
   }
 
-  /** Turns an order down for a reason that the engine itself doesn't know. */
+  /** Rejects an order for a reason that the engine itself doesn't check. */
   reject(request: OrderRequest, rejectReason: RejectReason): Order {
     const order = { ...this.createOrder(request), rejectReason };
     this.change(order, 'Rejected', 'NewInputRejected');
@@ -77,7 +77,7 @@ export class MatchingEngine {
     this.change(order, 'Canceled', 'UserModified');
   }
 
-  /** The old order goes only if the new one is taken; a refusal leaves it with its place in the book. */
+  /** Replaces the old order only if the new one is accepted. Otherwise, the old one keeps its place in the book. */
   replace(old: Order, request: OrderRequest): Order {
     const order = { ...this.createOrder(request), origOrderId: old.origOrderId };
     const { held } = old;
@@ -181,7 +181,7 @@ export class MatchingEngine {
     this.change(maker, maker.open.isZero() ? 'FullyExecuted' : 'Working', 'Trade');
   }
 
-  /** Sends off the stop orders that the last price has reached; their trades may set off others. */
+  /** Triggers the stop orders that the last price has reached. Their trades may trigger more. */
   private triggerStops(book: Book) {
     if (book.lastPrice.isZero()) return;
     for (const order of book.stops) if (order.trailingAmount) this.trail(order);
@@ -197,7 +197,7 @@ export class MatchingEngine {
     this.triggerStops(book);
   }
 
-  /** Draws a trailing stop behind the market; it never goes back. */
+  /** Moves a trailing stop towards the market, never away from it. */
   private trail(order: Order) {
     const { side, trailingAmount = 0, limitOffset = 0 } = order;
     const price = this.books.get(order.instrumentId)?.price(order.peg) ?? new BigNumber(0);

@@ -24,24 +24,24 @@ export interface OrderRequest {
   quantity: BigNumber;
   limitPrice?: BigNumber;
   stopPrice?: BigNumber;
-  /** How far a trailing stop stays behind the market, and its limit behind the stop. */
+  /** Distance between the market and a trailing stop. The next field is the distance between the stop and its limit. */
   trailingAmount?: BigNumber;
   limitOffset?: BigNumber;
-  /** The price that it trails; a stop without one goes by the last trade. */
+  /** The price that a trailing stop follows. Without it, stops use the last trade. */
   peg?: Peg;
-  /** A reserve order lets the book show only this much of it at a time. */
+  /** Visible quantity of a reserve order. */
   displayQuantity?: BigNumber;
 }
 
 export interface Order extends OrderRequest {
   orderId: number;
-  /** The first of the orders that replaced one another. */
+  /** Id of the first order in a chain of replacements. */
   origOrderId: number;
-  /** What is still open; `quantity` is what was ordered. */
+  /** The remaining quantity. `quantity` is the original one. */
   open: BigNumber;
-  /** Paid or received so far, in the quote product, fees left aside. */
+  /** Paid or received so far in the quote product, without fees. */
   value: BigNumber;
-  /** What the account has on hold for it. */
+  /** Amount on hold for this order. */
   held: BigNumber;
   state: 'Working' | 'Rejected' | 'Canceled' | 'FullyExecuted';
   changeReason: ChangeReason;
@@ -77,9 +77,9 @@ export interface Trade {
   quantity: BigNumber;
   buyOrderId: number;
   sellOrderId: number;
-  /** The side that came to the book and took. */
+  /** The side whose order matched an existing one. */
   taker: Side;
   time: number;
-  /** 0 the same price as the trade before, 1 higher, 2 lower. */
+  /** Compared with the previous trade: 0 same price, 1 higher, 2 lower. */
   direction: 0 | 1 | 2;
 }

@@ -15,7 +15,7 @@ const LEGACY: Shape = ['1', BASE_58, 33];
 const SEGWIT: Shape = ['bc1q', BECH_32, 38];
 const OTHERS: Shape = ['', BASE_58, 44];
 
-/** What a network's addresses look like; the sums in them are not right. */
+/** Format of each network's addresses. Their checksums are invalid. */
 const SHAPES: Record<string, Shape> = {
   Bitcoin: LEGACY,
   Ethereum: ['0x', HEX, 40],
@@ -28,7 +28,7 @@ const SHAPES: Record<string, Shape> = {
   Cardano: ['addr1', BECH_32, 98],
 };
 
-/** The same signs for the same owner, at every start. */
+/** Generates an address that is the same for the same owner at every start. */
 function write([start, signs, count]: Shape, owner: string): string {
   const bytes = [0, 1, 2, 3].flatMap((part) => [...createHash('sha256').update(`${owner} ${part}`).digest()]);
   return start + Array.from({ length: count }, (_, i) => signs[(bytes[i] ?? 0) % signs.length]).join('');
@@ -36,7 +36,7 @@ function write([start, signs, count]: Shape, owner: string): string {
 
 function newKey({ network, templateForm, depositKeyPattern }: DepositConfig, owner: string): string {
   const shape = SHAPES[network] ?? OTHERS;
-  // one address for everybody: the tag says whose the money is
+  // all customers share one address, and the tag identifies the owner
   if (templateForm === 'ADDRESS_AND_DESTINATION_TAG')
     return `${write(shape, network)}?dt=${write(['', DIGITS, 9], owner)}`;
   if (templateForm === 'ADDRESS_AND_MEMO')
@@ -45,7 +45,7 @@ function newKey({ network, templateForm, depositKeyPattern }: DepositConfig, own
   return depositKeyPattern.includes('SEGWIT') ? `${address}:${write(SEGWIT, owner)}` : address;
 }
 
-/** An account's addresses on a network, the latest last. Some have a past. */
+/** Returns an account's addresses on a network, the latest last. Some accounts have old ones. */
 export function depositKeys(world: World, accountId: number, network: DepositConfig, isNewWanted = false) {
   const all = records(world, 'deposit keys', () => new Map<string, string[]>());
   const place = `${accountId}/${network.accountProviderId}`;
@@ -53,7 +53,7 @@ export function depositKeys(world: World, accountId: number, network: DepositCon
   let keys = all.get(place);
   if (!keys) {
     keys = [];
-    // from before the second format
+    // an address in the older format
     if (network.network === 'Bitcoin') keys.push(write(LEGACY, place));
     if (network.network === 'Solana') keys.push('{"IsSuccessful":true}', write(OTHERS, place));
     add(keys);

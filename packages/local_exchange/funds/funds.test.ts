@@ -49,7 +49,7 @@ test.each([
   expect(sum).toBeCloseTo(funds(productId)[0] ?? 0, 6);
 });
 
-test('a withdrawal holds its money until it is cancelled or confirmed, each once', () => {
+test('holds the money of a withdrawal until it is cancelled or confirmed, and accepts only one of them', () => {
   const control = createControl(world);
   control.deposit('mia', 'LTC', 3);
   const order = { accountId: AccountId, productId: LTC, amount: '1', fee: '0.25' };

@@ -2,7 +2,7 @@ import { BigNumber } from '@/utils/decimal';
 import { records } from '../records';
 import type { World } from '../types';
 
-/** What an entry belongs to, and what it is there; the engine has no name for the newer kinds, only a number. */
+/** Reference and type of an entry. The engine has only numbers for newer types. */
 interface Kind {
   reference: 'Trade' | 'Deposit' | 'Withdraw' | 'Transfer' | 'ManualEntry';
   type?: 'Trade' | 'Fee' | 'Other' | '101' | '102' | '103' | '104' | '105' | '107';
@@ -12,9 +12,9 @@ export interface LedgerEntry extends Required<Kind> {
   id: number;
   accountId: number;
   productId: number;
-  /** Above 0 what came in, below 0 what went out. */
+  /** Positive for received, negative for sent amounts. */
   amount: BigNumber;
-  /** The account's, after the entry. */
+  /** The account's balance after this entry. */
   balance: BigNumber;
   at: number;
 }
@@ -23,15 +23,15 @@ type Movement = Kind & {
   accountId: number;
   productId: number;
   amount: BigNumber.Value;
-  /** The present one when absent. */
+  /** The current balance by default. */
   balance?: BigNumber;
-  /** Now when absent. */
+  /** Now by default. */
   at?: number;
 };
 
 const ledger = (world: World) => records<LedgerEntry[]>(world, 'ledger', () => []);
 
-/** Writes down what `world.accounts` has just moved. */
+/** Records a movement that `world.accounts` has just made. */
 export function enter(world: World, movement: Movement) {
   const { accountId, productId, reference, type = 'Other', at = world.now() } = movement;
   const amount = new BigNumber(movement.amount);
@@ -41,7 +41,7 @@ export function enter(world: World, movement: Movement) {
   entries.push({ id: 7001 + entries.length, accountId, productId, reference, type, amount, balance, at });
 }
 
-/** An account's entries, the newest first. */
+/** Returns an account's entries, the newest first. */
 export const ledgerOf = (world: World, accountId: number): LedgerEntry[] =>
   ledger(world)
     .filter((entry) => entry.accountId === accountId)

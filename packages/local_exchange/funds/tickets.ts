@@ -6,7 +6,7 @@ import type { World } from '../types';
 import { enter } from './ledger';
 
 interface Ticket {
-  /** The ticket's number. */
+  /** Ticket number. */
   id: number;
   accountId: number;
   productId: number;
@@ -16,19 +16,19 @@ interface Ticket {
 
 export interface DepositTicket extends Ticket {
   status: keyof typeof DepositTicketStatus;
-  /** Where it came from, in the engine's keys: "TXId". */
+  /** Where the money came from, with the engine's keys, for example "TXId". */
   info: object;
 }
 
 export interface WithdrawTicket extends Ticket {
   status: keyof typeof WithdrawTicketStatus;
-  /** Names the ticket in requests. */
+  /** Identifies the ticket in requests. */
   requestCode: string;
-  /** Taken on top of the amount. */
+  /** Charged in addition to the amount. */
   fee: BigNumber;
-  /** Where it goes, in the engine's keys: "ExternalAddress". */
+  /** Where the money goes, with the engine's keys, for example "ExternalAddress". */
   details: object;
-  /** What the customer has filled in. */
+  /** The customer's input. */
   form: object;
 }
 
@@ -37,11 +37,11 @@ interface Given<Status> {
   productId: number;
   amount: BigNumber.Value;
   status?: Status;
-  /** Now when absent. */
+  /** Now by default. */
   createdAt?: number;
 }
 
-/** Whatever else a withdrawal's state is, its money is on hold. */
+/** Final states of a withdrawal. In all others, its money is on hold. */
 const ENDED: WithdrawTicket['status'][] = [
   'FullyProcessed',
   'Rejected',
@@ -58,7 +58,7 @@ const tickets = (world: World) =>
     withdrawals: [] as WithdrawTicket[],
   }));
 
-/** Money from outside. It is there at once, unless a state says that it is still on its way. */
+/** Deposits money. It is available immediately, unless the given status is a pending one. */
 export function deposit(world: World, given: Given<DepositTicket['status']> & { info?: object }) {
   const all = tickets(world);
   all.count += 1;
@@ -81,8 +81,8 @@ export function deposit(world: World, given: Given<DepositTicket['status']> & { 
 type Withdrawal = Given<WithdrawTicket['status']> & { fee: BigNumber.Value; details?: object; form?: object };
 
 /**
- * Puts amount and fee on hold and mails a question to the owner; nothing goes out before `confirm`. Without
- * enough funds there is no ticket. One from the past is in whatever state it got to, and has had its mail.
+ * Holds the amount and fee, and mails a confirmation link to the owner. Nothing leaves before `confirm`. Returns
+ * undefined without enough funds. Past withdrawals from the seed data have a status already and send no mail.
  */
 export function withdraw(world: World, given: Withdrawal): WithdrawTicket | undefined {
   const { accountId, productId, status = 'Pending2Fa', createdAt, details = {}, form = {} } = given;
@@ -110,13 +110,13 @@ export function withdraw(world: World, given: Withdrawal): WithdrawTicket | unde
   return ticket;
 }
 
-/** As the link in the mail does: the money leaves. */
+/** Confirms a withdrawal, as the link in the mail does. The money leaves. */
 export const confirm = (world: World, ticket: WithdrawTicket) => move(world, ticket, 'FullyProcessed');
 
-/** As the customer does in the app: amount and fee are free again. */
+/** Cancels a withdrawal, as the customer does in the app, and releases its money. */
 export const cancel = (world: World, ticket: WithdrawTicket) => move(world, ticket, 'UserCancelled');
 
-/** An account's tickets, the newest first. */
+/** Returns an account's tickets, the newest first. */
 export const depositsOf = (world: World, accountId: number) => newestOf(tickets(world).deposits, accountId);
 export const withdrawalsOf = (world: World, accountId: number) =>
   newestOf(tickets(world).withdrawals, accountId);

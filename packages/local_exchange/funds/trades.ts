@@ -4,12 +4,12 @@ import { records } from '../records';
 import type { World } from '../types';
 import { enter } from './ledger';
 
-/** An account's side of a trade, as the engine tells it. */
+/** One account's side of a trade, as the engine reports it. */
 export type TradeRecord = ReturnType<typeof fillRecord>;
 
 const trades = (world: World) => records<TradeRecord[]>(world, 'account trades', () => []);
 
-/** Keeps a trade for the account's list, and enters what it has moved. */
+/** Adds a trade to the account's list and ledger. */
 export function keepTrade(world: World, trade: TradeRecord) {
   const { AccountId: accountId, FeeProductId: feeProductId, TradeTimeMS: at } = trade;
   trades(world).push(trade);
@@ -28,13 +28,13 @@ export function keepTrade(world: World, trade: TradeRecord) {
   enter(world, { ...common, productId: feeProductId, type: 'Fee', amount: fee.negated() });
 }
 
-/** An account's trades, the newest first. */
+/** Returns an account's trades, the newest first. */
 export const tradesOf = (world: World, accountId: number): TradeRecord[] =>
   trades(world)
     .filter((trade) => trade.AccountId === accountId)
     .reverse();
 
-/** The traded product and the one that it was paid in. */
+/** Returns the traded product and the product of its price. */
 export function productsOf(world: World, { InstrumentId }: TradeRecord): [number, number] {
   const market = world.markets.find(({ instrumentId }) => instrumentId === InstrumentId);
   return [market?.product1Id ?? 0, market?.product2Id ?? 0];

@@ -3,7 +3,7 @@ import { accounts } from './accounts';
 import { DONE } from './market_data';
 import { OMS_ID, positionRecord } from './records';
 
-/** What the engine knows of the signed-in user and the user's account. */
+/** Methods about the signed-in user and account. */
 export const account: GatewayArea = {
   ...accounts,
 
@@ -15,7 +15,7 @@ export const account: GatewayArea = {
     return DONE;
   },
 
-  /** One for each product that the account has ever had. */
+  /** Returns one position for each product that the account has ever had. */
   GetAccountPositions: (payload, _, world) =>
     world.config.products
       .filter(({ productId }) => world.accounts.hasHad(payload.accountId, productId))

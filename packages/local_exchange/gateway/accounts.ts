@@ -3,19 +3,19 @@ import type { GatewayArea, World } from '../types';
 import { OMS_ID } from './records';
 
 interface Details {
-  /** Null: it has none, unlike others. */
+  /** Null for an account without a name. */
   name?: string | null;
-  /** An account without a level of its own has its owner's. */
+  /** The owner's level by default. */
   verificationLevel?: number;
 }
 
-/** What sets one account of a person apart from the others. */
+/** Differences between the accounts of one user. */
 export const accountDetails = (world: World) => records(world, 'accounts', () => new Map<number, Details>());
 
 const ownerOf = (world: World, accountId: number) =>
   world.users.find(({ accountIds }) => accountIds.includes(accountId));
 
-/** The first account of a person has their own name. */
+/** The first account has the user's own name. */
 export function accountName(world: World, accountId: number) {
   const name = accountDetails(world).get(accountId)?.name;
   return name === undefined ? (ownerOf(world, accountId)?.userName ?? '') : name;
@@ -24,7 +24,7 @@ export function accountName(world: World, accountId: number) {
 const verificationLevel = (world: World, accountId: number) =>
   accountDetails(world).get(accountId)?.verificationLevel ?? ownerOf(world, accountId)?.verificationLevel;
 
-/** The accounts among which a person can change. */
+/** Methods about the accounts between which a user can switch. */
 export const accounts: GatewayArea = {
   GetUserAccounts: (_, { user }) => user?.accountIds,
 

@@ -16,14 +16,14 @@ import {
 import { tickerUpdates } from './tickers';
 
 const TAPE_LENGTH = 200;
-/** The market maker and its crowd want to know nothing. */
+/** The market maker's accounts get no events. */
 const isHouse = (accountId: number) => accountId <= CROWD;
 
 type SideLevel = Level & { side: Side };
 
 /**
- * Tells the sockets what happens. All that one step of the exchange brings goes out together after it, so
- * that a reply comes before its events and each balance is told once.
+ * Sends events to the sockets. Events of one step are sent together after it, so that the reply comes first and each
+ * balance is sent once.
  */
 export class SocketFeed implements Feed {
   private events: { topic: string; name: string; payload: unknown }[] = [];
@@ -102,7 +102,7 @@ export class SocketFeed implements Feed {
         if (session.topics.has(topic)) session.send(name, payload);
   }
 
-  /** A price can pass from one side to the other: what went is told before what came. */
+  /** Sends removed prices before new ones, because a price can move from one side to the other. */
   private compareBook(instrumentId: number) {
     const old = this.books.get(instrumentId) ?? new Map<string, SideLevel>();
     const book = this.world.engine.book(instrumentId);

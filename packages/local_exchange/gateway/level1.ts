@@ -5,7 +5,7 @@ import { OMS_ID } from './records';
 
 const DAY = 86_400_000;
 
-/** Best prices, last trade and the day's figures of one market. */
+/** Returns the best prices, last trade and daily figures of a market. */
 export function level1(world: World, market: Market) {
   const { prices, engine } = world;
   const now = prices.time();

@@ -7,9 +7,9 @@ import { tradeRow } from './records';
 
 const TWO_DAYS = 2 * 86_400_000;
 
-/** What anyone may ask, signed in or not. */
+/** Methods that don't require a session. */
 export const marketData: GatewayArea = {
-  /** A list of JSON texts, one a market. */
+  /** A list of JSON texts, one for each market. */
   GetLevel1Summary: (_, __, world) => world.markets.map((market) => JSON.stringify(level1(world, market))),
 
   SubscribeLevel1: (payload, session, world) => {
@@ -18,14 +18,14 @@ export const marketData: GatewayArea = {
   },
   UnsubscribeLevel1: (payload, session) => unsubscribe('level1', payload, session),
 
-  /** Answers the book as it stands; "Level2UpdateEvent" carries it on. */
+  /** Replies with the current order book. "Level2UpdateEvent" sends the changes. */
   SubscribeLevel2: (payload, session, world) => {
     const market = subscribe('level2', payload, session, world);
     return market ? world.feed.bookRows(market.instrumentId, payload.number('Depth') || 100) : [];
   },
   UnsubscribeLevel2: (payload, session) => unsubscribe('level2', payload, session),
 
-  /** Answers the latest trades, the oldest first; "TradeDataUpdateEvent" carries them on. */
+  /** Replies with the latest trades, the oldest first. "TradeDataUpdateEvent" sends new ones. */
   SubscribeTrades: (payload, session, world) => {
     const market = subscribe('trades', payload, session, world);
     if (!market) return [];
@@ -59,5 +59,5 @@ function unsubscribe(topic: string, payload: Payload, session: Session) {
   return DONE;
 }
 
-/** The engine's plain yes. */
+/** The engine's reply to a successful request without data. */
 export const DONE = { result: true, errormsg: null, errorcode: 0, detail: null };

@@ -11,7 +11,7 @@ const ethan = world.users.find(({ userName }) => userName === 'ethan');
 const [AccountId = 0] = ethan?.accountIds ?? [];
 const BTC_CAD = 1;
 
-/** As the gateway hands a request on, and writes its reply. */
+/** Passes a request on like the gateway, and returns its reply as JSON would carry it. */
 const ask = (method: string, payload: object) => {
   const handler = orders[method] as GatewayHandler;
   const reply = handler(new Payload({ AccountId, InstrumentId: BTC_CAD, ...payload }), {} as Session, world);
@@ -26,11 +26,11 @@ test.each<[string, object, number]>([
   ['the forms have types of their own', { Side: 0, OrderType: 12, Quantity: '2', Price: '100' }, 0.004],
   ['the amount will do', { Side: 0, OrderType: 5, Amount: 2, Price: 0 }, 0.004],
   ['without a price the market has one', { Side: 1, OrderType: 10, Quantity: 2, Price: null }, 513.8],
-])('a fee: %s', (_, payload, expected) => {
+])('calculates a fee: %s', (_, payload, expected) => {
   expect(ask('GetOrderFee', { MakerTaker: 'Taker', ...payload }).OrderFee).toBeCloseTo(expected, 6);
 });
 
-test('orders wait, go off when the price is moved, and are replaced as a whole or not at all', () => {
+test('keeps an order waiting, triggers it when the price moves, and replaces it completely or not at all', () => {
   expect(openOrders().map(({ OrderType }) => OrderType)).toEqual([
     'Limit',
     'StopMarket',
@@ -49,7 +49,7 @@ test('orders wait, go off when the price is moved, and are replaced as a whole o
   const order = { Side: 0, OrderType: 2, OrderIdToReplace: old?.OrderId, LimitPrice: '90000' };
   expect(ask('CancelReplaceOrder', { ...order, Quantity: '50' })).toMatchObject({ status: 'Rejected' });
   expect(openOrders()).toContainEqual(old);
-  // 58,500 dollars: there are that many only with those that the old order holds
+  // 58,500 dollars, which are available only together with those held for the old order
   const reply = ask('CancelReplaceOrder', { ...order, Quantity: '0.65' });
   expect(reply).toMatchObject({ status: 'Accepted' });
   const replaced = openOrders().at(-1);

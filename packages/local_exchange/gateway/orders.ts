@@ -7,7 +7,7 @@ import { DONE } from './market_data';
 import type { Payload } from './payload';
 import { orderRecord } from './records';
 
-/** By their numbers in the engine. */
+/** Order types by their numbers in the engine. */
 const ORDER_TYPES: (OrderType | undefined)[] = [
   undefined,
   'Market',
@@ -23,7 +23,7 @@ const PEGS: Record<number, Peg> = { 1: 'Last', 2: 'Bid', 3: 'Ask' };
 export const orders: GatewayArea = {
   SendOrder: (payload, _, world) => take(payload, world, (request) => world.engine.send(request)),
 
-  /** The old order stays as it is when the new one is refused. */
+  /** The old order stays if the new one is rejected. */
   CancelReplaceOrder: (payload, _, world) => {
     const old = openOrder(payload, 'OrderIdToReplace', world);
     if (!old) return rejected('Order not found');
@@ -43,7 +43,7 @@ export const orders: GatewayArea = {
       .reverse()
       .map((order) => orderRecord(order, world)),
 
-  /** The oldest first, in pages. */
+  /** Pages of orders, the oldest first. */
   GetOrderHistory: (payload, _, world) => {
     const start = payload.number('StartIndex') || 0;
     return world.feed
@@ -53,7 +53,7 @@ export const orders: GatewayArea = {
       .map((order) => orderRecord(order, world));
   },
 
-  /** A share of what the order brings in, at the market's price unless it names another. */
+  /** Returns a share of the received amount, at the market's price by default. */
   GetOrderFee: (payload, _, world) => {
     const market = world.markets.find((one) => one.instrumentId === payload.number('InstrumentId'));
     const quantity = payload.decimal(payload.has('Quantity') ? 'Quantity' : 'Amount');
@@ -69,7 +69,7 @@ export const orders: GatewayArea = {
   },
 };
 
-/** How a refused order is answered, whatever refused it. */
+/** Reply to a rejected order, whatever the reason. */
 export const rejected = (errormsg: string) => ({ status: 'Rejected', errormsg, errorcode: 101, OrderId: 0 });
 
 function outcome({ rejectReason, orderId }: Order) {
@@ -82,7 +82,7 @@ function openOrder(payload: Payload, key: string, world: World): Order | undefin
   return order?.accountId === payload.accountId ? order : undefined;
 }
 
-/** Hands an order to the engine, unless it would take the account beyond its investment limit. */
+/** Passes an order to the engine, unless it would exceed the account's investment limit. */
 function take(payload: Payload, world: World, send: (request: OrderRequest) => Order) {
   const request = readOrder(payload);
   if (!request) return rejected('Invalid order type or side');

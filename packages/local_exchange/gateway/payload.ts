@@ -1,16 +1,16 @@
 import { type BigNumber, decimal } from '@/utils/decimal';
 
-/** A request's payload. The app's callers write its keys in various capitals: OMSId, omsId, AccountId, accountId. */
+/** Payload of a request. Keys are case-insensitive, because the app sends both OMSId and omsId. */
 export class Payload {
   private fields: Map<string, unknown>;
 
-  /** `sent` is the payload letter for letter, for requests whose keys are checked. */
+  /** `sent` is the unchanged payload, for requests whose keys are checked. */
   constructor(readonly sent: unknown) {
     const entries = sent && typeof sent === 'object' ? Object.entries(sent) : [];
     this.fields = new Map(entries.map(([key, value]) => [key.toLowerCase(), value]));
   }
 
-  /** Whose orders or balances it is about. The gateway has made sure that they are the sender's. */
+  /** The account of the request. The gateway has checked that it belongs to the sender. */
   get accountId(): number {
     if (!this.has('AccountId')) throw new Error('No account is named');
     return this.number('AccountId');
@@ -24,7 +24,7 @@ export class Payload {
     return String(this.fields.get(key.toLowerCase()) ?? '');
   }
 
-  /** A number, also as text and grouped: "45,123.5". Whatever else there is counts as NaN, nothing as 0. */
+  /** Parses a number or a text such as "45,123.5". Returns 0 for a missing value and NaN for an invalid one. */
   decimal(key: string): BigNumber {
     return decimal(this.text(key));
   }

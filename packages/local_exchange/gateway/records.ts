@@ -5,7 +5,7 @@ import type { Order, Side, Trade } from '../engine/order';
 import { worth } from '../prices';
 import type { World } from '../types';
 
-// The engine's messages as they travel: capitalised keys, enumerations by name, amounts as numbers.
+// The engine's records as they are sent: capitalised keys, names of enumeration members, amounts as numbers.
 
 export const OMS_ID = 1;
 const number = (value: BigNumber.Value = 0) => new BigNumber(value).toNumber();
@@ -37,7 +37,7 @@ export function orderRecord(order: Order, world: World) {
     LastTradePrice: number(world.engine.book(order.instrumentId)?.lastPrice),
     ReceiveTime: order.receiveTime,
     LastUpdatedTime: order.updateTime,
-    // only what has traded has a time of trade
+    // only executed orders have a trade time
     TradeTimeMS: executed.isZero() ? undefined : order.updateTime,
   };
 }
@@ -65,7 +65,7 @@ export function fillRecord({ order, trade, fee, feeProductId, role }: Fill) {
   };
 }
 
-/** A public trade travels as a row of ten values. */
+/** Public trades are sent as rows of ten values. */
 export const tradeRow = (trade: Trade) => [
   trade.tradeId,
   trade.instrumentId,
@@ -79,7 +79,7 @@ export const tradeRow = (trade: Trade) => [
   0,
 ];
 
-/** What has become of one price of the book: 0 new, 1 changed, 2 gone. */
+/** Change of one price level: 0 new, 1 changed, 2 removed. */
 export type LevelChange = 0 | 1 | 2;
 
 export const levelRow = (

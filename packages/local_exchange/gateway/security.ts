@@ -4,12 +4,12 @@ import { newSecret } from '../two_factor';
 import type { GatewayArea, Session, User, World } from '../types';
 import { DONE } from './market_data';
 
-/** Whether two-factor codes will be asked for, once a right one has come through the same socket. */
+/** Requested changes of two-factor authentication. They take effect with the next correct code on the same socket. */
 const changes = (world: World) => records(world, 'two-factor changes', () => new WeakMap<Session, boolean>());
 
-/** How a person who is signed in changes what they sign in with. */
+/** Methods with which signed-in users change how they sign in. */
 export const security: GatewayArea = {
-  /** Gives the same key until a right code confirms it. */
+  /** Returns the same key until a correct code confirms it. */
   EnableGoogle2FA: (_, session, world) => {
     const { user } = session;
     if (!user || user.twoFactorOn)
@@ -31,7 +31,7 @@ export const security: GatewayArea = {
   },
 };
 
-/** To be called with each right code. */
+/** Called after each correct code. */
 export function settleTwoFactor(world: World, session: Session, user: User) {
   const isOn = changes(world).get(session);
   changes(world).delete(session);

@@ -13,7 +13,7 @@ import { tickers } from './tickers';
 import { tickets } from './tickets';
 import { transfers } from './transfers';
 
-/** Frame types; the exchange only answers requests and tells events. */
+/** Type of the frames that the exchange accepts. */
 const REQUEST = 0;
 const REPLY = 1;
 const EVENT = 3;
@@ -24,7 +24,7 @@ const forUsers = new Map<string, GatewayHandler>(
   Object.entries({ ...account, ...security, ...orders, ...tickets, ...transfers }),
 );
 
-/** The trading engine's WebSocket gateway, on the same port as the REST API. */
+/** Opens the trading engine's WebSocket gateway on the port of the REST API. */
 export function openGateway(world: World, server: Server) {
   const gateway = new WebSocketServer({ noServer: true });
   server.on('upgrade', (request, socket, head) => {
@@ -34,7 +34,7 @@ export function openGateway(world: World, server: Server) {
   });
 }
 
-/** Leaves a handshake without an answer until the other side has had enough. */
+/** Leaves a handshake unanswered until the client gives up. */
 function ignore(world: World, line: Duplex) {
   const session: Session = {
     topics: new Set(),
@@ -105,7 +105,7 @@ function answer(world: World, session: Session, name: string, payload: Payload, 
 function refuse(name: string, session: Session, { message, errorCode }: Fault) {
   if (name !== 'SendOrder' && name !== 'CancelReplaceOrder')
     return { result: false, errormsg: message, errorcode: Number(errorCode ?? 100) };
-  // after the reply, as always
+  // events follow the reply
   queueMicrotask(() =>
     session.send('NewOrderRejectEvent', { Status: 'Rejected', RejectReason: message.replaceAll(' ', '_') }),
   );

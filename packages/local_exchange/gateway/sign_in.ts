@@ -7,7 +7,7 @@ import { DONE } from './market_data';
 import type { Payload } from './payload';
 import { settleTwoFactor } from './security';
 
-/** The ways into a session and out of it. A refusal is a plain reply: `Authenticated` says how it went. */
+/** Methods that start and end sessions. A rejected sign-in is a normal reply with `Authenticated: false`. */
 export const signIn: GatewayArea = {
   AuthenticateUser: (payload, session, world) => {
     if (payload.has('APIKey')) {
@@ -24,7 +24,7 @@ export const signIn: GatewayArea = {
     return { Authenticated: true, Requires2FA: true, AuthType: 'Google', errormsg: null };
   },
 
-  /** Ends a sign-in, or confirms something for a user who is signed in. */
+  /** Completes a sign-in, or confirms an action of a signed-in user. */
   Authenticate2FA: (payload, session, world) => {
     const user = session.awaitingCode ?? session.user;
     if (!user) return 'Endpoint Not Found';
@@ -34,7 +34,7 @@ export const signIn: GatewayArea = {
     return reply;
   },
 
-  /** Takes up a session again. An empty or ended one is answered too, and stays anonymous. */
+  /** Resumes a session. With an empty or ended token, the connection stays anonymous. */
   WebAuthenticateUser: (payload, session, world) => {
     const token = payload.text('SessionToken');
     const user = userOfSessionToken(world, token);
@@ -76,7 +76,7 @@ function ownerOfKey(payload: Payload, world: World): User | undefined {
   return given.length === expected.length && timingSafeEqual(given, expected) ? user : undefined;
 }
 
-/** What a device signs to show that it knows its key's secret. */
+/** Returns the signature with which a device proves that it knows the secret of its key. */
 export const signatureOf = (secret: string, nonce: string, userId: string, apiKey: string) =>
   createHmac('sha256', secret)
     .update(nonce + userId + apiKey)

@@ -4,10 +4,10 @@ import { DONE } from './market_data';
 
 const LEAST_SECONDS = 60;
 
-/** Everybody who listens to a market has a length of candle of their own: "ticker/7/1800". */
+/** Prefix of a market's topics. Each interval has its own: "ticker/7/1800". */
 const topicsOf = (instrumentId: number) => `ticker/${instrumentId}/`;
 
-/** The running candle first, then those before it. */
+/** Returns the current candle, then earlier ones. */
 function latest(world: World, instrumentId: number, seconds: number, count: number): Candle[] {
   const market = world.markets.find((one) => one.instrumentId === instrumentId);
   if (!market || !(seconds >= LEAST_SECONDS)) return [];
@@ -16,7 +16,7 @@ function latest(world: World, instrumentId: number, seconds: number, count: numb
   return candles(world.prices, market, period, now - count * period, now).reverse();
 }
 
-/** A chart's candles as they grow. */
+/** Methods for candles and their changes. */
 export const tickers: GatewayArea = {
   SubscribeTicker: (payload, session, world) => {
     const [id, seconds] = [payload.number('InstrumentId'), payload.number('Interval')];
@@ -31,7 +31,7 @@ export const tickers: GatewayArea = {
   },
 };
 
-/** What a trade changes for those who listen. */
+/** Returns the candles that a trade changes, by topic. */
 export function tickerUpdates(world: World, instrumentId: number): [topic: string, rows: Candle[]][] {
   const ofMarket = topicsOf(instrumentId);
   const topics = new Set([...world.sessions].flatMap((session) => [...session.topics]));

@@ -6,7 +6,7 @@ import { DONE } from './market_data';
 import type { Payload } from './payload';
 import { OMS_ID } from './records';
 
-/** What has happened to an account's money: pages of records. Tickets come the oldest first, all else the newest. */
+/** Methods for an account's history, in pages. Tickets start with the oldest, everything else with the newest. */
 export const tickets: GatewayArea = {
   GetDepositTickets: (payload, _, world) =>
     page(payload, depositsOf(world, payload.accountId).reverse(), (ticket) => [ticket.productId]).map(
@@ -24,7 +24,7 @@ export const tickets: GatewayArea = {
   GetAccountTrades: (payload, _, world) =>
     page(payload, tradesOf(world, payload.accountId), (trade) => productsOf(world, trade)),
 
-  /** Only while its mail waits for an answer. */
+  /** Works only while the confirmation mail is unanswered. */
   CancelWithdraw: (payload, _, world) => {
     const ticket = withdrawalsOf(world, payload.accountId).find(
       ({ requestCode }) => requestCode === payload.text('RequestCode'),
@@ -36,7 +36,7 @@ export const tickets: GatewayArea = {
   },
 };
 
-/** One product's, or all of them where none is named. */
+/** Filters by product if the request names one. */
 function page<Item>(payload: Payload, items: Item[], productsOf: (item: Item) => number[]): Item[] {
   const productId = payload.number('ProductId');
   const start = payload.number('StartIndex');

@@ -8,13 +8,13 @@ import { OMS_ID } from './records';
 
 type Fields = Record<string, unknown>;
 
-/** Of the amount, where that isn't a fixed sum. */
+/** Networks whose fee is a share of the amount instead of a fixed one. */
 const FEE_SHARES: Record<string, string> = { Polygon: '0.002' };
 const FIAT_FEE = 25;
 
 const refused = (errormsg: string) => ({ result: false, errormsg, errorcode: 100 });
 
-/** Money from outside, and to it. */
+/** Methods for deposits and withdrawals. */
 export const transfers: GatewayArea = {
   GetDepositInfo: (payload, _, world) => {
     const network = productOf(world, payload.number('ProductId'))?.depositConfigs.find(
@@ -37,7 +37,7 @@ export const transfers: GatewayArea = {
     return fee ? { FeeAmount: fee.toNumber(), TicketAmount: amount.toNumber() } : refused('Unknown network');
   },
 
-  /** The request itself, or as text in an envelope with the owner's two-factor code. */
+  /** The payload is either the request or an envelope with the request as text and a two-factor code. */
   CreateWithdrawTicket: ({ sent }, { user }, world) => {
     if (!user) return refused('Not Authorized');
     const envelope = sent as Fields;
@@ -77,7 +77,7 @@ const FIAT = [
   ],
 ] as const;
 
-/** Files a withdrawal, or says why not. */
+/** Creates a withdrawal, or returns why it was rejected. */
 function order(world: World, user: User, ticket: Fields): string | undefined {
   const product = productOf(world, ticket.productId);
   const isFiat = product?.type === 'NationalCurrency';
@@ -118,7 +118,7 @@ function addressProblem(product: ProductConfig, providerId: number, ticket: Fiel
   return undefined;
 }
 
-/** The very keys in their order, capitals included; the optional ones may follow. */
+/** Checks the keys, their order and capitals. Optional keys may follow. */
 const hasKeys = (record: Fields, keys: readonly string[], optional: string[] = []) =>
   Object.keys(record)
     .filter((key) => !optional.includes(key))

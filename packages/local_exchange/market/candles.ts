@@ -4,17 +4,17 @@ import type { PriceCurves } from './price_curves';
 const DAY = 86_400_000;
 const MOMENTS = [0, 0.3, 0.7, 1];
 
-/** Start time, high, low, open, close and volume of a period, as the engine's ticker history has them. */
+/** Start time, high, low, open, close and volume, in the format of the engine's ticker history. */
 export type Candle = [number, number, number, number, number, number];
 
-/** A market that was only listed has no past. */
+/** Markets without depth have never been traded. */
 export const isTraded = ({ depth }: Market) => depth > 0;
 
 export function priceAt(prices: PriceCurves, market: Market, time: number): number {
   return prices.valueAt(market.product1Symbol, time) / prices.valueAt(market.product2Symbol, time);
 }
 
-/** The periods that start between two moments, never beyond now. */
+/** Returns the candles that start between two times, but none in the future. */
 export function candles(
   prices: PriceCurves,
   market: Market,
@@ -41,7 +41,7 @@ export function candles(
   return rows;
 }
 
-/** About how much of the first product changes hands in a day. */
+/** Returns the approximate daily volume in the first product. */
 export function dayVolume(prices: PriceCurves, market: Market): number {
   return market.volume / prices.value(market.product1Symbol);
 }

@@ -5,13 +5,13 @@ import type { Market } from '../web_config';
 import { isTraded, priceAt } from './candles';
 import type { PriceCurves } from './price_curves';
 
-/** The accounts of the market maker and of everyone who trades with it. */
+/** Accounts of the market maker and of its trading partners. */
 export const MAKER = 1;
 export const CROWD = 2;
 
-/** Prices stand on a fixed geometric grid, so that a moving market leaves most of the book as it is. */
+/** Prices are on a fixed geometric grid, so that a moving market leaves most of the book unchanged. */
 const CELL = 0.00015;
-/** Up to this many cells from the middle, every so-many-th cell holds an order of this weight. */
+/** Density and size of orders by their distance from the middle, in grid cells. */
 const ZONES = [
   { reach: 6, every: 1, weight: 1 },
   { reach: 20, every: 2, weight: 1.6 },
@@ -19,7 +19,7 @@ const ZONES = [
   { reach: 200, every: 20, weight: 6 },
 ];
 
-/** Keeps the markets alive: orders on both sides of the going price, and a trade now and then. */
+/** Keeps the markets alive with orders on both sides of the current price and an occasional trade. */
 export class MarketMaker {
   private markets: Market[];
 
@@ -33,7 +33,7 @@ export class MarketMaker {
     for (const market of this.markets) this.settle(market);
   }
 
-  /** Moves a few markets to where their prices have got to. */
+  /** Moves some markets to their current price. */
   tick() {
     if (this.prices.frozen) return;
     for (const market of this.markets) {
@@ -43,7 +43,7 @@ export class MarketMaker {
     }
   }
 
-  /** Brings the book to the going price at once and leaves a last trade at exactly this price. */
+  /** Updates the book immediately and makes the last trade at exactly this price. */
   settle(market: Market) {
     const price = priceAt(this.prices, market, this.prices.time());
     this.quote(market);

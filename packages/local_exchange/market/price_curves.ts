@@ -1,7 +1,7 @@
 import { PRODUCTS } from '../seed/products';
 
 const DAY = 86_400_000;
-/** From more than a year down to half a minute, each wave about half as long as the one before. */
+/** Wavelengths from more than a year to half a minute, each about half as long as the previous one. */
 const WAVES = Array.from({ length: 20 }, (_, i) => (400 * DAY) / 2.06 ** i);
 
 const CURRENCIES = [
@@ -9,12 +9,12 @@ const CURRENCIES = [
   { symbol: 'USD', productId: 6, price: 1.3779, dailyMove: 0.003 },
 ];
 
-/** Products whose curves have the same shape. */
+/** Products that share a curve. */
 const FOLLOWS: Record<string, number> = { USDC: 6, USDT: 6 };
 
 /**
- * What a product is worth in Canadian dollars, as a function of time. Charts, yesterday's price and the
- * market maker all read the same curve, so that they agree, and it is the same at each start.
+ * The value of a product in Canadian dollars as a function of time. Charts, yesterday's price and the market maker use
+ * the same curve, and it is the same at every start.
  */
 export class PriceCurves {
   private frozenAt?: number;
@@ -34,7 +34,7 @@ export class PriceCurves {
     return this.frozenAt !== undefined;
   }
 
-  /** The markets' time: it stands still while they are frozen. */
+  /** The markets' own time, which stops while they are frozen. */
   time(): number {
     return this.frozenAt ?? this.now();
   }
@@ -51,13 +51,13 @@ export class PriceCurves {
 
   value = (symbol: string) => this.valueAt(symbol, this.time());
 
-  /** From now on the product is worth this much. */
+  /** Changes the current value of a product. */
   publish(symbol: string, value: number) {
     this.published.push({ symbol, from: this.time(), factor: value / this.value(symbol) });
   }
 }
 
-/** Many waves on one another look like a market: the longer a wave, the further it carries. */
+/** Adds up waves to a curve that looks like a market. Longer waves are higher. */
 function wave(shape: number, time: number): number {
   let sum = 0;
   for (const [i, length] of WAVES.entries())
