@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { FirstWindow } from './first_window';
 
+delete process.env.API_URL; // Without it, the app shows which settings are missing.
+
 test('an app that a push has woken measures the window that comes later', async () => {
   render(<FirstWindow />);
   expect(screen.queryByText(/API_URL/)).toBeNull();
@@ -8,7 +10,7 @@ test('an app that a push has woken measures the window that comes later', async 
   const insets = { top: 59, right: 0, bottom: 34, left: 0 };
   const frame = { x: 0, y: 0, width: 393, height: 852 };
   fireEvent(screen.root, 'insetsChange', { nativeEvent: { insets, frame } });
-  screen.getByText(/API_URL/); // there is no exchange to start with
+  screen.getByText(/API_URL/);
   const { SIZES } = await import('@/config/theme');
   expect(SIZES.HEADER_TOP).toBeGreaterThanOrEqual(62);
   expect(SIZES.PAGE_FOOT).toBeGreaterThanOrEqual(34);

@@ -1,22 +1,24 @@
 import { waitFor } from '@testing-library/react-native';
+import { appStore } from '@/stores';
 import { openScreen } from '../../test/open_screen';
+import { sendCovered } from './send_covered';
+import { sendOnce } from './send_once';
 
-const app = openScreen(
-  async () => ({ ...(await import('./send_covered')), ...(await import('./send_once')) }),
-  { as: 'henry' },
-);
+const app = openScreen({ as: 'henry' });
 
 test.each([
   ['sendCovered', 'olivia'],
   ['sendOnce', 'henry'],
 ] as const)('%s leaves the loader of the next session alone', async (name, next) => {
-  const { appStore } = app;
   const { utilsStore } = appStore;
-  await app[name](appStore, async () => undefined);
+  await { sendCovered, sendOnce }[name](appStore, async () => undefined);
   expect(utilsStore.isLoaderVisible).toBe(false);
 
   const answers: (() => void)[] = [];
-  const sent = app[name](appStore, () => new Promise<void>((done) => answers.push(done)));
+  const sent = { sendCovered, sendOnce }[name](
+    appStore,
+    () => new Promise<void>((done) => answers.push(done)),
+  );
   await waitFor(() => expect(answers.length).toBe(1));
   app.signOut();
   expect(utilsStore.isLoaderVisible).toBe(false);
@@ -29,11 +31,10 @@ test.each([
 });
 
 test('the back button ends the wait for what is read, without a word, and never that for a change', async () => {
-  const { appStore } = app;
   const { utilsStore } = appStore;
   let answer = () => {};
-  const change = app.sendCovered(appStore, () => new Promise<void>((done) => (answer = done)));
-  const reading = app.sendCovered(appStore, () => new Promise(() => {}), { isReading: true });
+  const change = sendCovered(appStore, () => new Promise<void>((done) => (answer = done)));
+  const reading = sendCovered(appStore, () => new Promise(() => {}), { isReading: true });
   utilsStore.leaveCovers();
   answer();
   expect(await change).toBe(true);

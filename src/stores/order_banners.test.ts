@@ -1,18 +1,21 @@
 import { waitFor } from '@testing-library/react-native';
 import { reaction } from 'mobx';
+import { followOrders } from '@/actions/orders/follow_orders';
 import type { EngineOrder } from '@/services/trading/engine_order';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { appStore } from '@/stores';
 import { phrase } from '@/translations';
 import { openScreen } from '../../test/open_screen';
 import { NotificationType } from './notification';
 
-const app = openScreen(() => import('@/actions/orders/follow_orders'), { as: 'olivia' });
+const app = openScreen({ as: 'olivia' });
 
 const [GTC, IOC] = [1, 3];
 const send = async (more: object) => {
-  const { accountId } = app.appStore.userStore;
+  const { accountId } = appStore.userStore;
   const limit = { Side: 0, OrderType: 2, TimeInForce: GTC, Quantity: '0.01' };
   const order = { OMSId: 1, AccountId: accountId, InstrumentId: 1, ...limit, ...more };
-  await app.WebSocketManager.request('SendOrder', order as never);
+  await WebSocketManager.request('SendOrder', order as never);
 };
 
 const banners: string[] = [];
@@ -26,7 +29,7 @@ async function newBanners(): Promise<string[]> {
 }
 
 beforeAll(async () => {
-  const { tradingStore, utilsStore } = app.appStore;
+  const { tradingStore, utilsStore } = appStore;
   reaction(
     () => utilsStore.topNotification,
     (banner) => {
@@ -34,9 +37,9 @@ beforeAll(async () => {
       if (!isBannerKept) utilsStore.setTopNotification(null);
     },
   );
-  app.followOrders(app.appStore);
-  const AccountId = app.appStore.userStore.accountId;
-  await app.WebSocketManager.request('SubscribeAccountEvents', { OMSId: 1, AccountId });
+  followOrders(appStore);
+  const AccountId = appStore.userStore.accountId;
+  await WebSocketManager.request('SubscribeAccountEvents', { OMSId: 1, AccountId });
   await waitFor(() => expect(tradingStore.latestOrders).toBeDefined());
 });
 
@@ -63,7 +66,7 @@ test.each([
 });
 
 test('queues banners while another one is visible, and shows only the latest of each order', async () => {
-  const { utilsStore } = app.appStore;
+  const { utilsStore } = appStore;
   const placed = { type: NotificationType.successful, messageKey: phrase('Saved') };
   isBannerKept = true;
   utilsStore.setTopNotification(placed);
@@ -78,7 +81,7 @@ test('queues banners while another one is visible, and shows only the latest of 
 });
 
 test('announces an order that is placed while the banner of an earlier one is still visible', async () => {
-  const { utilsStore } = app.appStore;
+  const { utilsStore } = appStore;
   isBannerKept = true;
   await send({ LimitPrice: '90000' });
   await send({ LimitPrice: '90001' });
@@ -93,12 +96,12 @@ test('announces an order that is placed while the banner of an earlier one is st
 });
 
 test('discards queued banners when the account is switched', async () => {
-  const { userStore, utilsStore } = app.appStore;
+  const { userStore, utilsStore } = appStore;
   const { accountId } = userStore;
   isBannerKept = true;
   utilsStore.setTopNotification({ type: NotificationType.successful, messageKey: phrase('Saved') });
   const placeOrder = (OrderId: number) =>
-    app.appStore.orderBanners.add({ order: { OrderId, OrderState: 'Working' } as EngineOrder });
+    appStore.orderBanners.add({ order: { OrderId, OrderState: 'Working' } as EngineOrder });
   placeOrder(1001);
   expect(await newBanners()).toEqual(['Saved']);
   userStore.setAccountId(accountId + 1);

@@ -1,31 +1,28 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { followOrders } from '../orders/follow_orders';
+import { readAccounts, switchAccount } from './accounts';
+import { loadAccount } from './load_account';
 
-const app = openScreen(
-  async () => ({
-    ...(await import('./accounts')),
-    ...(await import('./load_account')),
-    ...(await import('../orders/follow_orders')),
-  }),
-  { as: 'grace' },
-);
+const app = openScreen({ as: 'grace' });
 
 const litecoins = () =>
-  app.appStore.userStore.accountPositions.find(({ ProductSymbol }) => ProductSymbol === 'LTC')?.Amount;
+  appStore.userStore.accountPositions.find(({ ProductSymbol }) => ProductSymbol === 'LTC')?.Amount;
 const hasLitecoins = (amount: number) => waitFor(() => expect(litecoins()).toBe(amount));
 const pass = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
 test('another account comes to the front at once, whatever is still told of the former one', async () => {
-  const { exchange, appStore } = app;
+  const { exchange } = app;
   const { authStore, userStore, tradingStore, utilsStore } = appStore;
   const permissions = ['Trading'];
   const other = { userName: 'noah', auth: 'PASSWORD', userId: 102 } as const;
   authStore.setUsers([{ userName: 'Grace', auth: 'BIOMETRIC', userId: 107, permissions }, other]);
-  app.followOrders(appStore);
-  await app.loadAccount(appStore, userStore.accountId);
+  followOrders(appStore);
+  await loadAccount(appStore, userStore.accountId);
   await hasLitecoins(0);
 
-  const [own, company] = await app.readAccounts(appStore);
+  const [own, company] = await readAccounts(appStore);
   expect([own, company]).toMatchObject([{ AccountName: 'grace' }, { AccountName: 'Bergeron Holdings' }]);
   if (!company) return;
 
@@ -34,7 +31,7 @@ test('another account comes to the front at once, whatever is still told of the 
   userStore.getAccountPosition(userStore.accountId);
   await pass(50);
   exchange.control.restore();
-  act(() => app.switchAccount(appStore, company));
+  act(() => switchAccount(appStore, company));
   expect(userStore).toMatchObject({ accountId: company.AccountId, accountPositions: [] });
   expect(tradingStore.openOrders).toEqual([]);
   expect(authStore.users).toEqual([
@@ -43,7 +40,7 @@ test('another account comes to the front at once, whatever is still told of the 
   ]);
 
   await hasLitecoins(80);
-  await app.loadAccount(appStore, company.AccountId);
+  await loadAccount(appStore, company.AccountId);
   await waitFor(() => expect(tradingStore.openOrders).toHaveLength(1));
   exchange.control.fillOrder('grace');
   await pass(300);
@@ -59,5 +56,5 @@ test('another account comes to the front at once, whatever is still told of the 
 
 test('one account that cannot be read takes the whole list with it', async () => {
   app.exchange.control.refuse('GetAccountInfo', 'Not now');
-  await expect(app.readAccounts(app.appStore)).rejects.toMatchObject({ msg: 'Not now' });
+  await expect(readAccounts(appStore)).rejects.toMatchObject({ msg: 'Not now' });
 });

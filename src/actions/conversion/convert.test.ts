@@ -1,42 +1,40 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { RestApiService } from '@/services/rest_api_service';
 import type { Quote } from '@/services/trading/quote';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { conversionPair } from './conversion_pair';
+import { convert } from './convert';
+import { requestQuote } from './request_quote';
 
-const app = openScreen(
-  async () => ({
-    ...(await import('./conversion_pair')),
-    ...(await import('./convert')),
-    ...(await import('./request_quote')),
-  }),
-  { as: 'henry' },
-);
+const app = openScreen({ as: 'henry' });
 
-const pair = () => app.conversionPair() as NonNullable<ReturnType<typeof app.conversionPair>>;
-const quote = async () => (await app.requestQuote(app.appStore, pair(), '100')) as Quote;
-const convert = async (taken: Quote) => app.convert(app.appStore, pair(), taken);
+const pair = () => conversionPair() as NonNullable<ReturnType<typeof conversionPair>>;
+const quote = async () => (await requestQuote(appStore, pair(), '100')) as Quote;
+const convertQuote = async (taken: Quote) => convert(appStore, pair(), taken);
 
 const told = () => app.alert.mock.calls.map(([title, text]) => title || text);
 const isTold = (text: string) => waitFor(() => expect(told()).toContain(text));
 const dismiss = () => act(async () => app.alert.mock.lastCall?.[2]?.[0]?.onPress?.());
 const dollars = () =>
-  Number(app.appStore.userStore.accountPositions.find((held) => held.ProductSymbol === 'USD')?.Amount);
+  Number(appStore.userStore.accountPositions.find((held) => held.ProductSymbol === 'USD')?.Amount);
 
 let before = 0;
 beforeEach(async () => {
-  if (!app.appStore.authStore.isSocketSessionConnected) await app.connect();
-  await app.appStore.userStore.readPositions(app.appStore.userStore.accountId);
+  if (!appStore.authStore.isSocketSessionConnected) await app.connect();
+  await appStore.userStore.readPositions(appStore.userStore.accountId);
   before = dollars();
 });
-afterEach(() => expect(app.appStore.utilsStore.isLoaderVisible).toBe(false));
+afterEach(() => expect(appStore.utilsStore.isLoaderVisible).toBe(false));
 
 const sold = async () => {
-  await app.appStore.userStore.readPositions(app.appStore.userStore.accountId);
+  await appStore.userStore.readPositions(appStore.userStore.accountId);
   return Number((before - dollars()).toFixed(2));
 };
 
 test('two presses convert once', async () => {
   const taken = await quote();
-  expect(await Promise.all([convert(taken), convert(taken)])).toEqual([true, false]);
+  expect(await Promise.all([convertQuote(taken), convertQuote(taken)])).toEqual([true, false]);
   expect(await sold()).toBe(100);
   expect(told()).toEqual([]);
 });
@@ -50,14 +48,14 @@ test.each([['reservePrice'], ['GetOrderFee']])('without an answer to %s there is
 test('a refused conversion is told, and changes nothing', async () => {
   const taken = await quote();
   app.exchange.control.refuse('convertAssets', 'Not now');
-  expect(await convert(taken)).toBe(false);
+  expect(await convertQuote(taken)).toBe(false);
   await isTold('Not now');
   expect(await sold()).toBe(0);
 });
 
 /** The exchange carries it out or not, and its answer never arrives. */
 function loseAnswer(isCarriedOut: boolean) {
-  const api = app.RestApiService.assetConverterApi;
+  const api = RestApiService.assetConverterApi;
   const send = api.convertAssets.bind(api);
   jest.spyOn(api, 'convertAssets').mockImplementationOnce(async (...call) => {
     if (isCarriedOut) await send(...call);
@@ -72,11 +70,11 @@ test.each([
 ])('after a lost answer the balances tell: carried out %p', async (isCarriedOut, outcome, amount) => {
   const taken = await quote();
   loseAnswer(isCarriedOut);
-  const converted = convert(taken);
+  const converted = convertQuote(taken);
   await isTold('Conversion status unknown');
   await dismiss();
   app.alert.mockClear();
-  expect(await convert(taken)).toBe(false);
+  expect(await convertQuote(taken)).toBe(false);
   expect(told()).toEqual([expect.stringContaining('still looking up')]);
   await app.connect();
   await isTold(outcome);
@@ -88,13 +86,13 @@ test.each([
 test('who signs out meanwhile leaves nothing behind that holds up the next person', async () => {
   const taken = await quote();
   loseAnswer(false);
-  const converted = convert(taken);
+  const converted = convertQuote(taken);
   await isTold('Conversion status unknown');
   await dismiss();
   app.signOut();
   expect(await converted).toBe(false);
   app.alert.mockClear();
   await app.signIn('noah');
-  expect(await convert(await quote())).toBe(true);
+  expect(await convertQuote(await quote())).toBe(true);
   expect(told()).toEqual([]);
 });

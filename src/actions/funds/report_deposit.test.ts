@@ -1,14 +1,17 @@
 import { waitFor } from '@testing-library/react-native';
+import { RestApiService } from '@/services/rest_api_service';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { reportDeposit } from './report_deposit';
 
-const app = openScreen(() => import('./report_deposit'), { as: 'henry' });
+const app = openScreen({ as: 'henry' });
 
 const OPERATION = 'missingDepositsSubmitInteracETransfer';
 const report = { amount: 250, code: 'CAab12cd', email: 'henry@example.com', name: 'Henry Lavoie' };
 const send = () => {
-  const { missingDepositsApi } = app.RestApiService;
-  const { accountId } = app.appStore.userStore;
-  return app.reportDeposit(app.appStore, () => missingDepositsApi[OPERATION](accountId, report), {
+  const { missingDepositsApi } = RestApiService;
+  const { accountId } = appStore.userStore;
+  return reportDeposit(appStore, () => missingDepositsApi[OPERATION](accountId, report), {
     text: 'deposit:wire_ticket_submitted',
   });
 };
@@ -19,7 +22,7 @@ test('a report gives whether it got through, and says so; afterwards the app can
   app.exchange.control.refuse(OPERATION, 'Not now');
   expect(await send()).toBe(false);
   await waitFor(() => expect(told()).toEqual([expect.stringContaining('has been submitted'), 'Not now']));
-  expect(app.appStore.utilsStore.isAppBlocked).toBe(false);
+  expect(appStore.utilsStore.isAppBlocked).toBe(false);
 });
 
 test('whoever comes after a sign-out hears nothing of it', async () => {

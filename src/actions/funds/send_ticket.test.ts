@@ -1,18 +1,16 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, waitFor } from '@testing-library/react-native';
+import { readPage } from '@/services/read_list';
+import { readWithdrawTicket } from '@/services/trading/engine_tickets';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { followLostReplies } from '../lost_replies';
+import { followLostTicket } from './lost_ticket';
+import { sendTicket } from './send_ticket';
+import { isTicketOf } from './withdraw_tickets';
 
-const app = openScreen(
-  async () => ({
-    ...(await import('./send_ticket')),
-    ...(await import('./lost_ticket')),
-    ...(await import('../lost_replies')),
-    ...(await import('./withdraw_tickets')),
-    ...(await import('@/services/trading/engine_tickets')),
-    ...(await import('@/services/read_list')),
-  }),
-  { as: 'noah' },
-);
+const app = openScreen({ as: 'noah' });
 
 const ETH = 2;
 const NETWORK = 20;
@@ -22,12 +20,12 @@ const done = jest.fn();
 
 /** Sends ether, as the send form does. */
 function send(more: object = {}, ExternalAddress = ADDRESS) {
-  const { accountId, userData } = app.appStore.userStore;
+  const { accountId, userData } = appStore.userStore;
   const form = { UserId: userData?.userId, sardineSessionKey: '', TemplateType: 'ETH', Comment: '' };
   const templateForm = JSON.stringify({ ...form, ExternalAddress, Tag: null });
   const ids = { accountProviderId: NETWORK, TemplateType: 'ETH' };
   const build = () => ({ OMSId: 1, accountId, productId: ETH, amount: '0.1', ...ids, templateForm });
-  return app.sendTicket(app.appStore, {
+  return sendTicket(appStore, {
     ...{ productId: ETH, amount: '0.10', address: ExternalAddress, place: ExternalAddress, build, done },
     ...more,
   });
@@ -38,25 +36,25 @@ const told = () => app.alert.mock.calls.map(([title, text]) => [title, text].fil
 const isTold = (text: string) => waitFor(() => expect(told()).toContainEqual(stringContaining(text)));
 const dismiss = () => act(async () => app.alert.mock.lastCall?.[2]?.[0]?.onPress?.());
 const giveCode = async (code = app.exchange.control.code('noah')) => {
-  const { utilsStore } = app.appStore;
+  const { utilsStore } = appStore;
   await waitFor(() => expect(utilsStore.is2FAModalVisible).toBe(true));
   act(() => utilsStore.closeModal(code));
 };
 const tickets = async () => {
   const page = {
     OmsId: 1,
-    accountId: app.appStore.userStore.accountId,
+    accountId: appStore.userStore.accountId,
     startIndex: 0,
     limit: 50,
     productId: ETH,
   };
-  return app.WebSocketManager.request('GetWithdrawTickets', page);
+  return WebSocketManager.request('GetWithdrawTickets', page);
 };
-const covers = () => app.appStore.utilsStore.isLoaderVisible;
+const covers = () => appStore.utilsStore.isLoaderVisible;
 
 let before = 0;
 beforeEach(async () => {
-  if (!app.appStore.authStore.isSocketSessionConnected) await app.connect();
+  if (!appStore.authStore.isSocketSessionConnected) await app.connect();
   before = (await tickets()).length;
 });
 
@@ -98,7 +96,7 @@ test.each<[string, () => Promise<unknown>, string[]]>([
 
 test('without a connection nothing is sent, then or later', async () => {
   app.exchange.control.dropSockets();
-  await waitFor(() => expect(app.appStore.authStore.isSocketSessionConnected).toBe(false));
+  await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
   await send();
   expect(told()).toEqual([stringContaining('Withdrawal not sent')]);
   await app.connect();
@@ -108,7 +106,6 @@ test('without a connection nothing is sent, then or later', async () => {
 /** Settles when a withdrawal has been sent that never reaches the exchange. */
 const loseRequest = () =>
   new Promise<void>((isSent) => {
-    const { WebSocketManager } = app;
     const write = WebSocketManager.send.bind(WebSocketManager);
     const spy = jest.spyOn(WebSocketManager, 'send').mockImplementation((method, payload) => {
       if (method !== 'CreateWithdrawTicket') return write(method, payload);
@@ -152,7 +149,7 @@ test.each([
 
 /** As the phone keeps one that the app was closed upon. */
 const leftBehind = async (ageMs = 0) => {
-  const { accountId } = app.appStore.userStore;
+  const { accountId } = appStore.userStore;
   const withdrawal = { productId: ETH, amount: '0.1', address: ADDRESS };
   const known = (await tickets()).map((ticket) => ticket?.TicketNumber ?? 0);
   return {
@@ -169,7 +166,7 @@ test.each([
   ['just now', 0, 'it may still reach the exchange'],
   ['yesterday', 24 * 3600_000, 'The exchange did not take your withdrawal'],
 ])('a withdrawal that left %s and isn’t there', async (_, ageMs, truth) => {
-  const found = app.followLostTicket(app.appStore, await leftBehind(ageMs), true);
+  const found = followLostTicket(appStore, await leftBehind(ageMs), true);
   await isTold(truth);
   await dismiss();
   expect(await found).toBe(false);
@@ -185,11 +182,11 @@ test.each(['the newest first', 'the oldest first'])('among many, listed %s, it i
   const ours = { TicketNumber: 70, Amount: 0.1, Status: 'Pending2Fa' };
   const all = order === 'the newest first' ? [ours, ...list.reverse()] : [...list, ours];
   const request = jest
-    .spyOn(app.WebSocketManager, 'request')
+    .spyOn(WebSocketManager, 'request')
     .mockImplementation((async (_: string, { startIndex, limit }: { startIndex: number; limit: number }) =>
       all.slice(startIndex, startIndex + limit)) as never);
   const known = list.map((ticket) => ticket?.TicketNumber ?? 0);
-  const found = app.followLostTicket(app.appStore, { ...lost, known }, true);
+  const found = followLostTicket(appStore, { ...lost, known }, true);
   await isTold('it was accepted');
   request.mockRestore();
   await dismiss();
@@ -205,15 +202,15 @@ test.each([
   ['comes without any name', {}, 'so this one may have been accepted'],
 ])('an earlier withdrawal that %s is not taken for the lost one', async (_, names, truth) => {
   const lost = { ...(await leftBehind(24 * 3600_000)), known: ['a', 8] };
-  const list = app.readPage(
+  const list = readPage(
     [
       { ...names, Amount: 0.1 },
       { TicketNumber: 8, Amount: 0.1 },
     ],
-    app.readWithdrawTicket,
+    readWithdrawTicket,
   );
-  const request = jest.spyOn(app.WebSocketManager, 'request').mockResolvedValueOnce(list);
-  const found = app.followLostTicket(app.appStore, lost, true);
+  const request = jest.spyOn(WebSocketManager, 'request').mockResolvedValueOnce(list);
+  const found = followLostTicket(appStore, lost, true);
   await isTold(truth);
   request.mockRestore();
   await dismiss();
@@ -257,14 +254,14 @@ test('who signs out while a withdrawal is looked up holds up nobody else, and he
   await sent;
   app.exchange.control.restore();
   await app.signIn('henry');
-  expect(app.appStore.lostReplies.isUnsettled('withdrawal', app.appStore.userStore.accountId)).toBe(false);
+  expect(appStore.lostReplies.isUnsettled('withdrawal', appStore.userStore.accountId)).toBe(false);
 
   app.signOut();
   app.alert.mockClear();
   await app.signIn('noah');
   await send();
   expect(told()).toEqual([stringContaining('still looking up')]);
-  const release = app.followLostReplies(app.appStore);
+  const release = followLostReplies(appStore);
   await isTold('it was accepted');
   await dismiss();
   await Promise.all([send(), giveCode()]);
@@ -284,13 +281,13 @@ test.each([
   ],
   ['another address', { WithdrawTransactionDetails: '{"ExternalAddress":"0x00"}' }, false],
 ])('a new ticket is told by what it holds: %s', (_, more, isOurs) => {
-  const ticket = { Amount: 0.1, Status: 'Pending2Fa', ...more } as Parameters<typeof app.isTicketOf>[1];
-  expect(app.isTicketOf({ productId: ETH, amount: '0.10', address: ADDRESS }, ticket)).toBe(isOurs);
+  const ticket = { Amount: 0.1, Status: 'Pending2Fa', ...more } as Parameters<typeof isTicketOf>[1];
+  expect(isTicketOf({ productId: ETH, amount: '0.10', address: ADDRESS }, ticket)).toBe(isOurs);
 });
 
 test('a withdrawal is found though its amount has more digits than a number keeps', () => {
   const amount = '73443832.27883049';
-  const ticket = { Amount: JSON.parse(amount), Status: 'Pending2Fa' } as Parameters<typeof app.isTicketOf>[1];
-  expect(app.isTicketOf({ productId: ETH, amount }, ticket)).toBe(true);
-  expect(app.isTicketOf({ productId: ETH, amount: '73443832.2788' }, ticket)).toBe(false);
+  const ticket = { Amount: JSON.parse(amount), Status: 'Pending2Fa' } as Parameters<typeof isTicketOf>[1];
+  expect(isTicketOf({ productId: ETH, amount }, ticket)).toBe(true);
+  expect(isTicketOf({ productId: ETH, amount: '73443832.2788' }, ticket)).toBe(false);
 });

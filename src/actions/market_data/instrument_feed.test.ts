@@ -1,28 +1,26 @@
 import { waitFor } from '@testing-library/react-native';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { cancelOrder } from '../orders/cancel_order';
+import { readOpenOrders } from '../orders/read_orders';
+import { InstrumentFeed } from './instrument_feed';
+import { followTrades } from './recent_trades';
 
 const [BTC_CAD, ETH_CAD] = [1, 2];
 
-const app = openScreen(
-  async () => ({
-    ...(await import('./instrument_feed')),
-    ...(await import('./recent_trades')),
-    ...(await import('../orders/cancel_order')),
-    ...(await import('../orders/read_orders')),
-  }),
-  { as: 'olivia' },
-);
+const app = openScreen({ as: 'olivia' });
 
 const marketOf = <Row extends { ProductPairCode: number }>(rows: readonly Row[]) => [
   ...new Set(rows.map((row) => row.ProductPairCode)),
 ];
 
 test('the end of one feed leaves the next one alone, however late it is answered', async () => {
-  const { appStore, exchange } = app;
+  const { exchange } = app;
   const { tradingStore, utilsStore } = appStore;
-  const first = new app.InstrumentFeed(appStore, BTC_CAD);
+  const first = new InstrumentFeed(appStore, BTC_CAD);
   first.start();
-  app.followTrades(appStore, BTC_CAD);
+  followTrades(appStore, BTC_CAD);
   await waitFor(() => expect(marketOf(tradingStore.trades)).toEqual([BTC_CAD]));
   await waitFor(() => expect(marketOf(tradingStore.lvl2Data)).toEqual([BTC_CAD]));
 
@@ -31,13 +29,13 @@ test('the end of one feed leaves the next one alone, however late it is answered
   expect(utilsStore.isAppBlocked).toBe(true);
   expect([tradingStore.trades, tradingStore.lvl2Data]).toEqual([[], []]);
 
-  const next = new app.InstrumentFeed(appStore, ETH_CAD);
+  const next = new InstrumentFeed(appStore, ETH_CAD);
   next.start();
-  const release = app.followTrades(appStore, ETH_CAD);
+  const release = followTrades(appStore, ETH_CAD);
   await waitFor(() => expect(marketOf(tradingStore.trades)).toEqual([ETH_CAD]));
   exchange.control.delay('UnsubscribeLevel1', 600);
   exchange.control.refuse('SendOrder', 'Too late');
-  await app.WebSocketManager.request('SendOrder', {} as never);
+  await WebSocketManager.request('SendOrder', {} as never);
   await waitFor(() => expect(app.alert).toHaveBeenCalledTimes(1));
 
   const nextEnd = next.end();
@@ -50,19 +48,19 @@ test('the end of one feed leaves the next one alone, however late it is answered
 
 /** Olivia's only open order, by its id. */
 async function placeOrder() {
-  const { tradingStore, userStore } = app.appStore;
+  const { tradingStore, userStore } = appStore;
   const place = { OMSId: 1, AccountId: userStore.accountId, InstrumentId: BTC_CAD };
-  await app.WebSocketManager.request('SubscribeAccountEvents', place);
+  await WebSocketManager.request('SubscribeAccountEvents', place);
   const order = { Side: 0, OrderType: 2, Quantity: '0.01', LimitPrice: '100000', TimeInForce: 1 };
-  await app.WebSocketManager.request('SendOrder', { ...place, ...order } as never);
-  await app.readOpenOrders(app.appStore);
+  await WebSocketManager.request('SendOrder', { ...place, ...order } as never);
+  await readOpenOrders(appStore);
   expect(tradingStore.openOrders.length).toBe(1);
   return tradingStore.openOrders[0]?.OrderId ?? 0;
 }
 
 test('an order that is cancelled on another device leaves the list at once', async () => {
-  const { appStore, exchange } = app;
-  const feed = new app.InstrumentFeed(appStore, BTC_CAD);
+  const { exchange } = app;
+  const feed = new InstrumentFeed(appStore, BTC_CAD);
   feed.start();
   await placeOrder();
   exchange.control.cancelOrder('olivia');
@@ -71,9 +69,9 @@ test('an order that is cancelled on another device leaves the list at once', asy
 });
 
 async function cancelWithoutAnswer(orderId: number) {
-  const { appStore, exchange } = app;
+  const { exchange } = app;
   exchange.control.silence('CancelOrder');
-  const cancelled = app.cancelOrder(appStore, orderId);
+  const cancelled = cancelOrder(appStore, orderId);
   await new Promise((done) => setTimeout(done, 100));
   exchange.control.dropSockets();
   await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
@@ -82,16 +80,16 @@ async function cancelWithoutAnswer(orderId: number) {
 }
 
 test('nobody reads of a failure when an order is cancelled, by two taps or without an answer', async () => {
-  const { appStore, exchange } = app;
+  const { exchange } = app;
   const first = await placeOrder();
-  await Promise.all([app.cancelOrder(appStore, first), app.cancelOrder(appStore, first)]);
-  await app.cancelOrder(appStore, first);
+  await Promise.all([cancelOrder(appStore, first), cancelOrder(appStore, first)]);
+  await cancelOrder(appStore, first);
 
   await cancelWithoutAnswer(await placeOrder());
   expect(app.alert).not.toHaveBeenCalled();
 
   exchange.control.restore();
-  await app.cancelOrder(appStore, 1);
+  await cancelOrder(appStore, 1);
   expect(app.alert).toHaveBeenCalledTimes(1);
 });
 
@@ -103,9 +101,9 @@ test('a cancellation that can’t be looked up is not called failed', async () =
 });
 
 test('lists of trades share one subscription, which ends with the last, and list no trade twice', async () => {
-  const { appStore, exchange } = app;
+  const { exchange } = app;
   const { tradingStore } = appStore;
-  const lists = [app.followTrades(appStore, BTC_CAD), app.followTrades(appStore, BTC_CAD)];
+  const lists = [followTrades(appStore, BTC_CAD), followTrades(appStore, BTC_CAD)];
   await waitFor(() => expect(tradingStore.trades.length).toBe(50));
 
   exchange.control.trade('BTC/CAD', 'Buy', 0.001);
@@ -119,9 +117,9 @@ test('lists of trades share one subscription, which ends with the last, and list
 });
 
 test('trades that the engine refuses at first are asked for again', async () => {
-  const { appStore, exchange } = app;
+  const { exchange } = app;
   exchange.control.refuse('SubscribeTrades');
-  const release = app.followTrades(appStore, BTC_CAD);
+  const release = followTrades(appStore, BTC_CAD);
   await new Promise((done) => setTimeout(done, 100)); // until it has been refused
   exchange.control.restore();
   await waitFor(() => expect(appStore.tradingStore.trades.length).toBe(50), { timeout: 30_000 });

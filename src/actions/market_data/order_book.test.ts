@@ -1,20 +1,21 @@
 import { waitFor } from '@testing-library/react-native';
 import type { Level2Row } from '@/services/level2_row';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { coverUntil } from '../orders/cover_until';
+import { followBook } from './order_book';
 
 const BTC = 1;
 const SOL = 3;
 
-const app = openScreen(
-  async () => ({ ...(await import('./order_book')), ...(await import('../orders/cover_until')) }),
-  { as: 'olivia' },
-);
+const app = openScreen({ as: 'olivia' });
 /** What was asked of the engine about books, in order. */
 const asked: string[] = [];
 
 beforeAll(() => {
-  const send = app.WebSocketManager.send.bind(app.WebSocketManager);
-  jest.spyOn(app.WebSocketManager, 'send').mockImplementation((method, payload) => {
+  const send = WebSocketManager.send.bind(WebSocketManager);
+  jest.spyOn(WebSocketManager, 'send').mockImplementation((method, payload) => {
     const { InstrumentId } = payload as { InstrumentId?: number };
     if (method.endsWith('Level2')) asked.push(`${method} ${InstrumentId}`);
     send(method, payload);
@@ -24,7 +25,7 @@ beforeEach(() => {
   asked.length = 0;
 });
 
-const follow = (instrumentId: number) => app.followBook(app.appStore, instrumentId);
+const follow = (instrumentId: number) => followBook(appStore, instrumentId);
 const instrumentsIn = (rows: readonly { ProductPairCode: number }[]) => [
   ...new Set(rows.map((row) => row.ProductPairCode)),
 ];
@@ -33,7 +34,7 @@ const levelsOf = (rows: readonly Level2Row[]) =>
   rows.map(({ Side, Price, Quantity }) => `${Side} ${Price}: ${Quantity}`).sort();
 
 test('all who follow a book share it, and the one followed last is in front', async () => {
-  const { tradingStore } = app.appStore;
+  const { tradingStore } = appStore;
   const below = follow(BTC);
   const onTop = follow(SOL);
   const again = follow(BTC);
@@ -84,14 +85,14 @@ test('a book stays true when updates come before it, and twice', async () => {
   control.publish('BTC/CAD', 96_000);
   await new Promise((done) => setTimeout(done, 100));
   const known = levelsOf(book.lvl2DataHold);
-  await app.WebSocketManager.request('SubscribeLevel2', { OMSId: 1, InstrumentId: BTC, Depth: 400 });
+  await WebSocketManager.request('SubscribeLevel2', { OMSId: 1, InstrumentId: BTC, Depth: 400 });
   expect(known).toEqual(levelsOf(book.lvl2DataHold)); // which is as the engine has just told it
   await release();
 });
 
 test('a book that the engine refuses is asked for again until it comes, or nobody wants it any more', async () => {
   const refused = () =>
-    app.WebSocketManager.request('SubscribeLevel2', { OMSId: 1, InstrumentId: SOL, Depth: 1 }).catch(
+    WebSocketManager.request('SubscribeLevel2', { OMSId: 1, InstrumentId: SOL, Depth: 1 }).catch(
       () => undefined,
     );
   app.exchange.control.refuse('SubscribeLevel2');
@@ -109,11 +110,11 @@ test('a book that the engine refuses is asked for again until it comes, or nobod
 });
 
 test('the app is covered until the engine has answered, 3 s at most', async () => {
-  const { utilsStore } = app.appStore;
+  const { utilsStore } = appStore;
   const { release } = follow(BTC);
   app.exchange.control.silence('UnsubscribeLevel2');
   const start = Date.now();
-  const covered = app.coverUntil(app.appStore, release());
+  const covered = coverUntil(appStore, release());
   expect(utilsStore.isAppBlocked).toBe(true);
   await covered;
   expect(utilsStore.isAppBlocked).toBe(false);

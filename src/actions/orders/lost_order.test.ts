@@ -1,25 +1,21 @@
 import { act, waitFor } from '@testing-library/react-native';
 import type { EngineOrder } from '@/services/trading/engine_order';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { appStore } from '@/stores';
 import type { LostOrder } from '@/stores/lost_replies';
 import { newestFirst } from '@/utils/newest_first';
 import { openScreen } from '../../../test/open_screen';
-import type { NewOrder } from './send_order';
+import { followOrders } from './follow_orders';
+import { followLostOrder } from './lost_order';
+import { orderHistory } from './read_orders';
+import { type NewOrder, sendOrder } from './send_order';
 
 /** Felix has sent more orders than one page lists. */
-const app = openScreen(
-  async () => ({
-    ...(await import('./send_order')),
-    ...(await import('./read_orders')),
-    ...(await import('./lost_order')),
-    ...(await import('./follow_orders')),
-  }),
-  { as: 'felix' },
-);
+const app = openScreen({ as: 'felix' });
 
 let isOldestFirst = false;
 
 beforeAll(() => {
-  const { WebSocketManager } = app;
   const request = WebSocketManager.request.bind(WebSocketManager) as (...sent: unknown[]) => Promise<never>;
   jest.spyOn(WebSocketManager, 'request').mockImplementation(async (method, payload, isWanted) => {
     if (method !== 'GetOrderHistory' || !isOldestFirst) return request(method, payload, isWanted);
@@ -30,7 +26,7 @@ beforeAll(() => {
     return all.reverse().slice(StartIndex, StartIndex + limit) as never;
   });
   app.exchange.control.deposit('felix', 'CAD', 5000);
-  app.followOrders(app.appStore);
+  followOrders(appStore);
 });
 
 /** Waits for a dialog, and presses its button. */
@@ -42,7 +38,7 @@ async function read(title: string) {
 }
 
 async function renewSession() {
-  const { authStore, tradingStore } = app.appStore;
+  const { authStore, tradingStore } = appStore;
   app.exchange.control.dropSockets();
   await waitFor(() => expect(authStore.isSocketSessionConnected).toBe(false));
   await app.connect();
@@ -58,9 +54,9 @@ async function loseLine() {
 
 /** Each is of the same size. */
 const send = () => {
-  const { accountId } = app.appStore.userStore;
+  const { accountId } = appStore.userStore;
   const order = { Side: 0, OrderType: 2, TimeInForce: 1, Quantity: '0.001', LimitPrice: '50000' };
-  return app.sendOrder(app.appStore, {
+  return sendOrder(appStore, {
     OMSId: 1,
     AccountId: accountId,
     InstrumentId: 1,
@@ -70,8 +66,8 @@ const send = () => {
 
 /** The next frame never reaches the exchange. */
 const loseNextFrame = () =>
-  jest.spyOn(app.WebSocketManager, 'send').mockImplementationOnce(() => {
-    app.WebSocketManager.eventIdentifier += 2;
+  jest.spyOn(WebSocketManager, 'send').mockImplementationOnce(() => {
+    WebSocketManager.eventIdentifier += 2;
   });
 
 test.each([
@@ -90,7 +86,7 @@ test.each([
     expect(await arrived).toEqual({ kind: 'placed' });
 
     app.exchange.control.restore();
-    await waitFor(() => expect(app.appStore.tradingStore.latestOrders).toBeDefined());
+    await waitFor(() => expect(appStore.tradingStore.latestOrders).toBeDefined());
     loseNextFrame();
     const gone = send();
     await loseLine();
@@ -100,39 +96,37 @@ test.each([
 );
 
 test('nobody reads that an order is unknown of which an event has told', async () => {
-  const { appStore } = app;
   const accountId = appStore.userStore.accountId;
   const known = [...(appStore.tradingStore.latestOrders?.keys() ?? [])];
   expect(await send()).toEqual({ kind: 'placed' });
   await waitFor(() => expect(appStore.tradingStore.latestOrders?.size).toBeGreaterThan(known.length));
   const order = { InstrumentId: 1, Side: 0, Quantity: '0.001' } as LostOrder['order'];
   const lost: LostOrder = { kind: 'order', accountId, at: Date.now(), mayArrive: true, order, known };
-  expect(await app.followLostOrder(appStore, lost)).toBe('placed');
+  expect(await followLostOrder(appStore, lost)).toBe('placed');
   expect(app.alert).not.toHaveBeenCalled();
 
   // this account's order tells nothing of another one's
   const other = { ...lost, accountId: accountId + 1 };
-  expect(await app.followLostOrder(appStore, other)).toBe('unknown');
+  expect(await followLostOrder(appStore, other)).toBe('unknown');
   expect(appStore.lostReplies.list).toEqual([other]);
   appStore.lostReplies.settle(other);
 });
 
 test('no order is called not placed while one of the latest can’t be told from it', async () => {
   isOldestFirst = false;
-  const { appStore, WebSocketManager } = app;
   const accountId = appStore.userStore.accountId;
   const order = { InstrumentId: 1, Side: 0, Quantity: '7' } as LostOrder['order'];
   const lost: LostOrder = { kind: 'order', accountId, at: Date.now(), order, known: [1] };
   const page = [undefined, { OrderId: 1, ReceiveTime: 1 }];
   jest.spyOn(WebSocketManager, 'request').mockResolvedValueOnce(page);
-  const late = app.followLostOrder(appStore, lost, true);
+  const late = followLostOrder(appStore, lost, true);
   await read('Order status unknown');
   expect(await late).toBe('unknown');
 });
 
 test('an old order that changes meanwhile is not taken for the lost one', async () => {
   isOldestFirst = false;
-  const { appStore, WebSocketManager, exchange } = app;
+  const { exchange } = app;
   const AccountId = appStore.userStore.accountId;
   expect(await send()).toEqual({ kind: 'placed' });
   const passing = { OMSId: 1, AccountId, InstrumentId: 1, Side: 0, OrderType: 2, TimeInForce: 3 } as const;
@@ -147,7 +141,7 @@ test('an old order that changes meanwhile is not taken for the lost one', async 
   await read('Order not placed');
   expect(await gone).toEqual({ kind: 'not_sent' });
 
-  const late = app.followLostOrder(appStore, { ...(lost as LostOrder), mayArrive: true }, true);
+  const late = followLostOrder(appStore, { ...(lost as LostOrder), mayArrive: true }, true);
   await waitFor(() => expect(app.alert).toHaveBeenCalled());
   exchange.control.cancelOrder('felix');
   await new Promise((done) => setTimeout(done, 200));
@@ -157,7 +151,7 @@ test('an old order that changes meanwhile is not taken for the lost one', async 
 
 test('the history begins with the newest order wherever the list does', async () => {
   const pages = async () => {
-    const read = newestFirst(app.orderHistory(app.appStore.userStore.accountId));
+    const read = newestFirst(orderHistory(appStore.userStore.accountId));
     return [...(await read(0)), ...(await read(40)), ...(await read(80))].map((order) => order?.OrderId);
   };
   isOldestFirst = false;

@@ -1,29 +1,27 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { followOrders } from './follow_orders';
+import { tellRejection } from './rejections';
+import { sendOrder } from './send_order';
 
-const app = openScreen(
-  async () => ({
-    ...(await import('./send_order')),
-    ...(await import('./rejections')),
-    ...(await import('./follow_orders')),
-  }),
-  { as: 'olivia' },
-);
+const app = openScreen({ as: 'olivia' });
 
 const OMSId = 1;
 const BUY = 0;
 const SELL = 1;
 
 const order = (more: object = {}) => ({
-  ...{ OMSId, AccountId: app.appStore.userStore.accountId, InstrumentId: 1 },
+  ...{ OMSId, AccountId: appStore.userStore.accountId, InstrumentId: 1 },
   ...{ Side: BUY, OrderType: 1, Quantity: '0.01' },
   ...more,
 });
-const send = (more?: object) => app.sendOrder(app.appStore, order(more));
+const send = (more?: object) => sendOrder(appStore, order(more));
 /** The newest first. */
 const history = async () => {
-  const { accountId: AccountId } = app.appStore.userStore;
-  return (await app.WebSocketManager.request('GetOrderHistory', { OMSId, AccountId })).reverse();
+  const { accountId: AccountId } = appStore.userStore;
+  return (await WebSocketManager.request('GetOrderHistory', { OMSId, AccountId })).reverse();
 };
 
 const told = () => app.alert.mock.calls.map(([title, message]) => [title, message].filter(Boolean).join(' '));
@@ -32,37 +30,37 @@ const dismiss = () => act(async () => app.alert.mock.lastCall?.[2]?.[0]?.onPress
 
 /** As a trading screen does it. */
 const hearRejections = () =>
-  app.WebSocketManager.setHandlers({
-    onMessage: ({ method, data }) => method === 'NewOrderRejectEvent' && app.tellRejection(data),
+  WebSocketManager.setHandlers({
+    onMessage: ({ method, data }) => method === 'NewOrderRejectEvent' && tellRejection(data),
   });
 
 beforeAll(() => {
-  app.followOrders(app.appStore);
+  followOrders(appStore);
 });
 beforeEach(async () => {
-  if (!app.appStore.authStore.isSocketSessionConnected) await app.connect();
+  if (!appStore.authStore.isSocketSessionConnected) await app.connect();
 });
 
 test('an order goes once, and covers the app until it is answered', async () => {
   const before = await history();
   const both = [send(), send()];
-  expect(app.appStore.utilsStore.isAppBlocked).toBe(true);
+  expect(appStore.utilsStore.isAppBlocked).toBe(true);
   expect(await Promise.all(both)).toEqual([{ kind: 'placed' }, undefined]);
-  await waitFor(() => expect(app.appStore.utilsStore.isAppBlocked).toBe(false));
+  await waitFor(() => expect(appStore.utilsStore.isAppBlocked).toBe(false));
   expect(await history()).toHaveLength(before.length + 1);
   expect(told()).toEqual([]);
 });
 
 test('an order doesn’t wait long for what was there before it', async () => {
   app.exchange.control.silence('GetOrderHistory');
-  act(() => app.appStore.tradingStore.setLatestOrders(undefined));
+  act(() => appStore.tradingStore.setLatestOrders(undefined));
   const begun = Date.now();
   expect(await send()).toEqual({ kind: 'placed' });
   expect(Date.now() - begun).toBeLessThan(5000);
 });
 
 test('an order waits for the engine’s level, though not for long', async () => {
-  const { userStore } = app.appStore;
+  const { userStore } = appStore;
   act(() => userStore.forgetAccount());
   const sent = send();
   act(() => userStore.setVerificationLevel(0));
@@ -112,7 +110,7 @@ test('what exceeds the investment limit is left to its sheet', async () => {
 test('without a connection nothing is sent, then or later', async () => {
   const before = await history();
   app.exchange.control.dropSockets();
-  await waitFor(() => expect(app.appStore.authStore.isSocketSessionConnected).toBe(false));
+  await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
   expect(await send()).toEqual({ kind: 'not_sent' });
   expect(told()).toEqual([expect.stringContaining('Your order was not sent')]);
   await app.connect();
@@ -121,8 +119,8 @@ test('without a connection nothing is sent, then or later', async () => {
 
 /** The next frame never reaches the exchange. */
 const loseNextFrame = () =>
-  jest.spyOn(app.WebSocketManager, 'send').mockImplementationOnce(() => {
-    app.WebSocketManager.eventIdentifier += 2;
+  jest.spyOn(WebSocketManager, 'send').mockImplementationOnce(() => {
+    WebSocketManager.eventIdentifier += 2;
   });
 
 test.each([
@@ -152,7 +150,7 @@ test.each([
 ])('an order on a line that the app let go is never called lost: it %s', async (_, arrives, kind) => {
   loseNextFrame();
   const sent = send();
-  act(() => app.WebSocketManager.reset()); // as it does when nothing comes any more
+  act(() => WebSocketManager.reset()); // as it does when nothing comes any more
   await isTold('Order status unknown');
   await dismiss();
   await app.connect();
@@ -161,15 +159,15 @@ test.each([
   expect(await send()).toEqual({ kind: 'not_sent' }); // the next one waits until this has been read
   await isTold('still looking up');
   if (arrives) {
-    const { OrderId = 0 } = await app.WebSocketManager.request('SendOrder', order());
-    await waitFor(() => expect(app.appStore.tradingStore.latestOrders?.has(OrderId)).toBe(true));
+    const { OrderId = 0 } = await WebSocketManager.request('SendOrder', order());
+    await waitFor(() => expect(appStore.tradingStore.latestOrders?.has(OrderId)).toBe(true));
   }
   await act(async () => read?.());
   expect(await sent).toEqual({ kind });
 });
 
 test('an order that is filled in many parts has the positions read once', async () => {
-  const sent = jest.spyOn(app.WebSocketManager, 'send');
+  const sent = jest.spyOn(WebSocketManager, 'send');
   const readings = () => sent.mock.calls.filter(([method]) => method === 'GetAccountPositions').length;
   await send({ InstrumentId: 3, Quantity: '3' });
   await waitFor(() => expect(readings()).toBeGreaterThan(0));

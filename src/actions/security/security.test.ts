@@ -1,6 +1,12 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { when } from 'mobx';
+import { RestApiService } from '@/services/rest_api_service';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { enrolBiometrics } from '../sign_in/enrol_biometrics';
+import { checkBiometry, disableBiometrics, isBiometricOn } from './biometric_sign_in';
+import { disableTwoFactor, enableTwoFactor } from './two_factor';
 
 let mockSecret: string | null = null;
 let mockIsRefused = false;
@@ -34,21 +40,17 @@ jest.mock('expo-local-authentication', () => ({
 }));
 jest.mock('expo-application', () => ({ getIosIdForVendorAsync: async () => 'phone-1' }));
 
-const app = openScreen(async () => ({
-  ...(await import('./two_factor')),
-  ...(await import('./biometric_sign_in')),
-  ...(await import('../sign_in/enrol_biometrics')),
-}));
+const app = openScreen();
 
 /** What was asked of the engine and of the back end, oldest first. */
 let asked: string[] = [];
 beforeAll(() => {
-  const send = app.WebSocketManager.send.bind(app.WebSocketManager);
-  jest.spyOn(app.WebSocketManager, 'send').mockImplementation((method, payload) => {
+  const send = WebSocketManager.send.bind(WebSocketManager);
+  jest.spyOn(WebSocketManager, 'send').mockImplementation((method, payload) => {
     if (/2FA|Logout/.test(method)) asked.push(method);
     send(method, payload);
   });
-  const { deviceAPIKeysApi } = app.RestApiService;
+  const { deviceAPIKeysApi } = RestApiService;
   for (const name of ['deviceApiKeysDelete', 'deviceApiKeysDeleteAll'] as const) {
     const call = deviceAPIKeysApi[name].bind(deviceAPIKeysApi) as (...given: unknown[]) => Promise<undefined>;
     jest.spyOn(deviceAPIKeysApi, name).mockImplementation((...given: unknown[]) => {
@@ -59,7 +61,7 @@ beforeAll(() => {
 });
 
 beforeEach(() => {
-  app.appStore.authStore.setUsers([]);
+  appStore.authStore.setUsers([]);
   mockIsRefused = false;
   mockAnswer = undefined;
   mockTypes = [FINGER];
@@ -68,16 +70,16 @@ beforeEach(() => {
 afterEach(async () => {
   app.exchange.control.restore();
   app.signOut();
-  await when(() => !app.appStore.authStore.isSocketSessionConnected);
+  await when(() => !appStore.authStore.isSocketSessionConnected);
 });
 
 const encode = (record: object) => Buffer.from(JSON.stringify(record)).toString('base64');
 const keys = () => Object.keys(JSON.parse(Buffer.from(mockSecret ?? '', 'base64').toString() || '{}'));
-const saved = () => app.appStore.authStore.users.map(({ auth }) => auth);
+const saved = () => appStore.authStore.users.map(({ auth }) => auth);
 const told = () => app.alert.mock.calls.map(([title, text]) => text || title);
 
 async function giveCode(code: string) {
-  const { utilsStore } = app.appStore;
+  const { utilsStore } = appStore;
   await waitFor(() => expect(utilsStore.is2FAModalVisible).toBe(true));
   act(() => utilsStore.closeModal(code));
 }
@@ -118,12 +120,12 @@ test.each<['on' | 'off', how: string, who: string, steps: string[], Case?]>([
   ['off', ', without a code', 'henry', [], { code: '' }],
   ['off', ', without the answer', 'henry', REVOKED, lost],
 ])('turning two-factor codes %s%s', async (turn, _, who, steps, { trouble, code, words = [] } = {}) => {
-  const { appStore, exchange } = app;
+  const { exchange } = app;
   await enrol(who);
   const given = code ?? exchange.control.code(who);
   await act(() =>
     Promise.all([
-      turn === 'on' ? app.enableTwoFactor(appStore, given, jest.fn()) : app.disableTwoFactor(appStore),
+      turn === 'on' ? enableTwoFactor(appStore, given, jest.fn()) : disableTwoFactor(appStore),
       turn === 'on' || giveCode(given),
       trouble?.(),
     ]),
@@ -142,7 +144,7 @@ test.each<['on' | 'off', how: string, who: string, steps: string[], Case?]>([
 async function enrol(who: string) {
   mockSecret = encode({ other: '{}' });
   await app.signIn(who);
-  await act(() => app.enrolBiometrics(app.appStore));
+  await act(() => enrolBiometrics(appStore));
   expect(keys()).toEqual(['other', who]);
   asked = [];
 }
@@ -150,22 +152,21 @@ async function enrol(who: string) {
 test('a refused prompt leaves sign-in by finger as it was; a confirmed one ends it on this phone', async () => {
   await enrol('jade');
   mockIsRefused = true;
-  await app.disableBiometrics(app.appStore);
-  expect([asked, saved(), app.isBiometricOn(app.appStore)]).toEqual([[], ['BIOMETRIC'], true]);
+  await disableBiometrics(appStore);
+  expect([asked, saved(), isBiometricOn(appStore)]).toEqual([[], ['BIOMETRIC'], true]);
 
   mockIsRefused = false;
-  await act(() => app.disableBiometrics(app.appStore));
+  await act(() => disableBiometrics(appStore));
   expect([asked, saved(), keys()]).toEqual([['deviceApiKeysDelete', 'Logout'], ['PASSWORD'], ['other']]);
 });
 
 test('a prompt that is answered in the next person’s session ends nothing of theirs', async () => {
-  const { appStore } = app;
   await enrol('jade');
   let confirm: () => void = jest.fn();
   mockAnswer = new Promise((resolve) => {
     confirm = resolve;
   });
-  const first = app.disableBiometrics(appStore);
+  const first = disableBiometrics(appStore);
   act(() => app.signOut());
   await app.signIn('emma');
   asked = [];
@@ -176,21 +177,20 @@ test('a prompt that is answered in the next person’s session ends nothing of t
 });
 
 test('who signs in here is forgotten when the phone has no biometry, and not when it can’t tell', async () => {
-  const { appStore } = app;
   await enrol('jade');
   for (const types of [null, [FINGER]]) {
     mockTypes = types;
-    await app.checkBiometry(appStore);
+    await checkBiometry(appStore);
     expect(saved()).toEqual(['BIOMETRIC']);
   }
   mockTypes = [FACE];
   mockIsFaceRefused = true; // in the phone's settings, where it can be allowed again
-  await app.checkBiometry(appStore);
-  expect([saved(), keys(), app.isBiometricOn(appStore)]).toEqual([['BIOMETRIC'], ['other', 'jade'], false]);
+  await checkBiometry(appStore);
+  expect([saved(), keys(), isBiometricOn(appStore)]).toEqual([['BIOMETRIC'], ['other', 'jade'], false]);
 
   mockTypes = [];
   mockIsFaceRefused = false;
-  await app.checkBiometry(appStore);
-  expect([saved(), mockSecret, app.isBiometricOn(appStore)]).toEqual([[], null, false]);
+  await checkBiometry(appStore);
+  expect([saved(), mockSecret, isBiometricOn(appStore)]).toEqual([[], null, false]);
   await waitFor(() => expect(asked).toEqual(['deviceApiKeysDelete']));
 });

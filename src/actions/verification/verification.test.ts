@@ -1,12 +1,10 @@
 import type { UserProfile, UserVerifyRequest } from '@/api/records/user';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
-import type { SentAnswers } from './send_answers';
-import type { Assessment } from './submit_assessment';
+import { lookUpAnswers, type SentAnswers, sendAnswers } from './send_answers';
+import { type Assessment, submitAssessment } from './submit_assessment';
 
-const app = openScreen(
-  async () => ({ ...(await import('./send_answers')), ...(await import('./submit_assessment')) }),
-  { as: 'emma' },
-);
+const app = openScreen({ as: 'emma' });
 
 const READING = 'userGetUserAndVerificationTicket';
 const LOST = { status: 502 };
@@ -23,10 +21,10 @@ test.each<[SentAnswers, object]>([
   ['lost', LOST],
 ])('answers are "%s" after %j', async (expected, refusal) => {
   app.exchange.control.refuse('userVerify', 'No', refusal);
-  expect(await app.sendAnswers({} as UserVerifyRequest)).toBe(expected);
+  expect(await sendAnswers({} as UserVerifyRequest)).toBe(expected);
 });
 
-test.each<[Awaited<ReturnType<typeof app.lookUpAnswers>>, Partial<UserProfile>, boolean]>([
+test.each<[Awaited<ReturnType<typeof lookUpAnswers>>, Partial<UserProfile>, boolean]>([
   ['sent', arrived, true],
   ['not_sent', missing, true],
   ['lost', arrived, false],
@@ -34,7 +32,7 @@ test.each<[Awaited<ReturnType<typeof app.lookUpAnswers>>, Partial<UserProfile>, 
   const { control } = app.exchange;
   control.profile('emma', profile);
   if (!canRead) control.refuse(READING, 'No', LOST);
-  expect(await app.lookUpAnswers(app.appStore)).toBe(expected);
+  expect(await lookUpAnswers(appStore)).toBe(expected);
 });
 
 test.each<[Assessment, UserProfile['appropriatenessQuestionnaireStatus'], boolean]>([
@@ -49,5 +47,5 @@ test.each<[Assessment, UserProfile['appropriatenessQuestionnaireStatus'], boolea
   control.profile('emma', { appropriatenessQuestionnaireStatus: status });
   control.refuse('appropriatenessQuestionnaireSubmitInitial', 'No', LOST);
   if (!canRead) control.refuse(READING, 'No', LOST);
-  expect(await app.submitAssessment(app.appStore, 'APPROPRIATENESS', [])).toBe(expected);
+  expect(await submitAssessment(appStore, 'APPROPRIATENESS', [])).toBe(expected);
 });

@@ -1,19 +1,21 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Linking } from 'react-native';
+import { RestApiService } from '@/services/rest_api_service';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { ForgotPassword } from './forgot_password/forgot_password';
+import { ResetVerificationModal } from './reset_verification_modal/reset_verification_modal';
+import { SignUp } from './sign_up/sign_up';
+import { VerifyEmail } from './verify_email/verify_email';
 
-const app = openScreen(async () => ({
-  ...(await import('./sign_up/sign_up')),
-  ...(await import('./verify_email/verify_email')),
-  ...(await import('./forgot_password/forgot_password')),
-  ...(await import('./reset_verification_modal/reset_verification_modal')),
-}));
+const app = openScreen();
 
 let signUp: jest.SpyInstance;
-let register: typeof app.RestApiService.authApi.authSignUp;
+let register: typeof RestApiService.authApi.authSignUp;
 beforeAll(() => {
-  const { authApi } = app.RestApiService;
+  const { authApi } = RestApiService;
   register = authApi.authSignUp.bind(authApi);
   signUp = jest.spyOn(authApi, 'authSignUp');
 });
@@ -23,7 +25,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 const typed = (label: string) => screen.getByLabelText(label).props.value;
 const isCodeValid = () => screen.queryByLabelText('Valid') !== null;
 
-const open = (Screen: ComponentType = app.SignUp, params = {}) => app.show(<Screen />, params);
+const open = (Screen: ComponentType = SignUp, params = {}) => app.show(<Screen />, params);
 
 function fillIn(userName: string, email: string) {
   type('First Name', 'Mary Ann ');
@@ -39,11 +41,11 @@ async function agree() {
   const [age] = screen.getAllByRole('checkbox');
   if (age && !age.props['aria-checked'] && !age.props.accessibilityState?.checked) fireEvent.press(age);
   press('I agree');
-  await waitFor(() => expect(app.appStore.utilsStore.isLoaderVisible).toBe(false));
+  await waitFor(() => expect(appStore.utilsStore.isLoaderVisible).toBe(false));
 }
 
 test('only the promotion code now in the field counts, whichever answer comes last', async () => {
-  app.appStore.authStore.setPromoCode('WELCOME25');
+  appStore.authStore.setPromoCode('WELCOME25');
   open();
   await waitFor(() => expect(isCodeValid()).toBe(true));
 
@@ -81,7 +83,7 @@ test('an error leaves with its cause, also where that lies in another field', ()
 });
 
 test('a refusal keeps what was typed and what a link brought; the sign-up then uses it up', async () => {
-  const { authStore } = app.appStore;
+  const { authStore } = appStore;
   authStore.setPromoCode('MAPLE');
   authStore.setAffiliateTag('friend');
   open();
@@ -146,7 +148,7 @@ test('a sign-up whose answer got lost is not taken for one of somebody else', as
 });
 
 test('a link to a new password that could not be sent leaves the form as it was', async () => {
-  open(app.ForgotPassword);
+  open(ForgotPassword);
   type('Email', ' olivia@example.com ');
   app.exchange.control.refuse('authResetPasswordRequest', 'No mail today');
   press('Continue');
@@ -165,7 +167,7 @@ test('a link to a new password that could not be sent leaves the form as it was'
 test('the reset of two-factor codes says what went wrong, beside what was typed', async () => {
   const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   const hide = jest.fn();
-  open(() => <app.ResetVerificationModal isVisible hide={hide} />);
+  open(() => <ResetVerificationModal isVisible hide={hide} />);
   type('Email Address', 'noah@example.com '); // a phone's suggestion ends with a blank
   app.exchange.control.refuse('authSendResetMfaEmail', 'No mail today');
   press('Send code');
@@ -188,34 +190,34 @@ test('the reset of two-factor codes says what went wrong, beside what was typed'
 });
 
 test('a password that was wrong all along is asked for once the address is confirmed', async () => {
-  app.WebSocketManager.initConnection();
-  const { authApi } = app.RestApiService;
+  WebSocketManager.initConnection();
+  const { authApi } = RestApiService;
   await authApi.resendUserEmailConfirmation({ username: 'lucas' });
-  open(app.VerifyEmail, { userName: 'lucas', password: 'mistyped' });
+  open(VerifyEmail, { userName: 'lucas', password: 'mistyped' });
   type('Code', app.exchange.control.mails('lucas@example.com')[0]?.code ?? '');
   const { replace } = app.navigation;
   await waitFor(() => expect(replace.mock.calls).toEqual([['SignInBiometrics', { userName: 'lucas' }]]));
-  expect(app.appStore.utilsStore.topMessageKey).toBe('Invalid username or password');
+  expect(appStore.utilsStore.topMessageKey).toBe('Invalid username or password');
 });
 
 test('the back button ends the sign-in that follows a confirmed address', async () => {
-  app.WebSocketManager.initConnection();
-  const { authApi } = app.RestApiService;
+  WebSocketManager.initConnection();
+  const { authApi } = RestApiService;
   jest.spyOn(authApi, 'verifyEmail').mockResolvedValueOnce({ data: { accepted: true } } as never);
   const asked = jest.spyOn(authApi, 'authGetPublicUserInfo');
   app.exchange.control.silence('authGetPublicUserInfo');
-  open(app.VerifyEmail, { userName: 'lucas', password: 'Maple2027!' });
+  open(VerifyEmail, { userName: 'lucas', password: 'Maple2027!' });
   type('Code', '123456');
   await waitFor(() => expect(asked).toHaveBeenCalled());
-  await act(async () => app.appStore.utilsStore.leaveCovers());
-  expect(app.appStore.utilsStore.isLoaderVisible).toBe(false);
+  await act(async () => appStore.utilsStore.leaveCovers());
+  expect(appStore.utilsStore.isLoaderVisible).toBe(false);
 });
 
 test('the mailed code works once: what failed after it, or only seemed to fail, is tried again without it', async () => {
-  app.WebSocketManager.initConnection();
+  WebSocketManager.initConnection();
   const { control } = app.exchange;
-  const isDone = () => waitFor(() => expect(app.appStore.utilsStore.isLoaderVisible).toBe(false));
-  open(app.VerifyEmail, { userName: 'bobsmith', password: 'Maple2027!' });
+  const isDone = () => waitFor(() => expect(appStore.utilsStore.isLoaderVisible).toBe(false));
+  open(VerifyEmail, { userName: 'bobsmith', password: 'Maple2027!' });
   type('Code', 'abcdef');
   await isDone();
   await waitFor(() => expect(app.alert.mock.calls[0]?.[1]).toBe('The code is wrong or has expired.'));
@@ -225,7 +227,7 @@ test('the mailed code works once: what failed after it, or only seemed to fail, 
   await waitFor(() => expect(app.alert.mock.calls[1]?.[1]).toBe('Error'));
   control.restore();
 
-  const { authApi } = app.RestApiService;
+  const { authApi } = RestApiService;
   const verifyEmail = authApi.verifyEmail.bind(authApi);
   jest.spyOn(authApi, 'verifyEmail').mockImplementationOnce(async (request) => {
     await verifyEmail(request);
@@ -238,11 +240,11 @@ test('the mailed code works once: what failed after it, or only seemed to fail, 
   control.refuse('authSignIn');
   press('Verify');
   await isDone();
-  expect(app.appStore.utilsStore.topMessageKey).toBe('default_errors:sign_in_error');
+  expect(appStore.utilsStore.topMessageKey).toBe('default_errors:sign_in_error');
   control.restore();
   press('Verify');
   await isDone();
-  expect(app.appStore.authStore).toMatchObject({ isAuthorized: true, userName: 'bobsmith' });
+  expect(appStore.authStore).toMatchObject({ isAuthorized: true, userName: 'bobsmith' });
 });
 
 test.each([

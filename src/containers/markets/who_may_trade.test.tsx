@@ -1,16 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { loadVerificationLevel } from '@/actions/account/load_account';
+import { sendOrder } from '@/actions/orders/send_order';
+import { saveSubscription } from '@/actions/recurring/save_subscription';
 import type { MarketRow } from '@/services/market_row';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { AdvancedOrder } from './advanced_order/advanced_order';
+import { AdvancedTrading } from './advanced_trading/advanced_trading';
+import { Market } from './market/market';
+import { SetOrder } from './set_order/set_order';
+import { SimpleTrading } from './simple_trading/simple_trading';
 
-const app = openScreen(async () => ({
-  ...(await import('@/actions/orders/send_order')),
-  ...(await import('@/actions/recurring/save_subscription')),
-  ...(await import('./advanced_order/advanced_order')),
-  ...(await import('./advanced_trading/advanced_trading')),
-  ...(await import('./market/market')),
-  ...(await import('./set_order/set_order')),
-  ...(await import('./simple_trading/simple_trading')),
-}));
+const app = openScreen();
 
 const BITCOIN = 1;
 const IDENTITY = /Complete verification\s+process to trade/;
@@ -24,17 +25,17 @@ const checked = {
 const told = () => app.alert.mock.calls.map(([, text]) => text);
 const opened = () => app.navigation.navigate.mock.lastCall?.[0];
 const buy = () => {
-  const AccountId = app.appStore.userStore.accountId;
+  const AccountId = appStore.userStore.accountId;
   const order = { OMSId: 1, AccountId, InstrumentId: BITCOIN, Side: 0, OrderType: 1, Quantity: '0.001' };
-  return act(() => app.sendOrder(app.appStore, order));
+  return act(() => sendOrder(appStore, order));
 };
 
 /** What the row of a market leads to: at a tap, and from its menu. */
 async function useRow(isAdvancedTradingOn: boolean) {
-  act(() => app.appStore.marketStore.setIsAdvancedTradingOn(isAdvancedTradingOn));
+  act(() => appStore.marketStore.setIsAdvancedTradingOn(isAdvancedTradingOn));
   const marketMobile = { instrumentId: BITCOIN } as MarketRow;
   const row = app.show(
-    <app.Market
+    <Market
       marketMobile={marketMobile}
       favorites={null}
       query=""
@@ -65,10 +66,10 @@ test.each([
   control.profile(name, profile as object);
   control.deposit(name, 'CAD', '5000');
   await app.signIn(name);
-  await act(() => app.loadVerificationLevel(app.appStore, app.appStore.userStore.accountId));
+  await act(() => loadVerificationLevel(appStore, appStore.userStore.accountId));
 
   expect(await buy()).toEqual({ kind: reason ? 'not_sent' : 'placed' });
-  if (reason) expect(await act(() => app.saveSubscription(app.appStore, {} as never))).toBe(false);
+  if (reason) expect(await act(() => saveSubscription(appStore, {} as never))).toBe(false);
   expect(told()).toEqual(reason ? Array(2).fill(expect.stringMatching(reason)) : []);
 
   expect(await useRow(true)).toEqual(['AdvancedTrading', reason ? undefined : 'SimpleTrading']);
@@ -77,7 +78,7 @@ test.each([
   );
   expect(told()).toEqual(reason ? Array(4).fill(expect.stringMatching(reason)) : []);
 
-  for (const Screen of [app.AdvancedTrading, app.SimpleTrading, app.SetOrder, app.AdvancedOrder]) {
+  for (const Screen of [AdvancedTrading, SimpleTrading, SetOrder, AdvancedOrder]) {
     const page = app.show(<Screen />, { instrumentId: BITCOIN, side: 0 });
     if (reason) screen.getAllByText(reason);
     expect(screen.queryAllByRole('button', { name: /^(Buy|Sell|Place buy order)/ }).length > 0).toBe(!reason);

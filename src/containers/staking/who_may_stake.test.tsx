@@ -1,22 +1,19 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { refreshUser } from '@/actions/account/refresh_user';
+import { readStakes } from '@/actions/staking/read_stakes';
+import { stake } from '@/actions/staking/stake';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { Staking } from './staking/staking';
+import { WalletStaking } from './wallet_staking/wallet_staking';
 
 const ETH = 2;
-const app = openScreen(
-  async () => ({
-    ...(await import('@/actions/account/refresh_user')),
-    ...(await import('@/actions/staking/read_stakes')),
-    ...(await import('@/actions/staking/stake')),
-    ...(await import('./staking/staking')),
-    ...(await import('./wallet_staking/wallet_staking')),
-  }),
-  { as: 'olivia' },
-);
+const app = openScreen({ as: 'olivia' });
 
 /** Of a stake's menu, what takes a press. */
 function openMenu() {
   fireEvent.press(screen.getByText('Active'));
-  const { data } = app.appStore.utilsStore.chooserData;
+  const { data } = appStore.utilsStore.chooserData;
   return data.flatMap(({ title, disabled }) => (disabled ? [] : [title]));
 }
 
@@ -29,28 +26,25 @@ test.each([
 ] as const)(
   'with the assessment %s, what is staked can be taken out, and more only put in once it is passed',
   async (status, notice, canTake) => {
-    const { appStore } = app;
     app.exchange.control.profile('olivia', { stakingQuestionnaireStatus: status });
     await act(async () => {
-      await app.refreshUser(appStore);
-      await app.readStakes(appStore);
+      await refreshUser(appStore);
+      await readStakes(appStore);
     });
 
-    const tab = app.show(<app.Staking />);
+    const tab = app.show(<Staking />);
     if (notice) screen.getByText(notice);
     expect(screen.queryAllByRole('button', { name: 'Continue' })).toHaveLength(canTake ? 1 : 0);
     fireEvent.press(screen.getAllByText('Active')[0] as never);
     expect(app.navigation.navigate.mock.lastCall?.[0]).toBe('WalletStaking');
     tab.unmount();
 
-    const page = app.show(<app.WalletStaking />, { wallet: { productId: ETH } });
+    const page = app.show(<WalletStaking />, { wallet: { productId: ETH } });
     const adding = notice ? [] : ['wallet:staking.add_funds'];
     expect(openMenu()).toEqual([...adding, 'wallet:staking.redeem']);
     page.unmount();
 
-    expect(await app.stake(appStore, { productId: ETH, id: 1, amount: '0.1' })).toBe(
-      notice ? 'refused' : 'done',
-    );
+    expect(await stake(appStore, { productId: ETH, id: 1, amount: '0.1' })).toBe(notice ? 'refused' : 'done');
     expect(app.alert.mock.calls.map(([, text]) => text)).toEqual(
       notice ? [expect.stringMatching(notice)] : [],
     );

@@ -5,7 +5,12 @@ import axios from 'axios';
 import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { AppState, type AppStateStatus } from 'react-native';
+import { remoteFlags } from '@/platform/remote_flags';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { useEngineSession } from './use_engine_session';
+import { useStart } from './use_start';
 
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: jest.fn() }));
 const { reloadAppAsync } = jest.requireMock('expo');
@@ -15,11 +20,7 @@ globalThis.fetch = (async (address: string) => {
   return { ok: true, json: async () => data };
 }) as typeof fetch;
 
-const app = openScreen(async () => ({
-  ...(await import('@/platform/remote_flags')),
-  ...(await import('./use_engine_session')),
-  ...(await import('./use_start')),
-}));
+const app = openScreen();
 
 const listeners = new Set<(state: AppStateStatus) => void>();
 jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
@@ -29,7 +30,7 @@ jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
 
 /** Puts the phone into a pocket and takes it out again; flags are asked for anew. */
 function lookAgain() {
-  app.remoteFlags.configure(`${app.exchange.apiUrl}v1/remote-config`);
+  remoteFlags.configure(`${app.exchange.apiUrl}v1/remote-config`);
   for (const state of ['background', 'active'] as const) {
     act(() => {
       AppState.currentState = state;
@@ -39,7 +40,7 @@ function lookAgain() {
 }
 
 test('after a maintenance the notice stays until the app starts anew', async () => {
-  const { result, unmount } = renderHook(() => app.useStart());
+  const { result, unmount } = renderHook(() => useStart());
   await waitFor(() => expect(result.current.shown).toBe('ready'));
   app.exchange.control.maintenance(true);
   lookAgain();
@@ -53,7 +54,7 @@ test('after a maintenance the notice stays until the app starts anew', async () 
 });
 
 const Session = observer(() => {
-  app.useEngineSession();
+  useEngineSession();
   return null;
 });
 
@@ -66,7 +67,7 @@ beforeEach(() => {
 });
 
 const isUp = (isExpected: boolean) =>
-  waitFor(() => expect(app.appStore.authStore.isSocketSessionConnected).toBe(isExpected), { timeout: 8000 });
+  waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(isExpected), { timeout: 8000 });
 
 /** Comes back to the app after so many minutes. */
 function comeBackAfter(minutes: number) {
@@ -76,7 +77,7 @@ function comeBackAfter(minutes: number) {
 }
 
 const loseLine = async () => {
-  const lost = when(() => !app.appStore.authStore.isSocketSessionConnected); // it may be back in a moment
+  const lost = when(() => !appStore.authStore.isSocketSessionConnected); // it may be back in a moment
   app.exchange.control.dropSockets();
   await act(() => lost);
 };
@@ -99,7 +100,7 @@ test.each<[string, string, () => Promise<void>]>([
     'stays signed in',
     async () => {
       app.exchange.control.refuse('WebAuthenticateUser', 'Server Error');
-      const sent = jest.spyOn(app.WebSocketManager, 'send').mockClear();
+      const sent = jest.spyOn(WebSocketManager, 'send').mockClear();
       await loseLine();
       await waitFor(() => expect(sent).toHaveBeenCalled());
       app.exchange.control.restore();
@@ -116,7 +117,7 @@ test.each<[string, string, () => Promise<void>]>([
 ])(
   'after %s the person %s',
   async (_, outcome, happens) => {
-    const { authStore, userStore, utilsStore } = app.appStore;
+    const { authStore, userStore, utilsStore } = appStore;
     const { unmount } = app.show(<Session />);
     await isUp(true);
     await app.signIn('olivia');
@@ -126,7 +127,7 @@ test.each<[string, string, () => Promise<void>]>([
     expect(utilsStore.topMessageKey).toBe(outcome.endsWith('told') ? 'sign_in:session_ended' : '');
     if (authStore.isAuthorized) {
       const account = { OMSId: 1, AccountId: userStore.accountId };
-      expect(await app.WebSocketManager.request('GetOpenOrders', account)).toEqual(expect.any(Array));
+      expect(await WebSocketManager.request('GetOpenOrders', account)).toEqual(expect.any(Array));
     }
     act(() => {
       app.signOut();
@@ -138,7 +139,7 @@ test.each<[string, string, () => Promise<void>]>([
 );
 
 test('an answer that comes late leaves the session of whoever has signed in meanwhile alone', async () => {
-  const { authStore } = app.appStore;
+  const { authStore } = appStore;
   app.exchange.control.delay('WebAuthenticateUser', 1000);
   const { unmount } = app.show(<Session />);
   await app.signIn('olivia');
@@ -155,10 +156,10 @@ test('a gateway that does not answer is left for a new connection', async () => 
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   const inTime = { timeout: 40_000, interval: 200 };
   const { unmount } = app.show(<Session />);
-  await waitFor(() => expect(app.WebSocketManager.requests.size).toBe(1), inTime);
-  await waitFor(() => expect(app.WebSocketManager.connected).toBe(false), inTime);
+  await waitFor(() => expect(WebSocketManager.requests.size).toBe(1), inTime);
+  await waitFor(() => expect(WebSocketManager.connected).toBe(false), inTime);
   app.exchange.control.restore();
-  await waitFor(() => expect(app.appStore.authStore.isSocketSessionConnected).toBe(true), inTime);
+  await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(true), inTime);
   unmount();
   jest.useRealTimers();
 });
@@ -172,8 +173,8 @@ test('a phone that has slept finds a new line at once, and whoever the back end 
   await isUp(true);
 
   await app.signIn('olivia');
-  const send = jest.spyOn(app.WebSocketManager, 'send').mockClear();
-  act(() => app.appStore.sessionCallbacks.signedOut());
+  const send = jest.spyOn(WebSocketManager, 'send').mockClear();
+  act(() => appStore.sessionCallbacks.signedOut());
   await isUp(false);
   await isUp(true);
   expect(send.mock.calls).toEqual([
@@ -186,7 +187,7 @@ test('a phone that has slept finds a new line at once, and whoever the back end 
 test('what an older attempt comes to does not take the started app away', async () => {
   await AsyncStorage.clear();
   app.exchange.control.offline(true);
-  const { result } = renderHook(() => app.useStart());
+  const { result } = renderHook(() => useStart());
   await waitFor(() => expect(result.current.shown).toBe('unreachable'));
 
   app.exchange.control.offline(false);

@@ -2,12 +2,12 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { observer } from 'mobx-react-lite';
 import { AppState, type AppStateStatus } from 'react-native';
 import type { UserProfile } from '@/api/records/user';
+import { VerificationFooter } from '@/containers/markets/verification_footer/verification_footer';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { useAccount } from './use_account';
 
-const app = openScreen(async () => ({
-  ...(await import('./use_account')),
-  ...(await import('@/containers/markets/verification_footer/verification_footer')),
-}));
+const app = openScreen();
 
 /** The engine's levels. */
 const [NOT_VERIFIED, VERIFIED] = [0, 2];
@@ -25,8 +25,8 @@ const turn = (state: AppStateStatus) =>
   });
 
 const Markets = observer(() => {
-  app.useAccount();
-  return <app.VerificationFooter userData={app.appStore.userStore.userData} />;
+  useAccount();
+  return <VerificationFooter userData={appStore.userStore.userData} />;
 });
 
 const done: Partial<UserProfile> = {
@@ -55,7 +55,7 @@ test.each<[string, Partial<UserProfile>, RegExp]>([
 test('so does whom the engine did not know yet', async () => {
   await app.signIn('olivia');
   const { unmount } = app.show(<Markets />);
-  const { userStore } = app.appStore;
+  const { userStore } = appStore;
   const isKnown = () => waitFor(() => expect(userStore.verificationLevel).toBe(VERIFIED));
   await isKnown();
   turn('background');

@@ -1,39 +1,36 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { followOrders } from '@/actions/orders/follow_orders';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
+import { CongratulationsSendModal } from './congratulations_send_modal';
 
 const OMSId = 1;
 const PLACED = 'advanced_trading:orders.placed';
 
-const app = openScreen(
-  async () => ({
-    ...(await import('./congratulations_send_modal')),
-    ...(await import('@/actions/orders/follow_orders')),
-  }),
-  { as: 'olivia' },
-);
+const app = openScreen({ as: 'olivia' });
 
-const AccountId = () => app.appStore.userStore.accountId;
+const AccountId = () => appStore.userStore.accountId;
 const order = <More extends object>(more: More) => ({
   ...{ OMSId, AccountId: AccountId(), InstrumentId: 1 },
   ...{ Side: 0, OrderType: 2, TimeInForce: 1, Quantity: '0.01' },
   ...more,
 });
-const ask: typeof app.WebSocketManager.request = (...request) =>
-  act(() => app.WebSocketManager.request(...request));
-const openPrices = () => app.appStore.tradingStore.openOrders.map(({ Price }) => Price);
+const ask: typeof WebSocketManager.request = (...request) => act(() => WebSocketManager.request(...request));
+const openPrices = () => appStore.tradingStore.openOrders.map(({ Price }) => Price);
 const announced = (text: string) =>
-  waitFor(() => expect(app.appStore.utilsStore.topNotification?.messageKey).toBe(text));
-const clear = () => act(() => app.appStore.utilsStore.setTopNotification(null));
-const tapBanner = () => act(() => app.appStore.utilsStore.topNotification?.callback?.());
+  waitFor(() => expect(appStore.utilsStore.topNotification?.messageKey).toBe(text));
+const clear = () => act(() => appStore.utilsStore.setTopNotification(null));
+const tapBanner = () => act(() => appStore.utilsStore.topNotification?.callback?.());
 
 beforeAll(() => {
-  app.followOrders(app.appStore);
+  followOrders(appStore);
   return ask('SubscribeAccountEvents', { OMSId, AccountId: AccountId() });
 });
 beforeEach(clear);
 
 test('open orders follow the engine, and a banner leads to its order', async () => {
-  app.show(<app.CongratulationsSendModal />);
+  app.show(<CongratulationsSendModal />);
   const first = await ask('SendOrder', order({ LimitPrice: '50000' }));
   await ask('SendOrder', order({ LimitPrice: '40000' }));
   await announced(PLACED);
@@ -48,14 +45,14 @@ test('open orders follow the engine, and a banner leads to its order', async () 
   screen.getByText('Limit Buy');
   fireEvent.press(screen.getByText('OK'));
 
-  const last = app.appStore.tradingStore.openOrders[1];
+  const last = appStore.tradingStore.openOrders[1];
   await ask('CancelOrder', { OMSId, AccountId: AccountId(), OrderId: last?.OrderId ?? 0 });
   await waitFor(() => expect(openPrices()).toEqual([60_000]));
 });
 
 test('the sheet shows what the whole order bought, at its average price', async () => {
-  app.show(<app.CongratulationsSendModal />);
-  await waitFor(() => expect(app.appStore.tradingStore.latestOrders).toBeDefined());
+  app.show(<CongratulationsSendModal />);
+  await waitFor(() => expect(appStore.tradingStore.latestOrders).toBeDefined());
   const quantity = 1.5; // more than the best level holds
   await ask('SendOrder', order({ OrderType: 1, InstrumentId: 2, Quantity: String(quantity) }));
   await announced(PLACED);
@@ -67,7 +64,7 @@ test('the sheet shows what the whole order bought, at its average price', async 
 });
 
 test('an order that stood open and was filled is not called placed', async () => {
-  app.show(<app.CongratulationsSendModal />);
+  app.show(<CongratulationsSendModal />);
   await ask('SendOrder', order({ LimitPrice: '128450' }));
   await announced(PLACED);
   clear();
@@ -78,18 +75,18 @@ test('an order that stood open and was filled is not called placed', async () =>
 });
 
 test('each connection reads the orders anew, and another account changes none of them', async () => {
-  app.show(<app.CongratulationsSendModal />);
+  app.show(<CongratulationsSendModal />);
   await waitFor(() => expect(openPrices()).toEqual([60_000]));
   app.exchange.control.dropSockets();
-  await waitFor(() => expect(app.appStore.authStore.isSocketSessionConnected).toBe(false));
-  act(() => app.appStore.tradingStore.setOpenOrders([])); // as if the order had come in meanwhile
+  await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
+  act(() => appStore.tradingStore.setOpenOrders([])); // as if the order had come in meanwhile
   await app.connect();
   await waitFor(() => expect(openPrices()).toEqual([60_000]));
 
   const here = AccountId();
-  act(() => app.appStore.userStore.setAccountId(here + 1));
+  act(() => appStore.userStore.setAccountId(here + 1));
   clear();
   await ask('SendOrder', { ...order({ LimitPrice: '30000' }), AccountId: here });
   expect(openPrices()).toEqual([]);
-  expect(app.appStore.utilsStore.topNotification).toBeNull();
+  expect(appStore.utilsStore.topNotification).toBeNull();
 });

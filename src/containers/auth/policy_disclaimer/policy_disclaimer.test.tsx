@@ -3,17 +3,19 @@ import { ScrollView } from 'react-native';
 import type { PolicyType } from '@/api/enums/user';
 import type { UserProfile } from '@/api/records/user';
 import { Page } from '@/platform/page';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
+import { PolicyDisclaimer } from './policy_disclaimer';
 
-const app = openScreen(() => import('./policy_disclaimer'), { as: 'liam' });
+const app = openScreen({ as: 'liam' });
 const action = jest.fn();
 
-const pending = () => app.appStore.userStore.userData?.unacknowledgedPolicies;
+const pending = () => appStore.userStore.userData?.unacknowledgedPolicies;
 
 function open(unacknowledgedPolicies: PolicyType[], policies = unacknowledgedPolicies) {
-  const { userStore } = app.appStore;
+  const { userStore } = appStore;
   userStore.setUserData({ ...(userStore.userData as UserProfile), unacknowledgedPolicies });
-  app.show(<app.PolicyDisclaimer />, { policies, action });
+  app.show(<PolicyDisclaimer />, { policies, action });
 }
 
 const scrollView = () => screen.UNSAFE_getByType(ScrollView);
@@ -78,8 +80,8 @@ test('the withdrawal risk leaves the record, and the withdrawal goes on, only on
 test('who doesn’t wait for a document leaves it, and reads of no failure', async () => {
   app.exchange.control.silence('getPolicy');
   open(['COOKIES_CONSENT']);
-  await waitFor(() => expect(app.appStore.utilsStore.isLoaderVisible).toBe(true));
-  await act(async () => app.appStore.utilsStore.leaveCovers());
+  await waitFor(() => expect(appStore.utilsStore.isLoaderVisible).toBe(true));
+  await act(async () => appStore.utilsStore.leaveCovers());
   expect(app.navigation.goBack).toHaveBeenCalledTimes(1);
   expect(screen.queryByText(/can’t be reached/)).toBeNull();
 });

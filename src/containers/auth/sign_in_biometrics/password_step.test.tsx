@@ -1,12 +1,14 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { WebSocketManager } from '@/services/web_socket_manager';
 import { openScreen } from '../../../../test/open_screen';
+import { PasswordStep } from './password_step';
 
-const app = openScreen(() => import('./password_step'));
+const app = openScreen();
 
 test('a password may hold blanks; those at its ends are shown, but not sent', async () => {
   await app.connect();
-  const send = jest.spyOn(app.WebSocketManager, 'send');
-  app.show(<app.PasswordStep userName="olivia" />);
+  const send = jest.spyOn(WebSocketManager, 'send');
+  app.show(<PasswordStep userName="olivia" />);
   const field = () => screen.getByLabelText('Password');
   fireEvent.changeText(field(), 'Maple ');
   expect(field().props.value).toBe('Maple ');

@@ -1,13 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { followBook } from '@/actions/market_data/order_book';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
+import { AdvancedExchangeModal } from './advanced_exchange_modal';
 
-const app = openScreen(
-  async () => ({
-    ...(await import('./advanced_exchange_modal')),
-    ...(await import('@/actions/market_data/order_book')),
-  }),
-  { as: 'olivia' },
-);
+const app = openScreen({ as: 'olivia' });
 
 const BTC_CAD = {
   instrumentId: 1,
@@ -26,16 +24,16 @@ const BTC_CAD = {
 
 test('an order goes out once; the sheet closes when it is accepted, and stays as it was when it is refused', async () => {
   const { control } = app.exchange;
-  const { userStore } = app.appStore;
+  const { userStore } = appStore;
   await app.connect();
   await act(() => userStore.readPositions(userStore.accountId));
-  const { release } = app.followBook(app.appStore, BTC_CAD.instrumentId);
+  const { release } = followBook(appStore, BTC_CAD.instrumentId);
   const hide = jest.fn();
-  const request = jest.spyOn(app.WebSocketManager, 'request');
+  const request = jest.spyOn(WebSocketManager, 'request');
   const sent = () => request.mock.calls.filter(([method]) => method === 'SendOrder');
 
   app.show(
-    <app.AdvancedExchangeModal
+    <AdvancedExchangeModal
       {...BTC_CAD}
       accountId={userStore.accountId}
       isVisible

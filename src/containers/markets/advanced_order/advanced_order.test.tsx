@@ -1,14 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
+import { AdvancedOrder } from './advanced_order';
 
-const app = openScreen(() => import('./advanced_order'), { as: 'olivia' });
+const app = openScreen({ as: 'olivia' });
 
 async function open() {
-  const { appStore } = app;
   const { accountId } = appStore.userStore;
-  const positions = await app.WebSocketManager.request('GetAccountPositions', { OMSId: 1, accountId });
+  const positions = await WebSocketManager.request('GetAccountPositions', { OMSId: 1, accountId });
   act(() => appStore.userStore.setAccountPosition(positions));
-  app.show(<app.AdvancedOrder />, { instrumentId: 1 });
+  app.show(<AdvancedOrder />, { instrumentId: 1 });
   await waitFor(() => expect(appStore.tradingStore.lvl2Data.length).toBeGreaterThan(10));
   fireEvent.changeText(screen.getByLabelText('Order size in BTC'), '0.01');
 }

@@ -1,14 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { readOpenOrders } from '@/actions/orders/read_orders';
 import type { UserProfile } from '@/api/records/user';
+import { remoteFlags } from '@/platform/remote_flags';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
+import { SetOrderDemo } from '../set_order_demo/set_order_demo';
+import { AdvancedTrading } from './advanced_trading';
 
-const load = async () => ({
-  ...(await import('./advanced_trading')),
-  ...(await import('../set_order_demo/set_order_demo')),
-  ...(await import('@/actions/orders/read_orders')),
-  ...(await import('@/platform/remote_flags')),
-});
-const app = openScreen(load, { as: 'ethan' });
+const app = openScreen({ as: 'ethan' });
 const BITCOIN = { instrumentId: 1 };
 /** What bitcoin is offered at, on the button that buys. */
 const ASK = '128,489.18';
@@ -16,11 +15,11 @@ const wait = (ms: number) => act(() => new Promise<void>((done) => setTimeout(do
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
 beforeAll(() => {
-  jest.spyOn(app.remoteFlags, 'isOn').mockReturnValue(true); // the new order page is on
+  jest.spyOn(remoteFlags, 'isOn').mockReturnValue(true); // the new order page is on
 });
 
 async function open(params = {}) {
-  const shown = app.show(<app.AdvancedTrading />, { ...BITCOIN, ...params });
+  const shown = app.show(<AdvancedTrading />, { ...BITCOIN, ...params });
   await screen.findByText(ASK);
   return shown;
 }
@@ -31,7 +30,7 @@ test('a moment after the start come the tour, until it was seen, and then the si
   const first = await open({ sellDefault: true });
   await wait(1100);
   expect(opened()).toEqual([['SetOrderDemo', undefined]]);
-  app.show(<app.SetOrderDemo />).unmount();
+  app.show(<SetOrderDemo />).unmount();
   const [, focus] = comesBack.mock.lastCall as unknown as [string, () => void];
   focus();
   expect(opened().slice(1)).toEqual([['SetOrder', 1]]);
@@ -50,7 +49,7 @@ test('a moment after the start come the tour, until it was seen, and then the si
 });
 
 test('who may not trade any more reads why, on every way to an order, and can still cancel', async () => {
-  const { userStore, tradingStore } = app.appStore;
+  const { userStore, tradingStore } = appStore;
   await open();
   const user = userStore.userData as UserProfile;
   act(() => userStore.setUserData({ ...user, userInfoCheckedAt: '2020-01-01T00:00:00.000Z' }));
@@ -60,7 +59,7 @@ test('who may not trade any more reads why, on every way to an order, and can st
   await waitFor(() => expect(tradingStore.openOrders.length).toBeGreaterThan(0));
   const choose = (title: string) => {
     fireEvent.press(screen.getByText('0.05 BTC'));
-    const { data } = app.appStore.utilsStore.chooserData;
+    const { data } = appStore.utilsStore.chooserData;
     act(() => data.find((row) => row.title === title)?.onPress());
   };
   choose('advanced_trading:orders.edit_order');
@@ -68,7 +67,7 @@ test('who may not trade any more reads why, on every way to an order, and can st
   choose('advanced_trading:orders.cancel_order');
   press('Yes, cancel this order');
   await waitFor(async () => {
-    await app.readOpenOrders(app.appStore);
+    await readOpenOrders(appStore);
     expect(tradingStore.openOrders.some(({ Quantity }) => Quantity === 0.05)).toBe(false);
   });
   act(() => userStore.setUserData(user));

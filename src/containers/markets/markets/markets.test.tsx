@@ -1,19 +1,19 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
+import { toggleFavorite } from '@/actions/account/favorites';
+import { loadAccount } from '@/actions/account/load_account';
+import { useAccount } from '@/listeners/session/use_account';
+import { RestApiService } from '@/services/rest_api_service';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { appStore } from '@/stores';
 import { AccountVerificationLevel } from '@/stores/scopes';
 import { openScreen } from '../../../../test/open_screen';
+import { Markets } from './markets';
 
 const { NotVerified, Verified } = AccountVerificationLevel;
 
-const app = openScreen(
-  async () => ({
-    ...(await import('@/actions/account/favorites')),
-    ...(await import('@/listeners/session/use_account')),
-    ...(await import('./markets')),
-  }),
-  { as: 'olivia' },
-);
+const app = openScreen({ as: 'olivia' });
 
 const changed = (value: () => unknown) =>
   new Promise<void>((done) => {
@@ -24,39 +24,39 @@ const changed = (value: () => unknown) =>
   });
 
 test('a market list that fails keeps neither the person nor their balances from being followed', async () => {
-  const { marketStore, userStore } = app.appStore;
+  const { marketStore, userStore } = appStore;
   const { accountId } = userStore;
   app.exchange.control.refuse('marketsGetMarketsForMobileApp');
   const known = Promise.all([changed(() => userStore.userData), changed(() => userStore.accountPositions)]);
   userStore.getAccountPosition(accountId);
-  await app.loadAccount(app.appStore, accountId);
+  await loadAccount(appStore, accountId);
   await known;
   expect(marketStore.marketsMobile).toEqual([]);
   expect(userStore.userData?.firstName).toBe('Olivia');
 
   const traded = changed(() => userStore.accountPositions);
   const order = { InstrumentId: 1, Side: 0, OrderType: 1, TimeInForce: 1, Quantity: '0.01' };
-  await app.WebSocketManager.request('SendOrder', { OMSId: 1, AccountId: accountId, ...order });
+  await WebSocketManager.request('SendOrder', { OMSId: 1, AccountId: accountId, ...order });
   await traded;
 });
 
 test('no heading stands above an empty page while a slow back end is waited for', async () => {
-  const { marketStore } = app.appStore;
+  const { marketStore } = appStore;
   act(() => marketStore.setMarketsMobile([]));
-  const { unmount } = app.show(<app.Markets />);
+  const { unmount } = app.show(<Markets />);
   await act(() => new Promise((done) => setTimeout(done, 500))); // until the list may be drawn
   expect(screen.queryByText('Favourites')).not.toBeOnTheScreen();
-  await act(() => app.loadAccount(app.appStore, app.appStore.userStore.accountId));
+  await act(() => loadAccount(appStore, appStore.userStore.accountId));
   await screen.findByText('Favourites');
   unmount();
 });
 
 test('the engine is asked to tell of the account before the back end answers, and until it agrees', async () => {
-  const { accountId } = app.appStore.userStore;
-  const request = jest.spyOn(app.WebSocketManager, 'request').mockClear();
+  const { accountId } = appStore.userStore;
+  const request = jest.spyOn(WebSocketManager, 'request').mockClear();
   const asked = () => request.mock.calls.filter(([method]) => method === 'SubscribeAccountEvents').length;
   app.exchange.control.refuse('SubscribeAccountEvents');
-  const loaded = app.loadAccount(app.appStore, accountId);
+  const loaded = loadAccount(appStore, accountId);
   expect(asked()).toBe(1);
   await loaded;
   app.exchange.control.restore();
@@ -65,17 +65,17 @@ test('the engine is asked to tell of the account before the back end answers, an
 
 describe('a favourite', () => {
   const shown = () =>
-    app.appStore.marketStore.marketsMobile.flatMap((row) => (row.isFavorite ? [row.instrumentId] : []));
+    appStore.marketStore.marketsMobile.flatMap((row) => (row.isFavorite ? [row.instrumentId] : []));
   const toggle = (instrumentId: number) => {
-    const row = app.appStore.marketStore.marketsMobile.find((one) => one.instrumentId === instrumentId);
-    return row && app.toggleFavorite(app.appStore, row);
+    const row = appStore.marketStore.marketsMobile.find((one) => one.instrumentId === instrumentId);
+    return row && toggleFavorite(appStore, row);
   };
   const saved = async () =>
-    (await app.RestApiService.userApi.userGetUserAndVerificationTicket())?.data?.favoriteInstruments;
-  const banner = () => app.appStore.utilsStore.topNotification?.messageKey;
+    (await RestApiService.userApi.userGetUserAndVerificationTicket())?.data?.favoriteInstruments;
+  const banner = () => appStore.utilsStore.topNotification?.messageKey;
   beforeEach(async () => {
-    await app.loadAccount(app.appStore, app.appStore.userStore.accountId);
-    app.appStore.utilsStore.setTopNotification(null);
+    await loadAccount(appStore, appStore.userStore.accountId);
+    appStore.utilsStore.setTopNotification(null);
   });
 
   test('moves to the top at the tap, covers nothing, and goes back when it is refused', async () => {
@@ -83,7 +83,7 @@ describe('a favourite', () => {
     app.exchange.control.refuse('userUpdateUserInfo');
     const refused = toggle(4);
     expect(shown()).toEqual([1, 4, 3]);
-    expect(app.appStore.utilsStore).toMatchObject({ isLoaderVisible: false, isAppBlocked: false });
+    expect(appStore.utilsStore).toMatchObject({ isLoaderVisible: false, isAppBlocked: false });
     await refused;
     expect(shown()).toEqual([1, 3]);
     expect(banner()).toBe('markets:favourites_not_saved');
@@ -99,7 +99,7 @@ describe('a favourite', () => {
   });
 
   test('is looked up when the answer is lost, before anything is said', async () => {
-    const { userApi } = app.RestApiService;
+    const { userApi } = RestApiService;
     const send = userApi.userUpdateUserInfo.bind(userApi);
     const lost = jest.spyOn(userApi, 'userUpdateUserInfo').mockImplementation(async (...sent) => {
       await send(...sent);
@@ -116,10 +116,10 @@ describe('a favourite', () => {
 });
 
 test('each account and each engine session has its level read anew', async () => {
-  const { authStore, userStore } = app.appStore;
+  const { authStore, userStore } = appStore;
   const { accountId } = userStore;
   const Started = observer(() => {
-    app.useAccount();
+    useAccount();
     return null;
   });
   app.show(<Started />);

@@ -7,11 +7,15 @@ import {
 } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { UserProfile } from '@/api/records/user';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { appStore } from '@/stores';
+import { StoresProvider } from '@/stores/context';
 import { openScreen } from '../../../../test/open_screen';
+import { SimpleTrading } from './simple_trading';
 
 const OMSId = 1;
 
-const app = openScreen(() => import('./simple_trading'), { as: 'olivia' });
+const app = openScreen({ as: 'olivia' });
 let user: UserProfile | null;
 /** The engine methods that were asked for, oldest first. */
 let asked: string[] = [];
@@ -24,48 +28,47 @@ const { Navigator, Screen } = createNavigatorFactory((props: Parameters<typeof u
 })();
 const navigation = createNavigationContainerRef();
 
-const accountId = () => app.appStore.userStore.accountId;
-const ask: typeof app.WebSocketManager.request = (...request) =>
-  act(() => app.WebSocketManager.request(...request));
+const accountId = () => appStore.userStore.accountId;
+const ask: typeof WebSocketManager.request = (...request) => act(() => WebSocketManager.request(...request));
 const orders = () => ask('GetOrderHistory', { OMSId, AccountId: accountId() });
 
 async function disconnect() {
   app.exchange.control.dropSockets();
-  await waitFor(() => expect(app.appStore.authStore.isSocketSessionConnected).toBe(false));
+  await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
 }
 
 beforeAll(() => {
-  user = app.appStore.userStore.userData;
-  const send = app.WebSocketManager.send.bind(app.WebSocketManager);
-  jest.spyOn(app.WebSocketManager, 'send').mockImplementation((method, payload) => {
+  user = appStore.userStore.userData;
+  const send = WebSocketManager.send.bind(WebSocketManager);
+  jest.spyOn(WebSocketManager, 'send').mockImplementation((method, payload) => {
     asked.push(method);
     send(method, payload);
   });
 });
 
 async function start(disableTradeConfirmation = false, params = {}) {
-  if (!app.appStore.authStore.isSocketSessionConnected) await app.connect();
-  const { userStore, utilsStore } = app.appStore;
+  if (!appStore.authStore.isSocketSessionConnected) await app.connect();
+  const { userStore, utilsStore } = appStore;
   if (user) userStore.setUserData({ ...user, disableTradeConfirmation });
   userStore.setAccountPosition(await ask('GetAccountPositions', { OMSId, accountId: accountId() }));
   utilsStore.setTopNotification(null);
   asked = [];
   const routes = [{ name: 'Markets' }, { name: 'SimpleTrading', params }];
   render(
-    <app.StoresProvider appStore={app.appStore}>
+    <StoresProvider appStore={appStore}>
       <NavigationContainer ref={navigation} initialState={{ routes }}>
         <Navigator>
           <Screen name="Markets">{() => null}</Screen>
-          <Screen name="SimpleTrading" component={app.SimpleTrading} />
+          <Screen name="SimpleTrading" component={SimpleTrading} />
         </Navigator>
       </NavigationContainer>
-    </app.StoresProvider>,
+    </StoresProvider>,
   );
 }
 
 async function open(...options: Parameters<typeof start>) {
   await start(...options);
-  await waitFor(() => expect(app.appStore.tradingStore.lvl2Data.length).toBeGreaterThan(10));
+  await waitFor(() => expect(appStore.tradingStore.lvl2Data.length).toBeGreaterThan(10));
 }
 
 const amount = (symbol: string): string => screen.getByLabelText(`Order size in ${symbol}`).props.value;
@@ -73,7 +76,7 @@ const type = (text: string, symbol = 'BTC') =>
   fireEvent.changeText(screen.getByLabelText(`Order size in ${symbol}`), text);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const closed = () => waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Markets'));
-const unblocked = () => waitFor(() => expect(app.appStore.utilsStore.isAppBlocked).toBe(false));
+const unblocked = () => waitFor(() => expect(appStore.utilsStore.isAppBlocked).toBe(false));
 
 test('two quick presses buy once, and the screen closes', async () => {
   await open();
@@ -82,7 +85,7 @@ test('two quick presses buy once, and the screen closes', async () => {
   const button = screen.getByRole('button', { name: 'Buy BTC' });
   fireEvent.press(button);
   fireEvent.press(button);
-  expect(app.appStore.utilsStore.isAppBlocked).toBe(true);
+  expect(appStore.utilsStore.isAppBlocked).toBe(true);
   await closed();
   await unblocked();
   expect(await orders()).toHaveLength(before.length + 1);
@@ -103,7 +106,7 @@ test('an order whose answer comes late takes nothing away that was typed since',
   press('Buy BTC');
   expect(app.alert.mock.lastCall?.[0]).toBe('No connection');
   await app.connect();
-  await waitFor(() => expect(app.appStore.utilsStore.topNotification).toBeTruthy()); // it was placed
+  await waitFor(() => expect(appStore.utilsStore.topNotification).toBeTruthy()); // it was placed
   await unblocked();
   expect(amount('BTC')).toBe('0.02');
 });
@@ -123,7 +126,7 @@ test('a confirmation names fee and income, and is asked for until it is turned o
   fireEvent.press(screen.getByRole('checkbox'));
   fireEvent.press(screen.getByText('Confirm Selling'));
   await closed();
-  await waitFor(() => expect(app.appStore.userStore.userData?.disableTradeConfirmation).toBe(false));
+  await waitFor(() => expect(appStore.userStore.userData?.disableTradeConfirmation).toBe(false));
 });
 
 test('an order whose fee the engine does not tell can be confirmed without it', async () => {
@@ -182,15 +185,15 @@ test("an amount typed before the book came gets its price, and another market's 
   type('0.01');
   expect(amount('CAD')).toBe('');
   await waitFor(() => expect(amount('CAD')).toMatch(/^\d,\d{3}/));
-  const book = app.appStore.tradingStore.lvl2Data;
+  const book = appStore.tradingStore.lvl2Data;
   await act(() => ask('SubscribeLevel2', { OMSId, InstrumentId: 3, Depth: 50 }));
-  expect(app.appStore.tradingStore.lvl2Data).toBe(book);
+  expect(appStore.tradingStore.lvl2Data).toBe(book);
 });
 
 /** The newest prices differ from those that are drawn. */
 const moved = () =>
   waitFor(() => {
-    const { lvl2Data, lvl2DataHold } = app.appStore.tradingStore;
+    const { lvl2Data, lvl2DataHold } = appStore.tradingStore;
     expect(lvl2DataHold).not.toBe(lvl2Data);
   });
 
@@ -209,15 +212,13 @@ test('all of the money buys what it buys by the time of the press', async () => 
 
 test('what has become too dear can not be confirmed', async () => {
   await open(true, { active: 'LTC' });
-  const { userStore } = app.appStore;
+  const { userStore } = appStore;
   act(() => userStore.setAccountPosition([{ ProductId: 5, ProductSymbol: 'CAD', Amount: 400, Hold: 0 }]));
   type('1', 'LTC');
   press('Buy LTC');
   await screen.findByText('Confirm Buying');
   app.exchange.control.publish('LTC/CAD', 500);
-  await waitFor(() =>
-    expect(app.appStore.tradingStore.lvl2DataHold).not.toBe(app.appStore.tradingStore.lvl2Data),
-  );
+  await waitFor(() => expect(appStore.tradingStore.lvl2DataHold).not.toBe(appStore.tradingStore.lvl2Data));
   fireEvent.press(screen.getByText('Confirm Buying'));
   expect(screen.getAllByText('Insufficient funds').length).toBeGreaterThan(0);
   expect(asked).not.toContain('SendOrder');
@@ -238,5 +239,5 @@ test('an asset without a market in CAD says so, and is not kept as the default',
   if (wheel) fireEvent(wheel, 'valueChange', 'ATOM');
   fireEvent.press(screen.getByText('Confirm'));
   await screen.findByText('ATOM isn’t traded against CAD.');
-  expect(app.appStore.marketStore.defaultAssetQuickTrade).toBe('BTC');
+  expect(appStore.marketStore.defaultAssetQuickTrade).toBe('BTC');
 });

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { WebSocketManager } from '@/services/web_socket_manager';
 import { openScreen } from '../../../../test/open_screen';
+import { SetOrderChart } from './ticker_history_chart';
 
-const app = openScreen(() => import('./ticker_history_chart'), { as: 'olivia' });
+const app = openScreen({ as: 'olivia' });
 
 const nothing = () => undefined;
 const DEFAULTS = {
@@ -17,14 +19,14 @@ const DEFAULTS = {
 
 test('each market has its own history, and its ticker ends with the chart', async () => {
   await app.connect();
-  const request = jest.spyOn(app.WebSocketManager, 'request');
+  const request = jest.spyOn(WebSocketManager, 'request');
   const sent = () =>
     request.mock.calls
       .filter(([method]) => method.includes('Ticker'))
       .map(([method, payload]) => `${method} ${(payload as { InstrumentId: number }).InstrumentId}`);
   const highest = () => screen.queryAllByText(/^[\d,]+\.\d\d$/)[0]?.props.children;
 
-  const chart = app.show(<app.SetOrderChart {...DEFAULTS} instrumentId={1} />);
+  const chart = app.show(<SetOrderChart {...DEFAULTS} instrumentId={1} />);
   await waitFor(() => expect(highest()).toBeDefined());
   const before = highest();
   await act(async () => app.exchange.control.publish('BTC/CAD', 999_999));
@@ -34,7 +36,7 @@ test('each market has its own history, and its ticker ends with the chart', asyn
   chart.unmount();
 
   app.exchange.control.refuse('GetTickerHistory', 'Not now');
-  const other = app.show(<app.SetOrderChart {...DEFAULTS} instrumentId={2} />);
+  const other = app.show(<SetOrderChart {...DEFAULTS} instrumentId={2} />);
   await screen.findByText('Not now');
   app.exchange.control.restore();
   await act(async () => fireEvent.press(screen.getByText('Try again')));

@@ -1,14 +1,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { UserProfile } from '@/api/records/user';
+import { RestApiService } from '@/services/rest_api_service';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
+import { AnnualReviewModal } from './annual_review_modal';
 
-const app = openScreen(() => import('./annual_review_modal'), { as: 'olivia' });
+const app = openScreen({ as: 'olivia' });
 
 test('a double tap confirms the review once, however fast its refusal comes', async () => {
-  const confirm = jest.spyOn(app.RestApiService.userApi, 'userAnnualInfoCheck');
+  const confirm = jest.spyOn(RestApiService.userApi, 'userAnnualInfoCheck');
   app.exchange.control.refuse('userAnnualInfoCheck', 'Not now');
-  const userData = app.appStore.userStore.userData as UserProfile;
-  app.show(<app.AnnualReviewModal isVisible userData={userData} setIsVisible={jest.fn()} />);
+  const userData = appStore.userStore.userData as UserProfile;
+  app.show(<AnnualReviewModal isVisible userData={userData} setIsVisible={jest.fn()} />);
 
   const press = () => fireEvent.press(screen.getByText('Confirm'));
   press();

@@ -1,23 +1,24 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RestApiService } from '@/services/rest_api_service';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
+import { sortingAddresses } from './address_book';
+import { Contacts } from './contacts';
 
-const app = openScreen(
-  async () => ({ ...(await import('./contacts')), ...(await import('./address_book')) }),
-  {
-    as: 'ruby',
-  },
-);
+const app = openScreen({
+  as: 'ruby',
+});
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const told = () => app.alert.mock.calls.map(([title, text]) => text || title);
-const book = async () => (await app.RestApiService.cryptoAddressesApi.cryptoAddressesGet())?.data ?? [];
+const book = async () => (await RestApiService.cryptoAddressesApi.cryptoAddressesGet())?.data ?? [];
 
 /** The list lies under the sheet. */
 const BELOW = { includeHiddenElements: true };
 
 async function open() {
-  app.show(<app.Contacts />);
+  app.show(<Contacts />);
   await screen.findByText('Savings at the bank'); // which comes by another call than the contacts
 }
 
@@ -30,13 +31,11 @@ function fillIn(name: string, address: string) {
 
 test('the favourites first, in the order of names; what is no crypto-asset can’t be sent to', async () => {
   await open();
-  const names = app
-    .sortingAddresses(
-      ['bob', 'Alice', 'carol', 'Dave'].map(
-        (name) => ({ name, favourite: /[AD]/.test(name) || undefined }) as never,
-      ),
-    )
-    .map(({ name }) => name);
+  const names = sortingAddresses(
+    ['bob', 'Alice', 'carol', 'Dave'].map(
+      (name) => ({ name, favourite: /[AD]/.test(name) || undefined }) as never,
+    ),
+  ).map(({ name }) => name);
   expect(names).toEqual(['Alice', 'Dave', 'bob', 'carol']);
 
   fireEvent.press(screen.getByText('Myself'));
@@ -79,7 +78,7 @@ test('a contact without a network is sent to once that is chosen; a bank account
 
 test('a contact without a name is listed, and one that is changed keeps its picture', async () => {
   const icon = 'data:image/png;base64,iVBORw0KGgo=';
-  const { cryptoAddressesApi } = app.RestApiService;
+  const { cryptoAddressesApi } = RestApiService;
   const [known] = await book();
   const { accountProviderId = 0, productId = 0 } = known ?? {};
   const address = '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed';
@@ -107,7 +106,7 @@ test('a book that can’t be read is not called empty; one without its bank acco
   const { control } = app.exchange;
   control.refuse('bankAccountsGet');
   control.refuse('cryptoAddressesGet', 'Closed for an hour');
-  app.show(<app.Contacts />);
+  app.show(<Contacts />);
   await screen.findByText('Closed for an hour');
   expect(screen.queryByText('Addresses not found')).toBeNull();
 
@@ -150,7 +149,7 @@ test('a contact whose whitelisting fails is in the book, and the next press goes
 
 /** The back end makes it, and its answer never arrives. */
 function loseAnswer() {
-  const { cryptoAddressesApi } = app.RestApiService;
+  const { cryptoAddressesApi } = RestApiService;
   const create = cryptoAddressesApi.cryptoAddressesCreate.bind(cryptoAddressesApi);
   return jest.spyOn(cryptoAddressesApi, 'cryptoAddressesCreate').mockImplementationOnce(async (request) => {
     await create(request);
@@ -205,7 +204,7 @@ test('a contact that changes its network loses its old tag, in the book and on t
 
 test('without two-factor codes nothing is changed or sent', async () => {
   await open();
-  act(() => app.appStore.authStore.setIs2FARequired(false));
+  act(() => appStore.authStore.setIs2FARequired(false));
   press('Add new contact');
   fireEvent.press(screen.getByText('Étienne'));
   const row = screen.getByRole('button', { name: /Étienne/ });

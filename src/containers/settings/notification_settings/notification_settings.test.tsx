@@ -1,6 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Linking } from 'react-native';
+import { RestApiService } from '@/services/rest_api_service';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
+import { NotificationSettings } from './notification_settings';
 
 /** What the phone's owner allows, and whether they can still be asked. */
 let mockAnswer = { granted: false, canAskAgain: true };
@@ -18,7 +21,7 @@ jest.mock('@react-native-firebase/messaging', () => ({
   getToken: async () => mockToken,
 }));
 
-const app = openScreen(() => import('./notification_settings'), { as: 'olivia' });
+const app = openScreen({ as: 'olivia' });
 
 const listeners = new Set<(state: AppStateStatus) => void>();
 const openSettings = jest.spyOn(Linking, 'openSettings');
@@ -28,7 +31,7 @@ beforeEach(() => {
     return { remove: () => listeners.delete(listener) } as never;
   });
   openSettings.mockResolvedValue();
-  act(() => app.appStore.authStore.setPushToken(''));
+  act(() => appStore.authStore.setPushToken(''));
   mockToken = 'token-1';
 });
 const pass = (...states: AppStateStatus[]) =>
@@ -43,7 +46,7 @@ const PUSH = 'Push notification';
 
 test('push messages begin with the phone’s question, or on the way back from its settings', async () => {
   mockAnswer = { granted: false, canAskAgain: true };
-  app.show(<app.NotificationSettings />);
+  app.show(<NotificationSettings />);
   await press(PUSH);
   await waitFor(() => expect(isOn(PUSH)).toBe(true));
   expect(openSettings).not.toHaveBeenCalled();
@@ -54,7 +57,7 @@ test('push messages begin with the phone’s question, or on the way back from i
   await pass('background', 'active');
   await waitFor(() => expect(isOn(PUSH)).toBe(false));
 
-  act(() => app.appStore.authStore.setPushToken(''));
+  act(() => appStore.authStore.setPushToken(''));
   await press(PUSH);
   expect(openSettings).toHaveBeenCalledTimes(1);
   mockAnswer = { granted: true, canAskAgain: true };
@@ -66,7 +69,7 @@ test('push messages begin with the phone’s question, or on the way back from i
 
 test('a switch shows what the exchange has stored', async () => {
   const { control } = app.exchange;
-  app.show(<app.NotificationSettings />);
+  app.show(<NotificationSettings />);
   control.refuse('userUpdateNotificationPreferences', 'Not now');
   await press('Newsletters');
   await waitFor(() => expect(app.alert).toHaveBeenCalledWith('', 'Not now', undefined));
@@ -75,6 +78,6 @@ test('a switch shows what the exchange has stored', async () => {
   control.restore();
   await press('Newsletters');
   await waitFor(() => expect(isOn('Newsletters')).toBe(true));
-  const user = await app.RestApiService.userApi.userGetUserAndVerificationTicket();
+  const user = await RestApiService.userApi.userGetUserAndVerificationTicket();
   expect(user?.data.notificationPreferences).toMatchObject({ newsletters: true, surveyEmail: false });
 });

@@ -1,11 +1,14 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { observer } from 'mobx-react-lite';
 import type { UserProfile } from '@/api/records/user';
+import { RestApiService } from '@/services/rest_api_service';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
 import type { ProfilePart } from './profile_draft';
 import { ProfileTab } from './profile_tab';
+import { useProfile } from './use_profile';
 
-const app = openScreen(() => import('./use_profile'), { as: 'oscar' });
+const app = openScreen({ as: 'oscar' });
 
 /** The requests with the tabs that they belong to, in the order in which they go out. */
 const TABS = {
@@ -16,12 +19,12 @@ const TABS = {
 };
 type Request = keyof typeof TABS;
 
-let profile: ReturnType<typeof app.useProfile>;
+let profile: ReturnType<typeof useProfile>;
 const sent: Request[] = [];
 let edits = 0;
 
 beforeAll(() => {
-  const userApi = app.RestApiService.userApi as Record<Request, (body: never) => Promise<undefined>>;
+  const userApi = RestApiService.userApi as Record<Request, (body: never) => Promise<undefined>>;
   for (const name of Object.keys(TABS) as Request[]) {
     const send = userApi[name].bind(userApi);
     jest.spyOn(userApi, name).mockImplementation((body) => {
@@ -36,7 +39,7 @@ beforeEach(() => {
 
 function open(isReview: boolean) {
   const Opened = observer(() => {
-    profile = app.useProfile(app.appStore.userStore.userData as UserProfile, isReview);
+    profile = useProfile(appStore.userStore.userData as UserProfile, isReview);
     return null;
   });
   app.show(<Opened />);
@@ -97,7 +100,7 @@ test.each<[mode: 'review' | 'edit', changed: ProfilePart[], requests: Request[]]
     await send(isReview);
     expect(sent).toEqual(requests.flatMap((request) => [request, request]));
     expect(profile).toMatchObject({ isUpdated: true, isChanged: false });
-    const { userData } = app.appStore.userStore;
+    const { userData } = appStore.userStore;
     expect(userData?.address.unit).toBe(address.unit);
     expect(userData).toMatchObject({
       phoneNumber,
@@ -111,7 +114,7 @@ test('the review confirms everything, and of the ranges it names the one that wa
   open(true);
   act(() => profile.setFinances({ ...profile.draft.finances, netAssetsValue: 'MORE_THAN_5M' }));
   await send(true);
-  const [told] = jest.mocked(app.RestApiService.userApi.userAnnualInfoCheck).mock.lastCall ?? [];
+  const [told] = jest.mocked(RestApiService.userApi.userAnnualInfoCheck).mock.lastCall ?? [];
   expect(told).toMatchObject({ firstName: 'Oscar', dob: '1988-04-17', netAssetsValue: 'MORE_THAN_5M' });
   expect(told).not.toHaveProperty('netAnnualIncomeValue');
   expect(told).not.toHaveProperty('code');
@@ -179,6 +182,6 @@ test('whoever signs out meanwhile sends nothing more, also when somebody else is
   await app.signIn('olivia');
   await act(async () => sending);
   expect(sent).toEqual(['userUpdateOccupation']);
-  expect(app.appStore.userStore.userData?.occupation?.employerName).toBe('Harbour School');
+  expect(appStore.userStore.userData?.occupation?.employerName).toBe('Harbour School');
   expect(app.alert).not.toHaveBeenCalled();
 });

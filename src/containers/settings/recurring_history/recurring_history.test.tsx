@@ -1,23 +1,25 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/stores';
 import { AccountVerificationLevel } from '@/stores/scopes';
 import { openScreen } from '../../../../test/open_screen';
+import { RecurringHistory } from './recurring_history';
 
-const app = openScreen(() => import('./recurring_history'), { as: 'jade' });
+const app = openScreen({ as: 'jade' });
 
 const running = () => screen.queryAllByText('Running').length;
 
 /** What a purchase that repeats offers at a press. */
 async function choose(state: string, title: string) {
   fireEvent.press(screen.getAllByText(state)[0] as never);
-  const { data } = app.appStore.utilsStore.chooserData;
+  const { data } = appStore.utilsStore.chooserData;
   await act(async () => data.find((one) => one.title === title)?.onPress?.());
 }
 
 test('whoever may only sell can stop a purchase, and not set it going again', async () => {
-  const { userStore } = app.appStore;
+  const { userStore } = appStore;
   const setLevel = (level: AccountVerificationLevel) => act(() => userStore.setVerificationLevel(level));
   setLevel(AccountVerificationLevel.LiquidationOnly);
-  app.show(<app.RecurringHistory />);
+  app.show(<RecurringHistory />);
   await screen.findAllByText('Running');
   const before = running();
 

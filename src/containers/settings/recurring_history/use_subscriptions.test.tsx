@@ -1,11 +1,13 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { RestApiService } from '@/services/rest_api_service';
 import { openScreen } from '../../../../test/open_screen';
+import { useSubscriptions } from './use_subscriptions';
 
-const app = openScreen(() => import('./use_subscriptions'), { as: 'olivia' });
+const app = openScreen({ as: 'olivia' });
 
-let shown: ReturnType<typeof app.useSubscriptions> | undefined;
+let shown: ReturnType<typeof useSubscriptions> | undefined;
 const Purchases = () => {
-  shown = app.useSubscriptions();
+  shown = useSubscriptions();
   return null;
 };
 
@@ -16,7 +18,7 @@ test.each([
 ])(
   'after a lost reply purchases count as paused only where the list says so: active %p',
   async (active, isPaused) => {
-    const { recurringPurchasesApi } = app.RestApiService;
+    const { recurringPurchasesApi } = RestApiService;
     const list = jest.spyOn(recurringPurchasesApi, 'recurringPurchasesGetSubscriptions');
     list.mockImplementation(async () => ({ data: [{ _id: 'a', active }] }) as never);
     app.exchange.control.refuse('recurringPurchasesDeactivateSubscription', 'Bad gateway', { status: 502 });

@@ -1,5 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RestApiService } from '@/services/rest_api_service';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
+import { ResubmissionChooser } from './resubmission_chooser';
 
 const mockLaunch = jest.fn();
 jest.mock('@sumsub/react-native-mobilesdk-module', () => {
@@ -8,7 +11,7 @@ jest.mock('@sumsub/react-native-mobilesdk-module', () => {
   return Object.assign(kit, Object.fromEntries(steps.map((step) => [step, () => kit])));
 });
 
-const app = openScreen(() => import('./resubmission_chooser'), { as: 'leo' });
+const app = openScreen({ as: 'leo' });
 
 const POPUP = 'Your profile review is past due';
 const HOUR = 3_600_000;
@@ -22,7 +25,7 @@ test.each<[string, () => unknown, postponedFor: number, isAskedAgain: boolean]>(
 ])('%s check of documents', async (_, end, postponedFor, isAskedAgain) => {
   const { control } = app.exchange;
   control.profile('leo', { idResubmissionDelayedUntil: undefined });
-  app.show(<app.ResubmissionChooser />);
+  app.show(<ResubmissionChooser />);
   await screen.findByText(POPUP);
 
   let finish = () => {};
@@ -32,7 +35,7 @@ test.each<[string, () => unknown, postponedFor: number, isAskedAgain: boolean]>(
   expect(screen.queryByText(POPUP)).toBeNull();
 
   control.profile('leo', { idResubmissionDelayedUntil: postponedFor ? inHours(postponedFor) : undefined });
-  const read = jest.spyOn(app.RestApiService.userApi, 'userGetIdResubmissionToken');
+  const read = jest.spyOn(RestApiService.userApi, 'userGetIdResubmissionToken');
   await act(async () => finish());
   if (isAskedAgain) await screen.findByText(POPUP);
   else if (postponedFor) await waitFor(() => expect(read).toHaveBeenCalled());
@@ -43,11 +46,11 @@ test.each<[string, () => unknown, postponedFor: number, isAskedAgain: boolean]>(
 test('the reminder in three weeks hides it, and is offered once', async () => {
   const { control } = app.exchange;
   control.profile('leo', { idResubmissionDelayedUntil: undefined });
-  app.show(<app.ResubmissionChooser />);
+  app.show(<ResubmissionChooser />);
   fireEvent.press(await screen.findByText('Remind me in 3 weeks'));
   await waitFor(() => expect(screen.queryByText(POPUP)).not.toBeOnTheScreen());
-  await waitFor(() => expect(app.appStore.userStore.userData?.idResubmissionDelayCounter).toBe(1));
-  expect(Date.parse(app.appStore.userStore.userData?.idResubmissionDelayedUntil ?? '')).toBeGreaterThan(
+  await waitFor(() => expect(appStore.userStore.userData?.idResubmissionDelayCounter).toBe(1));
+  expect(Date.parse(appStore.userStore.userData?.idResubmissionDelayedUntil ?? '')).toBeGreaterThan(
     Date.parse(inHours(20 * 24)),
   );
 });

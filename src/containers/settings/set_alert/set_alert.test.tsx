@@ -1,14 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RestApiService } from '@/services/rest_api_service';
 import { openScreen } from '../../../../test/open_screen';
+import { Alerts } from '../alerts/alerts';
+import { SetAlert } from './set_alert';
 
-const app = openScreen(
-  async () => ({ ...(await import('./set_alert')), ...(await import('../alerts/alerts')) }),
-  { as: 'olivia' },
-);
+const app = openScreen({ as: 'olivia' });
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const told = () => app.alert.mock.calls.map(([title, text]) => text || title);
-const alerts = async () =>
-  (await app.RestApiService.priceMovementAlertsApi.priceMovementAlertsGet())?.data ?? [];
+const alerts = async () => (await RestApiService.priceMovementAlertsApi.priceMovementAlertsGet())?.data ?? [];
 
 const CREATED = 'Created successfully!';
 
@@ -17,14 +16,14 @@ test.each<[what: string, isMade: boolean, isReadingRefused: boolean, words: unkn
   ['that was not', false, false, [expect.stringMatching(/can’t be reached/), CREATED]],
   ['that nobody can tell of', true, true, [expect.stringMatching(/may have been saved/), CREATED]],
 ])('an alert %s, and whose answer got lost, is there once', async (_, isMade, isReadingRefused, words) => {
-  const { priceMovementAlertsApi } = app.RestApiService;
+  const { priceMovementAlertsApi } = RestApiService;
   const create = priceMovementAlertsApi.priceMovementAlertsCreate.bind(priceMovementAlertsApi);
   const before = (await alerts()).length; // the same ones, from the second case on
   jest.spyOn(priceMovementAlertsApi, 'priceMovementAlertsCreate').mockImplementationOnce(async (request) => {
     if (isMade) await create(request);
     throw new Error('Network Error');
   });
-  app.show(<app.SetAlert />);
+  app.show(<SetAlert />);
   await act(() => new Promise<void>((done) => setTimeout(done, 300))); // what is there already has been read
   fireEvent.changeText(screen.getByLabelText('Condition value'), '50000');
   if (isReadingRefused) app.exchange.control.refuse('priceMovementAlertsGet');
@@ -44,13 +43,13 @@ test('of an alert whose value is changed all else stays, also after a look at th
     instrumentSymbol: 'BTCUSDT',
   } as const;
   const condition = { type: 'ASK_LESS_THAN', value: 0.25 } as const;
-  const { priceMovementAlertsApi } = app.RestApiService;
+  const { priceMovementAlertsApi } = RestApiService;
   await priceMovementAlertsApi.priceMovementAlertsCreate({ ...kept, condition });
-  app.show(<app.Alerts />);
+  app.show(<Alerts />);
   fireEvent.press(await screen.findByText(/Ask less than/));
   const [[, params]] = app.navigation.navigate.mock.calls;
 
-  app.show(<app.SetAlert />, params);
+  app.show(<SetAlert />, params);
   press('Asset: BTC');
   press('Confirm');
   fireEvent.changeText(screen.getByLabelText('Condition value'), '0.3');

@@ -1,20 +1,21 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { QOVA_CONFIG } from '@/config/qova_config';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
+import { pictureAddress } from './picture_address';
+import { Settings } from './settings';
 
-process.env.ORIGIN_URL = 'https://web.example'; // it is read while the modules load
+jest.replaceProperty(QOVA_CONFIG, 'originUrl', 'https://web.example');
 
-const app = openScreen(
-  async () => ({ ...(await import('./settings')), ...(await import('./picture_address')) }),
-  { as: 'olivia' },
-);
+const app = openScreen({ as: 'olivia' });
 
 const confirmation = () => screen.getByRole('switch', { name: 'Order Confirmation' });
 const isOn = (checked: boolean) =>
   waitFor(() => screen.getByRole('switch', { name: 'Order Confirmation', checked }));
 
 test('a switch shows what is stored, also when that changes elsewhere or can’t be saved', async () => {
-  const { exchange, appStore } = app;
-  app.show(<app.Settings />);
+  const { exchange } = app;
+  app.show(<Settings />);
   await isOn(true);
   exchange.control.refuse('userUpdateUserInfo', 'Not now');
   fireEvent.press(confirmation());
@@ -36,5 +37,5 @@ test.each([
   [undefined, undefined],
   [null, undefined],
 ])('the picture %p is fetched from %p', (avatarUrl, address) => {
-  expect(app.pictureAddress(avatarUrl)).toBe(address);
+  expect(pictureAddress(avatarUrl)).toBe(address);
 });

@@ -1,18 +1,20 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
+import { SwitchAccounts } from './switch_accounts';
 
-const app = openScreen(() => import('./switch_accounts'), { as: 'grace' });
+const app = openScreen({ as: 'grace' });
 
 test('both accounts are offered, and who doesn’t wait for them leaves the page', async () => {
   const { control } = app.exchange;
-  const { unmount } = app.show(<app.SwitchAccounts />);
+  const { unmount } = app.show(<SwitchAccounts />);
   await screen.findByRole('radio', { name: 'Bergeron Holdings' });
   unmount();
 
   control.silence('GetUserAccounts');
-  app.show(<app.SwitchAccounts />);
-  await waitFor(() => expect(app.appStore.utilsStore.isAppBlocked).toBe(true));
-  await act(async () => app.appStore.utilsStore.leaveCovers());
+  app.show(<SwitchAccounts />);
+  await waitFor(() => expect(appStore.utilsStore.isAppBlocked).toBe(true));
+  await act(async () => appStore.utilsStore.leaveCovers());
   expect(app.navigation.goBack).toHaveBeenCalledTimes(1);
   expect(screen.queryByText(/can’t be reached/)).toBeNull();
 });

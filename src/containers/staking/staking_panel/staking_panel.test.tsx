@@ -1,26 +1,21 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { stake } from '@/actions/staking/stake';
+import { OmsService } from '@/services/oms_service';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
+import { StakingBalanceHeader } from '../wallet_staking/staking_balance_header';
+import { StakingPanel } from './staking_panel';
 
 const ETH = 2;
 const SOL = 3;
-const app = openScreen(
-  async () => ({
-    ...(await import('./staking_panel')),
-    ...(await import('../wallet_staking/staking_balance_header')),
-    ...(await import('@/actions/staking/stake')),
-    ...(await import('@/services/oms_service')),
-  }),
-  { as: 'olivia' },
-);
+const app = openScreen({ as: 'olivia' });
 
 const showPanel = (productId: number) =>
-  app.show(
-    <app.StakingPanel productId={productId} isStakingIn isStakingOut setIsPoolModalVisible={jest.fn()} />,
-  );
+  app.show(<StakingPanel productId={productId} isStakingIn isStakingOut setIsPoolModalVisible={jest.fn()} />);
 
 test('a stake is covered until what was last asked for is in it', async () => {
   app.exchange.control.refuse('GetAccountPositions');
-  expect(await app.stake(app.appStore, { productId: SOL, id: 3, amount: '2' })).toBe('done');
+  expect(await stake(appStore, { productId: SOL, id: 3, amount: '2' })).toBe('done');
   showPanel(SOL);
   expect(screen.getAllByLabelText('Please wait').length).toBeGreaterThan(0);
   app.exchange.control.restore();
@@ -39,17 +34,18 @@ test('a second plan says on what terms it takes coins before it takes any', asyn
 });
 
 test('the rewards are told also when all is staked', async () => {
-  const product = app.OmsService.getProduct(SOL);
+  const product = OmsService.getProduct(SOL);
   if (!product) throw new Error('No product');
-  app.show(<app.StakingBalanceHeader product={product} balance="0" />);
+  app.show(<StakingBalanceHeader product={product} balance="0" />);
   expect(await screen.findByText('Total reward')).toBeTruthy();
-  expect(await screen.findByText('0 SOL')).toBeTruthy();
+  const [balance] = await screen.findAllByText('0 SOL'); // Right after a payout, so is the pending reward.
+  expect(balance).toBeTruthy();
 });
 
 test('who has not staked yet has earned nothing, which is known', async () => {
-  const product = app.OmsService.getProduct('ATOM');
+  const product = OmsService.getProduct('ATOM');
   if (!product) throw new Error('No product');
-  app.show(<app.StakingBalanceHeader product={product} balance="120" />);
+  app.show(<StakingBalanceHeader product={product} balance="120" />);
   expect(await screen.findByText('$0.00 CAD')).toBeTruthy();
   expect(screen.getAllByText('0 ATOM')).toHaveLength(2);
 });

@@ -1,8 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { TrustedContact } from '@/api/records/trusted_contacts';
 import { openScreen } from '../../../../test/open_screen';
+import { AddTrustedContact } from './add_trusted_contact';
 
-const app = openScreen(() => import('./add_trusted_contact'), { as: 'olivia' });
+const app = openScreen({ as: 'olivia' });
 
 const ANN = {
   firstName: 'Ann',
@@ -13,7 +14,7 @@ const ANN = {
 } as TrustedContact;
 
 test('a corrected e-mail address is right at once', () => {
-  app.show(<app.AddTrustedContact />, { contact: ANN });
+  app.show(<AddTrustedContact />, { contact: ANN });
   const next = () => fireEvent.press(screen.getByText('Next'));
   next();
   screen.getByText('Should be a valid email');

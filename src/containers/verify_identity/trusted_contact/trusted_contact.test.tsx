@@ -1,13 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { TrustedContactRequest } from '@/api/records/trusted_contacts';
+import { RestApiService } from '@/services/rest_api_service';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
+import { TrustedContact } from './trusted_contact';
 
-const app = openScreen(() => import('./trusted_contact'), { as: 'olivia' });
+const app = openScreen({ as: 'olivia' });
 
 const ANN = { firstName: 'Ann', lastName: 'Li', relationship: 'FRIEND' } as TrustedContactRequest;
 
 test('a contact whose deletion got no answer is looked for, and goes', async () => {
-  const { trustedContactsApi } = app.RestApiService;
+  const { trustedContactsApi } = RestApiService;
   await trustedContactsApi.createUserTrustedContact(ANN);
   const remove = trustedContactsApi.deleteUserTrustedContact.bind(trustedContactsApi);
   jest.spyOn(trustedContactsApi, 'deleteUserTrustedContact').mockImplementationOnce(async (id) => {
@@ -15,9 +18,9 @@ test('a contact whose deletion got no answer is looked for, and goes', async () 
     throw new Error('The answer got lost');
   });
 
-  app.show(<app.TrustedContact />);
+  app.show(<TrustedContact />);
   fireEvent.press(await screen.findByText('Ann Li'));
-  act(() => app.appStore.utilsStore.chooserData?.data.at(-1)?.onPress?.());
+  act(() => appStore.utilsStore.chooserData?.data.at(-1)?.onPress?.());
   fireEvent.press(screen.getByText('Yes, delete'));
   await waitFor(() => expect(screen.queryByText('Ann Li')).not.toBeOnTheScreen());
   expect(app.alert).not.toHaveBeenCalled();

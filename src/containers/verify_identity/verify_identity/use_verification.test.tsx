@@ -1,16 +1,18 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
 import { firstAnswers } from './answers';
+import { useVerification } from './use_verification';
 import { VerifyStep } from './verify_step';
 
-const app = openScreen(() => import('./use_verification'), { as: 'emma' });
+const app = openScreen({ as: 'emma' });
 
 const goTo = jest.fn();
 const isUnclear = { current: false };
-let flow: ReturnType<typeof app.useVerification>;
+let flow: ReturnType<typeof useVerification>;
 
 function Flow() {
-  flow = app.useVerification({
+  flow = useVerification({
     answers: firstAnswers(null),
     goTo,
     isUnclear,
@@ -19,7 +21,7 @@ function Flow() {
   return null;
 }
 
-const told = () => app.appStore.utilsStore.topMessageKey;
+const told = () => appStore.utilsStore.topMessageKey;
 
 test('a code that was not sent closes its sheet, and the next attempt begins anew', async () => {
   const { control } = app.exchange;

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
+import { VerifyIdentity } from './verify_identity';
 
-const app = openScreen(() => import('./verify_identity'), { as: 'emma' });
+const app = openScreen({ as: 'emma' });
 
 const onBack = jest.spyOn(BackHandler, 'addEventListener');
 const pressBack = () =>
@@ -11,8 +13,8 @@ const pressBack = () =>
 test('a back end that says nothing keeps nobody: there is the way out, and soon the first question', async () => {
   app.exchange.control.silence('userGetUserAndVerificationTicket');
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
-  app.show(<app.VerifyIdentity />);
-  expect(app.appStore.utilsStore.isLoaderVisible).toBe(false);
+  app.show(<VerifyIdentity />);
+  expect(appStore.utilsStore.isLoaderVisible).toBe(false);
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(app.navigation.goBack).toHaveBeenCalledTimes(1);
 
@@ -22,7 +24,7 @@ test('a back end that says nothing keeps nobody: there is the way out, and soon 
 });
 
 test("Android's back button does what the cross does, and no gesture drops the answers", async () => {
-  app.show(<app.VerifyIdentity />);
+  app.show(<VerifyIdentity />);
   fireEvent.changeText(await screen.findByLabelText('First name'), 'Zoé');
   fireEvent.changeText(screen.getByLabelText('Last name'), 'Roy');
   fireEvent.press(screen.getByText('Continue'));

@@ -1,7 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RestApiService } from '@/services/rest_api_service';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
+import { Convert } from './convert';
 
-const app = openScreen(() => import('./convert'), { as: 'henry' });
+const app = openScreen({ as: 'henry' });
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const amountIn = (symbol: string) => screen.getByLabelText(`${symbol} amount`).props.value;
@@ -9,7 +12,7 @@ const amountIn = (symbol: string) => screen.getByLabelText(`${symbol} amount`).p
 /** At a price that isn't the usual one any more. */
 let reserve: jest.SpyInstance;
 beforeAll(() => {
-  const api = app.RestApiService.assetConverterApi;
+  const api = RestApiService.assetConverterApi;
   const read = api.reservePrice.bind(api);
   reserve = jest.spyOn(api, 'reservePrice').mockImplementation(async (...call) => {
     const reply = await read(...call);
@@ -19,8 +22,8 @@ beforeAll(() => {
 
 /** What a thousand Canadian dollars cost. */
 async function ask() {
-  await app.appStore.userStore.readPositions(app.appStore.userStore.accountId);
-  app.show(<app.Convert />);
+  await appStore.userStore.readPositions(appStore.userStore.accountId);
+  app.show(<Convert />);
   await waitFor(() => expect(screen.getByLabelText('CAD amount').props.editable).toBe(true));
   fireEvent.changeText(screen.getByLabelText('CAD amount'), '1000');
   press('Get conversion quote');

@@ -1,9 +1,11 @@
 import { authenticateAsync } from 'expo-local-authentication';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
+import { mayLeave } from './may_leave';
 
 jest.mock('expo-local-authentication', () => ({ AuthenticationType: {}, authenticateAsync: jest.fn() }));
 
-const app = openScreen(() => import('./may_leave'));
+const app = openScreen();
 
 const owner = { success: true };
 const stranger = { success: false };
@@ -21,10 +23,10 @@ test.each<[string, object, string, string[]]>([
 ])('%s', async (_, answer, address, words) => {
   jest.mocked(authenticateAsync).mockResolvedValue(answer as never);
   if (words[0] === 'Refused') app.exchange.control.refuse('publicCheckIfCryptoAddressBlocked');
-  expect(await app.mayLeave(app.appStore, 'ETH', address)).toBe(!words.length);
+  expect(await mayLeave(appStore, 'ETH', address)).toBe(!words.length);
   expect(authenticateAsync).toHaveBeenCalledWith(
     expect.objectContaining({ promptMessage: 'For sending ETH' }),
   );
   expect(app.alert.mock.calls.map(([, text]) => text)).toEqual(words);
-  expect(app.appStore.utilsStore.isLoaderVisible).toBe(false);
+  expect(appStore.utilsStore.isLoaderVisible).toBe(false);
 });

@@ -1,16 +1,18 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { EnginePosition } from '@/services/trading/engine_position';
+import { appStore } from '@/stores';
 import { AccountVerificationLevel } from '@/stores/scopes';
 import { openScreen } from '../../../../test/open_screen';
+import { SendReceive } from './send_receive';
 
-const app = openScreen(() => import('./send_receive'), { as: 'ava' });
+const app = openScreen({ as: 'ava' });
 
 const ADDRESS = '0x52908400098527886E0F7030069857D2E4169EE7';
 const [ETHEREUM, SOLANA, POLYGON, TRON] = [130, 131, 132, 133];
 
 /** With its address read, whichever side is shown. */
 async function open(params: object) {
-  const shown = app.show(<app.SendReceive />, { active: 'USDC', ...params });
+  const shown = app.show(<SendReceive />, { active: 'USDC', ...params });
   await pause(100);
   return shown;
 }
@@ -27,7 +29,7 @@ const choose = async (network: RegExp) => {
 };
 
 beforeAll(async () => {
-  const { userStore } = app.appStore;
+  const { userStore } = appStore;
   userStore.setVerificationLevel(AccountVerificationLevel.Verified);
   await userStore.readPositions(userStore.accountId);
 });
@@ -51,7 +53,7 @@ test('a part of the balance leaves room for its fee, and never overwrites what w
 
 test('whoever asks for more than there is, or has less than the fee, reads why it can’t go', async () => {
   const words = 'You do not have enough funds';
-  const { accountPositions, updatePositionByProductId } = app.appStore.userStore;
+  const { accountPositions, updatePositionByProductId } = appStore.userStore;
   const held = accountPositions.find(({ ProductSymbol }) => ProductSymbol === 'USDC') as EnginePosition;
   await open({ providerId: ETHEREUM });
   type('Amount in USDC', '1501');
@@ -104,7 +106,7 @@ test('a suspended network shows no address, and one that is gone keeps none to s
 });
 
 test('sending needs the permission, two-factor codes, and the risk to be known', async () => {
-  const { authStore, userStore } = app.appStore;
+  const { authStore, userStore } = appStore;
   await open({ providerId: ETHEREUM, defaultAddress: ADDRESS });
   type('Amount in USDC', '1');
   await waitFor(() => expect(canConfirm()).toBe(true));
@@ -127,7 +129,7 @@ test('an address that was asked for before the session ended is not missed by th
   await open({ active: 'BTC', activeTabIndex: 0 });
   app.exchange.control.silence('GetDepositInfo');
   press('New address');
-  await waitFor(() => expect(app.appStore.utilsStore.isLoaderVisible).toBe(true));
+  await waitFor(() => expect(appStore.utilsStore.isLoaderVisible).toBe(true));
   act(() => app.signOut());
   await pause(100);
   expect(app.alert).not.toHaveBeenCalled();

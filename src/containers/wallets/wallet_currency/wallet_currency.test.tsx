@@ -1,23 +1,21 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { loadAccount, loadRecurringInstruments, loadVerificationLevel } from '@/actions/account/load_account';
+import { QOVA_CONFIG } from '@/config/qova_config';
+import { OmsService } from '@/services/oms_service';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
+import { WalletCurrency } from './wallet_currency';
 
-const load = async () => ({
-  ...(await import('./wallet_currency')),
-  ...(await import('@/actions/account/load_account')),
-  ...(await import('@/config/qova_config')),
-  ...(await import('@/services/oms_service')),
-});
-const app = openScreen(load, { as: 'noah' });
-const idOf = (symbol: string) => app.OmsService.getProduct(symbol)?.productId ?? 0;
+const app = openScreen({ as: 'noah' });
+const idOf = (symbol: string) => OmsService.getProduct(symbol)?.productId ?? 0;
 
 beforeAll(async () => {
-  const { appStore } = app;
   const { accountId } = appStore.userStore;
   await act(async () => {
     await Promise.all([
-      app.loadAccount(appStore, accountId),
-      app.loadVerificationLevel(appStore, accountId),
-      app.loadRecurringInstruments(appStore),
+      loadAccount(appStore, accountId),
+      loadVerificationLevel(appStore, accountId),
+      loadRecurringInstruments(appStore),
       appStore.stakingStore.updateStakingData(accountId),
     ]);
   });
@@ -25,7 +23,7 @@ beforeAll(async () => {
 });
 
 async function open(symbol: string) {
-  app.show(<app.WalletCurrency />, { wallet: { productId: idOf(symbol) } });
+  app.show(<WalletCurrency />, { wallet: { productId: idOf(symbol) } });
   await screen.findByText('Available');
   await act(() => new Promise<void>((done) => setTimeout(done, 100))); // the list draws its rows bit by bit
 }
@@ -45,7 +43,7 @@ test.each([
   ['CAD', ['Set a price alert'], 'SetAlert', { defaultAsset: undefined }],
   ['CAD', ['Deposit'], 'DepositEntering', { productId: 5 }],
 ])('in a wallet of %s %p opens "%s"', async (symbol, names, route, params) => {
-  app.appStore.utilsStore.setWalletMode(1);
+  appStore.utilsStore.setWalletMode(1);
   await open(symbol);
   names.forEach(press);
   expect(app.navigation.navigate.mock.lastCall).toMatchObject([route, params]);
@@ -55,7 +53,7 @@ test.each([
   ['ETH', 'CAD'],
   ['ATOM', 'USD'],
 ])('with advanced trading turned off, %s is traded quickly, against %s', async (active, activeFiat) => {
-  app.appStore.marketStore.setIsAdvancedTradingOn(false);
+  appStore.marketStore.setIsAdvancedTradingOn(false);
   await open(active);
   ['Menu', `Sell ${active}`].forEach(press);
   const params = { active, activeFiat, activeTabIndex: 1, isModalType: true };
@@ -63,7 +61,6 @@ test.each([
 });
 
 test('an asset without a market of its own has no price and is not traded, but it comes in and goes out', async () => {
-  const { QOVA_CONFIG } = app;
   const instruments = QOVA_CONFIG.getInstruments();
   QOVA_CONFIG.setInstruments(instruments.filter(({ product1Symbol }) => product1Symbol !== 'ETH'));
   await open('ETH');
@@ -78,7 +75,7 @@ test('an asset without a market of its own has no price and is not traded, but i
 });
 
 test('a full staking pool is told, and word of its opening can be had', async () => {
-  const { appStore, exchange } = app;
+  const { exchange } = app;
   exchange.control.fullPool('ETH');
   await act(() => appStore.stakingStore.updateStakingData(appStore.userStore.accountId));
   await open('ETH');
@@ -89,15 +86,15 @@ test('a full staking pool is told, and word of its opening can be had', async ()
 });
 
 test('money that arrives meanwhile is in the figures and in the history, and the chosen period stays', async () => {
-  if (!app.appStore.authStore.isSocketSessionConnected) await app.connect();
+  if (!appStore.authStore.isSocketSessionConnected) await app.connect();
   await open('SOL');
-  act(() => app.appStore.utilsStore.setWalletMode(0));
+  act(() => appStore.utilsStore.setWalletMode(0));
   fireEvent.press(screen.getByRole('tab', { name: '1M' }));
   act(() => void app.exchange.control.deposit('noah', 'SOL', 8.5));
   await waitFor(() => expect(screen.getAllByText('40').length).toBeGreaterThan(0));
   expect(await screen.findByText('+8.5 SOL')).toBeTruthy();
   screen.getByRole('tab', { name: '1M', selected: true });
-  act(() => app.appStore.utilsStore.setWalletMode(1));
+  act(() => appStore.utilsStore.setWalletMode(1));
 });
 
 test('a history that could not be read is never called empty, and can be asked for again', async () => {

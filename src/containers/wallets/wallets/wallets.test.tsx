@@ -1,10 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
 import { openScreen } from '../../../../test/open_screen';
+import { Wallets } from './wallets';
 
-const app = openScreen(() => import('./wallets'), { as: 'olivia' });
+const app = openScreen({ as: 'olivia' });
 
 test('says that there is no connection while amounts and prices stand still', async () => {
-  const { unmount } = app.show(<app.Wallets />);
+  const { unmount } = app.show(<Wallets />);
   await screen.findByText('0.185');
   act(() => app.exchange.control.dropSockets());
   await screen.findByText('No connection', {}, { timeout: 30_000 });

@@ -1,13 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { QuestionnaireReview } from '@/components/modals/questionnaire_review/questionnaire_review';
 import { openScreen } from '../../../../test/open_screen';
+import { Assessment } from './assessment';
 
-const app = openScreen(
-  async () => ({
-    ...(await import('./assessment')),
-    ...(await import('@/components/modals/questionnaire_review/questionnaire_review')),
-  }),
-  { as: 'emma' },
-);
+const app = openScreen({ as: 'emma' });
 
 const GOOD = ['More than two years', 'It can fall to nothing', 'What I can afford to lose'];
 const BAD = ['Never', 'It can only rise'];
@@ -15,7 +11,7 @@ const BAD = ['Never', 'It can only rise'];
 const finish = jest.fn(async () => undefined);
 const open = async () => {
   app.exchange.control.profile('emma', { appropriatenessQuestionnaireStatus: 'PENDING' });
-  app.show(<app.Assessment flag="APPROPRIATENESS" finish={finish} Review={app.QuestionnaireReview} />);
+  app.show(<Assessment flag="APPROPRIATENESS" finish={finish} Review={QuestionnaireReview} />);
   await screen.findByText(GOOD[0] ?? '');
 };
 const choose = (options: string[]) => {

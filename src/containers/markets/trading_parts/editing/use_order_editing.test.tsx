@@ -1,31 +1,30 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { readOpenOrders } from '@/actions/orders/read_orders';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../../test/open_screen';
+import { AdvancedTrading } from '../../advanced_trading/advanced_trading';
 
-const load = async () => ({
-  ...(await import('../../advanced_trading/advanced_trading')),
-  ...(await import('@/actions/orders/read_orders')),
-});
-const app = openScreen(load, { as: 'ethan' });
+const app = openScreen({ as: 'ethan' });
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const edit = async (size: string) => {
   fireEvent.press(await screen.findByText(size));
-  const { data } = app.appStore.utilsStore.chooserData;
+  const { data } = appStore.utilsStore.chooserData;
   act(() => data.find(({ title }) => title === 'advanced_trading:orders.edit_order')?.onPress());
 };
 
 test('an order that is answered late leaves the form alone in which the next one is edited', async () => {
-  const { lostReplies, tradingStore, userStore, utilsStore } = app.appStore;
+  const { lostReplies, tradingStore, userStore, utilsStore } = appStore;
   userStore.getAccountPosition(userStore.accountId);
   await waitFor(() => expect(userStore.accountPositions).not.toHaveLength(0));
-  app.show(<app.AdvancedTrading />, { instrumentId: 1 });
+  app.show(<AdvancedTrading />, { instrumentId: 1 });
   await screen.findByText('128,489.18'); // the book has come
   await edit('0.05 BTC');
   fireEvent.changeText(screen.getByLabelText('Order Size (BTC)'), '0.04');
   app.exchange.control.silence('CancelReplaceOrder');
   press('Edit Order');
   await waitFor(async () => {
-    await app.readOpenOrders(app.appStore);
+    await readOpenOrders(appStore);
     expect(tradingStore.openOrders.some(({ Quantity }) => Quantity === 0.04)).toBe(true);
   });
   app.exchange.control.dropSockets();
