@@ -9,6 +9,9 @@ const loadNotifications = () => import('./notifications_sdk');
 /** The channel to which the push service sends what names no channel of its own. */
 const CHANNEL = 'fcm_fallback_notification_channel';
 
+/** The deletion of the old token. A new one that was requested earlier would be deleted, too. */
+let deletion = Promise.resolve();
+
 /** Push notifications. No call rejects: what cannot be had is "unavailable", null or nothing. */
 export const push = {
   getPermission: (): Promise<Permission> =>
@@ -32,18 +35,21 @@ export const push = {
     quietly(async () => {
       const { getMessaging, getToken, registerDeviceForRemoteMessages } = await loadMessaging();
       const messaging = getMessaging();
+      await deletion;
       await registerDeviceForRemoteMessages(messaging);
       return getToken(messaging);
     }, null),
 
   /** Ends the registration; the old token is worth nothing afterwards. */
-  unregister: (): Promise<void> =>
-    quietly(async () => {
+  unregister(): Promise<void> {
+    deletion = quietly(async () => {
       const { deleteToken, getMessaging, unregisterDeviceForRemoteMessages } = await loadMessaging();
       const messaging = getMessaging();
       await deleteToken(messaging);
       await unregisterDeviceForRemoteMessages(messaging);
-    }, undefined),
+    }, undefined);
+    return deletion;
+  },
 
   /** Reports what arrives while the app is open, and every new token. Returns its release. */
   listen(onMessage: (message: object) => void, onToken: (token: string) => void): () => void {

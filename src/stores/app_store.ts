@@ -104,6 +104,7 @@ export class AppStore {
       this.authStore.setIsAuthorized(false);
       this.authStore.setSessionToken('');
       this.authStore.setToken('');
+      if (isAuthorized) this.authStore.setPushToken(''); // `leave` deletes it
       this.leave(isAuthorized);
     });
 

@@ -8,6 +8,7 @@ import { Sardine } from '@/services/sardine';
 import type { AppStore } from '@/stores/app_store';
 import type { TextKey } from '@/translations';
 import { callWithCaptcha } from './captcha';
+import { getPushToken } from './push_token';
 
 const { authApi, userApi, setToken2 } = RestApiService;
 
@@ -47,7 +48,8 @@ export async function openRestSession(appStore: AppStore, opening: Opening): Pro
 async function exchangeTokens({ authStore, userStore }: AppStore, opening: Opening) {
   const { userName, sessionToken, isLatest, isReported = true } = opening;
 
-  const request = { platform: device.os, deviceToken: authStore.pushToken, token: sessionToken };
+  const deviceToken = await getPushToken(authStore);
+  const request = { platform: device.os, deviceToken, token: sessionToken };
   const signedIn = await callWithCaptcha(
     authStore,
     (options) => authApi.authSignIn(request, options),

@@ -1,8 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { platformOS } from '@/platform/os';
+import { registerForPush } from '@/actions/sign_in/push_token';
 import { push } from '@/platform/push';
 import { Logger } from '@/services/logger';
-import type { AuthStore } from '@/stores/auth_store';
 import { useStores } from '@/stores/context';
 
 const AFTER_START = 4000;
@@ -20,7 +19,7 @@ export function usePushRegistration() {
   );
 
   useEffect(() => {
-    const timer = setTimeout(() => register(authStore), AFTER_START);
+    const timer = setTimeout(() => registerForPush(authStore), AFTER_START);
     return () => clearTimeout(timer);
   }, [authStore]);
 
@@ -28,16 +27,7 @@ export function usePushRegistration() {
     const isSignedOut = wasAuthorized.current && !isAuthorized;
     wasAuthorized.current = isAuthorized;
     if (!isSignedOut) return;
-    const timer = setTimeout(() => register(authStore), AFTER_SIGN_OUT);
+    const timer = setTimeout(() => registerForPush(authStore), AFTER_SIGN_OUT);
     return () => clearTimeout(timer);
   }, [isAuthorized, authStore]);
-}
-
-async function register(authStore: AuthStore) {
-  const permission = await push.requestPermission();
-  if (platformOS.isIOS && permission !== 'granted') return;
-  const token = await push.register();
-  if (!token) return;
-  authStore.setPushToken(token);
-  Logger.log(await push.createChannel());
 }

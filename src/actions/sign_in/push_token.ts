@@ -1,0 +1,26 @@
+import { platformOS } from '@/platform/os';
+import { push } from '@/platform/push';
+import { Logger } from '@/services/logger';
+import type { AuthStore } from '@/stores/auth_store';
+import { within } from '@/utils/within';
+
+const PATIENCE_MS = 3000;
+
+/** Registers the phone for push messages and stores its token. Never rejects. */
+export async function registerForPush(authStore: AuthStore) {
+  const permission = await push.requestPermission();
+  if (platformOS.isIOS && permission !== 'granted') return;
+  const token = await push.register();
+  if (!token) return;
+  authStore.setPushToken(token);
+  void push.createChannel().then(Logger.log);
+}
+
+/**
+ * Returns the token that a sign-in sends, which is how the back end learns it. Signing out deletes the old token, so a
+ * sign-in that follows quickly registers the phone first. Empty if no token comes in time.
+ */
+export async function getPushToken(authStore: AuthStore): Promise<string> {
+  if (!authStore.pushToken) await within(PATIENCE_MS, registerForPush(authStore));
+  return authStore.pushToken;
+}
