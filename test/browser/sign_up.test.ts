@@ -1,18 +1,35 @@
+import type { Locator } from 'playwright-core';
 import { type App, openApp } from './support/open_app';
 import { PASSWORD } from './support/sign_in';
+import { until } from './support/until';
 
 let app: App;
+
+const isInSight = (field: Locator) =>
+  field.evaluate(
+    (element) =>
+      new Promise<boolean>((done) => {
+        new IntersectionObserver(([entry]) => done(entry?.isIntersecting ?? false)).observe(element);
+      }),
+  );
 
 test('a newcomer signs up, confirms the address and stands before the markets', async () => {
   app = await openApp({ frozen: true });
   const { press, type, shown, page, exchange } = app;
   await press('Get started');
-  await type('First Name', 'Zoé');
   await type('Last Name', 'St. Jean-O’Connor');
   await type('Username', 'zoe27');
   await type('Email Address', 'zoe@example.com');
   await type('Password', PASSWORD);
   await type('Confirm password', PASSWORD);
+  await page.setViewportSize({ width: 375, height: 400 }); // a keyboard takes up the rest
+  const firstName = page.getByLabel('First Name', { exact: true });
+  await page.getByRole('button', { name: 'Sign Up' }).scrollIntoViewIfNeeded();
+  expect(await isInSight(firstName)).toBe(false);
+  await press('Sign Up');
+  await until(() => isInSight(firstName));
+  await page.setViewportSize({ width: 375, height: 812 });
+  await type('First Name', 'Zoé');
   await press('Sign Up');
   await page.getByRole('checkbox').first().click();
   await press('I agree');

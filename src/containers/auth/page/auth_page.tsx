@@ -1,5 +1,5 @@
-import type { PropsWithChildren } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import type { PropsWithChildren, RefObject } from 'react';
+import { Image, type ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
@@ -12,10 +12,11 @@ type Props = PropsWithChildren<{
   hideBackButton?: boolean;
   /** Of a form that doesn't fit above the keyboard: what stays in sight below the field in use. */
   belowField?: number;
+  refProp?: RefObject<ScrollView | null>;
 }>;
 
 /** The frame of the pages that lead into the app. */
-export function AuthPage({ hasLogo, hideBackButton, belowField, children }: Props) {
+export function AuthPage({ hasLogo, hideBackButton, belowField, refProp, children }: Props) {
   const header = hasLogo ? (
     <Image accessibilityLabel="QOVA" source={images.qovaLabelBlack} style={styles.logo} />
   ) : (
@@ -30,6 +31,7 @@ export function AuthPage({ hasLogo, hideBackButton, belowField, children }: Prop
         contentContainerStyle={styles.content}
         header={header}
         headerTop={HEADER_TOP}
+        refProp={refProp}
       >
         {children}
       </BaseWrapper>

@@ -10,6 +10,8 @@ type Props = {
   change: (field: Field, text: string) => void;
   clearError: (field: Field) => void;
   check: (field: Field) => void;
+  /** Reports how far below the top of the form a field starts. */
+  onPlace: (field: Field, top: number) => void;
 };
 
 const LOOKS = {
@@ -40,11 +42,14 @@ const LOOKS = {
 
 const isPassword = (name: Field) => name === 'password' || name === 'confirmation';
 
-export function FormFields({ form, errors, change, clearError, check }: Props) {
+export function FormFields({ form, errors, change, clearError, check, onPlace }: Props) {
   const inputs = useRef<Partial<Record<Field, TextInput | null>>>({});
 
   const field = (name: Field, next?: Field) => (
-    <View style={isPassword(name) ? styles.twoLines : styles.oneLine}>
+    <View
+      onLayout={({ nativeEvent }) => onPlace(name, nativeEvent.layout.y)}
+      style={isPassword(name) ? styles.twoLines : styles.oneLine}
+    >
       <BaseInput
         {...LOOKS[name]}
         refProp={(input) => {

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { CheckboxModal } from '@/components/modals/checkbox_modal/checkbox_modal';
 import { useKeyboard } from '@/listeners/use_keyboard';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
@@ -8,21 +9,37 @@ import { AuthPage } from '../page/auth_page';
 import { FormFields } from './form_fields';
 import { PromoCode } from './promo_code';
 import { SignUpFooter } from './sign_up_footer';
-import { hasErrors } from './sign_up_form';
+import { type Field, hasErrors } from './sign_up_form';
 import { useSignUp } from './use_sign_up';
 
 /** From the last field to the end of the button that follows it. */
 const BUTTON_BELOW = scaleHeight(130);
+/** Stays free above a field that is scrolled into view. */
+const AIR_ABOVE = scaleHeight(16);
 
 /** Opens an account; its e-mail address is confirmed on the next screen. */
 export function SignUp() {
   const navigation = useAppNavigation();
   const { keyboardShown } = useKeyboard(true);
-  const { promo, submit, isConsentVisible, hideConsent, register, ...fields } = useSignUp();
+  const scroll = useRef<ScrollView>(null);
+  const tops = useRef<Partial<Record<Field, number>>>({});
+  const showField = (field: Field) =>
+    scroll.current?.scrollTo({ y: Math.max(0, (tops.current[field] ?? 0) - AIR_ABOVE) });
+  const { promo, submit, isConsentVisible, hideConsent, register, ...fields } = useSignUp(showField);
   return (
     <>
-      <AuthPage hasLogo={!keyboardShown} hideBackButton={keyboardShown} belowField={BUTTON_BELOW}>
-        <FormFields {...fields} />
+      <AuthPage
+        hasLogo={!keyboardShown}
+        hideBackButton={keyboardShown}
+        belowField={BUTTON_BELOW}
+        refProp={scroll}
+      >
+        <FormFields
+          {...fields}
+          onPlace={(field, top) => {
+            tops.current[field] = top;
+          }}
+        />
         <View style={styles.row}>
           <PromoCode {...promo} />
           <ArrowButton name="sign_in:footer_button" onPress={submit} />

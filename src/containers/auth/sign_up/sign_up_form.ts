@@ -49,6 +49,10 @@ export const findErrors = (form: SignUpForm): FormErrors => ({
 
 export const hasErrors = (errors: FormErrors) => Object.values(errors).some(Boolean);
 
+/** From the top of the form. */
+export const firstWrong = (errors: FormErrors) =>
+  (Object.keys(errors) as Field[]).find((name) => errors[name]);
+
 export const SAME_AS_PASSWORD = 'default_errors:pass_and_username_same';
 
 /** An error leaves with its cause, which may lie in another field. */

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { tellFailure } from '@/actions/tell_failure';
 import { underCover } from '@/actions/under_cover';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
@@ -14,7 +15,7 @@ import {
   type Field,
   type FormErrors,
   findErrors,
-  hasErrors,
+  firstWrong,
   remaining,
   SAME_AS_PASSWORD,
   type SignUpForm,
@@ -22,7 +23,8 @@ import {
 } from './sign_up_form';
 import { usePromoCode } from './use_promo_code';
 
-export function useSignUp() {
+/** `showField` scrolls to a field, so that its error can be read. */
+export function useSignUp(showField: (field: Field) => void) {
   const appStore = useStores();
   const navigation = useAppNavigation();
   const promo = usePromoCode();
@@ -33,14 +35,21 @@ export function useSignUp() {
   const lost = useRef('');
 
   const entered = trimmed(form);
-  const showError = (field: Field, error: AnyText) => setErrors((before) => ({ ...before, [field]: error }));
+  const showError = (field: Field, error: AnyText) => {
+    setErrors((before) => ({ ...before, [field]: error }));
+    showField(field);
+  };
 
   const submit = () => {
     const found = findErrors(entered);
+    const wrong = firstWrong(found);
     const { userName, password } = entered;
+    Keyboard.dismiss();
     animateLayout();
-    if (hasErrors(found)) setErrors(found);
-    else if (userName === password) showError('userName', SAME_AS_PASSWORD);
+    if (wrong) {
+      setErrors(found);
+      showField(wrong);
+    } else if (userName === password) showError('userName', SAME_AS_PASSWORD);
     else if (password.toLowerCase().includes(userName.toLowerCase()))
       alert(i18n.t('sign_up:wrong_field'), i18n.t('sign_up:contain_username'));
     else setIsConsentVisible(true);
@@ -74,8 +83,10 @@ export function useSignUp() {
     form,
     errors,
     change,
-    clearError: (field: Field) => showError(field, ''),
-    check: (field: Field) => showError(field, findErrors(entered)[field]),
+    clearError: (field: Field) => setErrors((before) => ({ ...before, [field]: '' })),
+    /** Keeps an error that the press on the button has shown while the field still had the focus. */
+    check: (field: Field) =>
+      setErrors((before) => ({ ...before, [field]: findErrors(entered)[field] || before[field] })),
     promo,
     submit,
     isConsentVisible,
