@@ -54,6 +54,7 @@ test('each document is agreed to once its end was seen, and a refused agreement 
   await layOut(300);
   await press();
   expect(action).toHaveBeenCalledTimes(1);
+  expect(pending()).toEqual(['API_POLICY']); // or the banner would lead back to the others
   // the back end's own list follows
   await waitFor(() => expect(pending()).toEqual(['WITHDRAWAL_CRYPTO_RISK_DISCLOSURE']));
 });
