@@ -84,33 +84,38 @@ async function giveCode(code: string) {
   act(() => utilsStore.closeModal(code));
 }
 
-/** The engine carries it out, and the line breaks before it can say so. */
-async function loseAnswer(method: string) {
-  app.exchange.control.silence(method);
-  await waitFor(() => expect(asked).toContain(method));
+/** The engine takes the code, and the connection is lost before it can reply. It comes back once `isBack` says so. */
+async function loseReply(isBack = () => true) {
+  app.exchange.control.silence('Authenticate2FA');
+  await waitFor(() => expect(asked).toContain('Authenticate2FA'));
   app.exchange.control.dropSockets();
-  await waitFor(() => expect(told()).toEqual([UNREACHABLE]));
+  await when(() => !app.appStore.authStore.isSocketSessionConnected);
+  await waitFor(() => expect(isBack()).toBe(true), { timeout: 10_000 });
   app.exchange.control.restore();
   await app.connect();
 }
 
-const UNREACHABLE = 'The exchange can’t be reached. Please check your connection and try again.';
+const UNCLEAR = /^The exchange did not answer, so your two factor authentication may have changed/;
 const ON = ['EnableGoogle2FA', 'Authenticate2FA'];
 const OFF = ['Disable2FA', 'Authenticate2FA'];
 const REVOKED = [...OFF, 'deviceApiKeysDeleteAll', 'Logout'];
 
 /** What goes wrong meanwhile, the code that is given in place of the right one, and what the person reads. */
-type Case = { trouble?: () => unknown; code?: string; words?: string[] };
+type Case = { trouble?: () => unknown; code?: string; words?: (string | RegExp)[] };
 const refused = (name: string) => ({ trouble: () => app.exchange.control.refuse(name) });
 const silent = (name: string) => ({ trouble: () => app.exchange.control.silence(name) });
 const wrong = { code: '000000', words: ['Code is incorrect'] };
-const lost = { trouble: () => loseAnswer('Authenticate2FA'), words: [UNREACHABLE] };
+const lost = { trouble: () => loseReply() };
+const lostForLong = { trouble: () => loseReply(() => UNCLEAR.test(told()[0] ?? '')), words: [UNCLEAR] };
+const lostInVain = { ...lost, code: '000000', words: ['Something went wrong. Please try again.'] };
 
 test.each<['on' | 'off', how: string, who: string, steps: string[], Case?]>([
   ['on', '', 'olivia', [...ON, 'Logout']],
   ['on', ', with a wrong code', 'emma', ON, wrong],
   ['on', ', refused', 'emma', ON.slice(0, 1), { ...refused('EnableGoogle2FA'), words: ['Refused'] }],
-  ['on', ', without the answer', 'liam', [...ON, 'Logout'], lost],
+  ['on', ', with a wrong code and a lost reply', 'emma', ON, lostInVain],
+  ['on', ', with a lost reply', 'liam', [...ON, 'Logout'], lost],
+  ['on', ', with a reply that was lost for long', 'felix', [...ON, 'Logout'], lostForLong],
   ['off', '', 'noah', REVOKED],
   ['off', ', with a cancelled prompt', 'grace', REVOKED, { trouble: () => (mockIsRefused = true) }],
   ['off', ', with a refused revocation', 'oscar', REVOKED, refused('deviceApiKeysDeleteAll')],
@@ -118,7 +123,7 @@ test.each<['on' | 'off', how: string, who: string, steps: string[], Case?]>([
   ['off', ', with a wrong code', 'henry', OFF, wrong],
   ['off', ', refused', 'henry', OFF.slice(0, 1), { ...refused('Disable2FA'), words: ['Refused'] }],
   ['off', ', without a code', 'henry', [], { code: '' }],
-  ['off', ', without the answer', 'henry', REVOKED, lost],
+  ['off', ', with a lost reply', 'henry', REVOKED, lost],
 ])('turning two-factor codes %s%s', async (turn, _, who, steps, { trouble, code, words = [] } = {}) => {
   const { exchange } = app;
   await enrol(who);
@@ -132,7 +137,7 @@ test.each<['on' | 'off', how: string, who: string, steps: string[], Case?]>([
   );
 
   await waitFor(() => expect(appStore.authStore.isAuthorized).toBe(!steps.includes('Logout')));
-  await waitFor(() => expect(told()).toEqual(words));
+  await waitFor(() => expect(told()).toEqual(words.map((text) => expect.stringMatching(text))));
   expect(asked).toEqual(steps);
   expect(appStore.utilsStore.isLoaderVisible).toBe(false);
   const isRevoked = steps === REVOKED;

@@ -7,11 +7,12 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { AuthMobileType } from '@/stores/auth_store';
 import { i18n } from '@/translations';
+import { within } from '@/utils/within';
 import { askForCode } from '../ask_for_code';
 import { askNow } from '../ask_now';
 import { onceConnected } from '../once_connected';
 import { ownSession } from '../own_session';
-import { tellFailure } from '../tell_failure';
+import { alertSoon, tellFailure } from '../tell_failure';
 import { underCover } from '../under_cover';
 import { isEnrolled } from './biometric_sign_in';
 import { lastCall } from './last_call';
@@ -38,31 +39,55 @@ export async function disableTwoFactor(appStore: AppStore) {
 
 type Change = { code: string; isOn: boolean; prepare: () => Promise<unknown> };
 
-const change = (appStore: AppStore, turn: Change) => underCover(appStore, () => carryOut(appStore, turn));
+/** True while it is unknown whether the engine has taken a code. */
+let isUnclear = false;
+
+async function change(appStore: AppStore, turn: Change) {
+  if (isUnclear) alertSoon('settings:2fa_unclear');
+  else await underCover(appStore, () => carryOut(appStore, turn));
+}
 
 async function carryOut(appStore: AppStore, { code: Code, isOn, prepare }: Change) {
   const lasts = ownSession(appStore);
+  let isCodeSent = false;
   try {
     await prepare();
+    isCodeSent = true;
     const { Authenticated } = await askNow(appStore, 'Authenticate2FA', { Code });
     if (!lasts()) return;
     if (Authenticated) await finish(appStore, isOn);
     else alert(i18n.t('default_errors:error'), i18n.t('default_errors:incorrect_code'));
   } catch (failure) {
     if (!lasts()) return;
-    tellFailure(failure);
     const isRefused = 'msg' in (failure as object);
-    if (!isRefused) void lookUp(appStore, isOn);
+    if (isCodeSent && !isRefused) await lookUp(appStore, isOn);
+    else tellFailure(failure);
   }
 }
 
-/** The engine may have taken a code whose answer was lost: it says so once it can be asked. */
+/** A connection that was lost for a moment is back by then. */
+const RECONNECT_MS = 5000;
+
+/**
+ * Finds out whether the engine has taken a code whose reply was lost, and then shows the outcome. If the connection stays
+ * away, this returns early to release the screen, says that the outcome is unknown, and goes on in the background.
+ */
 async function lookUp(appStore: AppStore, isOn: boolean) {
+  const lasts = ownSession(appStore);
   const { accountId, userData } = appStore.userStore;
-  const user = await onceConnected(appStore, accountId, () =>
+  isUnclear = true;
+  const user = onceConnected(appStore, accountId, () =>
     WebSocketManager.request('GetUserInfo', { OMSId, userId: userData?.userId }),
   );
-  if (user?.Use2FA === isOn) await finish(appStore, isOn);
+  const outcome = user.then((found) => {
+    isUnclear = false;
+    if (!lasts()) return;
+    if (found?.Use2FA === isOn) return finish(appStore, isOn);
+    alertSoon('personal_information:error');
+  });
+  await within(RECONNECT_MS, user);
+  if (!isUnclear) await outcome;
+  else if (lasts()) alertSoon('settings:2fa_unclear');
 }
 
 async function finish(appStore: AppStore, isOn: boolean) {

@@ -7,6 +7,8 @@ export const settingsTexts = {
     additional: 'Additional',
     '2fa_disabled': 'Two factor authentication is disabled',
     '2fa_enabled': 'Two factor authentication is on',
+    '2fa_unclear':
+      'The exchange did not answer, so your two factor authentication may have changed. We will look it up as soon as you are connected.',
     advanced_trading: 'Advanced Trading',
     personal_info: 'Personal Information',
     screenshot_prevention: 'Screenshot Prevention',
