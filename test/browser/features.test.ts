@@ -52,11 +52,11 @@ test('an alert is made, changed and removed, though each request is refused once
   await press('OK');
 
   await shown('Bid greater than $700.00');
-  await insist('priceMovementAlertsDelete', () => press('Remove'));
+  await insist('priceMovementAlertsDelete', () => press(/^Remove the alert for /));
   await gone('Bid greater than $700.00');
 
   // the second of them moves under the finger
-  const others = page.getByRole('button', { name: 'Remove' });
+  const others = page.getByRole('button', { name: /^Remove the alert for / });
   await others.first().dblclick();
   expect(await others.count()).toBe(1);
 });

@@ -15,7 +15,7 @@ export const spokenTexts = {
     settings: 'Settings',
     code: 'Code',
     copy: 'Copy',
-    remove: 'Remove',
+    remove_alert: 'Remove the alert for {{ asset }}',
     search: 'Search',
     clear: 'Clear',
     choices: 'Choices',

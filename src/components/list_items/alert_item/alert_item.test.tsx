@@ -18,7 +18,7 @@ test('an alert that has ended can only be removed; a phone whose clock is behind
     />,
   );
   fireEvent.press(screen.getByText('Price less than $50,000.00'));
-  fireEvent.press(screen.getByLabelText('Remove'));
+  fireEvent.press(screen.getByLabelText('Remove the alert for BTCCAD'));
   expect(open).not.toHaveBeenCalled();
   expect(remove).toHaveBeenCalledWith('7');
   expect(screen.getByText(/CREATED A FEW SECONDS AGO/)).toBeTruthy();

@@ -6,7 +6,7 @@ import type { PriceMovementConditionType } from '@/api/enums/price_alerts';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
-import { type AnyText, i18n } from '@/translations';
+import { type AnyText, i18n, phrase } from '@/translations';
 import { orDash } from '@/utils/or_dash';
 import { IconButton } from '../../buttons/icon_button';
 import { BaseRow } from '../base_row/base_row';
@@ -38,20 +38,27 @@ export const AlertItem = memo(function AlertItem(props: Props) {
   const condition = conditionText(i18n.t(textKey), conditionType, value);
   const isInCad = !currency || currency.symbol === 'CAD';
   const created = `${i18n.t('alerts:created')} ${orDash(date, since)}`;
+  const asset = product?.fullName ?? abbreviation;
   return (
     <View style={[styles.card, last && styles.last]}>
       <BaseRow
         activeOpacity={0.8}
         disabled={!active}
         onPress={onPress}
-        icon={<Logo uri={product?.iconMobile} />}
+        icon={<Logo uri={product?.iconMobile} name={asset} />}
         title={isInCad ? condition : i18n.t('alerts:in_currency', { condition, currency: currency.symbol })}
-        subtitle={(product ? created : `${abbreviation}, ${created}`).toUpperCase()}
+        subtitle={(product?.iconMobile ? created : `${abbreviation}, ${created}`).toUpperCase()}
         style={[styles.alert, !active && styles.faded]}
         titleStyle={styles.title}
         noteStyle={styles.created}
       />
-      <IconButton label="spoken:remove" type="ant" name="close" box={30} onPress={() => remove(id)} />
+      <IconButton
+        label={phrase(i18n.t('spoken:remove_alert', { asset }))}
+        type="ant"
+        name="close"
+        box={30}
+        onPress={() => remove(id)}
+      />
     </View>
   );
 });
