@@ -1,3 +1,4 @@
+import { platformOS } from './os';
 import { allowScreenCapture, preventScreenCapture } from './screen_capture';
 
 const mockPhone = { preventScreenCapture: jest.fn(), allowScreenCapture: jest.fn() };
@@ -9,14 +10,19 @@ jest.mock('expo-screen-capture/build/ExpoScreenCapture', () => ({
   },
 }));
 
-test('each window is told, and one word allows pictures again', async () => {
-  mockPhone.preventScreenCapture.mockRejectedValueOnce(new Error('There is no window yet'));
-  for (const time of [1, 2, 3]) {
+test.each([
+  ['each new window on Android', false, [1, 2, 3]],
+  ['the only window of an iPhone, once that has succeeded', true, [1, 2, 2]],
+])('protects %s, and allows screenshots again with one call', async (_, isIOS, calls) => {
+  jest.replaceProperty(platformOS, 'isIOS', isIOS);
+  mockPhone.preventScreenCapture.mockReset().mockRejectedValueOnce(new Error('There is no window yet'));
+  for (const count of calls) {
     await preventScreenCapture();
-    expect(mockPhone.preventScreenCapture).toHaveBeenCalledTimes(time);
+    expect(mockPhone.preventScreenCapture).toHaveBeenCalledTimes(count);
   }
   await allowScreenCapture();
   expect(mockPhone.allowScreenCapture).toHaveBeenCalled();
   await preventScreenCapture();
-  expect(mockPhone.preventScreenCapture).toHaveBeenCalledTimes(4);
+  expect(mockPhone.preventScreenCapture).toHaveBeenCalledTimes((calls.at(-1) ?? 0) + 1);
+  await allowScreenCapture();
 });

@@ -6,7 +6,7 @@ import type { Road } from './road';
 export const signInByFace: Road = async ({ exchange, surroundings, isIOS, start }) => {
   const { press, type, shown, answer, leave, comeBack, quiet } = await start();
   await press('Sign in');
-  equal(surroundings.isScreenProtected, !isIOS); // on iPhones nobody could switch it off
+  equal(surroundings.isScreenProtected, true);
   surroundings.clipboard = 'Meet you at eight';
   await type('Username', 'noah');
   await press('Next');
