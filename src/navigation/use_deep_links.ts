@@ -12,7 +12,7 @@ const SIGN_UP_DELAY = platformOS.isIOS ? 800 : 1800;
 
 let isInitialHandled = false;
 
-/** Keeps the promotion code or affiliate tag of a link for the sign-up, and opens it for a signed-out person. */
+/** Stores the promotion code or affiliate tag of each link that opens the app, and shows signed-out users the sign-up. */
 export function useDeepLinks() {
   const appStore = useStores();
   useEffect(() => {
@@ -30,8 +30,9 @@ export function useDeepLinks() {
 function handle({ authStore }: AppStore, link: string) {
   const invitation = readLink(link);
   if (!invitation) return;
-  if ('promoCode' in invitation) authStore.setPromoCode(invitation.promoCode);
-  else authStore.setAffiliateTag(invitation.affiliateTag);
+  const { promoCode, affiliateTag } = invitation;
+  if (promoCode) authStore.setPromoCode(promoCode);
+  if (affiliateTag) authStore.setAffiliateTag(affiliateTag);
   setTimeout(() => {
     if (!authStore.isAuthorized) navigateTo('SignUp');
   }, SIGN_UP_DELAY);

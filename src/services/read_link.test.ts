@@ -5,10 +5,10 @@ test.each([
   ['a code before a tag', 'https://link.example/YWZmaS0xMg==?promoCode=SPRING', { promoCode: 'SPRING' }],
   ['a tag', 'https://link.example/invite/YWZmaS0xMg==', { affiliateTag: 'affi-12' }],
   ['a tag without its padding', 'qova://invite/YWZmaS0xMg', { affiliateTag: 'affi-12' }],
-  ['an ordinary page', 'https://link.example/help/deposits', null],
-  ['no page', 'https://link.example/', null],
-  ['another query', 'https://link.example/?from=mail', null],
-  ['a broken escape', 'https://link.example/%E0%A4%A', null],
+  ['an ordinary page', 'https://link.example/help/deposits', {}],
+  ['no page', 'https://link.example/', {}],
+  ['another query', 'https://link.example/?from=mail', {}],
+  ['a broken escape', 'https://link.example/%E0%A4%A', {}],
   ['no address', 'hello', null],
 ])('%s', (_, link, expected) => {
   expect(readLink(link)).toEqual(expected);

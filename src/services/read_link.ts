@@ -1,10 +1,13 @@
 import { Buffer } from 'buffer';
 
-type Invitation = { promoCode: string } | { affiliateTag: string };
+type Invitation = { promoCode?: string; affiliateTag?: string };
 
 const READABLE = /^[\x21-\x7e]+$/;
 
-/** What a link brings for the sign-up: a promotion code, or else an affiliate's tag as its last piece. */
+/**
+ * Returns what a link brings for the sign-up: its promotion code, or the affiliate tag that its last piece encodes.
+ * Returns null if it isn't a valid URL.
+ */
 export function readLink(link: string): Invitation | null {
   let url: URL;
   try {
@@ -18,7 +21,7 @@ export function readLink(link: string): Invitation | null {
   const affiliateTag = Buffer.from(piece, 'base64').toString();
   const isTag =
     READABLE.test(affiliateTag) && sameBase64(Buffer.from(affiliateTag).toString('base64'), piece);
-  return isTag ? { affiliateTag } : null;
+  return isTag ? { affiliateTag } : {};
 }
 
 /** Links leave the padding out at times. */
