@@ -30,14 +30,18 @@ async function ask(path: string, values: Record<string, string>): Promise<Reply>
   return answer;
 }
 
-/** Addresses that begin like the text; a country is given by its two letters. Rejects when the service is silent. */
-export async function suggestAddresses(input: string, key: string, country?: string): Promise<Suggestion[]> {
+/** Returns addresses that begin like the text, in these countries or everywhere. Rejects if the service doesn't answer. */
+export async function suggestAddresses(
+  input: string,
+  key: string,
+  countries: readonly string[] = [],
+): Promise<Suggestion[]> {
   const { predictions = [] } = await ask('autocomplete', {
     input,
     key,
     language: 'en',
     types: 'geocode',
-    ...(country && { components: `country:${country}` }),
+    ...(countries.length && { components: countries.map((code) => `country:${code}`).join('|') }),
   });
   return predictions.map(({ place_id: id, description: text }) => ({ id, text }));
 }

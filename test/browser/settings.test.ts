@@ -17,9 +17,14 @@ async function pick(label: string, item: string) {
 
 /** With the code that the phone gets, and the one of the authenticator. */
 async function proveThePhone(userName: string, phoneNumber: string) {
-  const { press, type, shown, page, exchange } = app;
+  const { press, page } = app;
   await page.getByRole('radio', { name: 'SMS' }).click();
   await Promise.all([page.waitForResponse(/send-code/), press('Continue')]);
+  await typeCodes(userName, phoneNumber);
+}
+
+async function typeCodes(userName: string, phoneNumber: string) {
+  const { press, type, shown, exchange } = app;
   await type('Code', exchange.control.mails(phoneNumber)[0]?.code ?? '');
   await press('Continue');
   await shown('2-Factor Authentication');
@@ -55,7 +60,15 @@ test('each piece of a profile is changed from the settings, and sent with one pr
   await pick('Job title', 'Translator');
   await type("employer's name", 'McDonald & Sons');
   await press('Update');
-  await proveThePhone('grace', '+16045550199');
+  app.exchange.control.refuse('userPhoneSendCode', 'Too many calls to this number.');
+  await page.getByRole('radio', { name: 'SMS' }).click();
+  await press('Continue');
+  await shown('Too many calls to this number.');
+  app.exchange.control.restore();
+  await press('Resend');
+  const again = page.getByRole('alertdialog').getByRole('button', { name: 'Resend' });
+  await Promise.all([page.waitForResponse(/send-code/), again.click()]);
+  await typeCodes('grace', '+16045550199');
   await shown('Thank you!');
   await app.pressTwice('Close');
 

@@ -13,6 +13,9 @@ const address = fields(
   'residentialAddress country countryCode province city postalCode street building unit',
 );
 const occupation = fields('employmentType employerName jobTitle typeOfBusiness sourceOfIncome');
+/** A stored address or occupation may come back with the database's own fields. */
+const storedAddress = { ...address, ...fields('__v') };
+const storedOccupation = { ...occupation, ...fields('__v') };
 const person = fields(
   'firstName lastName phoneNumber dob accountType netAnnualIncomeValue netAssetsValue netFinancialAssetsValue code',
   { address, occupation },
@@ -39,10 +42,10 @@ const BODIES: { [name in RouteName]?: Fields } = {
     ...person,
     ...fields('middleName sin', { platformReference: fields('platformReferenceType') }),
   },
-  userAnnualInfoCheck: person,
+  userAnnualInfoCheck: { ...person, address: storedAddress, occupation: storedOccupation },
   userPhoneSendCode: fields('channel phoneNumber'),
   userPhoneChange: fields('phoneNumber phoneCode mfaCode'),
-  userUpdateAddress: address,
+  userUpdateAddress: storedAddress,
   userUpdateOccupation: occupation,
   userUpdateAvatar: fields('file'),
   userUpdateUserInfo: fields('favoriteInstruments favoriteProducts disableTradeConfirmation'),

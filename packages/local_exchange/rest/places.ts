@@ -63,9 +63,9 @@ const idOf = (index: number) => `place-${index + 1}`;
 export const places: RestArea = {
   placesAutocomplete: ({ query }) => {
     const words = (query.get('input') ?? '').toLowerCase().split(/\W+/).filter(Boolean);
-    const country = /^country:(\w+)$/.exec(query.get('components') ?? '')?.[1]?.toUpperCase();
+    const countries = (query.get('components') ?? '').toUpperCase().match(/(?<=COUNTRY:)\w+/g);
     const predictions = PLACES.flatMap(({ formatted_address: description, address_components }, i) => {
-      const isThere = !country || address_components.some(({ short_name }) => short_name === country);
+      const isThere = !countries || address_components.some((one) => countries.includes(one.short_name));
       const fits = words.every((word) => description.toLowerCase().includes(word));
       return isThere && fits ? [{ place_id: idOf(i), description }] : [];
     });

@@ -82,14 +82,15 @@ test('a newcomer signs up, confirms the address, signs in and enrols a device', 
   expect((await byFinger()).Authenticated).toBe(false);
 });
 
-test('records come with nulls and fields of their own; those are refused, and what isn’t named stays', async () => {
+test('records have nulls and a field of their own, which only an address may bring back; the rest stays', async () => {
   const { ask } = await signIn('olivia', 'Maple2027!');
-  const { address } = (await ask('GET', '/user')).data;
+  const { address, occupation } = (await ask('GET', '/user')).data;
   expect(address).toMatchObject({ unit: null, __v: 0 });
-  expect(await ask('PATCH', '/user/update-address', address)).toEqual({
+  expect(await ask('PATCH', '/user/update-occupation', occupation)).toEqual({
     status: 400,
     data: { error: 'property __v should not exist' },
   });
+  expect(await ask('PATCH', '/user/update-address', address)).toMatchObject({ status: 200 });
   await ask('PATCH', '/user/update-address', { unit: '7' });
   expect((await ask('GET', '/user')).data.address).toEqual({ ...address, unit: '7' });
 });

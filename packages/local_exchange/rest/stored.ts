@@ -1,6 +1,6 @@
 /**
- * A record as a database gives it away: fields without a value are null, and it has fields of its own, in nested
- * records too, that nobody may send back.
+ * Returns a record as a database stores it. Fields without a value are null, and each record, nested ones included, has
+ * a field of its own. Most calls refuse that field.
  */
 export function stored(value: unknown): unknown {
   if (value === undefined) return null;

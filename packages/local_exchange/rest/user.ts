@@ -27,7 +27,10 @@ const UNSAID: Partial<UserProfile> = {
 export const user: RestArea = {
   userGetUserAndVerificationTicket: (call): UserProfile => {
     const { profile } = callerOf(call);
-    const address = Object.entries(profile.address).map(([part, text]) => [part, text || undefined]);
+    const address = Object.entries(profile.address).map(([part, text]) => [
+      part,
+      text === '' ? undefined : text,
+    ]);
     return { ...UNSAID, ...profile, address: Object.fromEntries(address) };
   },
 

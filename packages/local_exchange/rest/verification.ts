@@ -40,7 +40,7 @@ export const verification: RestArea = {
   userPhoneSendCode: (call) => {
     const { phoneNumber, channel } = call.body;
     const digits = phoneNumber.replace(/[\s()-]/g, '');
-    if (!/^\+1\d{10}$/.test(digits)) refuse('This is no Canadian phone number.');
+    if (!/^\+(1\d{10}|[2-9]\d{4,14})$/.test(digits)) refuse('This is no phone number.');
     if (digits.endsWith(NO_SERVICE)) refuse('This number cannot be verified.', 'SYS0004');
     const code = createCode(call.world, purposeOf(phoneNumber), callerOf(call));
     sendMail(call.world, {

@@ -89,7 +89,7 @@ async function loseReply(isBack = () => true) {
   app.exchange.control.silence('Authenticate2FA');
   await waitFor(() => expect(asked).toContain('Authenticate2FA'));
   app.exchange.control.dropSockets();
-  await when(() => !app.appStore.authStore.isSocketSessionConnected);
+  await when(() => !appStore.authStore.isSocketSessionConnected);
   await waitFor(() => expect(isBack()).toBe(true), { timeout: 10_000 });
   app.exchange.control.restore();
   await app.connect();

@@ -1,3 +1,4 @@
+import { RestApiService } from '@/services/rest_api_service';
 import { openScreen } from '../../../test/open_screen';
 
 jest.mock('expo-notifications', () => ({
@@ -17,10 +18,10 @@ jest.mock('@react-native-firebase/messaging', () => ({
   },
 }));
 
-const app = openScreen(() => import('./push_token'));
+const app = openScreen();
 
 test('sends the new push token when signing in right after a sign-out, or none if it takes too long', async () => {
-  const signIn = jest.spyOn(app.RestApiService.authApi, 'authSignIn');
+  const signIn = jest.spyOn(RestApiService.authApi, 'authSignIn');
   const tokens = () => signIn.mock.calls.map(([request]) => request?.deviceToken);
   await app.signIn('olivia');
   app.signOut();

@@ -10,7 +10,10 @@ const occupation = {
   jobTitle: 'GENERAL_LABOURER',
 } as const;
 
-/** The yearly one, by somebody who opens each list and takes what it stands on: the record stays what it was. */
+/**
+ * The yearly one, by somebody who opens each list and takes what it stands on: the record stays what it was. The address
+ * comes back with the database's own field.
+ */
 export const review: Road = async ({ exchange, isIOS, start }) => {
   const record = exchange.control.profile('oscar', { occupation });
   const { address, userInfoCheckedAt: last } = structuredClone(record);
@@ -31,6 +34,7 @@ export const review: Road = async ({ exchange, isIOS, start }) => {
   await press('Continue');
   await press('Confirm');
   await shown('Thank you!');
-  deepEqual({ address: record.address, occupation: record.occupation }, { address, occupation });
+  deepEqual({ ...record.address }, { ...address, __v: 0 });
+  deepEqual(record.occupation, occupation);
   notEqual(record.userInfoCheckedAt, last);
 };

@@ -1,5 +1,4 @@
 import type { UserAnnualInfoCheckRequest, UserOccupation, UserProfile } from '@/api/records/user';
-import { sentAddressOf } from '@/shared/people/personal_data/address/address_record';
 import { occupationLabels } from '@/shared/people/personal_data/pick_lists/occupation_labels';
 import type { TextKey } from '@/translations';
 
@@ -41,19 +40,17 @@ export function groupsOf(user: UserProfile): Group[] {
 /** Who was never asked for an occupation confirms that there is none. */
 const NO_OCCUPATION = {} as UserOccupation;
 
-/** The same for another year, without the back end's own fields. */
+/** Returns the stored record for another year. Address and occupation go back with fields that the app doesn't know. */
 export function reviewOf(user: UserProfile): UserAnnualInfoCheckRequest {
   const { firstName = '', lastName = '', phoneNumber = '', dob = '' } = user;
-  const { residentialAddress } = user.address;
-  const { employmentType, employerName, jobTitle, typeOfBusiness, sourceOfIncome } =
-    user.occupation ?? NO_OCCUPATION;
+  const { unverified: _, ...address } = user.address ?? {};
   return {
     firstName,
     lastName,
     phoneNumber,
     dob,
-    address: { ...sentAddressOf(user.address), residentialAddress },
-    occupation: { employmentType, employerName, jobTitle, typeOfBusiness, sourceOfIncome },
+    address,
+    occupation: user.occupation ?? NO_OCCUPATION,
     accountType: user.accountType ?? 'INVESTING_IN_DIGITAL_CURRENCY',
   };
 }

@@ -1,6 +1,6 @@
 import type { ProfileRequest } from '@/actions/account/save_profile';
 import { UserTypeOfBusiness } from '@/api/enums/occupations';
-import { EmploymentType } from '@/api/enums/user';
+import { EmploymentType, SourceOfIncome } from '@/api/enums/user';
 import type { UserFinances, UserProfile } from '@/api/records/user';
 import { getPhoneValidationError } from '@/services/validators';
 import {
@@ -35,7 +35,7 @@ export function draftOf(user: UserProfile): ProfileDraft {
       typeOfBusiness: occupation?.typeOfBusiness ?? UserTypeOfBusiness.Unknown,
       employerName: occupation?.employerName ?? ' ',
       jobTitle: occupation?.jobTitle ?? 'UNKNOWN',
-      sourceOfIncome: occupation?.sourceOfIncome ?? '',
+      sourceOfIncome: occupation?.sourceOfIncome ?? SourceOfIncome.Other,
     },
     finances: { netAnnualIncomeValue, netAssetsValue, netFinancialAssetsValue },
     edited: [],
@@ -58,12 +58,24 @@ export const saved = (draft: ProfileDraft, { part, body }: ProfileRequest): Prof
   edited: draft.edited.filter((other) => other !== part),
 });
 
-/** As it is sent, however it was typed; a stored number that nobody edits stays as it is, and isn't judged either. */
-export const sentPhoneOf = ({ phoneNumber, edited }: ProfileDraft) =>
-  edited.includes('phone') ? toPhoneNumber(phoneNumber) : phoneNumber;
+/** The number starts with the code of a country outside North America. */
+const isForeignPhone = (phoneNumber: string) => /^\+[2-9]/.test(phoneNumber);
 
-export const phoneProblem = ({ phoneNumber, edited }: ProfileDraft): AnyText =>
-  edited.includes('phone') ? getPhoneValidationError(phoneNumber) : '';
+/** Returns the number to send. A foreign number and one that wasn't edited stay as they are. */
+export function sentPhoneOf({ phoneNumber, edited }: ProfileDraft) {
+  const isKept = !edited.includes('phone') || isForeignPhone(phoneNumber);
+  return isKept ? phoneNumber : toPhoneNumber(phoneNumber);
+}
+
+/** Spaces and signs between the digits are allowed. */
+const FOREIGN_PHONE = /^\+(\d[\s().-]*){5,15}$/;
+
+/** Returns the error of an edited number. A stored one isn't checked. */
+export function phoneProblem({ phoneNumber, edited }: ProfileDraft): AnyText {
+  if (!edited.includes('phone')) return '';
+  if (!isForeignPhone(phoneNumber)) return getPhoneValidationError(phoneNumber);
+  return FOREIGN_PHONE.test(phoneNumber) ? '' : 'default_errors:phone_is_not_correct';
+}
 
 const NO_ADDRESS = residentialAddressOf({});
 

@@ -12,7 +12,7 @@ const unasked = { employmentType: 'EMPLOYED', employerName: null } as never as U
 test.each<[string, UserOccupation, EmploymentType[], string]>([
   ['takes a job', retired, ['EMPLOYED'], 'Type of business is required'],
   ['goes back to school', retired, ['STUDENT'], 'Source of income is required'],
-  ['was never asked what they live on', { employmentType: 'RETIRED' }, [], 'Source of income is required'],
+  ['was never asked what they live on', { employmentType: 'RETIRED' }, [], ''],
   ['only looks at the list', retired, ['SELF_EMPLOYED', 'RETIRED'], ''],
   ['was never asked about their job, and changes nothing', unasked, [], ''],
   ['says the same as before', unasked, ['EMPLOYED'], ''],
@@ -20,7 +20,7 @@ test.each<[string, UserOccupation, EmploymentType[], string]>([
   const user = { occupation } as UserProfile;
   const draft = draftOf(user);
   const chosen = choices.reduce(withEmploymentType, draft.occupation);
-  const problem = firstProblem([ProfileTab.Additional], { ...draft, occupation: chosen }, user);
+  const problem = firstProblem([ProfileTab.Additional], { ...draft, occupation: chosen });
   expect(i18n.t(problem?.text ?? '')).toBe(shown);
 });
 
@@ -29,10 +29,12 @@ test.each([
   ['+14165550134', '(604) 555-0199', '+16045550199', ''],
   ['+14165550134', '604 555 019', '+1604555019', 'Invalid phone number'],
   ['+14165550134', '', '+1', 'This field is required'],
+  ['+14165550134', '+44 20 7946 0958', '+44 20 7946 0958', ''],
+  ['+14165550134', '+44', '+44', 'Invalid phone number'],
 ])('the number %s, edited to %j, goes out as %s and says "%s"', (phoneNumber, typed, sent, shown) => {
   const user = { phoneNumber } as UserProfile;
   const stored = draftOf(user);
   const draft = typed === undefined ? stored : edit(stored, 'phone', { phoneNumber: typed });
   expect(sentPhoneOf(draft)).toBe(sent);
-  expect(i18n.t(firstProblem([ProfileTab.Personal], draft, user)?.text ?? '')).toBe(shown);
+  expect(i18n.t(firstProblem([ProfileTab.Personal], draft)?.text ?? '')).toBe(shown);
 });

@@ -1,5 +1,4 @@
 import type { UserProfile } from '@/api/records/user';
-import { residentialAddressOf } from '@/shared/people/personal_data/address/address_record';
 import { needsEmployerDetails } from '@/shared/people/personal_data/pick_lists/occupation_lists';
 import type { AnyText, TextKey } from '@/translations';
 import { isChanged, type ProfileDraft, phoneProblem } from './profile_draft';
@@ -8,13 +7,9 @@ import { ProfileTab } from './profile_tab';
 type Problem = { tab: ProfileTab; text: AnyText };
 
 /** The first thing that is missing or wrong on these tabs; it keeps everything from being sent. */
-export function firstProblem(
-  tabs: readonly ProfileTab[],
-  draft: ProfileDraft,
-  user: UserProfile,
-): Problem | undefined {
+export function firstProblem(tabs: readonly ProfileTab[], draft: ProfileDraft): Problem | undefined {
   for (const tab of tabs) {
-    const text = PROBLEMS[tab](draft, user);
+    const text = PROBLEMS[tab](draft);
     if (text) return { tab, text };
   }
   return undefined;
@@ -28,11 +23,11 @@ export const tabsToCheck = (draft: ProfileDraft, user: UserProfile, isReview: bo
   ...(isReview ? [ProfileTab.Financial] : []),
 ];
 
-const PROBLEMS: Record<ProfileTab, (draft: ProfileDraft, user: UserProfile) => AnyText> = {
+const PROBLEMS: Record<ProfileTab, (draft: ProfileDraft) => AnyText> = {
   [ProfileTab.Personal]: phoneProblem,
 
-  [ProfileTab.Contact]: ({ address }, user) => {
-    const missing = firstMissing([
+  [ProfileTab.Contact]: ({ address }) =>
+    firstMissing([
       [address.building, 'personal_information:required.building'],
       [address.street, 'personal_information:required.street'],
       [address.city, 'personal_information:required.city'],
@@ -40,10 +35,7 @@ const PROBLEMS: Record<ProfileTab, (draft: ProfileDraft, user: UserProfile) => A
       [address.countryCode, 'personal_information:required.country'],
       [address.country, 'personal_information:required.country'],
       [address.postalCode, 'personal_information:required.postal_code'],
-    ]);
-    const hasMoved = residentialAddressOf(address) !== residentialAddressOf(user.address ?? {});
-    return missing || (hasMoved && address.countryCode !== 'CA' ? 'verify_identity:trusted.bad_country' : '');
-  },
+    ]),
 
   [ProfileTab.Additional]: ({ occupation }) =>
     needsEmployerDetails(occupation.employmentType)

@@ -1,6 +1,6 @@
 import type { ProfileRequest } from '@/actions/account/save_profile';
 import type { UserAnnualInfoCheckRequest, UserFinances, UserProfile } from '@/api/records/user';
-import { sentAddressOf } from '@/shared/people/personal_data/address/address_record';
+import { editedAddressOf } from '@/shared/people/personal_data/address/address_record';
 import { occupationRecordOf } from '@/shared/people/personal_data/occupation/occupation_record';
 import { isChanged, type ProfileDraft, sentPhoneOf } from './profile_draft';
 
@@ -9,7 +9,7 @@ export function requestsOf(draft: ProfileDraft, user: UserProfile, isReview: boo
   const { occupation, address } = draft;
   const changes: ProfileRequest[] = [
     { part: 'occupation', body: occupationRecordOf(occupation) },
-    { part: 'address', body: sentAddressOf(address) },
+    { part: 'address', body: editedAddressOf(address) },
     { part: 'phone', body: { phoneNumber: sentPhoneOf(draft), phoneCode: '', mfaCode: '' } },
   ];
   const changed = changes.filter(({ part }) => part !== 'review' && isChanged(part, draft, user));
@@ -22,7 +22,7 @@ const reviewOf = (draft: ProfileDraft, user: UserProfile): UserAnnualInfoCheckRe
   lastName: user.lastName ?? '',
   phoneNumber: sentPhoneOf(draft),
   dob: user.dob ?? '',
-  address: sentAddressOf(draft.address),
+  address: editedAddressOf(draft.address),
   occupation: occupationRecordOf(draft.occupation),
   accountType: user.accountType ?? 'INVESTING_IN_DIGITAL_CURRENCY',
   ...changedFinances(draft.finances, user),

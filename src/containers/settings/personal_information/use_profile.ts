@@ -4,7 +4,6 @@ import { type ProfileRequest, saveProfile } from '@/actions/account/save_profile
 import type { UserProfile } from '@/api/records/user';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
-import { isReplyLost } from '@/services/failure_text';
 import { usePhoneCode } from '@/shared/people/personal_data/phone_code/use_phone_code';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
@@ -43,10 +42,7 @@ export function useProfile(user: UserProfile, isReview: boolean) {
     if (isReview) setTab(TABS[part]);
   };
 
-  const phone = usePhoneCode(sentPhoneOf(draft), (failure) => {
-    if (!isReplyLost(failure)) stopAt('phone'); // where the number can be corrected
-    return false;
-  });
+  const phone = usePhoneCode(sentPhoneOf(draft));
 
   const save = async (request: ProfileRequest) => {
     const isSaved = await saveProfile(appStore, request);
@@ -81,7 +77,7 @@ export function useProfile(user: UserProfile, isReview: boolean) {
 
   const update = () => {
     const isOnTheWay = isReview && tab !== ProfileTab.Financial;
-    const problem = firstProblem(isOnTheWay ? [tab] : tabsToCheck(draft, user, isReview), draft, user);
+    const problem = firstProblem(isOnTheWay ? [tab] : tabsToCheck(draft, user, isReview), draft);
     if (problem) {
       setTab(problem.tab);
       alert(i18n.t(problem.text));

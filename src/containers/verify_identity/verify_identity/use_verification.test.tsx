@@ -23,18 +23,19 @@ function Flow() {
 
 const told = () => appStore.utilsStore.topMessageKey;
 
-test('a code that was not sent closes its sheet, and the next attempt begins anew', async () => {
+test('a code that could not be sent can be requested again at once, unless the number is not accepted', async () => {
   const { control } = app.exchange;
   app.show(<Flow />);
   await act(() => flow.agree());
   control.refuse('userPhoneSendCode', 'Too many calls to this number.');
   await act(() => flow.phone.picker.confirm('sms'));
-  expect(flow.phone.sheet.isVisible).toBe(false);
+  expect(flow.phone.sheet).toMatchObject({ isVisible: true, resendFrom: 0 });
   await waitFor(() => expect(told()).toBe('Too many calls to this number.'));
 
-  control.restore();
-  await act(() => flow.agree());
-  expect(flow.phone.picker.isVisible).toBe(true);
+  control.refuse('userPhoneSendCode', 'This number cannot be verified.', { errorCode: 'SYS0004' });
+  await act(() => flow.phone.sheet.resend());
+  expect(flow.phone.sheet.isVisible).toBe(false);
+  expect(flow.alternativePhone.isVisible).toBe(true);
 });
 
 test('only what is about the code is called a wrong code', async () => {

@@ -18,8 +18,9 @@ const LABELS = {
   building: 'verify_identity:address_step.building',
 } as const satisfies Record<string, TextKey>;
 
-/** Where the person lives: found by the search, and corrected by hand. Only addresses in Canada can be kept. */
+/** Where the user lives. The search fills all fields, and most can be corrected by hand. */
 export function ContactTab({ address, setAddress }: Props) {
+  const countries = new Set([address.countryCode || 'CA', 'CA']);
   const field = (name: keyof typeof LABELS) => (
     <BaseInput
       label={LABELS[name]}
@@ -33,7 +34,7 @@ export function ContactTab({ address, setAddress }: Props) {
   );
   return (
     <AddressSearch
-      country="CA"
+      countries={[...countries]}
       label="personal_information:search"
       onPlace={(place) => setAddress(addressOfPlace(place))}
     >

@@ -53,10 +53,7 @@ export const Address = memo(function Address({ address, setAddress, withoutTitle
         isOnDark
       >
         <View style={styles.fields}>
-          <View style={styles.row}>
-            {field('country')}
-            {field('postalCode')}
-          </View>
+          <View style={styles.row}>{field('country')}</View>
           <View style={styles.row}>
             {field('city')}
             <View style={styles.field}>
@@ -70,10 +67,13 @@ export const Address = memo(function Address({ address, setAddress, withoutTitle
               />
             </View>
           </View>
-          <View style={styles.row}>{field('street')}</View>
           <View style={styles.row}>
             {field('unit')}
             {field('building')}
+          </View>
+          <View style={styles.row}>
+            {field('street')}
+            {field('postalCode')}
           </View>
         </View>
       </AddressSearch>

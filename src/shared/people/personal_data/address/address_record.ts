@@ -68,6 +68,12 @@ export function sentAddressOf(draft: AddressDraft): SentAddress {
   };
 }
 
+/** The same for a stored address: fields of the back end that the app doesn't know go back with it. */
+export const editedAddressOf = ({ unverified: _, address: __, ...draft }: AddressDraft): SentAddress => ({
+  ...draft,
+  ...sentAddressOf(draft),
+});
+
 /** A unit is not everywhere. */
 export const isAddressComplete = (draft: AddressDraft) =>
   (['building', 'street', 'city', 'province', 'countryCode', 'country', 'postalCode'] as const).every(

@@ -14,16 +14,16 @@ import { useAddressSearch } from './use_address_search';
 type Props = PropsWithChildren<{
   label?: AnyText;
   onPlace: (place: Place) => void;
-  /** Two letters: finds addresses there only. */
-  country?: string;
+  /** Codes of two letters. Finds addresses in these countries only. */
+  countries?: readonly string[];
   /** For dark grounds. */
   isOnDark?: boolean;
 }>;
 
 /** A field that finds addresses. What it finds lies over the children, which stand below it. */
-export function AddressSearch({ label, onPlace, country, isOnDark, children }: Props) {
+export function AddressSearch({ label, onPlace, countries, isOnDark, children }: Props) {
   const field = useRef<TextInput>(null);
-  const { query, type, pick, isBusy, suggestions, retry } = useAddressSearch(onPlace, country);
+  const { query, type, pick, isBusy, suggestions, retry } = useAddressSearch(onPlace, countries);
   const clear = () => {
     type('');
     field.current?.focus();

@@ -17,7 +17,7 @@ const { placesApiKey } = QOVA_CONFIG.googleConfig;
 /** The latest choice of an address, in whichever field. */
 let lastPick = {};
 
-export function useAddressSearch(onPlace: (place: Place) => void, country?: string) {
+export function useAddressSearch(onPlace: (place: Place) => void, countries?: readonly string[]) {
   const [query, setQuery] = useState('');
   const [results, setResults] = useState<Results>({});
   const [isBusy, setIsBusy] = useState(false);
@@ -50,7 +50,7 @@ export function useAddressSearch(onPlace: (place: Place) => void, country?: stri
     else
       pause.current = setTimeout(() => {
         void ask(
-          () => suggestAddresses(text, placesApiKey, country),
+          () => suggestAddresses(text, placesApiKey, countries),
           (suggestions) => setResults({ suggestions }),
         );
       }, TYPING_PAUSE);

@@ -11,8 +11,9 @@ import { CLOSED, nextPhoneCodeState } from './phone_code_state';
 const MESSAGE_DELAY = 400;
 
 /**
- * Has a code sent to a phone, by the way that the person chooses: `ask` begins, also after a first code that was not
- * sent. `picker` and `sheet` are for the two sheets. A failure is told, unless `explain` has done it and says so.
+ * Sends a code to a phone, by the channel that the user chooses: `ask` begins. `picker` and `sheet` are for the two sheets.
+ * If a code can't be sent, the reason is shown and the code can be requested again at once. `explain` returns true for a
+ * failure that it has shown in its own way.
  */
 export function usePhoneCode(phoneNumber: string, explain?: (failure: RestFailure) => boolean) {
   const appStore = useStores();
@@ -20,11 +21,11 @@ export function usePhoneCode(phoneNumber: string, explain?: (failure: RestFailur
   const [state, tell] = useReducer(nextPhoneCodeState, CLOSED);
   const close = () => tell({ type: 'close' });
 
-  const send = async (channel: TwilioChannel, onFailure: () => void) => {
+  const send = async (channel: TwilioChannel) => {
     try {
       await RestApiService.userApi.userPhoneSendCode({ channel, phoneNumber });
     } catch (failure) {
-      onFailure();
+      tell({ type: 'not_sent' });
       if (!explain?.(failure as RestFailure))
         later(() => appStore.utilsStore.setTopMessageKey(failureText(failure)), MESSAGE_DELAY);
     }
@@ -32,13 +33,13 @@ export function usePhoneCode(phoneNumber: string, explain?: (failure: RestFailur
 
   const choose = async (channel: TwilioChannel) => {
     tell({ type: 'choose', channel, now: Date.now() });
-    await underCover(appStore, () => send(channel, close));
+    await underCover(appStore, () => send(channel));
   };
 
   const resend = async () => {
     if (state.step !== 'typing') return;
     tell({ type: 'resend', now: Date.now() });
-    await send(state.channel, () => tell({ type: 'not_sent' }));
+    await send(state.channel);
   };
 
   return {
