@@ -42,7 +42,7 @@ const navigation = {
  *
  *     const app = openScreen({ as: 'olivia' });
  *     test('…', async () => {
- *       app.show(<SendGift />);
+ *       app.show(<SendGiftModal />);
  *
  * Before each test, the exchange returns to normal behaviour, and recorded calls of mocks are cleared.
  *

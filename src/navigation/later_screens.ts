@@ -91,8 +91,8 @@ export const laterScreens: Record<LaterName, () => Promise<ComponentType>> = {
   RecurringHistory: async () =>
     (await import('@/containers/settings/recurring_history/recurring_history')).RecurringHistory,
   Invite: async () => (await import('@/containers/settings/invite/invite')).Invite,
-  SendGift: async () => (await import('@/containers/settings/send_gift/send_gift')).SendGift,
-  SetAlert: async () => (await import('@/containers/settings/set_alert/set_alert')).SetAlert,
+  SendGift: async () => (await import('@/containers/settings/send_gift_modal/send_gift_modal')).SendGiftModal,
+  SetAlert: async () => (await import('@/containers/settings/set_alerts/set_alerts')).SetAlerts,
   AddTrustedContact: async () =>
     (await import('@/containers/verify_identity/add_trusted_contact/add_trusted_contact')).AddTrustedContact,
   TrustedContact: async () =>

@@ -1,4 +1,4 @@
-import type { AcknowledgePoliciesRequest, DynamicPolicy, PolicyDocument } from '@/api/records/policies';
+import type { AcknowledgePoliciesRequest, DynamicPolicyRecord, PolicyDocument } from '@/api/records/policies';
 import { records } from '../records';
 import type { RestArea, RestCall } from '../types';
 import { callerOf } from './caller';
@@ -35,8 +35,8 @@ export const policies: RestArea = {
   },
 };
 
-function dynamicPolicy({ query, world }: RestCall): DynamicPolicy {
-  const group = query.get('group') as DynamicPolicy['group'];
+function dynamicPolicy({ query, world }: RestCall): DynamicPolicyRecord {
+  const group = query.get('group') as DynamicPolicyRecord['group'];
   const identifier = Number(query.get('identifier'));
   const product = world.config.products.find(({ productId }) => productId === identifier);
   const content = policyDocument(group, product?.fullName) ?? refuse('No such policy.', 'SYS0003', 404);
@@ -46,6 +46,6 @@ function dynamicPolicy({ query, world }: RestCall): DynamicPolicy {
 const agreedKeys = (call: RestCall) =>
   records(call.world, `policies of ${callerOf(call).userId}`, () => new Set<string>());
 
-const keyOf = ({ group, identifier }: DynamicPolicy) => `${group} ${identifier}`;
+const keyOf = ({ group, identifier }: DynamicPolicyRecord) => `${group} ${identifier}`;
 
 const inBase64 = (html: string) => Buffer.from(html).toString('base64');

@@ -1,4 +1,4 @@
-import type { GiftOccasion, SendTransferFundsRequest } from '@/api/records/transfers';
+import type { ActiveGiftEvent, SendTransferFundsRequest } from '@/api/records/transfers';
 import { enter } from '../funds/ledger';
 import { sendMail } from '../mails';
 import { isCode } from '../two_factor';
@@ -8,7 +8,7 @@ import { refuse } from './refuse';
 import { amountToSpend } from './spending';
 
 /** Their pictures lie under "/gifts/". */
-export const OCCASIONS: GiftOccasion[] = [
+export const OCCASIONS: ActiveGiftEvent[] = [
   { event: 'BIRTHDAY', templates: ['birthday_1.png', 'birthday_2.png'] },
   { event: 'HOLIDAYS', templates: ['holidays_1.png', 'holidays_2.png'] },
   { event: 'GRADUATION', templates: ['graduation_1.png'] },

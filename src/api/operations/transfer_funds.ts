@@ -1,11 +1,11 @@
 import type { TransferFundsType } from '../enums/unread';
 import { apiClass, factory, functionalLayer, paramCreator } from '../layers';
-import type { GiftOccasion, SendTransferFundsRequest } from '../records/transfers';
+import type { ActiveGiftEvent, SendTransferFundsRequest } from '../records/transfers';
 import { body, op, optionalQuery, path, query } from './operation';
 
 export const transferFundsOperations = {
   transferFundsCancel: op<[id: string]>('POST', '/user/transfers/{id}/cancel', path('id')),
-  transferFundsGetActiveGiftEvents: op<[], GiftOccasion[]>('GET', '/user/transfers/gift-events'),
+  transferFundsGetActiveGiftEvents: op<[], ActiveGiftEvent[]>('GET', '/user/transfers/gift-events'),
   transferFundsGetLimits: op<[accountId: number]>('GET', '/user/transfers/limits', query('accountId')),
   transferFundsGetList: op<
     [

@@ -9,7 +9,7 @@ export type PolicyDocument = {
 export type AcknowledgePoliciesRequest = { policies: { version: string; type: PolicyType }[] };
 
 /** A policy for one product or instrument. */
-export type DynamicPolicy = {
+export type DynamicPolicyRecord = {
   group: DynamicPolicyGroup;
   identifier: string | number;
   version?: string;

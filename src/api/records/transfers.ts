@@ -1,4 +1,4 @@
-export type GiftOccasion = {
+export type ActiveGiftEvent = {
   /** A code of `GiftEvent`, or a new one. */
   event: string;
   /** File names of the gift card's images. */

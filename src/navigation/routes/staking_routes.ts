@@ -1,5 +1,5 @@
 import type { StakingRedemptionPolicyType } from '@/api/enums/staking';
-import type { DynamicPolicy } from '@/api/records/policies';
+import type { DynamicPolicyRecord } from '@/api/records/policies';
 import type { Decimal, StakingRedemptionPolicy } from '@/api/records/staking';
 import type { AvailableStakingPlan } from '@/stores/staking/views';
 import type { StakingPayoutFrequency } from '@/stores/staking/vocabulary';
@@ -10,7 +10,7 @@ export type WalletStakingParams = { wallet: { productId: number }; stakingDefaul
 export type RewardHistoryParams = { productId: number };
 
 /** `action` runs once the user has agreed to the policy. */
-export type DynamicPolicyParams = { policyData: DynamicPolicy; action?: () => void };
+export type DynamicPolicyParams = { policyData: DynamicPolicyRecord; action?: () => void };
 
 export type PlanSelectionParams = { plans: AvailableStakingPlan[]; productId: number };
 

@@ -19,8 +19,8 @@ import { FinancialInformation } from '@/shared/people/personal_data/financial/fi
 import { ChannelPicker } from '@/shared/people/personal_data/phone_code/channel_picker';
 import { PhoneCodeSheet } from '@/shared/people/personal_data/phone_code/phone_code_sheet';
 import { useStores } from '@/stores/context';
+import { PersonalInformationTab, TAB_TITLES } from './personal_information_tab';
 import { phoneProblem } from './profile_draft';
-import { ProfileTab, TAB_TITLES } from './profile_tab';
 import { AdditionalTab } from './tabs/additional_tab';
 import { ContactTab } from './tabs/contact_tab';
 import { PersonalTab } from './tabs/personal_tab';
@@ -47,7 +47,7 @@ const Profile = observer(({ user }: { user: UserProfile }) => {
   }, [turnOnPopup]);
 
   const contents = {
-    [ProfileTab.Personal]: (
+    [PersonalInformationTab.Personal]: (
       <PersonalTab
         userData={user}
         phoneNumber={draft.phoneNumber}
@@ -56,17 +56,17 @@ const Profile = observer(({ user }: { user: UserProfile }) => {
         is2FAEnabled={is2FARequired}
       />
     ),
-    [ProfileTab.Contact]: (
+    [PersonalInformationTab.Contact]: (
       <ContactTab address={draft.address} setAddress={(address) => change('address', { address })} />
     ),
-    [ProfileTab.Additional]: (
+    [PersonalInformationTab.Additional]: (
       <AdditionalTab
         userData={user}
         occupation={draft.occupation}
         setOccupation={(occupation) => change('occupation', { occupation })}
       />
     ),
-    [ProfileTab.Financial]: (
+    [PersonalInformationTab.Financial]: (
       <FinancialInformation
         isDark
         annualIncome={finances.netAnnualIncomeValue ?? ''}
@@ -82,7 +82,7 @@ const Profile = observer(({ user }: { user: UserProfile }) => {
   };
   const tabs = (
     <BaseTopTabs
-      tabs={isReview ? TAB_TITLES : TAB_TITLES.slice(0, ProfileTab.Financial)}
+      tabs={isReview ? TAB_TITLES : TAB_TITLES.slice(0, PersonalInformationTab.Financial)}
       activeTabIndex={tab}
       setActiveTab={profile.setTab}
       disabled={isReview}
@@ -91,7 +91,7 @@ const Profile = observer(({ user }: { user: UserProfile }) => {
       tabTitleStyle={isReview && styles.narrowTitle}
     />
   );
-  const isLast = tab === ProfileTab.Financial;
+  const isLast = tab === PersonalInformationTab.Financial;
   return (
     <KeyboardWrapper verticalOffset={0}>
       <BaseWrapper

@@ -2,9 +2,9 @@ import type { EmploymentType } from '@/api/enums/user';
 import type { UserOccupation, UserProfile } from '@/api/records/user';
 import { withEmploymentType } from '@/shared/people/personal_data/occupation/occupation_record';
 import { i18n } from '@/translations';
+import { PersonalInformationTab } from './personal_information_tab';
 import { draftOf, edit, sentPhoneOf } from './profile_draft';
 import { firstProblem } from './profile_problem';
-import { ProfileTab } from './profile_tab';
 
 const retired: UserOccupation = { employmentType: 'RETIRED', sourceOfIncome: 'PENSION' };
 const unasked = { employmentType: 'EMPLOYED', employerName: null } as never as UserOccupation;
@@ -20,7 +20,7 @@ test.each<[string, UserOccupation, EmploymentType[], string]>([
   const user = { occupation } as UserProfile;
   const draft = draftOf(user);
   const chosen = choices.reduce(withEmploymentType, draft.occupation);
-  const problem = firstProblem([ProfileTab.Additional], { ...draft, occupation: chosen });
+  const problem = firstProblem([PersonalInformationTab.Additional], { ...draft, occupation: chosen });
   expect(i18n.t(problem?.text ?? '')).toBe(shown);
 });
 
@@ -36,5 +36,5 @@ test.each([
   const stored = draftOf(user);
   const draft = typed === undefined ? stored : edit(stored, 'phone', { phoneNumber: typed });
   expect(sentPhoneOf(draft)).toBe(sent);
-  expect(i18n.t(firstProblem([ProfileTab.Personal], draft)?.text ?? '')).toBe(shown);
+  expect(i18n.t(firstProblem([PersonalInformationTab.Personal], draft)?.text ?? '')).toBe(shown);
 });

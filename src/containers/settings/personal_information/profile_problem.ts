@@ -1,13 +1,16 @@
 import type { UserProfile } from '@/api/records/user';
 import { needsEmployerDetails } from '@/shared/people/personal_data/pick_lists/occupation_lists';
 import type { AnyText, TextKey } from '@/translations';
+import { PersonalInformationTab } from './personal_information_tab';
 import { isChanged, type ProfileDraft, phoneProblem } from './profile_draft';
-import { ProfileTab } from './profile_tab';
 
-type Problem = { tab: ProfileTab; text: AnyText };
+type Problem = { tab: PersonalInformationTab; text: AnyText };
 
 /** The first thing that is missing or wrong on these tabs; it keeps everything from being sent. */
-export function firstProblem(tabs: readonly ProfileTab[], draft: ProfileDraft): Problem | undefined {
+export function firstProblem(
+  tabs: readonly PersonalInformationTab[],
+  draft: ProfileDraft,
+): Problem | undefined {
   for (const tab of tabs) {
     const text = PROBLEMS[tab](draft);
     if (text) return { tab, text };
@@ -16,17 +19,21 @@ export function firstProblem(tabs: readonly ProfileTab[], draft: ProfileDraft): 
 }
 
 /** Those whose contents go out with the next press; the review sends all. */
-export const tabsToCheck = (draft: ProfileDraft, user: UserProfile, isReview: boolean): ProfileTab[] => [
-  ...(isReview || isChanged('phone', draft, user) ? [ProfileTab.Personal] : []),
-  ...(isReview || isChanged('address', draft, user) ? [ProfileTab.Contact] : []),
-  ...(isReview || isChanged('occupation', draft, user) ? [ProfileTab.Additional] : []),
-  ...(isReview ? [ProfileTab.Financial] : []),
+export const tabsToCheck = (
+  draft: ProfileDraft,
+  user: UserProfile,
+  isReview: boolean,
+): PersonalInformationTab[] => [
+  ...(isReview || isChanged('phone', draft, user) ? [PersonalInformationTab.Personal] : []),
+  ...(isReview || isChanged('address', draft, user) ? [PersonalInformationTab.Contact] : []),
+  ...(isReview || isChanged('occupation', draft, user) ? [PersonalInformationTab.Additional] : []),
+  ...(isReview ? [PersonalInformationTab.Financial] : []),
 ];
 
-const PROBLEMS: Record<ProfileTab, (draft: ProfileDraft) => AnyText> = {
-  [ProfileTab.Personal]: phoneProblem,
+const PROBLEMS: Record<PersonalInformationTab, (draft: ProfileDraft) => AnyText> = {
+  [PersonalInformationTab.Personal]: phoneProblem,
 
-  [ProfileTab.Contact]: ({ address }) =>
+  [PersonalInformationTab.Contact]: ({ address }) =>
     firstMissing([
       [address.building, 'personal_information:required.building'],
       [address.street, 'personal_information:required.street'],
@@ -37,7 +44,7 @@ const PROBLEMS: Record<ProfileTab, (draft: ProfileDraft) => AnyText> = {
       [address.postalCode, 'personal_information:required.postal_code'],
     ]),
 
-  [ProfileTab.Additional]: ({ occupation }) =>
+  [PersonalInformationTab.Additional]: ({ occupation }) =>
     needsEmployerDetails(occupation.employmentType)
       ? firstMissing([
           [occupation.typeOfBusiness, 'personal_information:required.business'],
@@ -46,7 +53,7 @@ const PROBLEMS: Record<ProfileTab, (draft: ProfileDraft) => AnyText> = {
         ])
       : firstMissing([[occupation.sourceOfIncome, 'personal_information:required.source_of_income']]),
 
-  [ProfileTab.Financial]: ({ finances }) =>
+  [PersonalInformationTab.Financial]: ({ finances }) =>
     finances.netAnnualIncomeValue && finances.netAssetsValue && finances.netFinancialAssetsValue
       ? ''
       : 'personal_information:required.finances',

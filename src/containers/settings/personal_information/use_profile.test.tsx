@@ -4,18 +4,18 @@ import type { UserProfile } from '@/api/records/user';
 import { RestApiService } from '@/services/rest_api_service';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
+import { PersonalInformationTab } from './personal_information_tab';
 import type { ProfilePart } from './profile_draft';
-import { ProfileTab } from './profile_tab';
 import { useProfile } from './use_profile';
 
 const app = openScreen({ as: 'oscar' });
 
 /** The requests with the tabs that they belong to, in the order in which they go out. */
 const TABS = {
-  userUpdateOccupation: ProfileTab.Additional,
-  userUpdateAddress: ProfileTab.Contact,
-  userPhoneChange: ProfileTab.Personal,
-  userAnnualInfoCheck: ProfileTab.Financial,
+  userUpdateOccupation: PersonalInformationTab.Additional,
+  userUpdateAddress: PersonalInformationTab.Contact,
+  userPhoneChange: PersonalInformationTab.Personal,
+  userAnnualInfoCheck: PersonalInformationTab.Financial,
 };
 type Request = keyof typeof TABS;
 
@@ -58,7 +58,8 @@ function change(part: ProfilePart) {
 
 /** To the last tab of a review, and then the press that sends. Both codes are typed where they are asked for. */
 async function send(isReview = false) {
-  while (isReview && profile.tab !== ProfileTab.Financial) await act(async () => profile.update());
+  while (isReview && profile.tab !== PersonalInformationTab.Financial)
+    await act(async () => profile.update());
   await act(async () => profile.update());
   if (!profile.picker.isVisible) return;
   await act(() => profile.picker.confirm('sms'));
@@ -127,7 +128,11 @@ test('whoever turns away from the codes in a review is led back to the number, w
   for (const _ of Object.keys(TABS)) await act(async () => profile.update());
   expect(profile.picker.isVisible).toBe(true);
   act(() => profile.picker.hide());
-  expect(profile).toMatchObject({ tab: ProfileTab.Personal, draft: { phoneNumber }, isChanged: true });
+  expect(profile).toMatchObject({
+    tab: PersonalInformationTab.Personal,
+    draft: { phoneNumber },
+    isChanged: true,
+  });
   expect(sent).toEqual([]);
 });
 
@@ -159,12 +164,12 @@ test('whatever tab is in front, the first thing that is missing is shown, and no
   act(() => profile.change('address', { address: { ...profile.draft.address, city: '' } }));
   await send();
   expect(told()).toBe('City is required');
-  expect(profile.tab).toBe(ProfileTab.Contact);
+  expect(profile.tab).toBe(PersonalInformationTab.Contact);
 
   act(() => profile.change('address', { address: { ...profile.draft.address, city: 'Québec' } }));
   await send();
   expect(told()).toBe('Job title name is required');
-  expect(profile.tab).toBe(ProfileTab.Additional);
+  expect(profile.tab).toBe(PersonalInformationTab.Additional);
 
   act(() => profile.change('phone', { phoneNumber: '+1416' }));
   await send();

@@ -7,6 +7,7 @@ import { alert } from '@/platform/alert';
 import { usePhoneCode } from '@/shared/people/personal_data/phone_code/use_phone_code';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
+import { PersonalInformationTab } from './personal_information_tab';
 import {
   draftOf,
   edit,
@@ -18,13 +19,12 @@ import {
 } from './profile_draft';
 import { firstProblem, tabsToCheck } from './profile_problem';
 import { requestsOf } from './profile_requests';
-import { ProfileTab } from './profile_tab';
 
-const TABS: Record<ProfileRequest['part'], ProfileTab> = {
-  phone: ProfileTab.Personal,
-  address: ProfileTab.Contact,
-  occupation: ProfileTab.Additional,
-  review: ProfileTab.Financial,
+const TABS: Record<ProfileRequest['part'], PersonalInformationTab> = {
+  phone: PersonalInformationTab.Personal,
+  address: PersonalInformationTab.Contact,
+  occupation: PersonalInformationTab.Additional,
+  review: PersonalInformationTab.Financial,
 };
 
 /** A profile that is edited, and from tab to tab in the yearly review. One press sends all that was changed. */
@@ -32,7 +32,7 @@ export function useProfile(user: UserProfile, isReview: boolean) {
   const appStore = useStores();
   const { goBack, isFocused } = useAppNavigation();
   const [draft, setDraft] = useState(() => draftOf(user));
-  const [tab, setTab] = useState(ProfileTab.Personal);
+  const [tab, setTab] = useState(PersonalInformationTab.Personal);
   const [isUpdated, setIsUpdated] = useState(false);
   /** What goes out once both codes have been typed, the new number first. */
   const waiting = useRef<ProfileRequest[]>([]);
@@ -76,7 +76,7 @@ export function useProfile(user: UserProfile, isReview: boolean) {
   };
 
   const update = () => {
-    const isOnTheWay = isReview && tab !== ProfileTab.Financial;
+    const isOnTheWay = isReview && tab !== PersonalInformationTab.Financial;
     const problem = firstProblem(isOnTheWay ? [tab] : tabsToCheck(draft, user, isReview), draft);
     if (problem) {
       setTab(problem.tab);

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RestApiService } from '@/services/rest_api_service';
 import { openScreen } from '../../../../test/open_screen';
 import { Alerts } from '../alerts/alerts';
-import { SetAlert } from './set_alert';
+import { SetAlerts } from './set_alerts';
 
 const app = openScreen({ as: 'olivia' });
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -23,7 +23,7 @@ test.each<[what: string, isMade: boolean, isReadingRefused: boolean, words: unkn
     if (isMade) await create(request);
     throw new Error('Network Error');
   });
-  app.show(<SetAlert />);
+  app.show(<SetAlerts />);
   await act(() => new Promise<void>((done) => setTimeout(done, 300))); // what is there already has been read
   fireEvent.changeText(screen.getByLabelText('Condition value'), '50000');
   if (isReadingRefused) app.exchange.control.refuse('priceMovementAlertsGet');
@@ -49,7 +49,7 @@ test('of an alert whose value is changed all else stays, also after a look at th
   fireEvent.press(await screen.findByText(/Ask less than/));
   const [[, params]] = app.navigation.navigate.mock.calls;
 
-  app.show(<SetAlert />, params);
+  app.show(<SetAlerts />, params);
   press('Asset: BTC');
   press('Confirm');
   fireEvent.changeText(screen.getByLabelText('Condition value'), '0.3');

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { giveGift } from '@/actions/gifts/give_gift';
-import type { GiftOccasion } from '@/api/records/transfers';
+import type { ActiveGiftEvent } from '@/api/records/transfers';
 import { Shield } from '@/components/overlays/shield';
 import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { CardPage } from '@/components/wrappers/card_page';
@@ -23,7 +23,7 @@ import { SuccessStep } from './success_step';
 import { SummaryStep } from './summary_step';
 
 /** Without a card nothing can be sent. */
-const readOccasion = recordReader<GiftOccasion>({ event: neededText, templates: readSome(neededText) });
+const readOccasion = recordReader<ActiveGiftEvent>({ event: neededText, templates: readSome(neededText) });
 
 const askOccasions = async () => {
   const { transferFundsApi } = RestApiService;
@@ -31,7 +31,7 @@ const askOccasions = async () => {
 };
 
 /** Gives a part of an asset to somebody, with a card. */
-export const SendGift = observer(() => {
+export const SendGiftModal = observer(() => {
   const appStore = useStores();
   const { goBack } = useAppNavigation();
   const { data: occasions, ...reading } = useReading(askOccasions);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import type { GiftOccasion } from '@/api/records/transfers';
+import type { ActiveGiftEvent } from '@/api/records/transfers';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseInput } from '@/components/inputs/base_input';
 import { BaseText } from '@/components/text/base_text';
@@ -19,7 +19,7 @@ import { OccasionList } from './occasion_list';
 type Props = {
   gift: GiftDraft;
   change: (part: Partial<GiftDraft>) => void;
-  occasions: readonly GiftOccasion[];
+  occasions: readonly ActiveGiftEvent[];
   next: () => void;
 };
 

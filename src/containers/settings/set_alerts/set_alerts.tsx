@@ -18,7 +18,7 @@ import { SymbolChip } from './symbol_chip';
 import { useSaveAlert } from './use_save_alert';
 
 /** A new price alert, or a change of one. */
-export const SetAlert = observer(() => {
+export const SetAlerts = observer(() => {
   const { goBack } = useAppNavigation();
   const { params } = useRoute<RouteProp<RouteParams, 'SetAlert'>>();
   const [draft, setDraft] = useState(() => alertDraft(params));

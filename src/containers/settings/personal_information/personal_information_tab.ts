@@ -1,7 +1,7 @@
 import type { TextKey } from '@/translations';
 
 /** The tabs by their places. */
-export enum ProfileTab {
+export enum PersonalInformationTab {
   Personal = 0,
   Contact = 1,
   Additional = 2,

@@ -1,4 +1,4 @@
-import type { GiftOccasion, SendTransferFundsRequest } from '@/api/records/transfers';
+import type { ActiveGiftEvent, SendTransferFundsRequest } from '@/api/records/transfers';
 import type { EnginePosition } from '@/services/trading/engine_position';
 import { getEmailValidationError, getMessageTransferValidationError } from '@/services/validators';
 import { decimal, decimalOrZero } from '@/utils/decimal';
@@ -33,7 +33,7 @@ export const NEW_GIFT: GiftDraft = {
 };
 
 /** Its only picture is chosen with it; of several the person picks one. */
-export function chooseOccasion(occasion: number, { templates }: GiftOccasion): Partial<GiftDraft> {
+export function chooseOccasion(occasion: number, { templates }: ActiveGiftEvent): Partial<GiftDraft> {
   const [first = '', ...others] = templates;
   return { occasion, template: others.length ? '' : first };
 }
@@ -58,7 +58,7 @@ export const isGivable = (position: EnginePosition): position is EnginePosition 
 
 export const giftRequest = (
   gift: GiftDraft,
-  { event }: GiftOccasion,
+  { event }: ActiveGiftEvent,
 ): Omit<SendTransferFundsRequest, 'code'> => ({
   amount: decimal(gift.amount).toNumber(),
   email: recipientOf(gift),

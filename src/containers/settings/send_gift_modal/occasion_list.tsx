@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import type { GiftOccasion } from '@/api/records/transfers';
+import type { ActiveGiftEvent } from '@/api/records/transfers';
 import { BaseRow } from '@/components/list_items/base_row/base_row';
 import { RadioPoint } from '@/components/list_items/base_row/radio_point';
 import { scaleHeight } from '@/platform/scale';
 import { i18n } from '@/translations';
 import { giftEventTexts } from './gift_event_texts';
 
-type Props = { occasions: readonly GiftOccasion[]; chosen: number; onChoose: (index: number) => void };
+type Props = { occasions: readonly ActiveGiftEvent[]; chosen: number; onChoose: (index: number) => void };
 
 export const OccasionList = ({ occasions, chosen, onChoose }: Props) => (
   <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.list}>
