@@ -5,6 +5,7 @@ import { AnnouncedText } from '@/components/text/announced_text';
 import { INK, INK_ON_DARK, TEXT } from '@/config/theme';
 import { useAppState } from '@/listeners/use_app_state';
 import { useHasLasted } from '@/listeners/use_has_lasted';
+import { useNetwork } from '@/listeners/use_network';
 import { useStores } from '@/stores/context';
 
 /** Most lost sessions are back before anybody wonders. */
@@ -15,7 +16,8 @@ type Props = PropsWithChildren<{ isDark?: boolean; style?: StyleProp<TextStyle> 
 /** Says in one quiet line that prices stand still. Children stand in its place at all other times. */
 export const ConnectionNotice = observer(function ConnectionNotice({ isDark, style, children }: Props) {
   const { isSocketSessionConnected } = useStores().authStore;
-  const isMissed = useAppState() === 'active' && !isSocketSessionConnected;
+  const { isConnected } = useNetwork(); // without a network, the session still counts as up for half a minute
+  const isMissed = useAppState() === 'active' && !(isConnected && isSocketSessionConnected);
   return useHasLasted(isMissed, PATIENCE_MS) ? (
     <AnnouncedText
       numberOfLines={1}

@@ -14,6 +14,8 @@ type Props<Row> = {
   /** The last row is known once the list is loaded whole. */
   draw: (row: Row, isLast: boolean) => ReactElement;
   notFound: TextKey;
+  /** Wraps the notice that a page is loading or can't be loaded. */
+  wrapNotice?: (notice: ReactElement) => ReactElement;
   ref?: Ref<FlatList<Row>>;
 };
 
@@ -30,10 +32,17 @@ const isNearEnd = (count: number, { contentOffset, layoutMeasurement: { height }
   count * ROW - contentOffset.y - height < AHEAD * height;
 
 /** The rows of a paged list in a sheet, with what it is doing or why it can't go on. */
-export const PagedRows = observer(function PagedRows<Row>({ list, draw, notFound, ref }: Props<Row>) {
+export const PagedRows = observer(function PagedRows<Row>(props: Props<Row>) {
+  const { list, draw, notFound, wrapNotice = (notice) => notice, ref } = props;
   const { rows, isLoading, isWhole, problem } = list.pages;
-  const notice = (
-    <ReadingNotice isDark isLoading={isLoading} problem={problem} reload={list.retry} style={styles.notice} />
+  const notice = wrapNotice(
+    <ReadingNotice
+      isDark
+      isLoading={isLoading}
+      problem={problem}
+      reload={list.retry}
+      style={styles.notice}
+    />,
   );
   const isUnknown = isLoading || problem;
   return (

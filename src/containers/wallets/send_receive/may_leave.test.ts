@@ -8,10 +8,14 @@ jest.mock('expo-local-authentication', () => ({ AuthenticationType: {}, authenti
 const app = openScreen();
 
 const owner = { success: true };
-const stranger = { success: false };
+const stranger = { success: false, error: 'authentication_failed' };
+const cancelled = { success: false, error: 'user_cancel' };
 
-test.each<[string, object, string, string[]]>([
-  ['the owner, to any address', owner, '0xab', []],
+const SENT = undefined;
+
+test.each<[string, object, string, string[] | undefined]>([
+  ['the owner, to any address', owner, '0xab', SENT],
+  ['the owner, who cancels', cancelled, '0xab', []],
   [
     'somebody else',
     stranger,
@@ -22,11 +26,11 @@ test.each<[string, object, string, string[]]>([
   ['the owner, when the address can’t be checked', owner, '0xab', ['Refused']],
 ])('%s', async (_, answer, address, words) => {
   jest.mocked(authenticateAsync).mockResolvedValue(answer as never);
-  if (words[0] === 'Refused') app.exchange.control.refuse('publicCheckIfCryptoAddressBlocked');
-  expect(await mayLeave(appStore, 'ETH', address)).toBe(!words.length);
+  if (words?.[0] === 'Refused') app.exchange.control.refuse('publicCheckIfCryptoAddressBlocked');
+  expect(await mayLeave(appStore, 'ETH', address)).toBe(words === SENT);
   expect(authenticateAsync).toHaveBeenCalledWith(
     expect.objectContaining({ promptMessage: 'For sending ETH' }),
   );
-  expect(app.alert.mock.calls.map(([, text]) => text)).toEqual(words);
+  expect(app.alert.mock.calls.map(([, text]) => text)).toEqual(words ?? []);
   expect(appStore.utilsStore.isLoaderVisible).toBe(false);
 });

@@ -1,18 +1,22 @@
 import { LEFT, underCover } from '@/actions/under_cover';
 import { alert } from '@/platform/alert';
-import { confirmWithBiometry } from '@/platform/biometry';
+import { type BiometryResult, confirmWithBiometry } from '@/platform/biometry';
 import { platformOS } from '@/platform/os';
 import { failureText } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { type AnyText, i18n } from '@/translations';
 
-/** Whether the phone's owner wants it and the exchange sends to the address. If not, the person hears why. */
+/**
+ * Returns whether the phone's owner confirms and the exchange sends to the address. Shows the reason if not, unless the
+ * owner cancelled.
+ */
 export async function mayLeave(appStore: AppStore, symbol: string, address: string): Promise<boolean> {
   try {
-    const problem = (await isOwner(symbol))
-      ? await addressRefusal(appStore, address)
-      : 'send_receive:not_confirmed';
+    const answer = await askOwner(symbol);
+    if (answer === 'cancelled') return false;
+    const problem =
+      answer === 'confirmed' ? await addressRefusal(appStore, address) : 'send_receive:not_confirmed';
     if (problem) alert('', i18n.t(problem));
     return !problem;
   } catch (failure) {
@@ -21,10 +25,11 @@ export async function mayLeave(appStore: AppStore, symbol: string, address: stri
   }
 }
 
-/** iPhones ask for face, finger or passcode. */
-const isOwner = async (symbol: string) =>
-  !platformOS.isIOS ||
-  (await confirmWithBiometry(i18n.t('send_receive:for_sending') + symbol).catch(() => false));
+/** Only iPhones ask for face, finger or passcode. */
+const askOwner = async (symbol: string): Promise<BiometryResult> =>
+  platformOS.isIOS
+    ? confirmWithBiometry(i18n.t('send_receive:for_sending') + symbol).catch(() => 'failed')
+    : 'confirmed';
 
 async function addressRefusal(appStore: AppStore, address: string): Promise<AnyText | undefined> {
   const check = () => RestApiService.publicApi.publicCheckIfCryptoAddressBlocked(address);

@@ -12,6 +12,7 @@ import type { ProductConfig } from '@/config/web_config';
 import { animateLayout } from '@/platform/layout_animation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { ADDRESS_FORMATS, addressInKey, hasTwoFormats } from '@/services/trading/crypto_address';
+import { ConnectionNotice } from '@/shared/connection_notice';
 import { i18n } from '@/translations';
 import { MissingDepositCrypto } from '../missing_deposit/missing_deposit_crypto';
 import { AddressField } from './address_field';
@@ -63,7 +64,11 @@ export function ReceiveTab({ product, receiving, chooseNetwork }: Props) {
           {memo === undefined ? null : <CopyField label="send_receive:memo" value={memo} />}
         </>
       ) : network.suspended ? null : (
-        <ReadingNotice {...reading} style={styles.notice} />
+        <View style={styles.notice}>
+          <ConnectionNotice style={styles.noConnection}>
+            <ReadingNotice {...reading} />
+          </ConnectionNotice>
+        </View>
       )}
       <NetworkField product={product} network={network} networks={networks} choose={chooseNetwork} />
       {keys.length > 1 ? (
@@ -119,7 +124,8 @@ const styles = StyleSheet.create({
     marginTop: scaleHeight(16),
   },
   formats: { justifyContent: 'center', width: '100%' },
-  notice: { flexGrow: 0, minHeight: scaleWidth(200) + scaleHeight(80) },
+  notice: { justifyContent: 'center', minHeight: scaleWidth(200) + scaleHeight(80) },
+  noConnection: { ...TEXT.body, textAlign: 'center' },
   link: { height: 44, marginTop: scaleHeight(8) },
   linkText: { ...TEXT.label, color: INK.link },
   note: {

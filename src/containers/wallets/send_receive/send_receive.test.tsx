@@ -1,3 +1,4 @@
+import NetInfo from '@react-native-community/netinfo';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { EnginePosition } from '@/services/trading/engine_position';
 import { appStore } from '@/stores';
@@ -49,6 +50,43 @@ test('a part of the balance leaves room for its fee, and never overwrites what w
   press('100%');
   await choose(/^Ethereum/);
   expect(amount()).toBe('');
+});
+
+test('disables Confirm while a percentage is being calculated', async () => {
+  await open({ providerId: ETHEREUM, defaultAddress: ADDRESS });
+  type('Amount in USDC', '1');
+  await waitFor(() => expect(canConfirm()).toBe(true));
+  app.exchange.control.delay('GetWithdrawFee', 300);
+  press('50%');
+  expect(canConfirm()).toBe(false);
+  await waitFor(() => expect(amount()).toBe('746'));
+  await waitFor(() => expect(canConfirm()).toBe(true));
+});
+
+test('reports at once that a percentage can’t be calculated while the phone is offline', async () => {
+  await open({ providerId: ETHEREUM });
+  type('Amount in USDC', '7');
+  jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
+  press('100%');
+  await waitFor(() => expect(app.alert.mock.lastCall?.[1]).toMatch('The exchange can’t be reached'));
+  expect(amount()).toBe('7');
+});
+
+test('says that there is no connection to the engine, and keeps the amount when a percentage is chosen', async () => {
+  const { unmount } = await open({ providerId: ETHEREUM });
+  type('Amount in USDC', '7');
+  act(() => app.exchange.control.dropSockets());
+  await waitFor(() => expect(app.appStore.authStore.isSocketSessionConnected).toBe(false));
+  press('100%');
+  await waitFor(() => expect(app.alert.mock.lastCall?.[1]).toMatch('The exchange can’t be reached'));
+  await screen.findByText('No connection', {}, { timeout: 10_000 });
+  expect(amount()).toBe('7');
+  unmount();
+  await open({ providerId: ETHEREUM, activeTabIndex: 0 });
+  await screen.findByText('No connection', {}, { timeout: 10_000 });
+  expect(screen.queryByLabelText('Please wait')).toBeNull();
+  await app.connect();
+  await screen.findByText(/^0x/);
 });
 
 test('whoever asks for more than there is, or has less than the fee, reads why it can’t go', async () => {

@@ -4,19 +4,23 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { TabSwitch } from '@/components/buttons/tab_switch';
+import { Spinner } from '@/components/spinner/spinner';
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
 import { PageFooter } from '@/components/wrappers/page_footer';
 import { COLORS, headerBeside, INK, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
+import { useHasLasted } from '@/listeners/use_has_lasted';
 import type { RouteParams, SendReceiveParams } from '@/navigation/routes/route_params';
 import { animateLayout } from '@/platform/layout_animation';
 import { scaleHeight } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
+import { ConnectionNotice } from '@/shared/connection_notice';
 import { PartButtons } from '@/shared/money/amount_entry/part_buttons';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
+import { i18n } from '@/translations';
 import { ReceiveTab } from './receive_tab';
 import { SendTab } from './send_tab';
 import { useConfirm } from './use_confirm';
@@ -35,6 +39,9 @@ export const SendReceive = () => {
   );
 };
 
+/** Most percentages are calculated sooner. The spinner would only flicker. */
+const SPINNER_DELAY_MS = 400;
+
 /** Can be received, and never sent. */
 const ONE_WAY = 'SGB';
 
@@ -48,6 +55,7 @@ const Transfer = observer(({ product, params }: Props) => {
   const sending = useSend(product, params);
   const receiving = useReceive(product, params);
   const { confirm, isOut } = useConfirm(product, sending);
+  const isSpinnerShown = useHasLasted(sending.isCalculating, SPINNER_DELAY_MS);
 
   const show = (isSendingNext: boolean) => {
     Keyboard.dismiss();
@@ -93,7 +101,16 @@ const Transfer = observer(({ product, params }: Props) => {
       </BaseWrapper>
       {isSending && sending.network ? (
         <PageFooter style={styles.footer}>
-          <BaseButton gradient disabled={!sending.isReady} onPress={confirm} text="common:confirm" />
+          <ConnectionNotice style={styles.notice} />
+          <BaseButton
+            gradient
+            accessibilityLabel={i18n.t('common:confirm')}
+            disabled={!sending.isReady}
+            onPress={confirm}
+            text="common:confirm"
+          >
+            {isSpinnerShown ? <Spinner size="small" color={INK.quiet} /> : undefined}
+          </BaseButton>
           <PartButtons choose={sending.takePart} disabled={sending.available === undefined} />
         </PageFooter>
       ) : null}
@@ -114,4 +131,5 @@ const styles = StyleSheet.create({
   },
   content: { paddingBottom: scaleHeight(24) },
   footer: { backgroundColor: COLORS.CATSKILL_WHITE },
+  notice: { textAlign: 'center' },
 });

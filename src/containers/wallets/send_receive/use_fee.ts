@@ -1,23 +1,40 @@
 import { useCallback } from 'react';
+import { askNow } from '@/actions/ask_now';
 import type { ProductConfig, WithdrawProviderConfig } from '@/config/web_config';
 import { useReading } from '@/listeners/use_reading';
+import { getNetwork } from '@/platform/network';
+import type { Asks, Gives } from '@/services/engine_calls';
 import { OmsService } from '@/services/oms_service';
 import { WebSocketManager } from '@/services/web_socket_manager';
+import type { AppStore } from '@/stores/app_store';
 import { decimal } from '@/utils/decimal';
 import type { Fee } from './send_form';
 
 type Way = { productId: number; accountProviderId?: number };
 
-/** What a network takes for an amount; 0 for none. */
-export async function askFee(
+type SendRequest = (payload: Asks<'GetWithdrawFee'>) => Promise<Gives<'GetWithdrawFee'>>;
+
+/** Returns the network's fee for an amount, 0 without an amount. */
+export async function fetchFee(
+  send: SendRequest,
   AccountId: number,
   { productId: ProductId, accountProviderId: AccountProviderId = 0 }: Way,
   Amount: string,
 ): Promise<number | undefined> {
   if (!decimal(Amount).gt(0)) return 0;
-  const payload = { Amount, AccountId, OMSId: OmsService.id, ProductId, AccountProviderId };
-  return (await WebSocketManager.request('GetWithdrawFee', payload))?.FeeAmount;
+  return (await send({ Amount, AccountId, OMSId: OmsService.id, ProductId, AccountProviderId }))?.FeeAmount;
 }
+
+/** Waits for the next connection if there is none. */
+const sendOnceConnected: SendRequest = (payload) => WebSocketManager.request('GetWithdrawFee', payload);
+
+/** Rejects at once if there is no connection. */
+export const sendNow =
+  (appStore: AppStore): SendRequest =>
+  async (payload) => {
+    if (!(await getNetwork()).isConnected) throw {};
+    return askNow(appStore, 'GetWithdrawFee', payload);
+  };
 
 /** The fee for the amount as it stands; that of an earlier one is forgotten at once. */
 export function useFee(
@@ -28,7 +45,7 @@ export function useFee(
   const accountProviderId = network?.accountProviderId;
   const text = decimal(amount).toFixed(); // "5." costs as much as "5"
   const ask = useCallback(
-    (accountId: number) => askFee(accountId, { productId, accountProviderId }, text),
+    (accountId: number) => fetchFee(sendOnceConnected, accountId, { productId, accountProviderId }, text),
     [productId, accountProviderId, text],
   );
   const { data, isLoading } = useReading(ask);

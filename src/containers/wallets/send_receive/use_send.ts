@@ -11,20 +11,21 @@ import { i18n } from '@/translations';
 import { decimal } from '@/utils/decimal';
 import { openSending } from './opening';
 import { canSend, EMPTY_FORM, netOfFee, type SendForm, sendLimits } from './send_form';
-import { askFee, useFee } from './use_fee';
+import { fetchFee, sendNow, useFee } from './use_fee';
 
 /** What is entered to send, and what that comes to. The component must be an observer. */
 export function useSend(product: ProductConfig, params: SendReceiveParams) {
-  const { userStore } = useStores();
-  const { accountId, accountPositions } = userStore;
+  const appStore = useStores();
+  const { accountId, accountPositions } = appStore.userStore;
   const { productId, symbol, decimalPlaces: decimals } = product;
   const [opened] = useState(() => openSending(product, params));
   const [network, setNetwork] = useState(opened.network);
   const [form, setForm] = useState(opened.form);
   /** The part of the balance that was asked for doesn't pay its own fee. */
   const [isLessThanFee, setLessThanFee] = useState(false);
-  /** Another one after each change: a part of the balance that is worked out meanwhile comes too late. */
-  const latestAmount = useRef<object>(undefined);
+  /** Identifies the latest percentage calculation. Cleared on every edit, so that a late result is ignored. */
+  const calculation = useRef<object>(undefined);
+  const [isCalculating, setCalculating] = useState(false);
 
   const fee = useFee(product, network, form.amount);
   const position = accountPositions.findLast((held) => held.ProductId === productId);
@@ -33,13 +34,14 @@ export function useSend(product: ProductConfig, params: SendReceiveParams) {
 
   const edit = (change: Partial<SendForm>) => setForm((entered) => ({ ...entered, ...change }));
   const setAmount = (amount: string, isLess = false) => {
-    latestAmount.current = undefined;
+    calculation.current = undefined;
+    setCalculating(false);
     setLessThanFee(isLess);
     edit({ amount });
   };
   useEffect(
     () => () => {
-      latestAmount.current = undefined;
+      calculation.current = undefined;
     },
     [],
   );
@@ -47,18 +49,22 @@ export function useSend(product: ProductConfig, params: SendReceiveParams) {
   /** Fills in what remains of a part of the balance once its fee is paid. */
   const takePart = async (part: number) => {
     const gross = partOfAvailable(part, { decimals, available });
-    const asked = {};
-    latestAmount.current = asked;
+    const current = {};
+    calculation.current = current;
+    setCalculating(true);
     try {
-      const cost = await askFee(
+      const cost = await fetchFee(
+        sendNow(appStore),
         accountId,
         { productId, accountProviderId: network?.accountProviderId },
         gross,
       );
       const net = netOfFee(gross, cost, decimals);
-      if (latestAmount.current === asked) setAmount(net, !decimal(net).gt(0));
+      if (calculation.current === current) setAmount(net, !decimal(net).gt(0));
     } catch (failure) {
-      if (latestAmount.current === asked) alert('', i18n.t(failureText(failure)));
+      if (calculation.current !== current) return;
+      setCalculating(false);
+      alert('', i18n.t(failureText(failure)));
     }
   };
 
@@ -76,7 +82,9 @@ export function useSend(product: ProductConfig, params: SendReceiveParams) {
     problem: isLessThanFee
       ? 'add_funds_staking:not_enough_funds_extended'
       : amountProblem(form.amount, limits),
-    isReady: canSend(form, symbol, network, { limits, fee }),
+    /** True while a percentage of the balance is being converted to an amount. */
+    isCalculating,
+    isReady: !isCalculating && canSend(form, symbol, network, { limits, fee }),
     edit,
     setAmount,
     takePart,
