@@ -4,6 +4,7 @@ import type { Permission } from './permission';
 import { storage } from './storage';
 
 export type BiometryType = 'FaceID' | 'TouchID' | 'Fingerprint';
+export type BiometryResult = 'confirmed' | 'cancelled' | 'failed';
 
 const { FACIAL_RECOGNITION, FINGERPRINT } = LocalAuthentication.AuthenticationType;
 const ALLOWED = 'face_id_allowed';
@@ -42,10 +43,11 @@ export async function requestFaceIdPermission(reason: string): Promise<Permissio
   return getFaceIdPermission();
 }
 
-/** Has the person show face or finger, or type the phone's passcode. False when refused or failed. */
-export async function confirmWithBiometry(reason: string): Promise<boolean> {
+/** Asks for face, finger or the phone's passcode. */
+export async function confirmWithBiometry(reason: string): Promise<BiometryResult> {
   const answer = await LocalAuthentication.authenticateAsync({ promptMessage: reason, fallbackLabel: '' });
-  return answer.success;
+  if (answer.success) return 'confirmed';
+  return answer.error === 'user_cancel' ? 'cancelled' : 'failed';
 }
 
 /** iPhones confirm an order by face or finger, where one is set up. Others ask in a dialog. */

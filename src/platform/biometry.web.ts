@@ -1,6 +1,7 @@
 import type { Permission } from './permission';
 
 export type BiometryType = 'FaceID' | 'TouchID' | 'Fingerprint';
+export type BiometryResult = 'confirmed' | 'cancelled' | 'failed';
 
 const TYPES: BiometryType[] = ['FaceID', 'TouchID', 'Fingerprint'];
 
@@ -13,5 +14,5 @@ export async function getBiometryType(): Promise<BiometryType | null> {
 export const hasFaceId = async (): Promise<boolean> => false;
 export const getFaceIdPermission = async (): Promise<Permission> => 'granted';
 export const requestFaceIdPermission = async (_reason: string): Promise<Permission> => 'granted';
-export const confirmWithBiometry = async (_reason: string): Promise<boolean> => true;
+export const confirmWithBiometry = async (_reason: string): Promise<BiometryResult> => 'confirmed';
 export const confirmsInDialog: boolean = true;

@@ -7,7 +7,8 @@ export async function confirmOrder(): Promise<boolean> {
   if (confirmsInDialog) return askInDialog();
   try {
     if (!(await getBiometryType())) return true;
-    if (await confirmWithBiometry(i18n.t('advanced_trading:confirmation.reason'))) return true;
+    if ((await confirmWithBiometry(i18n.t('advanced_trading:confirmation.reason'))) === 'confirmed')
+      return true;
   } catch {
     // a check that fails confirms nothing
   }
