@@ -18,8 +18,8 @@ export const REGEXP_CONFIG = {
   pass3: /(?=[A-Z]+)/,
   pass4: /((?=.*?[0-9])|(?=.*?[#?!@$%^&*-]))/,
   code: /^[A-Za-z0-9]+$/,
-  /** Characters allowed in the note of a transfer. */
-  message: /^[\p{L}\p{M}0-9! @#$%^&*()_+\-=[\]{};':"\\|,.<>/?]*$/u,
+  /** Printable ASCII characters except the backtick and the tilde. */
+  message: /^[a-zA-Z0-9! @#$%^&*()_+\-=[\]{};':"\\|,.<>/?]*$/,
 } as const;
 
 /** Each 0 is a digit. */

@@ -45,8 +45,8 @@ test.each([
   [equality, ['Secret123', 'Secret123'], ''],
 
   [message, ['Happy\nbirthday'], 'Only letters, digits and special characters are allowed.'],
-  [message, ["Noël, c'est pour toi!"], ''],
-  [message, ['Поздравляю, 生日快乐, जन्मदिन'], ''],
+  [message, ["It's for you! {50%} \\o/"], ''],
+  [message, ['Noël'], 'Only letters, digits and special characters are allowed.'],
   [message, ['`ls` ~ 5 €'], 'Only letters, digits and special characters are allowed.'],
   [message, [''], ''],
 ] as [(...typed: (string | undefined)[]) => Parameters<typeof i18n.t>[0], string[], string][])(

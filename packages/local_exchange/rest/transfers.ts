@@ -16,6 +16,9 @@ export const OCCASIONS: ActiveGiftEvent[] = [
   { event: 'OTHER', templates: ['other_1.png', 'other_2.png'] },
 ];
 
+/** Printable ASCII characters except the backtick and the tilde. */
+const NOTE = /^[ -_a-}]*$/;
+
 /** Gifts from one customer to another. */
 export const transfers: RestArea = {
   transferFundsGetActiveGiftEvents: () => OCCASIONS,
@@ -30,6 +33,7 @@ export const transfers: RestArea = {
     const receiving = recipient?.accountIds[0];
     if (!recipient || !receiving || recipient.closed) refuse('Nobody here has this email address.', 'TR004');
     if (recipient === sender) refuse('A gift is for someone else.', 'TR005');
+    if (!NOTE.test(note ?? '')) refuse('The message has characters that are not allowed.', 'TR006');
 
     const accountId = accountOf(call);
     const given = amountToSpend(call, productId, 'TR003');

@@ -5,7 +5,8 @@ const CARD = { event: 'BIRTHDAY', templates: ['cake.png'] };
 test.each([
   ['It’s your day', "It's your day"],
   ['“Hurray” – 30 years…', '"Hurray" - 30 years...'],
-  ['«\u00a0Bonne\u202fannée\u00a0»', '" Bonne année "'],
+  ['«\u00a0Bonne\u202fjournee\u00a0»', '" Bonne journee "'],
+  ['Bonne année', undefined],
   ['Love ♥', undefined],
   ['~', undefined],
 ])('a gift with the note "%s"', (note, sent) => {
