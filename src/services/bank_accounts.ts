@@ -1,10 +1,10 @@
 import type { SavedBankAccount } from '@/api/records/bank_accounts';
-import { needed, neededText, recordReader } from '@/utils/read_record';
+import { neededText, recordReader } from '@/utils/read_record';
 import { readReply } from './read_list';
 import { RestApiService } from './rest_api_service';
 
 /** What came as a number may have lost the zeros before it, and money would go astray. */
-const digits = needed((value) => (typeof value === 'string' && value ? value : undefined));
+const digits = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
 const readAccount = recordReader<SavedBankAccount, '_id' | 'accountNumber' | 'transitNumber'>({
   _id: neededText,
@@ -12,6 +12,6 @@ const readAccount = recordReader<SavedBankAccount, '_id' | 'accountNumber' | 'tr
   transitNumber: digits,
 });
 
-/** The person's saved bank accounts, without those to which nothing could be sent. */
+/** Fetches the user's saved bank accounts, including those to which no money can be sent. */
 export const readBankAccounts = async (): Promise<SavedBankAccount[]> =>
   readReply(await RestApiService.bankAccountsApi.bankAccountsGet(), readAccount, '_id');

@@ -1,5 +1,6 @@
 import { i18n } from '@/translations';
 import { readAddressBook } from './address_book';
+import { readBankAccounts } from './bank_accounts';
 import { failureText } from './failure_text';
 import { readSum, readWalletRow } from './portfolio_records';
 import { readPriceAlerts } from './price_alerts';
@@ -14,8 +15,14 @@ import {
 import { readRecurringInstruments } from './trading/recurring_instruments';
 import { readTrustedContacts } from './trusted_contacts';
 
-const { cryptoAddressesApi, marketsApi, priceMovementAlertsApi, recurringPurchasesApi, trustedContactsApi } =
-  RestApiService;
+const {
+  bankAccountsApi,
+  cryptoAddressesApi,
+  marketsApi,
+  priceMovementAlertsApi,
+  recurringPurchasesApi,
+  trustedContactsApi,
+} = RestApiService;
 const alert = { _id: 'a', instrumentSymbol: 'BTCCAD', condition: { type: 'PRICE_LESS_THAN', value: 5 } };
 const MAX = Number.POSITIVE_INFINITY;
 
@@ -71,6 +78,14 @@ test('a list of which nothing can be read isn’t an empty one', async () => {
   expect(i18n.t(failureText(failure))).toMatch('Something went wrong');
   answers(priceMovementAlertsApi, 'priceMovementAlertsGet');
   expect(await readPriceAlerts()).toEqual([]);
+});
+
+test('accepts a list whose only record is valid, but can’t be used', async () => {
+  const foreign = { _id: 'a', type: 'WIRE_TRANSFER', accountNumber: 4417 };
+  answers(bankAccountsApi, 'bankAccountsGet', [foreign]);
+  expect(await readBankAccounts()).toEqual([{ ...foreign, accountNumber: undefined }]);
+  answers(cryptoAddressesApi, 'cryptoAddressesGet', [{ _id: 'a', name: 'Ada' }]);
+  expect(await readAddressBook()).toEqual([]);
 });
 
 test('a stake stays whatever it lacks; an offer needs its yield', () => {

@@ -14,4 +14,11 @@ export type CreateBankAccountRequest = {
   swiftCode?: string;
 };
 
-export type SavedBankAccount = CreateBankAccountRequest & { _id: string };
+type AccountNumbers = Pick<CreateBankAccountRequest, 'accountNumber' | 'transitNumber'>;
+
+/** Some foreign accounts lack a number. */
+export type SavedBankAccount = Omit<CreateBankAccountRequest, keyof AccountNumbers> &
+  Partial<AccountNumbers> & { _id: string };
+
+/** An account to which money can be sent. */
+export type PayableBankAccount = SavedBankAccount & AccountNumbers;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import {
+  type AccessibilityProps,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -79,18 +80,20 @@ export function BaseRow({
     </>
   );
   const look = [styles.row, isDark && styles.dark, style];
+  const spokenActions: AccessibilityProps = {
+    accessibilityActions: actions?.map(({ label }) => ({ name: label, label: i18n.t(label) })),
+    onAccessibilityAction: ({ nativeEvent }) =>
+      actions?.find(({ label }) => label === nativeEvent.actionName)?.run(),
+  };
   if (!onPress)
     return (
-      <View accessible={!children} style={look}>
+      <View accessible={!children || !!actions} {...(actions && spokenActions)} style={look}>
         {content}
       </View>
     );
   return (
     <TouchableOpacity
-      accessibilityActions={actions?.map(({ label }) => ({ name: label, label: i18n.t(label) }))}
-      onAccessibilityAction={({ nativeEvent }) =>
-        actions?.find(({ label }) => label === nativeEvent.actionName)?.run()
-      }
+      {...spokenActions}
       accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
       activeOpacity={activeOpacity}
       aria-checked={isSelected}

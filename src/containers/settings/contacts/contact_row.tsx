@@ -11,7 +11,8 @@ type Props = {
   contact: CryptoAddress;
   bankAccounts?: SavedBankAccount[];
   isLast: boolean;
-  send: () => void;
+  /** Absent for a contact to which nothing can be sent. */
+  send?: () => void;
   toggleFavourite: () => void;
   edit?: () => void;
   remove: () => void;
@@ -70,7 +71,7 @@ export function ContactRow({ contact, bankAccounts, isLast, send, toggleFavourit
           {...contact}
           bankAccounts={bankAccounts}
           isLast={isLast}
-          onPress={press}
+          onPress={send && press}
           actions={[
             { label: mark, run: toggleFavourite },
             ...(edit ? [{ label: 'common:edit', run: edit } as const] : []),

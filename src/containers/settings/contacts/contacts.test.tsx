@@ -51,15 +51,21 @@ test('the favourites first, in the order of names; what is no crypto-asset canâ€
   });
 });
 
-test('a contact without a network is sent to once that is chosen; a bank account is never changed', async () => {
+test('a bank account canâ€™t be pressed or edited, but screen readers can mark it as a favourite', async () => {
   await open();
-  const actionsOf = (name: string) =>
-    screen
-      .getByRole('button', { name: new RegExp(name) })
-      .props.accessibilityActions.map((one: { name: string }) => one.name);
-  expect(actionsOf('Paper wallet')).toContain('common:edit');
-  expect(actionsOf('Myself')).not.toContain('common:edit');
+  expect(screen.queryByRole('button', { name: /Myself/ })).toBeNull();
+  const choose = (actionName: string) =>
+    fireEvent(screen.getByText('Myself'), 'accessibilityAction', { nativeEvent: { actionName } });
+  choose('common:edit');
+  expect(screen.queryByRole('dialog')).toBeNull();
+  choose('contacts:favourite');
+  await waitFor(async () =>
+    expect(await book()).toContainEqual(expect.objectContaining({ name: 'Myself', favourite: true })),
+  );
+});
 
+test('a contact without a network is sent to once that is chosen', async () => {
+  await open();
   fireEvent.press(screen.getByText('Paper wallet'));
   expect(app.navigation.navigate).not.toHaveBeenCalled();
   const save = () => screen.getByRole('button', { name: 'Edit address' });

@@ -52,9 +52,7 @@ export const Contacts = observer(() => {
 
   /** Where a contact names no network, that is asked for first. */
   const choose = (contact: CryptoAddress) =>
-    isWallet(contact) && !contact.accountProviderId
-      ? guarded(() => open(contact))()
-      : navigateToSending(contact);
+    contact.accountProviderId ? navigateToSending(contact) : guarded(() => open(contact))();
 
   const shown = shownContacts(book ?? [], search);
   const notice = <ReadingNotice {...reading} />;
@@ -76,7 +74,7 @@ export const Contacts = observer(() => {
                 contact={item}
                 bankAccounts={bankAccounts}
                 isLast={index === shown.length - 1}
-                send={() => choose(item)}
+                send={isWallet(item) ? () => choose(item) : undefined}
                 toggleFavourite={guarded(() => toggleFavourite(item))}
                 edit={isWallet(item) ? guarded(() => open(item)) : undefined}
                 remove={guarded(() => removeContact(item))}

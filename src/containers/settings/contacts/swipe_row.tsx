@@ -11,7 +11,7 @@ type Buttons = (close: () => void) => ReactNode;
 type Props = {
   left: Buttons;
   right: Buttons;
-  onPress: () => void;
+  onPress?: () => void;
   /** Gets the press handler: in a browser the end of a swipe is a press too, and must not count as one. */
   children: (press: () => void) => ReactNode;
 };
@@ -43,7 +43,7 @@ export function SwipeRow({ left, right, onPress, children }: Props) {
   };
   const close = () => settle(0);
   const press = () => {
-    if (x.get() === 0) onPress();
+    if (x.get() === 0) onPress?.();
   };
   const pan = Gesture.Pan()
     .activeOffsetX([-SLOP, SLOP])

@@ -1,7 +1,7 @@
-import type { SavedBankAccount } from '@/api/records/bank_accounts';
+import type { PayableBankAccount } from '@/api/records/bank_accounts';
 import { bankTicket } from './bank_ticket';
 
-const account: SavedBankAccount = {
+const account: PayableBankAccount = {
   _id: 'a1',
   accountNumber: '10052277431',
   bankCode: '003',

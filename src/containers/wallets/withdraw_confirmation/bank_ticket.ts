@@ -1,13 +1,16 @@
 import { BankAccountType } from '@/api/enums/funding';
-import type { SavedBankAccount } from '@/api/records/bank_accounts';
+import type { PayableBankAccount, SavedBankAccount } from '@/api/records/bank_accounts';
 import { OmsService } from '@/services/oms_service';
 
 type Withdrawal = { accountId: number; productId: number; amount: number; sardineSessionKey: string };
 
+export const isPayable = (account: SavedBankAccount): account is PayableBankAccount =>
+  !!account.accountNumber && !!account.transitNumber;
+
 /** The engine's request, letter for letter: its keys have capitals and blanks of their own, and an order. */
 export function bankTicket(
   { accountId, productId, amount, sardineSessionKey }: Withdrawal,
-  { name, bankName, accountNumber, transitNumber, swiftCode }: SavedBankAccount,
+  { name, bankName, accountNumber, transitNumber, swiftCode }: PayableBankAccount,
 ) {
   const form = {
     sardineSessionKey,

@@ -1,6 +1,6 @@
 import { sendTicket } from '@/actions/funds/send_ticket';
 import { mayUse } from '@/actions/gates/may_use';
-import type { SavedBankAccount } from '@/api/records/bank_accounts';
+import type { PayableBankAccount } from '@/api/records/bank_accounts';
 import { LOGGER_CONFIG } from '@/config/keys';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
@@ -18,7 +18,7 @@ export function useWithdraw(amount: number) {
   const appStore = useStores();
   const navigation = useAppNavigation();
 
-  const send = async (accountId: number, productId: number, account: SavedBankAccount) => {
+  const send = async (accountId: number, productId: number, account: PayableBankAccount) => {
     if (!appStore.isActive(accountId)) return;
     Logger.error(`${LOGGER_CONFIG.WITHDRAW_FIAT_ACTION}_0`);
     await sendTicket(appStore, {
@@ -34,7 +34,7 @@ export function useWithdraw(amount: number) {
     });
   };
 
-  return (productId: number, account: SavedBankAccount) =>
+  return (productId: number, account: PayableBankAccount) =>
     new Promise<void>((settle) => {
       const { accountId } = appStore.userStore;
       alert(

@@ -22,6 +22,7 @@ import { CAD } from '@/utils/amount_text';
 import { FiatHeader } from '../fiat/fiat_header';
 import { FiatUnavailable } from '../fiat/fiat_unavailable';
 import { type PayMethod, PayMethods } from '../fiat/pay_methods';
+import { isPayable } from './bank_ticket';
 import { useBankAccounts } from './use_bank_accounts';
 import { useWithdraw } from './use_withdraw';
 
@@ -30,6 +31,7 @@ const METHODS: PayMethod<BankAccountType>[] = [
     code: BankAccountType.Eft,
     title: 'withdraw:eft',
     duration: 'withdraw:eft_duration',
+    limit: 'withdraw:eft_limit',
     image: 'bank',
   },
 ];
@@ -41,7 +43,7 @@ export const WithdrawConfirmation = observer(() => {
   const { accounts, ...reading } = useBankAccounts();
   const [method, setMethod] = useState<BankAccountType>(BankAccountType.Eft);
   const [chosenId, setChosenId] = useState('');
-  const offered = accounts?.filter(({ type }) => type === method) ?? [];
+  const offered = accounts?.filter(isPayable).filter(({ type }) => type === method) ?? [];
   const chosen = offered.find(({ _id }) => _id === chosenId);
   const product = OmsService.getProduct('CAD');
   const withdraw = useWithdraw(value);
