@@ -61,7 +61,7 @@ export const stakingTexts = {
       subtitle:
         'By proceeding to opt-in to staking services, you acknowledge and accept the statements set out below.',
       paragraph:
-        'If you opt-out of staking services, you will no longer earn any staking rewards on the crypto-asset in your account. You will have no ability to claim any staking rewards and will have no rights against QOVA for lost revenue or otherwise on the basis that we did not advise you as to the implications of opting-out from staking services.',
+        'If you opt-out of staking services, you will no longer earn any staking rewards on the crypto-asset in your account. You will have no ability to claim any staking rewards and will have no rights against QOVA for lost revenue or otherwise on the basis that we did not advise you as to the implications of opting-out from staking services. \n \nYou cannot opt-out of ETH staking at this time.',
     },
     redeem_option: {
       delay: 'Delay',

@@ -14,6 +14,7 @@ export const withdrawTexts = {
     amount: 'Withdraw amount:',
     eft: 'EFT Direct',
     eft_duration: '0-2 days',
+    eft_limit: '3,000+ CAD',
   },
   add_new_bank: {
     title: 'Add a bank account',

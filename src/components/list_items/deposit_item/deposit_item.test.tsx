@@ -1,14 +1,13 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { DepositItem } from './deposit_item';
 
 test.each([
-  ['AmlRegistered', 'PROCESSING'],
-  ['AvsPending', 'PROCESSING'],
-  ['FullyProcessed', 'FULLY PROCESSED'],
-  ['Failed', 'FAILED'],
-] as const)('a deposit that the engine calls %s reads %s', (status, text) => {
+  ['AmlFailed', 'AML FAILED', 'Aml Failed'],
+  ['FullyProcessed', 'FULLY PROCESSED', 'Fully Processed'],
+] as const)('shows the status %s as %s in the row and %s in the details', (status, text, details) => {
   render(
     <DepositItem ticketId={1} quantity={1} name="BTC" productDecimals={8} status={status} date={0} txId="" />,
   );
-  expect(screen.getByText(text)).toBeTruthy();
+  fireEvent.press(screen.getByText(text));
+  screen.getByText(details);
 });

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { COLORS } from '@/config/theme';
 import { amountText } from '@/utils/amount_text';
 import { orDash } from '@/utils/or_dash';
-import { TransactionManager } from '@/utils/transaction_manager';
+import { splitWords } from '@/utils/split_words';
 import { DepositInfoModal } from '../../modals/activity_info/deposit_info_modal';
 import { ActivityRow } from '../activity_row/activity_row';
 import { Labelled } from '../activity_row/labelled';
@@ -23,14 +23,10 @@ type Props = {
   isLast?: boolean;
 };
 
-/** The words are those of withdrawals. But one of these that failed is over: nobody looks into it. */
-const statusText = (status: string) =>
-  orDash((status !== 'Failed' && TransactionManager.getStatus(status)) || status);
-
 /** A deposit ticket. */
 export const DepositItem = memo(function DepositItem(props: Props) {
   const { ticketId, quantity, name, productDecimals, txId, isLast } = props;
-  const status = statusText(props.status);
+  const status = orDash(props.status, splitWords);
   const date = timeText(props.date);
   const amount = amountText(quantity, { symbol: name, decimalPlaces: productDecimals });
   return (

@@ -12,11 +12,12 @@ test.each([
   ['StakingReward', 'Other', ''],
   ['Deposit', 'SomethingNew', 'Deposit / SomethingNew'],
   ['Deposit', '', 'Deposit'],
+  [4, 102, 'Transfer / Staking / Deposit'],
 ])('an entry of %p and %p is labelled "%s"', (reference, type, label) => {
   expect(entryLabel(reference, type)).toBe(label);
 });
 
-test('kinds that nobody knows', () => {
-  expect(['106', 'Nothing'].map(transformTransactionType)).toEqual(['106', 'Nothing']);
-  expect(['StakingReward', '103', 'Nothing'].map(transformReferenceType)).toEqual(['', '', '']);
+test('returns unknown transaction types unchanged, and no label for unknown reference types', () => {
+  expect(['106', 106, 'Nothing'].map(transformTransactionType)).toEqual(['106', 106, 'Nothing']);
+  expect(['StakingReward', '103', 103, 'Nothing'].map(transformReferenceType)).toEqual(['', '', '', '']);
 });

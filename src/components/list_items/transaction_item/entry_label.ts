@@ -1,7 +1,10 @@
 import {
+  ApAccountTransactionReferenceType as ReferenceType,
   ApAccountTransactionReferenceTypeStr as ReferenceTypeStr,
+  ApAccountTransactionType as TransactionType,
   ApAccountTransactionTypeStr as TransactionTypeStr,
 } from '@/services/trading/account_transactions';
+import { splitWords } from '@/utils/split_words';
 
 const WITH_STROKES: Partial<Record<string, string>> = {
   StakingDepositFunds: 'Staking / Deposit',
@@ -10,23 +13,31 @@ const WITH_STROKES: Partial<Record<string, string>> = {
   PromoCodeReward: 'Promo Code / Reward',
 };
 
-const words = (name: string) => name.replace(/([a-z])([A-Z])/g, '$1 $2').replace(' To ', ' to ');
+const labelOf = (name: string) => splitWords(name).replace(' To ', ' to ');
 
-/** What an entry is; a kind that nobody knows stays as it is. */
-export function transformTransactionType(type: string): string {
-  const name = Object.keys(TransactionTypeStr).find((key) => TransactionTypeStr[key] === type);
-  return name ? (WITH_STROKES[name] ?? words(name)) : type;
+/** The engine names a kind by its text form or its number. */
+type Kind = string | number;
+
+/** Returns the label of a transaction type. An unknown type is returned unchanged. */
+export function transformTransactionType(type: Kind): Kind {
+  const name =
+    typeof type === 'number'
+      ? TransactionType[type]
+      : Object.keys(TransactionTypeStr).find((key) => TransactionTypeStr[key] === type);
+  return name ? (WITH_STROKES[name] ?? labelOf(name)) : type;
 }
 
-/** What an entry belongs to; empty for a kind that has no label. */
-export const transformReferenceType = (type: string): string =>
-  Object.hasOwn(ReferenceTypeStr, type) ? words(type) : '';
+/** Returns the label of a reference type, or an empty text if it has none. */
+export function transformReferenceType(type: Kind): string {
+  const name = typeof type === 'number' ? (ReferenceType[type] ?? '') : type;
+  return Object.hasOwn(ReferenceTypeStr, name) ? labelOf(name) : '';
+}
 
-/** What a person reads for a ledger entry. */
-export function entryLabel(referenceType: string, transactionType: string): string {
+/** Returns the label of a ledger entry. */
+export function entryLabel(referenceType: Kind, transactionType: Kind): string {
   const reference = transformReferenceType(referenceType);
   const type = transformTransactionType(transactionType);
-  if (referenceType === ReferenceTypeStr.ManualEntry) return type || reference;
+  if (referenceType === ReferenceTypeStr.ManualEntry) return String(type || reference);
   if (reference === type || transactionType === TransactionTypeStr.Other) return reference;
   return [reference, type].filter(Boolean).join(' / ');
 }

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { COLORS } from '@/config/theme';
+import { i18n } from '@/translations';
 import { amountText } from '@/utils/amount_text';
 import { orDash } from '@/utils/or_dash';
 import { TransactionInfoModal } from '../../modals/activity_info/transaction_info_modal';
@@ -11,8 +12,8 @@ import { entryLabel } from './entry_label';
 
 type Props = {
   date: number;
-  transactionType: string;
-  referenceType: string;
+  transactionType: string | number;
+  referenceType: string | number;
   txId?: number;
   /** The product's symbol. */
   name: string;
@@ -30,7 +31,7 @@ export const TransactionItem = memo(function TransactionItem(props: Props) {
   const { transactionType, referenceType, txId, name, productDecimals, quantity } = props;
   const { balanceIncremented, balance, isLast } = props;
   const date = timeText(props.date);
-  const type = orDash(entryLabel(referenceType, transactionType));
+  const type = entryLabel(referenceType, transactionType);
   const amount = amountText(quantity, { symbol: name, decimalPlaces: productDecimals });
   return (
     <ActivityRow
@@ -41,8 +42,8 @@ export const TransactionItem = memo(function TransactionItem(props: Props) {
           <MoneyMark color={COLORS.PICTON_BLUE} turn={-135} />
         )
       }
-      title={`${balanceIncremented ? '+' : '-'}${amount}`}
-      subtitle={type}
+      title={`${balanceIncremented ? '+' : '-'} ${amount}`}
+      subtitle={`${i18n.t('wallet:activity.type')}:${type.toUpperCase()}`}
       value={<Labelled label="wallet:activity.tx_id" value={orDash(txId)} />}
       note={date}
       isLast={isLast}
@@ -53,7 +54,7 @@ export const TransactionItem = memo(function TransactionItem(props: Props) {
           balance={balance}
           date={date}
           transactionId={txId}
-          type={type}
+          type={orDash(type)}
         />
       )}
     />

@@ -76,7 +76,7 @@ test('says that there is no connection to the engine, and keeps the amount when 
   const { unmount } = await open({ providerId: ETHEREUM });
   type('Amount in USDC', '7');
   act(() => app.exchange.control.dropSockets());
-  await waitFor(() => expect(app.appStore.authStore.isSocketSessionConnected).toBe(false));
+  await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
   press('100%');
   await waitFor(() => expect(app.alert.mock.lastCall?.[1]).toMatch('The exchange can’t be reached'));
   await screen.findByText('No connection', {}, { timeout: 10_000 });

@@ -92,7 +92,7 @@ test('money that arrives meanwhile is in the figures and in the history, and the
   fireEvent.press(screen.getByRole('tab', { name: '1M' }));
   act(() => void app.exchange.control.deposit('noah', 'SOL', 8.5));
   await waitFor(() => expect(screen.getAllByText('40').length).toBeGreaterThan(0));
-  expect(await screen.findByText('+8.5 SOL')).toBeTruthy();
+  expect(await screen.findByText('+ 8.5 SOL')).toBeTruthy();
   screen.getByRole('tab', { name: '1M', selected: true });
   act(() => appStore.utilsStore.setWalletMode(1));
 });

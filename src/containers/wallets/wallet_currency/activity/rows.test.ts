@@ -20,7 +20,7 @@ test.each([
 test.each([
   ['Pending2Fa', 'Confirm Email', true],
   ['Confirmed2Fa', 'Processing', false],
-  ['SomethingNew', '', true], // the engine knows whether it is too late
+  ['SomethingNew', '', false],
 ])('a withdrawal in the state %s reads "%s"', (Status, status, possibilityRemove) => {
   const ticket = { Status, RequestCode: 'a' } as EngineWithdrawTicket;
   expect(withdrawRow(ticket)).toMatchObject({ status, possibilityRemove });

@@ -26,9 +26,7 @@ export const withdrawRow = (ticket: EngineWithdrawTicket) => ({
   ticketId: ticket.TicketNumber,
   requestCode: ticket.RequestCode ?? '',
   status: TransactionManager.getStatus(ticket.Status) ?? '',
-  // where its state is unknown, the engine says whether it is too late
-  possibilityRemove:
-    !!ticket.RequestCode && (ticket.Status === 'Pending2Fa' || !TransactionManager.getStatus(ticket.Status)),
+  possibilityRemove: !!ticket.RequestCode && ticket.Status === 'Pending2Fa',
   fee: ticket.FeeAmt,
   name: symbolOf(ticket),
   quantity: ticket.Amount,

@@ -1,0 +1,2 @@
+/** "AmlFailed" becomes "Aml Failed". */
+export const splitWords = (name: string): string => name.replace(/([a-z])([A-Z])/g, '$1 $2');
