@@ -1,4 +1,5 @@
 import { decimal } from '@/utils/decimal';
+import { removeCommas } from '@/utils/number_format';
 import { toFixed } from './decimals';
 
 /** The most decimals of an order size for which a fee is worth asking. */
@@ -17,7 +18,7 @@ export function cutDecimals(text: string, decimals: number): string {
 /** What a field shows for a value: cut, empty for 0 and for what has no end. */
 export function getValueForFieldNumber(value?: number | string | null, decimals = 2): string {
   if (!value) return '';
-  const text = toFixed(value);
+  const text = removeCommas(toFixed(value));
   if (text === 'Infinity') return '';
   return decimals > 0 ? cutDecimals(text, decimals) : text.replace(/\..*/, '');
 }
@@ -26,7 +27,7 @@ export function getValueForFieldNumber(value?: number | string | null, decimals 
 export const formatInputValue =
   (setValue?: (text: string) => void, decimals?: number) =>
   (text: string): void =>
-    setValue?.(decimals === undefined ? text : getValueForFieldNumber(text, decimals));
+    setValue?.(removeCommas(decimals === undefined ? text : getValueForFieldNumber(text, decimals)));
 
 export const isMoreDigitsThanLimit = (text: string, limit = DIGITS_LIMIT) =>
   (text.split('.')[1] ?? '').length > limit;

@@ -19,7 +19,6 @@ export const StatsService = {
   calculateOrderBookTable,
   calculatePortfolioDistribution,
   convertActivityListOrTransactionsListToArray: entriesOf,
-  getAvailableBalance,
   getGroupingSettings,
   getInstrumentDecimals,
   getMarketPriceForPrimaryProduct,
@@ -29,6 +28,9 @@ export const StatsService = {
   getPositionValue,
   mergeActivitiesOrTransactions: mergeGroups,
   parseCryptoAddress,
+
+  /** Returns 0 for an unknown balance. Screens use `getAvailableBalance` of `positions.ts`, which returns undefined. */
+  getAvailableBalance: (...args: Parameters<typeof getAvailableBalance>) => getAvailableBalance(...args) ?? 0,
 
   getActiveInstrument: (instruments?: readonly EngineInstrument[], id?: number) =>
     instruments?.find((instrument) => instrument.InstrumentId === id),

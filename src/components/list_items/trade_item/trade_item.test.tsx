@@ -14,7 +14,7 @@ test('a trade is told in words, and its amounts with their thousands apart', () 
       FeeProductId={0}
     />,
   );
-  screen.getByText(/^Type: Trailing stop limit/);
+  screen.getByText(/^Type: Trailing Stop Limit/);
   screen.getByText(/^-1,250\.5$/);
   screen.getByText(/^128,450\.5$/);
 });
