@@ -11,6 +11,9 @@ import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { RowList } from './row_list';
 
+/** Most trades shown on a page that scrolls as a whole. */
+const PAGE_TRADES = 50;
+
 type Props = { instrument: InstrumentConfig; simpleView?: boolean };
 
 /** The latest public trades of a market, as they happen. */
@@ -19,6 +22,7 @@ export const Recent = observer(function Recent({ instrument, simpleView }: Props
   const { instrumentId, priceIncrement, quantityIncrement, product1Symbol, product2Symbol } = instrument;
   useEffect(() => followTrades(appStore, instrumentId), [appStore, instrumentId]);
 
+  const { trades } = appStore.tradingStore;
   const titles = [
     i18n.t('advanced_trading:recent.price', { field: product2Symbol }),
     i18n.t('advanced_trading:recent.qty', { field: product1Symbol }),
@@ -27,7 +31,7 @@ export const Recent = observer(function Recent({ instrument, simpleView }: Props
   return (
     <RowList
       simpleView={simpleView}
-      rows={appStore.tradingStore.trades}
+      rows={simpleView ? trades.slice(0, PAGE_TRADES) : trades}
       keyOf={(trade) => trade.TradeId}
       draw={(trade) => (
         <View style={styles.row}>

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SheetList } from '@/components/snap_sheet/sheet_list';
 import { BaseText } from '@/components/text/base_text';
@@ -16,33 +16,39 @@ type Props<Item> = {
   simpleView?: boolean;
 };
 
-/** So many rows are drawn at first, and on a page at most. */
+/** Number of rows drawn at first. The others follow without blocking the screen. */
 const FIRST_ROWS = 25;
 
 /** The lists of the trading screens. */
-export function RowList<Item>({ rows, keyOf, draw, header, emptyText, simpleView }: Props<Item>) {
-  const empty = emptyText ? <BaseText textKey={emptyText} style={styles.empty} /> : undefined;
-  if (!simpleView)
-    return (
-      <SheetList
-        data={rows}
-        initialNumToRender={FIRST_ROWS}
-        keyExtractor={(row) => String(keyOf(row))}
-        renderItem={({ item }) => draw(item)}
-        ListHeaderComponent={header}
-        ListEmptyComponent={empty}
-      />
-    );
+export function RowList<Item>({ simpleView, ...list }: Props<Item>) {
+  if (simpleView) return <PageRows {...list} />;
+  const { rows, keyOf, draw, header, emptyText } = list;
+  return (
+    <SheetList
+      data={rows}
+      initialNumToRender={FIRST_ROWS}
+      keyExtractor={(row) => String(keyOf(row))}
+      renderItem={({ item }) => draw(item)}
+      ListHeaderComponent={header}
+      ListEmptyComponent={emptyText && <Empty text={emptyText} />}
+    />
+  );
+}
+
+function PageRows<Item>({ rows, keyOf, draw, header, emptyText }: Props<Item>) {
+  const drawn = useDeferredValue(rows, rows.slice(0, FIRST_ROWS));
   return (
     <View style={styles.page}>
       {header}
-      {rows.length ? null : empty}
-      {rows.slice(0, 2 * FIRST_ROWS).map((row) => (
+      {emptyText && !drawn.length ? <Empty text={emptyText} /> : null}
+      {drawn.map((row) => (
         <View key={keyOf(row)}>{draw(row)}</View>
       ))}
     </View>
   );
 }
+
+const Empty = ({ text }: { text: TextKey }) => <BaseText textKey={text} style={styles.empty} />;
 
 const styles = StyleSheet.create({
   page: { minHeight: SIZES.SCREEN_HEIGHT - 240 }, // the page stays where it is when a short list takes the place of a long one
