@@ -138,6 +138,19 @@ test('an order whose fee the engine does not tell can be confirmed without it', 
   expect(screen.getAllByText(/^--.-- BTC$/)).toHaveLength(2);
 });
 
+test('the confirmation opens without a late fee, for the amount that was pressed last', async () => {
+  await open(true);
+  app.exchange.control.silence('GetOrderFee');
+  type('0.01');
+  press('Buy BTC');
+  await waitFor(() => expect(asked).toContain('GetOrderFee'));
+  type('0.02');
+  press('Buy BTC');
+  await screen.findByText('Confirm Buying', {}, { timeout: 4000 });
+  screen.getByText('0.02 BTC');
+  expect(screen.getAllByText(/^--.-- BTC$/)).toHaveLength(2);
+});
+
 test('a confirmation that comes late does not open over the choice of another asset', async () => {
   await open(true, { active: 'ETH' });
   type('0.1', 'ETH');

@@ -4,9 +4,13 @@ import { askFee } from '@/actions/orders/fee_preview';
 import { sendOrder, tellNotSent } from '@/actions/orders/send_order';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { useStores } from '@/stores/context';
+import { within } from '@/utils/within';
 import { estimate, type Fee, feeRequest, incomeOf, type QuickOrder, sendRequest } from './quick_order';
 import type { TradeView } from './trade_state';
 import type { useTrade } from './use_trade';
+
+/** How long the confirmation waits for its fee, in ms. */
+const FEE_MS = 2000;
 
 /** From the press of the button to what became of the order. Nothing opens while another asset is being chosen. */
 export function useOrder({ pair, trade, view, priceNow }: ReturnType<typeof useTrade>, isChoosing: boolean) {
@@ -16,7 +20,8 @@ export function useOrder({ pair, trade, view, priceNow }: ReturnType<typeof useT
   const [fee, setFee] = useState<Fee>();
   const [isConfirming, setConfirming] = useState(false);
   const [isLimitShown, setLimitShown] = useState(false);
-  const [isBusy, setBusy] = useState(false);
+  /** The trade for which a request is pending. Any edit makes another one, which frees the button. */
+  const [pending, setPending] = useState<typeof trade>();
   const latest = useRef<typeof trade>(undefined);
   useEffect(() => {
     latest.current = isChoosing ? undefined : trade;
@@ -41,14 +46,17 @@ export function useOrder({ pair, trade, view, priceNow }: ReturnType<typeof useT
     return order && { order, now };
   }
 
-  /**
-   * A first look at fee and income, for those who want to confirm their orders. Where the engine doesn't tell the fee,
-   * they can order all the same.
-   */
+  async function whileBusy<Result>(request: Promise<Result>) {
+    setPending(trade);
+    const result = await request;
+    setPending((now) => (now === trade ? undefined : now));
+    return result;
+  }
+
+  /** Opens the confirmation, without a fee if none comes in time. Does nothing if the order has changed by then. */
   async function ask(order: QuickOrder, now: TradeView) {
-    setBusy(true);
-    const amount = await askFee(feeRequest(order, now.price ?? 0)).catch(() => undefined);
-    setBusy(false);
+    const request = askFee(feeRequest(order, now.price ?? 0)).catch(() => undefined);
+    const amount = await whileBusy(within(FEE_MS, request));
     if (latest.current !== trade || !navigation.isFocused()) return;
     if (!authStore.isSocketSessionConnected) {
       tellNotSent();
@@ -59,9 +67,7 @@ export function useOrder({ pair, trade, view, priceNow }: ReturnType<typeof useT
   }
 
   async function send(order: QuickOrder) {
-    setBusy(true);
-    const outcome = await sendOrder(appStore, sendRequest(order));
-    setBusy(false);
+    const outcome = await whileBusy(sendOrder(appStore, sendRequest(order)));
     if (!navigation.isFocused()) return;
     // a lost answer can come late: then something else may have been typed
     if (outcome?.kind === 'placed' && latest.current === trade) navigation.goBack();
@@ -71,7 +77,7 @@ export function useOrder({ pair, trade, view, priceNow }: ReturnType<typeof useT
   const preview = fee && orderOf(view.quantity);
   return {
     /** A lost order can be looked up for long. Whoever presses meanwhile is told so. */
-    isBusy: isBusy && !lostReplies.isUnsettled('order', userStore.accountId),
+    isBusy: pending === trade && !lostReplies.isUnsettled('order', userStore.accountId),
     /** Follows the market for as long as it is shown. */
     preview: preview && { ...preview, ...estimate(preview, view, fee) },
     isConfirming,
@@ -88,7 +94,8 @@ export function useOrder({ pair, trade, view, priceNow }: ReturnType<typeof useT
       const current = orderNow();
       if (!current) return;
       const { order, now } = current;
-      return asksForConfirmation(appStore) ? ask(order, now) : send(order);
+      if (!asksForConfirmation(appStore)) return send(order);
+      void ask(order, now); // returned, it would block the button also after an edit
     },
   };
 }
