@@ -31,20 +31,19 @@ type Props = {
 
 const MAX_LENGTH = 10;
 
-/** The label lies over the amount, and larger texts need room for both. */
-const HEIGHT = scaleHeight(46);
-const BELOW_LABEL = scaleHeight(14);
+/** The label stands above the amount. Both lines grow with the phone's text size, and don't shrink on small phones. */
 const LABEL = TEXT.caption.lineHeight;
 const LINES = LABEL + TEXT.label.lineHeight;
+const AROUND_LINES = scaleHeight(13);
 
 /** An amount of the order forms. */
 export const OrderField = memo(function OrderField(props: Props) {
   const { field, edit, placeholder, value, decimals, hasSteps, highlighted, minimumQuantity } = props;
   const [, common] = useField(placeholder);
-  const growth = useTextGrowth() - 1;
+  const growth = useTextGrowth();
   return (
     <View>
-      <View style={[styles.box, { height: HEIGHT + growth * LINES }, highlighted && styles.leading]}>
+      <View style={[styles.box, { height: AROUND_LINES + growth * LINES }, highlighted && styles.leading]}>
         {hasSteps ? <Stepper field={field} edit={edit} name={placeholder} step={-1} /> : null}
         <View style={styles.input}>
           {value ? (
@@ -62,7 +61,7 @@ export const OrderField = memo(function OrderField(props: Props) {
             style={[
               inputStyles.field,
               styles.amount,
-              value ? { paddingTop: BELOW_LABEL + growth * LABEL } : styles.placeholder,
+              value ? { paddingTop: growth * LABEL } : styles.placeholder,
             ]}
             value={value}
           />
