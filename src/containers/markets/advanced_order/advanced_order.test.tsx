@@ -22,6 +22,13 @@ test('the total of a market order follows the market', async () => {
   await screen.findByText(/^1,50\d\.\d\d CAD$/, {}, { timeout: 4000 });
 });
 
+test('a market order by value shows the total at which it fills', async () => {
+  await open();
+  fireEvent.changeText(screen.getByLabelText('Order size in CAD'), '30');
+  await screen.findByText(/^29\.\d\d CAD$/);
+  expect(screen.getByLabelText('Order size in CAD').props.value).toBe('30');
+});
+
 test('a confirmed order does not wait for what the back end keeps to itself', async () => {
   const { exchange } = app;
   await open();

@@ -19,11 +19,12 @@ export const OrderSummary = observer(function OrderSummary({ state, market, fees
   const isBuy = state.tradeSide === OrderSide.Buy;
   const income = isBuy ? product1Symbol : product2Symbol;
 
-  const price = decimalOrZero(state.orderSize).gt(0) ? marketPrice(state, market) : 0;
+  const isMarket = state.chosenOrderType === OrderType.Market;
+  const hasSize = decimalOrZero(state.orderSize).gt(0);
+  const price = hasSize ? marketPrice(state, market) : 0;
   const shownPrice = Number.isFinite(price) ? priceText(price, instrument) : UNKNOWN_AMOUNT;
-  // the fields stand still, but people read here what the order costs by now
-  const followsMarket = state.chosenOrderType === OrderType.Market && !state.isTotalLocked;
-  const worth = (followsMarket && worthOf(state, market)) || decimalOrZero(state.orderTotal);
+  // The fields keep what was typed. The summary shows the total at which the order fills now.
+  const total = (isMarket && hasSize && worthOf(state, market)) || decimalOrZero(state.orderTotal);
 
   // before there is an order there is no fee; after that it is unknown until the engine has told
   const asked = quoteOrder(state, market, 0);
@@ -33,12 +34,12 @@ export const OrderSummary = observer(function OrderSummary({ state, market, fees
 
   return (
     <View style={styles.rows}>
-      {state.chosenOrderType === OrderType.Market ? (
+      {isMarket ? (
         <OrderFigure title="advanced_trading:market_price" value={`${shownPrice} ${product2Symbol}`} />
       ) : null}
       <OrderFigure
         title="advanced_trading:exchange_modal.order_total"
-        value={orderAmountText(worth, product2Symbol)}
+        value={orderAmountText(total, product2Symbol)}
       />
       <OrderFigure title="advanced_trading:exchange_modal.fee" value={orderAmountText(fee, income)} />
       <OrderFigure

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { OrderConfirmation } from '../../order_confirmation/order_confirmation';
 import { answerTexts, isQuoteOf } from './fee_quote';
@@ -37,7 +38,7 @@ export const ConfirmDraft = observer(function ConfirmDraft({
       trailingAmount={draft.trailingAmount}
       timeInForce={choices?.includes('timeInForce') ? draft.timeInForce : undefined}
       pegPrice={choices?.includes('peg') ? draft.peg : undefined}
-      orderTotal={isMarket || draft.type === OrderType.Limit ? draft.total : view.total.toFixed()}
+      orderTotal={view.total.isZero() ? UNKNOWN_AMOUNT : view.total.toFixed()}
       {...answerTexts(isQuoteOf(draft, view.total, fees.answer?.quote) ? fees.answer : undefined)}
     />
   );

@@ -11,7 +11,7 @@ import type { OrderDraft, OrderMarket } from './order_draft';
 
 /** What a draft comes to in the market of the moment. */
 export type DraftView = {
-  /** In the quote product, cut to what it is counted in. */
+  /** In the quote product, cut to its decimals. For a market order, the total at which its size fills. */
   total: BigNumber;
   /** Why the order can't go, where that isn't plain from the fields. */
   problem?: AnyText;
@@ -21,7 +21,8 @@ export type DraftView = {
 export function viewDraft(draft: OrderDraft, market: OrderMarket): DraftView {
   const { instrument, available } = market;
   const worth = worthOf(draft, market);
-  const total = worth.dp(getTotalDecimals(instrument));
+  const filled = draft.type === OrderType.Market ? fillTotal(draft, market) : worth;
+  const total = filled.dp(getTotalDecimals(instrument));
   const size = decimalOrZero(draft.size);
   const problem = problemOf(draft, worth, market);
   const { fields, optional } = formKind(draft.type);
@@ -38,6 +39,10 @@ export function viewDraft(draft: OrderDraft, market: OrderMarket): DraftView {
       size.gte(instrument.minimumQuantity),
   };
 }
+
+/** Less than a typed total where that buys no whole step more. 0 if the book holds less than the size. */
+const fillTotal = ({ side, size }: OrderDraft, { levels }: OrderMarket) =>
+  totalOfQuantity(decimalOrZero(size), levelsFor(side, levels)) ?? new BigNumber(0);
 
 /** Exactly. A total that was typed and what size and price make of it differ by what was cut. */
 function worthOf(draft: OrderDraft, market: OrderMarket): BigNumber {

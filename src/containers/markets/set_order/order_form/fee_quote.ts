@@ -15,6 +15,8 @@ export type DraftQuote = {
   side: OrderSide;
   size: string;
   total: string;
+  /** The total as its field holds it. */
+  typedTotal: string;
   /** What the order is paid with or brings in, and what of that the fee is taken from. */
   money: string;
   income: string;
@@ -33,7 +35,16 @@ export function quoteDraft(
   const request = askedFor(draft, market, accountId);
   const { product1Symbol, product2Symbol: money } = market.instrument;
   const income = side === OrderSide.Buy ? product1Symbol : money;
-  return { request, type, side, size, total: total.isZero() ? '' : total.toFixed(), money, income };
+  return {
+    request,
+    type,
+    side,
+    size,
+    total: total.isZero() ? '' : total.toFixed(),
+    typedTotal: draft.total,
+    money,
+    income,
+  };
 }
 
 /** The forms ask in words that differ a little. */
@@ -69,7 +80,9 @@ export function isQuoteOf(draft: OrderDraft, total: BigNumber, quote?: DraftQuot
   const isTotalSame = total.eq(decimalOrZero(quote.total));
   /** It is worth what the market says, from one moment to the next. */
   const isByMarket = draft.type === OrderType.Market || isTrailing(draft.type);
-  if (draft.type === OrderType.Market && draft.isTotalLeading) return isTotalSame; // its size follows the market
+  // its size follows the market
+  if (draft.type === OrderType.Market && draft.isTotalLeading)
+    return decimalOrZero(quote.typedTotal).eq(decimalOrZero(draft.total));
   return decimalOrZero(quote.size).eq(decimalOrZero(draft.size)) && (isTotalSame || isByMarket);
 }
 
