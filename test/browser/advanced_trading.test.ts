@@ -1,6 +1,7 @@
 import { type App, openApp } from './support/open_app';
 import { openMarket } from './support/open_market';
 import { signIn } from './support/sign_in';
+import { until } from './support/until';
 
 let app: App;
 
@@ -47,4 +48,29 @@ test('a trader takes a price from the book, sees the order on the chart and canc
   await type('Search crypto...', 'ether');
   await page.getByRole('button', { name: /^ETH · CAD/ }).click();
   await page.getByRole('button', { name: 'ETH CAD', exact: true }).waitFor();
+});
+
+test('an order that is dragged on the chart goes back to its price if the account is locked', async () => {
+  app = await openApp({
+    frozen: true,
+    prepare: ({ control }) => control.profile('ethan', { appropriatenessQuestionnaireStatus: 'FAILED' }),
+  });
+  const { page, press, shown } = app;
+  await signIn(app, 'ethan');
+  app.exchange.control.publish('BTC/CAD', 118_600); // close to his open order
+  await page.getByText('Bitcoin', { exact: true }).first().click();
+  await lowerSheet();
+  const chart = page.frameLocator('iframe');
+  const price = chart.locator('.order', { hasText: 'Buy 0.05 Limit' }).locator('.price');
+  await price.waitFor();
+  const before = await price.textContent();
+
+  await chart.getByText('Buy 0.05 Limit').hover();
+  await page.mouse.down();
+  await page.mouse.move(60, 300, { steps: 4 });
+  expect(await price.textContent()).not.toBe(before);
+  await page.mouse.up();
+  await shown(/temporarily locked/);
+  await press('OK');
+  await until(async () => (await price.textContent()) === before);
 });

@@ -41,7 +41,7 @@ export const TradingView = observer(function TradingView({
 }: Props) {
   const { tradingStore, utilsStore } = useStores();
   const { isFullScreen, enter, leave } = useFullScreen();
-  const { page, load, isLoading, send, loaded } = useChartPage({ instrument, isOrigin, isEdit });
+  const { page, load, isLoading, send, loaded, afterMove } = useChartPage({ instrument, isOrigin, isEdit });
   const controls = useChartControls({ send, enterFullScreen: enter });
 
   const hear = useLatest((data: unknown, origin: string) => {
@@ -55,6 +55,7 @@ export const TradingView = observer(function TradingView({
     if (report?.type === TradingViewMessageType.CancelReplaceOrder) {
       const order = movedOrder(tradingStore.openOrders, report.move);
       if (order) changeOrder(order);
+      afterMove();
     }
   });
 

@@ -69,8 +69,10 @@ export function useChartPage({ instrument, isOrigin, isEdit }: Options) {
     if (!isLoading && utilsStore.chartData.isLine) send(TradingViewMessageType.SetChartType, 2);
   }, [isLoading, utilsStore]);
 
+  const [moves, setMoves] = useState(0);
   const { openOrders } = tradingStore;
   const { instrumentId } = instrument;
+  // Also runs after each move, so that a line goes back if no form has opened.
   useEffect(() => {
     if (isLoading) return;
     const orders = chartOrders(openOrders, instrumentId);
@@ -80,13 +82,15 @@ export function useChartPage({ instrument, isOrigin, isEdit }: Options) {
       showsOrders.current = true;
       send(TradingViewMessageType.ShowOpenOrders, orders);
     }
-  }, [isLoading, isEdit, openOrders, instrumentId]);
+  }, [isLoading, isEdit, openOrders, instrumentId, moves]);
 
   return {
     page,
     load,
     isLoading,
     send,
+    /** Call this once a dragged order was dealt with: its line goes back to its price, unless the order is being edited. */
+    afterMove: () => setMoves((count) => count + 1),
     /** The page has reported that it stands. */
     loaded: () => showIn(REPORT_MS),
   };
