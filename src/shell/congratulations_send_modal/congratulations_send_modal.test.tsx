@@ -63,6 +63,16 @@ test('the sheet shows what the whole order bought, at its average price', async 
   screen.getByText(`${cents.toLocaleString('en')} CAD`);
 });
 
+test('the sheet of a stop order shows its stop price', async () => {
+  app.show(<app.CongratulationsSendModal />);
+  const { OrderId = 0 } = await ask('SendOrder', order({ Side: 1, OrderType: 3, StopPrice: '90000' }));
+  await announced(PLACED);
+  tapBanner();
+  screen.getByText('90,000.00 CAD');
+  fireEvent.press(screen.getByRole('button', { name: /^ok$/i }));
+  await ask('CancelOrder', { OMSId, AccountId: AccountId(), OrderId });
+});
+
 test('an order that stood open and was filled is not called placed', async () => {
   app.show(<CongratulationsSendModal />);
   await ask('SendOrder', order({ LimitPrice: '128450' }));

@@ -1,7 +1,7 @@
 import { orderTime } from '@/components/list_items/order_item/order_texts';
 import { OmsService } from '@/services/oms_service';
 import { priceText } from '@/services/trading/decimals';
-import type { EngineOrder, EngineTrade } from '@/services/trading/engine_order';
+import { type EngineOrder, type EngineTrade, priceOfOrder } from '@/services/trading/engine_order';
 import { orderSideName, orderTypeName } from '@/services/trading/order_options';
 import { i18n, phrase, type TextKey } from '@/translations';
 import { amountText } from '@/utils/amount_text';
@@ -11,7 +11,7 @@ import { orDash } from '@/utils/or_dash';
 function sizeAndPrice(order: EngineOrder | EngineTrade) {
   if (!('OrigOrderId' in order)) return [order.Quantity, order.Price];
   if (order.QuantityExecuted) return [order.QuantityExecuted, order.AvgPrice];
-  return [order.Quantity || order.OrigQuantity, order.Price];
+  return [order.Quantity || order.OrigQuantity, priceOfOrder(order)];
 }
 
 /** An order or a trade in lines. One of an instrument that isn't configured goes without its symbols. */

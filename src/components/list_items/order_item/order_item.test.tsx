@@ -36,6 +36,7 @@ test.each([
 test.each([
   [{ Quantity: 0, OrigQuantity: 0.755, Price: 0, AvgPrice: 1234.5 }, '0.755 BTC', '$1,234.50 CAD'],
   [{ Quantity: 1200, OrigQuantity: 1500, Price: 9, AvgPrice: 8 }, '1,200 BTC', '$9.00 CAD'],
+  [{ OrigQuantity: 2, Price: 9 }, '2 BTC', '$9.00 CAD'],
   [{ Instrument: 99, Quantity: 0.25, Price: 0.125 }, '0.25', '$0.125'],
 ])('an order with %j shows %s at %s', (fields, quantity, price) => {
   render(<OrderItem {...order} {...fields} type="sell_closed" />);

@@ -23,9 +23,9 @@ type Amounts = Pick<
   'product1Symbol' | 'product2Symbol' | 'quantityIncrement' | 'priceIncrement'
 >;
 
-/** A fully executed order has nothing left to fill, and shows what was ordered. */
+/** The open quantity. Without one, as in a fully executed order, the ordered quantity. */
 export function orderQuantity(order: Pick<ListedOrder, 'Quantity' | 'OrigQuantity'>, instrument?: Amounts) {
-  const quantity = order.Quantity === 0 ? order.OrigQuantity : order.Quantity;
+  const quantity = order.Quantity || order.OrigQuantity;
   if (!instrument) return amountText(quantity);
   const { product1Symbol: symbol, quantityIncrement } = instrument;
   return amountText(quantity, { symbol, decimalPlaces: getDecimalsFromIncrement(quantityIncrement) });
