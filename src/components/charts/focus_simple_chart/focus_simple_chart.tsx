@@ -109,7 +109,6 @@ export const FocusSimpleChart = memo(function FocusSimpleChart({
           <AxisLabels
             values={[0.9, 0.5, 0.1].map(partOfRange)}
             decimals={decimals}
-            backing={isDark ? undefined : COLORS.WHITE_08}
             isDark={isDark}
             style={[styles.labels, { height: height + scaleHeight(20) }]}
           />

@@ -1,7 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDerivedValue } from 'react-native-reanimated';
-import { COLORS } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { decimal } from '@/utils/decimal';
 import { AxisLabels } from '../range_chart/axis_labels';
@@ -63,7 +62,6 @@ export function PortfolioChart({ data, labels, width, height, color, priceIncrem
       <AxisLabels
         values={[maxPrice, (maxPrice + minPrice) / 2, minPrice]}
         decimals={decimals}
-        backing={COLORS.WHITE_08}
         style={{ height: height + scaleHeight(15) }}
       />
       <CursorDot cursor={cursor} size={15} />

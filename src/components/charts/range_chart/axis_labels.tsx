@@ -1,4 +1,4 @@
-import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { INK, INK_ON_DARK } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { NumberText } from '../../text/number_text';
@@ -6,26 +6,21 @@ import { NumberText } from '../../text/number_text';
 type Props = {
   values: readonly number[];
   decimals: number;
-  /** The page's tone, where the line may run through the values. */
-  backing?: ColorValue;
   isDark?: boolean;
   style: StyleProp<ViewStyle>;
 };
 
 /** Values along the chart's left edge, the highest first. */
-export const AxisLabels = ({ values, decimals, backing, isDark, style }: Props) => {
-  const look = [styles.label, isDark && styles.dark, { backgroundColor: backing }];
-  return (
-    <View aria-hidden pointerEvents="none" style={[styles.column, style]}>
-      {values.map((value, i) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: each label has its fixed place
-        <NumberText key={i} decimalScale={decimals} style={look}>
-          {value}
-        </NumberText>
-      ))}
-    </View>
-  );
-};
+export const AxisLabels = ({ values, decimals, isDark, style }: Props) => (
+  <View aria-hidden pointerEvents="none" style={[styles.column, style]}>
+    {values.map((value, i) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: each label has its fixed place
+      <NumberText key={i} decimalScale={decimals} style={[styles.label, isDark && styles.dark]}>
+        {value}
+      </NumberText>
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({
   column: {
