@@ -64,7 +64,7 @@ test('the sheet shows what the whole order bought, at its average price', async 
 });
 
 test('the sheet of a stop order shows its stop price', async () => {
-  app.show(<app.CongratulationsSendModal />);
+  app.show(<CongratulationsSendModal />);
   const { OrderId = 0 } = await ask('SendOrder', order({ Side: 1, OrderType: 3, StopPrice: '90000' }));
   await announced(PLACED);
   tapBanner();

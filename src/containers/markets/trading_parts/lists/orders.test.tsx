@@ -1,28 +1,28 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { readOpenOrders } from '@/actions/orders/read_orders';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { appStore } from '@/stores';
 import { openScreen } from '../../../../../test/open_screen';
+import { Orders } from './orders';
 
-const load = async () => ({
-  ...(await import('./orders')),
-  ...(await import('@/actions/orders/read_orders')),
-});
-const app = openScreen(load, { as: 'olivia' });
+const app = openScreen({ as: 'olivia' });
 
 const COUNT = 60;
 
 test('a page lists every open order, and the oldest can be cancelled', async () => {
-  const { userStore, utilsStore } = app.appStore;
+  const { userStore, utilsStore } = appStore;
   const order = { OMSId: 1, AccountId: userStore.accountId, InstrumentId: 1, Side: 0, Quantity: '0.0001' };
   for (let cents = 1; cents <= COUNT; cents++)
-    await app.WebSocketManager.request('SendOrder', {
+    await WebSocketManager.request('SendOrder', {
       ...order,
       OrderType: 2,
       TimeInForce: 1,
       LimitPrice: String(1000 + cents),
     });
-  await app.readOpenOrders(app.appStore);
-  const oldest = app.appStore.tradingStore.openOrders.find(({ Price }) => Price === 1001);
+  await readOpenOrders(appStore);
+  const oldest = appStore.tradingStore.openOrders.find(({ Price }) => Price === 1001);
   const cancel = jest.fn();
-  app.show(<app.Orders simpleView editOrder={jest.fn()} setCancelOrderVisible={cancel} />);
+  app.show(<Orders simpleView editOrder={jest.fn()} setCancelOrderVisible={cancel} />);
   expect(await screen.findAllByText(/^\$1,0\d\d\.00 CAD$/)).toHaveLength(COUNT);
   fireEvent.press(screen.getByText('$1,001.00 CAD'));
   utilsStore.chooserData.data
