@@ -31,6 +31,10 @@ export async function answerRest(world: World, request: IncomingMessage, respons
   const fault = found && world.switches.faults.get(found.route.name);
   const [status, reply] = await run(world, request, address.searchParams, found, fault);
   if (fault?.kind === 'silence') return;
+  if (fault?.kind === 'garble') {
+    response.writeHead(502, { 'content-type': 'text/html' }).end('<html>Bad gateway</html>');
+    return;
+  }
   const lateness = world.switches.lateness(fault);
   if (lateness) await new Promise((done) => setTimeout(done, lateness));
   writeJson(response, status, reply);

@@ -1,6 +1,6 @@
-/** What happens to one operation: it is refused, answered late, or carried out and never answered. */
+/** What goes wrong with one operation. All but a refused one are carried out. */
 export interface Fault {
-  kind: 'refuse' | 'delay' | 'silence';
+  kind: 'refuse' | 'delay' | 'silence' | 'garble';
   message: string;
   errorCode?: string;
   /** Of a refused REST call. */

@@ -1,7 +1,7 @@
 import { alert } from '@/platform/alert';
 import { failureText } from '@/services/failure_text';
 import { type AnyText, i18n, type TextKey } from '@/translations';
-import { LEFT } from './under_cover';
+import { WAIT_CANCELLED } from './requests/under_cover';
 
 /** The loader has left the screen by then. */
 const ALERT_DELAY = 400;
@@ -13,5 +13,5 @@ export const alertSoon = (text: AnyText) => {
 
 /** Whoever has ended the wait themselves knows. */
 export const tellFailure = (failure: unknown, otherwise?: TextKey) => {
-  if (failure !== LEFT) alertSoon(failureText(failure, otherwise));
+  if (failure !== WAIT_CANCELLED) alertSoon(failureText(failure, otherwise));
 };

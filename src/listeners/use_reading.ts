@@ -41,11 +41,11 @@ export function useReading<Data>(ask: (accountId: number) => Promise<Data>) {
         if (!appStore.isActive(accountId)) return undefined;
         const request = {};
         latest = request;
-        const counts = replies.ask();
+        const acceptReply = replies.ask();
         change({ isLoading: true });
         try {
           const data = await ask(accountId);
-          if (appStore.isActive(accountId) && counts()) change({ data, problem: undefined });
+          if (appStore.isActive(accountId) && acceptReply()) change({ data, problem: undefined });
           return data;
         } catch (failure) {
           if (request === latest) change({ problem: failureText(failure) });

@@ -1,15 +1,21 @@
-import type { EngineMethod } from '@/config/alphapoint_config';
+import type { EngineEvent, EngineMethod } from '@/config/alphapoint_config';
 import type { Page } from '@/utils/newest_first';
 import type { Level2Values } from './trading/book';
-import type { EngineOrder, EngineTrade, OrderSideStr, OrderTypeStr } from './trading/engine_order';
+import type {
+  EngineOrder,
+  EngineTrade,
+  OrderRejection,
+  OrderSideStr,
+  OrderTypeStr,
+} from './trading/engine_order';
 import type { EnginePosition } from './trading/engine_position';
 import type { EngineDepositTicket, EngineLedgerEntry, EngineWithdrawTicket } from './trading/engine_tickets';
 import type { TradeValues } from './trading/trade_rows';
 import type { Level1Record } from './trading_manager';
 
-// What can be asked of the trading engine, and what it gives. Keys are written as they are sent, capitals included.
-// Positions, orders, trades, tickets, ledger entries and fees are given as `engine_readers.ts` has read them.
-// A method without a row takes any record and gives something unknown: add its row with the first call.
+// Types of the trading engine's requests, replies and events. Field names are the engine's own, capitals included.
+// `engine_readers.ts` parses every reply and event that has a type here. A method without a row accepts any payload
+// and returns an unknown reply, so add its row together with the first call.
 
 type Call<Asked extends object, Given = unknown> = { asks: Asked; gives: Given };
 
@@ -17,10 +23,10 @@ type Oms = { OMSId: number };
 type OfAccount = Oms & { AccountId: number };
 type OfInstrument = Oms & { InstrumentId: number };
 
-/** A plain yes; a no rejects. */
+/** Confirms that the request was carried out. A refusal rejects instead. */
 type Done = { result: true };
 
-/** The engine's own record of the person; what nothing here reads is carried along. */
+/** The engine's record of the user. Fields that the app doesn't use stay in it. */
 export type EngineUser = {
   AccountId?: number;
   UserName?: string;
@@ -29,24 +35,24 @@ export type EngineUser = {
   [field: string]: unknown;
 };
 
-/** One of the accounts that belong to a person. */
-export type EngineAccount = { AccountId: number; AccountName?: string | null };
+/** One of the user's accounts. */
+export type EngineAccount = { AccountId: number; AccountName?: string };
 
-/** `Authenticated` says how a sign-in went: a refused one is answered like any other. */
+/** A refused sign-in resolves like a successful one, with `Authenticated: false`. */
 export type SignInReply = {
   Authenticated: boolean;
-  /** The password was right, and the code from the authenticator is still owed. */
+  /** The password is right, and the engine waits for a two-factor code. */
   Requires2FA?: boolean;
   SessionToken?: string;
   UserId?: number;
   User?: EngineUser;
-  errormsg?: string | null;
+  errormsg?: string;
 };
 
 type PasswordLogin = { UserName: string; Password: string };
 type DeviceLogin = { APIKey: string; Signature: string; UserID: string; Nonce: string };
 
-/** A new order. Which prices it has hangs on its type; amounts go as texts. */
+/** A new order. Its type decides which prices it has. Amounts are sent as text. */
 export type OrderRequest = OfInstrument & {
   AccountId: number;
   ClientOrderId?: number;
@@ -64,23 +70,26 @@ export type OrderRequest = OfInstrument & {
   PegPriceType?: number;
 };
 
-/** A refused order is answered like an accepted one. Now and then there is only a text, without a status. */
-export type OrderReply = { status?: 'Accepted' | 'Rejected'; errormsg?: string; OrderId?: number };
+/** A refused order resolves like an accepted one, with the status "Rejected". */
+export type OrderReply = { status: 'Accepted' | 'Rejected'; errormsg?: string; OrderId?: number };
+
+/** A wrong two-factor code is reported without `result`. */
+export type WithdrawReply = { result?: boolean; errormsg?: string; TFaAuthenticated?: boolean };
 
 export type FeeRequest = OfInstrument & {
   AccountId: number;
   ProductId: number;
   Amount: string | number;
-  /** This and the next two by name or by number. */
+  /** `OrderType`, `MakerTaker` and `Side` can be names or numbers. */
   OrderType: OrderTypeStr | number;
   MakerTaker: string | number;
   Side: OrderSideStr | number;
   Quantity?: string | number;
-  /** The market's when it is 0 or absent. */
+  /** The engine uses the market price if this is 0 or absent. */
   Price?: string | number;
 };
 
-/** One step of a price chart. */
+/** One candle of a price chart. */
 export type TickerValues = readonly [
   time: number,
   high: number,
@@ -102,21 +111,21 @@ type TicketPage = {
 export type EngineCalls = Known<{
   AuthenticateUser: Call<PasswordLogin | DeviceLogin, SignInReply>;
   Authenticate2FA: Call<{ Code: string }, SignInReply>;
-  /** Takes up a session again; with an empty token the connection is nobody's. */
+  /** Resumes a session. With an empty token, the connection is anonymous. */
   WebAuthenticateUser: Call<{ SessionToken: string }, { Authenticated?: boolean; SessionToken?: string }>;
   Logout: Call<object>;
-  /** The key for an authenticator app; it counts once a right code has followed. */
+  /** Returns the key for an authenticator app. "Authenticate2FA" with a valid code then turns two-factor codes on. */
   EnableGoogle2FA: Call<object, { ManualCode?: string }>;
-  /** The next right code turns them off. */
+  /** "Authenticate2FA" with a valid code then turns two-factor codes off. */
   Disable2FA: Call<Oms>;
-  /** Mails a link. */
+  /** Emails a link. */
   ResetPassword: Call<{ userName: string }>;
 
   GetUserInfo: Call<Oms & { userId?: number | string }, EngineUser>;
   GetUserPermissions: Call<{ omsId: number; userId?: number | string }, string[]>;
-  /** Their ids. */
+  /** Returns account ids. */
   GetUserAccounts: Call<{ omsId: number }, number[]>;
-  GetAccountInfo: Call<{ omsId: number; accountId: number }, EngineAccount>;
+  GetAccountInfo: Call<{ omsId: number; accountId: number }, Pick<EngineAccount, 'AccountName'>>;
   GetVerificationLevelConfig: Call<OfAccount, { Level?: number }>;
   GetAccountPositions: Call<Oms & { accountId: number }, EnginePosition[]>;
   SubscribeAccountEvents: Call<OfAccount>;
@@ -138,12 +147,13 @@ export type EngineCalls = Known<{
   GetOrderFee: Call<FeeRequest, { OrderFee?: number }>;
   SendOrder: Call<OrderRequest, OrderReply>;
   CancelReplaceOrder: Call<OrderRequest & { OrderIdToReplace: number }, OrderReply>;
-  CancelOrder: Call<OfAccount & { OrderId: number }, Done>;
+  /** The reply isn't used. The open orders show whether the order was cancelled. */
+  CancelOrder: Call<OfAccount & { OrderId: number }>;
   GetOpenOrders: Call<OfAccount, EngineOrder[]>;
-  /** The newest first. */
+  /** The engine doesn't say whether the newest or the oldest order comes first. */
   GetOrderHistory: Call<OfAccount & { StartIndex?: number; limit?: number }, Page<EngineOrder>>;
 
-  // one product's, the newest first; capitals as each method has them
+  // These list the records of one product. Each method spells its fields differently.
   GetDepositTickets: Call<TicketPage & { operatorId: number }, Page<EngineDepositTicket>>;
   GetWithdrawTickets: Call<TicketPage, Page<EngineWithdrawTicket>>;
   GetAccountTransactions: Call<
@@ -156,7 +166,7 @@ export type EngineCalls = Known<{
   >;
   CancelWithdraw: Call<{ AccountId: number; OMSId: number; UserId?: number; RequestCode: string }, Done>;
 
-  /** `DepositInfo` is a list of texts, as JSON. */
+  /** `DepositInfo` is a JSON list of addresses. */
   GetDepositInfo: Call<
     {
       AccountId: number;
@@ -171,11 +181,23 @@ export type EngineCalls = Known<{
     { Amount?: string; AccountId: number; OMSId: number; ProductId: number; AccountProviderId?: number },
     { FeeAmount?: number }
   >;
-  /** A withdrawal as `sendTicket` has it, or an envelope with its text; a wrong code is answered without `result`. */
-  CreateWithdrawTicket: Call<object, { result?: boolean; errormsg?: string; TFaAuthenticated?: boolean }>;
+  /** Takes a withdrawal, or an envelope with a two-factor code and the withdrawal as JSON. */
+  CreateWithdrawTicket: Call<object, WithdrawReply>;
 }>;
 
-/** Keeps rows of unknown methods out of the table. */
+/** Payloads of the events that the engine sends by itself. */
+export type EngineEvents = {
+  Level1UpdateEvent: unknown;
+  Level2UpdateEvent: Level2Values[];
+  TradeDataUpdateEvent: TradeValues[];
+  TickerDataUpdateEvent: TickerValues[];
+  OrderStateEvent: EngineOrder;
+  OrderTradeEvent: EngineTrade;
+  AccountPositionEvent: EnginePosition;
+  NewOrderRejectEvent: OrderRejection;
+};
+
+/** Rejects rows for methods that the engine doesn't have. */
 type Known<Table extends { [Name in keyof Table]: Name extends EngineMethod ? Call<object> : never }> = Table;
 
 export type Asks<Method extends EngineMethod> = Method extends keyof EngineCalls
@@ -185,3 +207,15 @@ export type Asks<Method extends EngineMethod> = Method extends keyof EngineCalls
 export type Gives<Method extends EngineMethod> = Method extends keyof EngineCalls
   ? EngineCalls[Method]['gives']
   : unknown;
+
+type ReplyMessage<Method extends EngineMethod> = {
+  method: Method;
+  /** Absent if the engine refused the request. */
+  data?: Gives<Method>;
+};
+type EventMessage<Event extends EngineEvent> = { method: Event; data: EngineEvents[Event] };
+
+/** A reply or an event, as listeners receive it. Compare `method` to know the type of `data`. */
+export type GatewayMessage =
+  | { [Method in EngineMethod]: ReplyMessage<Method> }[EngineMethod]
+  | { [Event in EngineEvent]: EventMessage<Event> }[EngineEvent];

@@ -1,6 +1,7 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { ProductConfig } from '@/config/web_config';
-import { readRecords, UNREADABLE } from './engine_readers';
+import { readRecords } from './engine_readers';
+import { UNREADABLE } from './engine_request';
 
 const read = (name: string, ...records: unknown[]) => readRecords(name, records) as Record<string, unknown>[];
 
@@ -41,7 +42,7 @@ test.each([
     { TransactionType: 'StakingReward', DR: 0, CR: 0 },
     { TransactionType: '104', DR: 0 },
   ],
-])('%s reads %j', (name, sent, expected) => {
+])('%s parses %j', (name, sent, expected) => {
   expect(read(name, sent)).toMatchObject([expected]);
 });
 
@@ -52,11 +53,12 @@ test.each([
   ['GetAccountTransactions', { CR: 0 }],
   ['GetDepositTickets', { Status: 'New' }],
   ['GetLevel1Summary', '{"InstrumentId":'],
-])('%s says nothing with %j', (name, record) => {
+  ['SubscribeLevel2', [1, 2, 3]],
+])('%s is unreadable with the record %j', (name, record) => {
   expect(readRecords(name, [record])).toBe(UNREADABLE);
 });
 
-test('a record that is none costs no other; in a page it keeps its place', () => {
+test('leaves out an invalid record of a list, but keeps its place in a page', () => {
   const [first, second] = [{ OrderId: 1 }, { OrderId: 2 }];
   expect(read('GetOpenOrders', first, null, second, { ...first }).map(({ OrderId }) => OrderId)).toEqual([
     1, 2,
@@ -64,7 +66,7 @@ test('a record that is none costs no other; in a page it keeps its place', () =>
   expect(read('GetOrderHistory', first, null, second)).toMatchObject([first, undefined, second]);
 });
 
-test('what is no answer of its kind is as good as a refusal; a refusal stays as it is', () => {
+test('returns a refusal as it is, and marks a payload of the wrong kind as unreadable', () => {
   const refusal = { result: false, errormsg: 'No' };
   expect(readRecords('GetOpenOrders', refusal)).toBe(refusal);
   expect(readRecords('GetOpenOrders', null)).toBe(UNREADABLE);
@@ -72,8 +74,19 @@ test('what is no answer of its kind is as good as a refusal; a refusal stays as 
   expect(readRecords('GetOpenOrders', [])).toEqual([]);
 });
 
-test('an account’s id is a number wherever it comes from', () => {
-  expect(readRecords('AuthenticateUser', { User: { AccountId: '7' } })).toEqual({ User: { AccountId: 7 } });
+test.each([
+  ['SendOrder', { status: 'Accepted', errormsg: '' }, { status: 'Accepted' }],
+  ['CancelReplaceOrder', 'Not enough funds', { status: 'Rejected', errormsg: 'Not enough funds' }],
+  ['CreateWithdrawTicket', { result: true }, { result: true }],
+  ['CreateWithdrawTicket', { TFaAuthenticated: false }, { TFaAuthenticated: false }],
+])('%s parses the reply %j', (name, reply, expected) => {
+  expect(readRecords(name, reply)).toMatchObject(expected);
+});
+
+test('account ids are numbers in every reply', () => {
+  expect(readRecords('AuthenticateUser', { User: { AccountId: '7' } })).toMatchObject({
+    User: { AccountId: 7 },
+  });
   expect(readRecords('GetUserInfo', { AccountId: '7' })).toEqual({ AccountId: 7 });
   expect(read('GetUserAccounts', '7', 7, null)).toEqual([7]);
 });

@@ -1,21 +1,24 @@
 import { ALPHAPOINT_CONFIG, type EngineMethod } from '@/config/alphapoint_config';
 import { Logger } from './logger';
 
-/** With what an engine request rejects. */
+/** The reason why an engine request rejects. */
 export interface EngineFailure {
-  /** The engine's words and number; absent when it gave none. */
+  /** The engine's error message and number, if it sent any. */
   msg?: string;
   code?: number;
-  /** The request was sent, and no reply says what became of it: it may have been carried out. */
+  /** The request was sent, but no reply says whether the engine carried it out. */
   isLost?: boolean;
-  /** It may yet reach the engine, or be carried out by it: nobody has closed the line behind it. */
+  /** The engine may still receive the request, or still be working on it. */
   mayArrive?: boolean;
 }
 
-/** The engine's answer to what it doesn't know, or to nobody it knows. */
+/** The engine's reply to an unknown method, and to a session that has ended. */
 export const NOT_FOUND = 'Endpoint Not Found';
 
-/** The engine stumbled over a request, maybe after it had carried it out. */
+/** Replaces the payload of a reply or an event that can't be parsed. Such a reply rejects the request. */
+export const UNREADABLE = { result: false };
+
+/** The engine failed while it handled the request, and may have carried it out before that. */
 const SERVER_ERROR = 102;
 
 const REPLY_TIMEOUT = 30_000;
@@ -33,7 +36,7 @@ const MOVES_MONEY: EngineMethod[] = [
   CancelWithdraw,
 ];
 
-/** One request to the engine; only its first outcome counts. */
+/** One request to the engine. Settles once, and ignores later outcomes. */
 export class EngineRequest {
   private timeout?: ReturnType<typeof setTimeout>;
   private isSent = false;
@@ -44,7 +47,7 @@ export class EngineRequest {
     private resolve: (payload: unknown) => void,
     private reject: (failure: EngineFailure) => void,
     readonly isWanted: () => boolean,
-    /** In which sign-in it was asked, and ends with; 0 while nobody was signed in. */
+    /** The sign-in that the request belongs to, and ends with. 0 if nobody was signed in. */
     readonly signIn: number,
   ) {}
 
@@ -64,7 +67,7 @@ export class EngineRequest {
     }, REPLY_TIMEOUT);
   }
 
-  /** `mayArrive`: it was given up by the app, not ended by the gateway. */
+  /** `mayArrive` is true if the app stopped waiting, and false if the gateway closed the connection. */
   giveUp(mayArrive = false) {
     clearTimeout(this.timeout);
     if (!this.isSent) this.reject({});
@@ -80,6 +83,7 @@ export class EngineRequest {
     const { errormsg, errorcode } = payload as { errormsg?: string; errorcode?: number };
     Logger.error('Error cb ... ', payload, this.method);
     const failure = { msg: errormsg, code: errorcode };
-    this.reject(this.movesMoney && errorcode === SERVER_ERROR ? { ...failure, isLost: true } : failure);
+    const mayBeDone = payload === UNREADABLE || errorcode === SERVER_ERROR;
+    this.reject(this.movesMoney && mayBeDone ? { ...failure, isLost: true } : failure);
   }
 }

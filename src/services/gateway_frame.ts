@@ -12,13 +12,6 @@ export interface GatewayFrame {
   o: string;
 }
 
-/** A received frame as handlers get it. */
-export interface GatewayMessage {
-  method: string;
-  // biome-ignore lint/suspicious/noExplicitAny: whoever picks a method out by its name knows what it carries
-  data: any;
-}
-
 const { Level1UpdateEvent, Level2UpdateEvent, TradeDataUpdateEvent, TickerDataUpdateEvent } =
   ALPHAPOINT_CONFIG;
 const MARKET_EVENTS: string[] = [

@@ -1,5 +1,5 @@
 import type { EngineMethod } from '@/config/alphapoint_config';
-import { GatewayClient, type GatewayMessage } from './web_socket_manager';
+import { type EngineFailure, GatewayClient, type GatewayMessage } from './web_socket_manager';
 
 class FakeSocket {
   readyState = 0;
@@ -43,7 +43,7 @@ class FakeSocket {
   }
 }
 
-/** The socket that was opened last. */
+/** The latest socket. */
 let socket: FakeSocket;
 let reports: string[];
 let gateway: GatewayClient;
@@ -72,7 +72,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** What becomes of a request, whatever its payload. */
+/** Sends a request without a payload. `is` holds its outcome. */
 function ask(method: EngineMethod, isWanted?: () => boolean) {
   const outcome: { is: unknown } = { is: 'pending' };
   gateway.request(method, {} as never, isWanted).then(
@@ -86,7 +86,7 @@ function ask(method: EngineMethod, isWanted?: () => boolean) {
   return outcome;
 }
 
-/** Opens a socket and authenticates, as the session does. */
+/** Opens a socket and starts an engine session, as the app does. */
 function connect() {
   gateway.initConnection(() => ask('WebAuthenticateUser'));
   socket.open();
@@ -97,7 +97,7 @@ function connect() {
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 const settled = () => pass(0);
 
-test('what waits goes out one by one as frames come in, behind the authentication', async () => {
+test('sends waiting requests one per received frame, after the session request', async () => {
   const early = ask('GetProducts');
   const onOpen = jest.fn(() => void gateway.request('WebAuthenticateUser', { SessionToken: 'st' }));
   gateway.initConnection(onOpen);
@@ -125,7 +125,7 @@ test('what waits goes out one by one as frames come in, behind the authenticatio
   expect(early.is).toEqual({ reply: [{ ProductId: 1 }] });
 });
 
-test('who signs in waits for no answer to another request', () => {
+test('sends a waiting sign-in before the other waiting requests', () => {
   ask('GetProducts');
   ask('AuthenticateUser');
   gateway.initConnection(() => ask('WebAuthenticateUser'));
@@ -135,20 +135,20 @@ test('who signs in waits for no answer to another request', () => {
 
 test.each<[string, unknown, number, unknown]>([
   ['a record', { UserId: 1 }, 1, { reply: { UserId: 1 } }],
-  ['text that is no JSON', 'fine', 1, { reply: 'fine' }],
-  ['nothing', 'null', 1, { reply: null }],
+  ['plain text', 'fine', 1, { reply: 'fine' }],
+  ['null', 'null', 1, { reply: null }],
   ['an error frame without a refusal', { UserId: 1 }, 5, { reply: { UserId: 1 } }],
   ['a refusal', { result: false, errormsg: 'No', errorcode: 20 }, 1, { msg: 'No', code: 20 }],
   ['no such endpoint', 'Endpoint Not Found', 1, {}],
-])('a request answered with %s', async (_, payload, m, expected) => {
+])('settles a request with its reply: %s', async (_, payload, m, expected) => {
   connect();
-  const request = ask('GetUserPermissions');
-  socket.receive('GetUserPermissions', payload, { m, i: 4 });
+  const request = ask('GetProducts');
+  socket.receive('GetProducts', payload, { m, i: 4 });
   await settled();
   expect(request.is).toEqual(expected);
 });
 
-test('what moves money is sent at once or not at all', async () => {
+test('rejects a request that moves money at once if there is no engine session', async () => {
   const tryAll = () =>
     (['SendOrder', 'CancelReplaceOrder', 'CreateWithdrawTicket'] as const).map((name) => ask(name));
   const unsent = tryAll();
@@ -171,17 +171,31 @@ test('what moves money is sent at once or not at all', async () => {
   expect(connect().names).toEqual(['8 WebAuthenticateUser']);
 });
 
-test('an order over which the engine stumbles may have been placed', async () => {
+const SERVER_ERROR = { result: false, errormsg: 'Server Error', errorcode: 102 };
+
+test.each<[EngineMethod, unknown, 'lost' | 'refused']>([
+  ['SendOrder', SERVER_ERROR, 'lost'],
+  ['SendOrder', null, 'lost'],
+  ['SendOrder', {}, 'lost'],
+  ['SendOrder', '{"status":"Acc', 'lost'],
+  ['SendOrder', '<html>Bad gateway</html>', 'lost'],
+  ['CancelReplaceOrder', '', 'lost'],
+  ['CreateWithdrawTicket', 'Accepted', 'lost'],
+  ['CreateWithdrawTicket', { TFaAuthenticated: true }, 'lost'],
+  ['CancelWithdraw', {}, 'lost'],
+  ['CancelWithdraw', { result: false, errormsg: 'Too late' }, 'refused'],
+  ['GetOrderFee', SERVER_ERROR, 'refused'],
+  ['GetOrderFee', null, 'refused'],
+])('%s answered with %j is %s', async (method, reply, expected) => {
   connect();
-  const [order, fee] = [ask('SendOrder'), ask('GetOrderFee')];
-  const failure = { msg: 'Server Error', code: 102 };
-  for (const name of ['SendOrder', 'GetOrderFee'])
-    socket.reply(name, { result: false, errormsg: failure.msg, errorcode: failure.code });
+  const request = ask(method);
+  socket.reply(method, reply);
   await settled();
-  expect([order.is, fee.is]).toEqual([{ ...failure, isLost: true }, failure]);
+  expect((request.is as EngineFailure).isLost ? 'lost' : 'refused').toBe(expected);
+  expect(request.is).not.toHaveProperty('reply');
 });
 
-test('a lost socket takes along what was sent; what waits goes out on the next', async () => {
+test('a closed socket rejects the sent requests, and the next socket sends the waiting ones', async () => {
   connect();
   const sent = ask('GetOpenOrders');
   socket.closed();
@@ -192,7 +206,7 @@ test('a lost socket takes along what was sent; what waits goes out on the next',
   expect(connect().names).toEqual(['6 WebAuthenticateUser', '8 GetUserInfo']);
 });
 
-test('a request without a reply is given up, and a living line stays', async () => {
+test('a request times out after 30 seconds, and the connection stays open if other frames arrive', async () => {
   connect();
   const request = ask('GetOpenOrders');
   await pass(18); // a slow engine is an engine
@@ -206,7 +220,7 @@ test('a request without a reply is given up, and a living line stays', async () 
   expect(reports).toEqual(['up']);
 });
 
-test('a line on which nothing comes any more is let go, and what it carried may still arrive', async () => {
+test('closes a connection on which nothing arrives for 30 seconds after a request', async () => {
   const deaf = connect();
   await pass(3600); // with nothing asked, silence is no sign
   const order = ask('SendOrder');
@@ -232,14 +246,14 @@ test('a line on which nothing comes any more is let go, and what it carried may 
   expect(next.is).toEqual({ reply: ['fresh'] });
 });
 
-test('who is left without an answer by a deaf line finds it let go, and waits for the next', async () => {
+test('closes a dead connection before it rejects the requests', async () => {
   connect();
   gateway.request('GetWithdrawTickets', {} as never).catch(() => reports.push('no answer'));
   await pass(30);
   expect(reports).toEqual(['up', 'down', 'no answer']);
 });
 
-test('an unanswered handshake frees the way after ten seconds, and is closed if it comes through late', async () => {
+test('gives up a handshake after 10 seconds, and closes the socket if it opens later', async () => {
   const onOpen = jest.fn();
   gateway.initConnection(onOpen);
   const late = socket;
@@ -254,7 +268,7 @@ test('an unanswered handshake frees the way after ten seconds, and is closed if 
   expect(onOpen).not.toHaveBeenCalled();
 });
 
-test('signing out waits for no answer, and a late one harms nobody', async () => {
+test('signs out without waiting for the reply, and ignores a late one', async () => {
   const first = connect();
   const handler = jest.fn();
   gateway.subscribe('orders', handler);
@@ -278,7 +292,7 @@ test('signing out waits for no answer, and a late one harms nobody', async () =>
   expect(handler).not.toHaveBeenCalled();
 });
 
-test('a sign-out without a connection takes along what the person had asked, and nothing else', async () => {
+test('signing out offline drops the waiting requests of the user, but not those of nobody', async () => {
   connect().closed();
   const ofPerson = ask('GetOpenOrders');
   signIn = 0;
@@ -290,7 +304,7 @@ test('a sign-out without a connection takes along what the person had asked, and
   expect(connect().names).toEqual(['2 WebAuthenticateUser', '4 GetLevel1Summary']);
 });
 
-test('a request that nobody waits for any more is never sent', () => {
+test('never sends a waiting request that is no longer wanted', () => {
   let isWanted = true;
   ask('AuthenticateUser', () => isWanted);
   ask('GetUserInfo', () => true);
@@ -298,7 +312,7 @@ test('a request that nobody waits for any more is never sent', () => {
   expect(connect().names).toEqual(['2 WebAuthenticateUser', '4 GetUserInfo']);
 });
 
-test('an engine that no longer knows the session ends it once, and never that of the next person', async () => {
+test('signs out once if the engine no longer knows the session, but never the next user', async () => {
   const unknown = () => {
     ask('GetOpenOrders');
     socket.reply('GetOpenOrders', 'Endpoint Not Found');
@@ -327,7 +341,7 @@ test('an engine that no longer knows the session ends it once, and never that of
   expect(denials()).toBe(1);
 });
 
-test('a line without a session is let go before anything else goes out on it', async () => {
+test('closes a connection whose session is refused, before it sends anything else', async () => {
   const waiting = ask('GetOpenOrders');
   gateway.initConnection(() => ask('WebAuthenticateUser'));
   socket.open();
@@ -344,7 +358,7 @@ test('a line without a session is let go before anything else goes out on it', a
   expect(waiting.is).toBe('pending');
 });
 
-test('what a screen asks of an account after its session is never sent, to whoever it would be', async () => {
+test('rejects a request for an account if nobody is signed in', async () => {
   connect().closed();
   const before = ask('GetOpenOrders');
   signIn = 0;
@@ -356,7 +370,7 @@ test('what a screen asks of an account after its session is never sent, to whoev
   expect(before.is).toEqual({});
 });
 
-test('every listener hears every frame, whatever the others do, but nobody of an account that is signed out', () => {
+test('passes each message to all listeners even if one throws, but no account events after a sign-out', () => {
   connect();
   const heard: string[] = [];
   const listen =
@@ -382,12 +396,12 @@ test('every listener hears every frame, whatever the others do, but nobody of an
   signIn = 0;
   socket.tell('AccountPositionEvent', { ProductId: 4 });
   socket.tell('OrderStateEvent');
-  socket.tell('Level2UpdateEvent');
+  socket.tell('Level2UpdateEvent', []);
   expect(heard.slice(2)).toEqual(['a Level2UpdateEvent', 'screen Level2UpdateEvent']);
   expect(reports).toEqual(['up', 'position 3']);
 
   gateway.unsubscribe('a');
   gateway.clearHandlers();
-  socket.tell('Level2UpdateEvent');
+  socket.tell('Level2UpdateEvent', []);
   expect(heard).toHaveLength(4);
 });

@@ -83,13 +83,13 @@ export class LostReplies {
   }
 
   /** Its outcome isn't known yet, and whoever comes next goes on. */
-  letGo(lost: LostReply) {
+  release(lost: LostReply) {
     this.held = this.held.filter((one) => one !== lost);
   }
 
   settle(lost: LostReply) {
     this.list = this.list.filter((one) => one !== lost);
-    this.letGo(lost);
+    this.release(lost);
     if (isWithdrawal(lost)) this.write().catch(() => undefined); // it would only be looked up once more
   }
 

@@ -105,12 +105,12 @@ export class StakingStore {
 
   /** Reads everything anew, or fails and changes nothing. */
   async updateStakingData(accountId: number) {
-    const counts = this.replies.ask();
+    const acceptReply = this.replies.ask();
     const { changes } = this;
     const plans = await this.outside.getPlans();
     const subscriptions = await this.outside.getSubscriptions(accountId);
     const statistics = await this.outside.getStatistics(accountId);
-    if (!this.outside.isActive(accountId) || !counts()) return;
+    if (!this.outside.isActive(accountId) || !acceptReply()) return;
     this.outside.animateNextLayout();
     this.setStakingData(plans, subscriptions, statistics);
     this.setIsOutdated(changes !== this.changes);

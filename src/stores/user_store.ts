@@ -99,12 +99,12 @@ export class UserStore {
 
   /** Reads the positions anew, or fails and changes nothing. */
   async readPositions(accountId: number) {
-    const counts = this.positionReplies.ask();
+    const acceptReply = this.positionReplies.ask();
     const newer: Positions = new Map();
     this.newer.add(newer);
     const request = this.outside.requestPositions(accountId);
     const positions = await request.finally(() => this.newer.delete(newer));
-    if (!this.outside.isActive(accountId) || !counts()) return;
+    if (!this.outside.isActive(accountId) || !acceptReply()) return;
     this.setAccountPosition([...positions, ...newer.values()]);
   }
 

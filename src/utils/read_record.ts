@@ -62,6 +62,21 @@ export const amount = (value: unknown): number | string | undefined =>
 /** Empty for an unknown one. */
 export const amountOrEmpty = (value: unknown): number | string => amount(value) ?? '';
 
+/** Undefined unless the value is true or false, which may arrive as text. */
+export function flag(value: unknown): boolean | undefined {
+  const word = String(value).toLowerCase();
+  return word === 'true' || (word === 'false' ? false : undefined);
+}
+
+/** Parses a record that arrives as a list of values. Throws if there is no number at one of the given positions. */
+export const valuesReader =
+  <Values extends readonly unknown[]>(...positions: number[]): Read<Values> =>
+  (value) => {
+    if (!Array.isArray(value)) throw new TypeError('It is no list of values');
+    for (const position of positions) value[position] = needed(number)(value[position]);
+    return value as readonly unknown[] as Values;
+  };
+
 /** For a field that is read where it is used. */
 export const untouched = (value: unknown): unknown => value;
 

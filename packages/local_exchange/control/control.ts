@@ -36,6 +36,10 @@ export function createControl(world: World) {
     silence(name: string) {
       fault(name, 'silence');
     },
+    /** Processes requests, but sends unreadable replies: incomplete JSON from the engine, a proxy's error page over REST. */
+    garble(name: string) {
+      fault(name, 'garble');
+    },
     /** Delays and reorders replies, sends events before them, and sends each event twice. */
     disorder(isOn = true) {
       switches.isDisorderly = isOn;

@@ -79,8 +79,9 @@ function connect(world: World, socket: WebSocket, line: Duplex) {
     const frame = read(String(data));
     if (frame?.m !== REQUEST) return;
     const fault = world.switches.faults.get(frame.n);
-    const reply = answer(world, session, frame.n, new Payload(read(frame.o)), fault);
+    const outcome = answer(world, session, frame.n, new Payload(read(frame.o)), fault);
     if (fault?.kind === 'silence') return;
+    const reply = fault?.kind === 'garble' ? '{"sta' : outcome;
     const lateness = world.switches.lateness(fault);
     if (!lateness) write(REPLY, frame.i, frame.n, reply);
     else setTimeout(write, lateness, REPLY, frame.i, frame.n, reply);

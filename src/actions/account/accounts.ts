@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { EngineAccount } from '@/services/engine_calls';
 import type { AppStore } from '@/stores/app_store';
-import { askNow } from '../ask_now';
+import { askNow } from '../requests/ask_now';
 
 const { omsId } = QOVA_CONFIG.apConfig;
 

@@ -45,11 +45,11 @@ async function mark(appStore: AppStore, list: List, id: number, isFavorite: bool
 
 /** Sends what is wanted by then until there is nothing newer: the last of several taps counts. */
 async function save(appStore: AppStore, list: List, key: string, before: number[]) {
-  const lasts = ownSession(appStore);
+  const isSameSession = ownSession(appStore);
   let saved = before;
   for (let ids = wanted.get(key); ids && ids !== saved; ids = wanted.get(key)) {
     const isSaved = await send(list, ids);
-    if (!lasts()) return;
+    if (!isSameSession()) return;
     if (isSaved) saved = ids;
     else if (ids === wanted.get(key)) {
       const messageKey = 'markets:favourites_not_saved';

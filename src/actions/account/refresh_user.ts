@@ -18,13 +18,13 @@ export async function readUser(appStore: AppStore): Promise<UserProfile | undefi
   const { userStore } = appStore;
   const { accountId } = userStore;
   const known = changes;
-  const counts = replies.ask();
+  const acceptReply = replies.ask();
   const user = (await RestApiService.userApi.userGetUserAndVerificationTicket())?.data;
   const { userData } = userStore;
   const isOwn = !userData || userData.userId === user?.userId;
   if (!user || !isOwn || !appStore.isActive(accountId)) return undefined;
   if (known !== changes) return readUser(appStore);
-  if (!counts()) return undefined;
+  if (!acceptReply()) return undefined;
   userStore.setUserData(user);
   return user;
 }

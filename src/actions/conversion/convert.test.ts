@@ -32,20 +32,20 @@ const sold = async () => {
   return Number((before - dollars()).toFixed(2));
 };
 
-test('two presses convert once', async () => {
+test('converts only once on a double tap', async () => {
   const taken = await quote();
   expect(await Promise.all([convertQuote(taken), convertQuote(taken)])).toEqual([true, false]);
   expect(await sold()).toBe(100);
   expect(told()).toEqual([]);
 });
 
-test.each([['reservePrice'], ['GetOrderFee']])('without an answer to %s there is no quote', async (name) => {
+test.each([['reservePrice'], ['GetOrderFee']])('shows no quote if %s is refused', async (name) => {
   app.exchange.control.refuse(name, 'Not now');
   expect(await quote()).toBeUndefined();
   await isTold('Not now');
 });
 
-test('a refused conversion is told, and changes nothing', async () => {
+test('shows why a conversion was refused, and changes no balance', async () => {
   const taken = await quote();
   app.exchange.control.refuse('convertAssets', 'Not now');
   expect(await convertQuote(taken)).toBe(false);
@@ -53,7 +53,7 @@ test('a refused conversion is told, and changes nothing', async () => {
   expect(await sold()).toBe(0);
 });
 
-/** The exchange carries it out or not, and its answer never arrives. */
+/** Loses the reply to the next conversion. The exchange carries the conversion out or not. */
 function loseAnswer(isCarriedOut: boolean) {
   const api = RestApiService.assetConverterApi;
   const send = api.convertAssets.bind(api);
@@ -67,23 +67,26 @@ function loseAnswer(isCarriedOut: boolean) {
 test.each([
   [true, 'Converted', 100],
   [false, 'Conversion status unknown', 0],
-])('after a lost answer the balances tell: carried out %p', async (isCarriedOut, outcome, amount) => {
-  const taken = await quote();
-  loseAnswer(isCarriedOut);
-  const converted = convertQuote(taken);
-  await isTold('Conversion status unknown');
-  await dismiss();
-  app.alert.mockClear();
-  expect(await convertQuote(taken)).toBe(false);
-  expect(told()).toEqual([expect.stringContaining('still looking up')]);
-  await app.connect();
-  await isTold(outcome);
-  await dismiss();
-  expect(await converted).toBe(isCarriedOut);
-  expect(await sold()).toBe(amount);
-});
+])(
+  'finds out from the balances what happened after a lost reply: carried out %p',
+  async (isCarriedOut, outcome, amount) => {
+    const taken = await quote();
+    loseAnswer(isCarriedOut);
+    const converted = convertQuote(taken);
+    await isTold('Conversion status unknown');
+    await dismiss();
+    app.alert.mockClear();
+    expect(await convertQuote(taken)).toBe(false);
+    expect(told()).toEqual([expect.stringContaining('still looking up')]);
+    await app.connect();
+    await isTold(outcome);
+    await dismiss();
+    expect(await converted).toBe(isCarriedOut);
+    expect(await sold()).toBe(amount);
+  },
+);
 
-test('who signs out meanwhile leaves nothing behind that holds up the next person', async () => {
+test('lets the next user convert while the outcome of the previous user’s conversion is unknown', async () => {
   const taken = await quote();
   loseAnswer(false);
   const converted = convertQuote(taken);

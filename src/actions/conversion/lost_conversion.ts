@@ -3,8 +3,8 @@ import type { EnginePosition } from '@/services/trading/engine_position';
 import { type Balances, hasMoved } from '@/services/trading/quote';
 import type { AppStore } from '@/stores/app_store';
 import type { LostConversion } from '@/stores/lost_replies';
-import { askNow } from '../ask_now';
-import { followLost } from '../lost_reply';
+import { askNow } from '../requests/ask_now';
+import { followLost } from '../requests/lost_reply';
 import { tell } from '../tell';
 
 /**

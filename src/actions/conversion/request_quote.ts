@@ -4,9 +4,9 @@ import { OrderType } from '@/services/trading/order_vocabulary';
 import type { Quote } from '@/services/trading/quote';
 import type { AppStore } from '@/stores/app_store';
 import { decimal } from '@/utils/decimal';
-import { askNow } from '../ask_now';
+import { askNow } from '../requests/ask_now';
+import { underCover } from '../requests/under_cover';
 import { tellFailure } from '../tell_failure';
-import { underCover } from '../under_cover';
 import type { ConversionPair } from './conversion_pair';
 
 /** A price that comes later has run out by then. */

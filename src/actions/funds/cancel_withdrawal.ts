@@ -5,7 +5,7 @@ import { OmsService } from '@/services/oms_service';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
-import { oneAtATime } from '../one_at_a_time';
+import { oneAtATime } from '../requests/one_at_a_time';
 
 /**
  * Takes back a withdrawal that still waits for its mail to be answered, and says whether it is known to be cancelled.

@@ -3,69 +3,66 @@ import type { Withdrawal } from '@/services/trading/engine_tickets';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import type { LostWithdrawal } from '@/stores/lost_replies';
-import { i18n, type TextKey } from '@/translations';
+import { i18n } from '@/translations';
+import type { MoneyResult } from '../requests/money_result';
 import { namesOf, readWithdrawTickets } from './withdraw_tickets';
 
 export type TicketRequest = Withdrawal & {
-  /** The engine's request, letter for letter. It is built as it goes out: its form has a fresh key of the device. */
+  /** Returns the payload. Called just before sending, as the payload contains a fresh key of the device. */
   build: () => object;
 };
 
-type Answered =
-  | { kind: 'taken' }
-  | { kind: 'not_sent'; reason: TextKey }
-  | { kind: 'refused'; reason?: string };
-type Answer = Answered | { kind: 'lost'; mayArrive?: boolean };
+type Result = MoneyResult<LostWithdrawal>;
 
-const UNSENT: Answered = { kind: 'not_sent', reason: 'withdrawal:not_sent' };
+const NOT_SENT = { kind: 'not_sent', reason: 'withdrawal:not_sent' } as const;
 
-/** Files a withdrawal. The phone keeps a record of it from before it leaves until its outcome is known. */
-export async function fileTicket(
-  appStore: AppStore,
-  ticket: TicketRequest,
-  code?: string,
-): Promise<Answered | LostWithdrawal> {
+/** Files a withdrawal. The phone stores a record of it before it is sent, and deletes it once the outcome is known. */
+export async function fileTicket(appStore: AppStore, ticket: TicketRequest, code?: string): Promise<Result> {
   const { lostReplies, userStore } = appStore;
   const { accountId } = userStore;
   const { productId, amount, address } = ticket;
   const earlier = await readWithdrawTickets(appStore, accountId, productId).catch(() => undefined);
   if (!earlier) return { kind: 'not_sent', reason: 'withdrawal:not_now' };
 
-  const sent: LostWithdrawal = {
+  const lost: LostWithdrawal = {
     kind: 'withdrawal',
     accountId,
     at: Date.now(),
-    mayArrive: true, // all that is known should the app be closed now
+    mayArrive: true, // in case the app is closed before the reply arrives
     withdrawal: { productId, amount, address },
     known: earlier.flatMap(namesOf),
   };
-  const isKept = await lostReplies.keep(sent).then(
+  const isKept = await lostReplies.keep(lost).then(
     () => true,
     () => false,
   );
   if (!isKept) return { kind: 'not_sent', reason: 'withdrawal:not_kept' };
 
-  const answer = appStore.isActive(accountId) ? await request(appStore, ticket, code) : UNSENT;
-  if (answer.kind === 'lost') {
-    sent.mayArrive = answer.mayArrive;
-    return sent;
-  }
-  lostReplies.settle(sent);
-  return answer;
+  const result = appStore.isActive(accountId) ? await request(appStore, ticket, lost, code) : NOT_SENT;
+  if (result.kind !== 'lost') lostReplies.settle(lost);
+  return result;
 }
 
-async function request({ authStore }: AppStore, { build }: TicketRequest, TFaCode?: string): Promise<Answer> {
+async function request(
+  { authStore }: AppStore,
+  { build }: TicketRequest,
+  lost: LostWithdrawal,
+  TFaCode?: string,
+): Promise<Result> {
   try {
     const ticket = build();
     const payload = TFaCode ? { TfaType: 'Google', TFaCode, payload: JSON.stringify(ticket) } : ticket;
     const reply = await WebSocketManager.request('CreateWithdrawTicket', payload);
-    if (reply?.result) return { kind: 'taken' };
-    const isCodeWrong = TFaCode && !reply?.TFaAuthenticated;
-    return { kind: 'refused', reason: isCodeWrong ? i18n.t('2FA:invalid') : reply?.errormsg };
+    if (reply.result) return { kind: 'done' };
+    const isCodeWrong = TFaCode && !reply.TFaAuthenticated;
+    return { kind: 'refused', reason: isCodeWrong ? i18n.t('2FA:invalid') : (reply.errormsg ?? '') };
   } catch (error) {
-    const { isLost, mayArrive, msg } = error as EngineFailure;
+    const { isLost, mayArrive, msg = '' } = error as EngineFailure;
     const isConnected = authStore.isSocketSessionConnected;
-    if (isLost) return { kind: 'lost', mayArrive: mayArrive || isConnected }; // a slow exchange may yet take it
-    return isConnected ? { kind: 'refused', reason: msg } : UNSENT;
+    if (isLost) {
+      lost.mayArrive = mayArrive || isConnected; // a slow exchange may still accept it
+      return { kind: 'lost', lost };
+    }
+    return isConnected ? { kind: 'refused', reason: msg } : NOT_SENT;
   }
 }

@@ -2,7 +2,7 @@ import type { EngineWithdrawTicket } from '@/services/trading/engine_tickets';
 import type { AppStore } from '@/stores/app_store';
 import type { LostWithdrawal } from '@/stores/lost_replies';
 import type { Page } from '@/utils/newest_first';
-import { followLost } from '../lost_reply';
+import { followLost } from '../requests/lost_reply';
 import { tell } from '../tell';
 import { isTicketOf, namesOf, readWithdrawTickets } from './withdraw_tickets';
 

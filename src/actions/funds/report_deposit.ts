@@ -1,7 +1,7 @@
 import { alert } from '@/platform/alert';
 import type { AppStore } from '@/stores/app_store';
 import { i18n, type TextKey } from '@/translations';
-import { sendCovered } from '../send_covered';
+import { sendCovered } from '../requests/send_covered';
 
 /** Sends a report of money that has not arrived, tells the outcome, and gives whether it got through. */
 export async function reportDeposit(

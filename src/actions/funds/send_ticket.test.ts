@@ -18,7 +18,7 @@ const ADDRESS = '0x52908400098527886E0F7030069857D2E4169EE7';
 
 const done = jest.fn();
 
-/** Sends ether, as the send form does. */
+/** Withdraws ether, as the send form does. */
 function send(more: object = {}, ExternalAddress = ADDRESS) {
   const { accountId, userData } = appStore.userStore;
   const form = { UserId: userData?.userId, sardineSessionKey: '', TemplateType: 'ETH', Comment: '' };
@@ -58,7 +58,7 @@ beforeEach(async () => {
   before = (await tickets()).length;
 });
 
-test('two presses file one withdrawal, with a code, and its mail is awaited', async () => {
+test('files one withdrawal on a double tap, and asks the user to confirm it by email', async () => {
   const both = [send(), send()];
   await giveCode();
   expect(covers()).toBe(true);
@@ -84,7 +84,7 @@ test.each<[string, () => Promise<unknown>, string[]]>([
     },
     [stringContaining('the exchange could not tell us your earlier withdrawals')],
   ],
-])('%s: nothing leaves, and the next one can go', async (_, attempt, words) => {
+])('sends no withdrawal after %s, and can send the next one', async (_, attempt, words) => {
   await attempt();
   expect(told()).toEqual(words);
   expect(covers()).toBe(false);
@@ -94,7 +94,7 @@ test.each<[string, () => Promise<unknown>, string[]]>([
   await isTold('You are almost done!');
 });
 
-test('without a connection nothing is sent, then or later', async () => {
+test('never sends a withdrawal that was confirmed offline', async () => {
   app.exchange.control.dropSockets();
   await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
   await send();
@@ -103,7 +103,7 @@ test('without a connection nothing is sent, then or later', async () => {
   expect(await tickets()).toHaveLength(before);
 });
 
-/** Settles when a withdrawal has been sent that never reaches the exchange. */
+/** Drops the next withdrawal on its way to the exchange. Settles when that has happened. */
 const loseRequest = () =>
   new Promise<void>((isSent) => {
     const write = WebSocketManager.send.bind(WebSocketManager);
@@ -115,7 +115,7 @@ const loseRequest = () =>
     });
   });
 
-/** The withdrawal is there, and the app doesn't know. */
+/** Drops the reply to the next withdrawal. Settles when the exchange has accepted the withdrawal. */
 const loseReply = () => {
   app.exchange.control.silence('CreateWithdrawTicket');
   return waitFor(async () => expect(await tickets()).toHaveLength(before + 1));
@@ -125,7 +125,7 @@ test.each([
   ['was taken', true, 'You are almost done!'],
   ['never arrived', false, 'The exchange did not take your withdrawal'],
 ])(
-  'a withdrawal whose reply was lost and that %s is looked up, not sent again',
+  'looks up a withdrawal that %s if its reply is lost, and doesn’t send it again',
   async (_, isTaken, truth) => {
     const isLost = isTaken ? loseReply() : loseRequest();
     const sent = send();
@@ -147,7 +147,7 @@ test.each([
   },
 );
 
-/** As the phone keeps one that the app was closed upon. */
+/** Returns the stored record of a withdrawal that was pending when the app was closed. */
 const leftBehind = async (ageMs = 0) => {
   const { accountId } = appStore.userStore;
   const withdrawal = { productId: ETH, amount: '0.1', address: ADDRESS };
@@ -165,33 +165,36 @@ const leftBehind = async (ageMs = 0) => {
 test.each([
   ['just now', 0, 'it may still reach the exchange'],
   ['yesterday', 24 * 3600_000, 'The exchange did not take your withdrawal'],
-])('a withdrawal that left %s and isn’t there', async (_, ageMs, truth) => {
+])('shows the status of a withdrawal that was sent %s and can’t be found', async (_, ageMs, truth) => {
   const found = followLostTicket(appStore, await leftBehind(ageMs), true);
   await isTold(truth);
   await dismiss();
   expect(await found).toBe(false);
 });
 
-test.each(['the newest first', 'the oldest first'])('among many, listed %s, it is found', async (order) => {
-  const lost = await leftBehind();
-  const list = Array.from({ length: 70 }, (_, TicketNumber) => ({
-    TicketNumber,
-    Amount: 1,
-    Status: 'Pending2Fa',
-  }));
-  const ours = { TicketNumber: 70, Amount: 0.1, Status: 'Pending2Fa' };
-  const all = order === 'the newest first' ? [ours, ...list.reverse()] : [...list, ours];
-  const request = jest
-    .spyOn(WebSocketManager, 'request')
-    .mockImplementation((async (_: string, { startIndex, limit }: { startIndex: number; limit: number }) =>
-      all.slice(startIndex, startIndex + limit)) as never);
-  const known = list.map((ticket) => ticket?.TicketNumber ?? 0);
-  const found = followLostTicket(appStore, { ...lost, known }, true);
-  await isTold('it was accepted');
-  request.mockRestore();
-  await dismiss();
-  expect(await found).toBe(true);
-});
+test.each(['the newest first', 'the oldest first'])(
+  'finds a lost withdrawal in a long list with %s',
+  async (order) => {
+    const lost = await leftBehind();
+    const list = Array.from({ length: 70 }, (_, TicketNumber) => ({
+      TicketNumber,
+      Amount: 1,
+      Status: 'Pending2Fa',
+    }));
+    const ours = { TicketNumber: 70, Amount: 0.1, Status: 'Pending2Fa' };
+    const all = order === 'the newest first' ? [ours, ...list.reverse()] : [...list, ours];
+    const request = jest
+      .spyOn(WebSocketManager, 'request')
+      .mockImplementation((async (_: string, { startIndex, limit }: { startIndex: number; limit: number }) =>
+        all.slice(startIndex, startIndex + limit)) as never);
+    const known = list.map((ticket) => ticket?.TicketNumber ?? 0);
+    const found = followLostTicket(appStore, { ...lost, known }, true);
+    await isTold('it was accepted');
+    request.mockRestore();
+    await dismiss();
+    expect(await found).toBe(true);
+  },
+);
 
 test.each([
   [
@@ -200,7 +203,7 @@ test.each([
     'The exchange did not take your withdrawal',
   ],
   ['comes without any name', {}, 'so this one may have been accepted'],
-])('an earlier withdrawal that %s is not taken for the lost one', async (_, names, truth) => {
+])('doesn’t mistake an earlier withdrawal that %s for the lost one', async (_, names, truth) => {
   const lost = { ...(await leftBehind(24 * 3600_000)), known: ['a', 8] };
   const list = readPage(
     [
@@ -217,7 +220,7 @@ test.each([
   expect(await found).toBe(false);
 });
 
-test('the phone knows of a withdrawal before it leaves, until its outcome is known; else it stays', async () => {
+test('stores a withdrawal on the phone before it is sent, and doesn’t send it if that fails', async () => {
   const setItem = jest.mocked(AsyncStorage.setItem);
   const write = setItem.getMockImplementation();
   setItem.mockRejectedValue(new Error('The disk is full'));
@@ -242,7 +245,7 @@ test('the phone knows of a withdrawal before it leaves, until its outcome is kno
   expect(await AsyncStorage.getItem('withdrawals')).toBe('[]');
 });
 
-test('who signs out while a withdrawal is looked up holds up nobody else, and hears of it at their next sign-in', async () => {
+test('continues the lookup of a withdrawal at the user’s next sign-in, and doesn’t delay other users', async () => {
   const isLost = loseReply();
   const sent = send();
   await giveCode();
@@ -280,12 +283,12 @@ test.each([
     true,
   ],
   ['another address', { WithdrawTransactionDetails: '{"ExternalAddress":"0x00"}' }, false],
-])('a new ticket is told by what it holds: %s', (_, more, isOurs) => {
+])('recognises the ticket of a withdrawal: %s', (_, more, isOurs) => {
   const ticket = { Amount: 0.1, Status: 'Pending2Fa', ...more } as Parameters<typeof isTicketOf>[1];
   expect(isTicketOf({ productId: ETH, amount: '0.10', address: ADDRESS }, ticket)).toBe(isOurs);
 });
 
-test('a withdrawal is found though its amount has more digits than a number keeps', () => {
+test('recognises an amount with more digits than a number can hold', () => {
   const amount = '73443832.27883049';
   const ticket = { Amount: JSON.parse(amount), Status: 'Pending2Fa' } as Parameters<typeof isTicketOf>[1];
   expect(isTicketOf({ productId: ETH, amount }, ticket)).toBe(true);

@@ -6,71 +6,74 @@ import type { LostWithdrawal } from '@/stores/lost_replies';
 import { i18n, type TextKey } from '@/translations';
 import { amountText } from '@/utils/amount_text';
 import { askForCode } from '../ask_for_code';
-import { mustWait } from '../lost_reply';
-import { oneAtATime } from '../one_at_a_time';
-import { underCover } from '../under_cover';
+import { mustWait } from '../requests/lost_reply';
+import type { MoneyResult } from '../requests/money_result';
+import { oneAtATime } from '../requests/one_at_a_time';
+import { underCover } from '../requests/under_cover';
 import { fileTicket, type TicketRequest } from './file_ticket';
 import { followLostTicket } from './lost_ticket';
 
 export type NewTicket = TicketRequest & {
-  /** Where it goes, in full, for whoever gives the code. */
+  /** The full destination, shown on the code sheet. */
   place: string;
-  /** What has to hold before the person is asked for a code. False ends it there; they have been told why. */
+  /** Runs before the user is asked for a code. Shows the reason and returns false if the withdrawal can't be sent. */
   check?: () => Promise<boolean>;
-  /** Runs once the person has read that the withdrawal waits for their mail. */
+  /** Runs once the user has read that they have to confirm the withdrawal by email. */
   done: () => void;
 };
 
-/** The loader leaves that long after a reply, and then the person reads the outcome. */
+/** How long the loader stays after a reply. The outcome is shown after that. */
 const SETTLE_MS = 400;
 
 /**
- * Files a withdrawal, once, with a two-factor code where the exchange wants one, and tells what became of it. Nothing
- * else leaves the account meanwhile: a second press does nothing, and whoever comes while a lost reply is looked up is
- * told to wait. Gives whether it is known to be taken.
+ * Files a withdrawal, once, with a two-factor code if the exchange requires one, and shows the outcome. Returns true if
+ * the withdrawal is known to be accepted. Ignores a second press, and asks the user to wait while the outcome of an earlier
+ * withdrawal is being looked up.
  */
 export async function sendTicket(appStore: AppStore, ticket: NewTicket): Promise<boolean> {
-  const sent = await oneAtATime(`withdrawal of ${appStore.userStore.accountId}`, async () =>
-    mustWait(appStore, 'withdrawal', 'withdrawal:unsettled') ? false : send(appStore, ticket),
+  const result = await oneAtATime(`withdrawal of ${appStore.userStore.accountId}`, async () =>
+    mustWait(appStore, 'withdrawal', 'withdrawal:unsettled') ? undefined : send(appStore, ticket),
   );
-  const isTaken = typeof sent === 'object' ? await followLostTicket(appStore, sent) : sent;
+  const isTaken =
+    result?.kind === 'lost' ? await followLostTicket(appStore, result.lost) : result?.kind === 'done';
   if (isTaken) tellTaken(ticket);
-  return isTaken ?? false;
+  return isTaken;
 }
 
-async function send(appStore: AppStore, ticket: NewTicket): Promise<boolean | LostWithdrawal> {
+/** Returns undefined if the user gave up, or has left and can't see the outcome. */
+async function send(appStore: AppStore, ticket: NewTicket): Promise<MoneyResult<LostWithdrawal> | undefined> {
   const { authStore, userStore, utilsStore } = appStore;
   const { accountId } = userStore;
-  if (!authStore.isSocketSessionConnected) return tellNotSent('withdrawal:not_sent');
-  if (ticket.check && !(await ticket.check())) return false;
+  if (!authStore.isSocketSessionConnected) return tellNotSent();
+  if (ticket.check && !(await ticket.check())) return undefined;
   const needsCode = QOVA_CONFIG.withdrawRequire2FA;
   const code = needsCode ? await askForCode(utilsStore, purposeOf(ticket)) : undefined;
-  if (!appStore.isActive(accountId) || (needsCode && !code)) return false;
+  if (!appStore.isActive(accountId) || (needsCode && !code)) return undefined;
 
-  const filed = await file(appStore, ticket, code);
-  if (filed.kind === 'withdrawal') return filed;
-  if (!appStore.isActive(accountId)) return false;
-  if (filed.kind === 'not_sent')
-    return tellNotSent(authStore.isSocketSessionConnected ? filed.reason : 'withdrawal:not_sent');
-  if (filed.kind === 'refused') alert('', filed.reason || i18n.t('default_errors:unexpected_error'));
+  const result = await file(appStore, ticket, code);
+  if (result.kind === 'lost') return result;
+  if (!appStore.isActive(accountId)) return undefined;
+  if (result.kind === 'not_sent')
+    return tellNotSent(authStore.isSocketSessionConnected ? result.reason : undefined);
+  if (result.kind === 'refused') alert('', result.reason || i18n.t('default_errors:unexpected_error'));
   else if (!needsCode) userStore.getAccountPosition(accountId);
-  return filed.kind === 'taken';
+  return result;
 }
 
 const purposeOf = ({ productId, amount, place }: NewTicket) =>
   i18n.t('withdrawal:purpose', { amount: amountText(amount, OmsService.getProduct(productId)), place });
 
-/** Under the loader, until shortly after the reply. */
+/** Shows the loader until shortly after the reply. */
 const file = (appStore: AppStore, ticket: NewTicket, code?: string) =>
   underCover(appStore, async () => {
-    const filed = await fileTicket(appStore, ticket, code);
-    if (filed.kind !== 'withdrawal') await new Promise((resolve) => setTimeout(resolve, SETTLE_MS));
-    return filed;
+    const result = await fileTicket(appStore, ticket, code);
+    if (result.kind !== 'lost') await new Promise((resolve) => setTimeout(resolve, SETTLE_MS));
+    return result;
   });
 
-function tellNotSent(reason: TextKey): false {
+function tellNotSent(reason: TextKey = 'withdrawal:not_sent'): { kind: 'not_sent' } {
   alert(i18n.t('withdrawal:not_sent_title'), i18n.t(reason));
-  return false;
+  return { kind: 'not_sent' };
 }
 
 const tellTaken = ({ done }: NewTicket) =>

@@ -4,7 +4,7 @@ import type { AppStore } from '@/stores/app_store';
 import type { LostWithdrawal } from '@/stores/lost_replies';
 import { isAmountSent } from '@/utils/decimal';
 import type { Page } from '@/utils/newest_first';
-import { askNow } from '../ask_now';
+import { askNow } from '../requests/ask_now';
 
 const PAGE = 30;
 

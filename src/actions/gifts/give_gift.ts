@@ -5,38 +5,38 @@ import { OmsService } from '@/services/oms_service';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { AppScope } from '@/stores/scopes';
-import { i18n, phrase } from '@/translations';
+import { type AnyText, i18n, phrase } from '@/translations';
 import { askForCode } from '../ask_for_code';
 import { mayUse } from '../gates/may_use';
-import { onceConnected } from '../once_connected';
-import { type Outcome, sendOnce } from '../send_once';
-import { alertSoon } from '../tell_failure';
+import { type FormOutcome, formOutcome } from '../requests/money_result';
+import { onceConnected } from '../requests/once_connected';
+import { sendOnce } from '../requests/send_once';
 
-/** Asks for the two-factor code, sends a gift out of the active account, and tells why it did not get through. */
+/** Asks for the two-factor code and sends a gift from the active account. Shows the reason if that fails. */
 export async function giveGift(
   appStore: AppStore,
   gift: Omit<SendTransferFundsRequest, 'code'>,
-): Promise<Outcome> {
+): Promise<FormOutcome> {
   const { userStore, utilsStore } = appStore;
   if (!mayUse(appStore, AppScope.TransferFunds)) return 'refused';
   const code = await askForCode(utilsStore);
   if (!code) return 'refused';
   const { accountId } = userStore;
   const { transferFundsApi } = RestApiService;
-  const outcome = await sendOnce(
+  const result = await sendOnce(
     appStore,
     () => transferFundsApi.transferFundsSend(accountId, { ...gift, code }),
-    { tellRefusal: tellReason },
+    { reasonOf },
   );
-  if (outcome === 'lost') {
+  if (result.kind === 'lost' && appStore.isActive(accountId)) {
     const symbol = OmsService.getProduct(gift.productId)?.symbol ?? '';
     alert(i18n.t('gifts:unknown_title'), i18n.t('gifts:unknown', { symbol }));
     void onceConnected(appStore, accountId, () => userStore.readPositions(accountId));
   }
-  return outcome;
+  return formOutcome(appStore, accountId, result);
 }
 
-function tellReason(failure: unknown) {
+function reasonOf(failure: unknown): AnyText {
   const reason = (failure as RestFailure).data?.error;
-  alertSoon(typeof reason === 'string' && reason ? phrase(reason) : 'default_errors:transaction_error');
+  return typeof reason === 'string' && reason ? phrase(reason) : 'default_errors:transaction_error';
 }

@@ -100,7 +100,7 @@ class Subscription {
 
   /** Frames of other books come by as well. */
   private read({ method, data }: GatewayMessage) {
-    if ((method !== SubscribeLevel2 && method !== Level2UpdateEvent) || !Array.isArray(data)) return;
+    if ((method !== SubscribeLevel2 && method !== Level2UpdateEvent) || !data) return;
     const rows = transformLvl2(data).filter((row) => row.ProductPairCode === this.instrumentId);
     const [first] = rows;
     if (!first) return;

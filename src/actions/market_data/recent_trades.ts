@@ -85,9 +85,8 @@ class Subscription {
   }
 
   /** Trades of other instruments come by as well. */
-  private rowsOf(trades: unknown) {
-    const rows = Array.isArray(trades) ? convertTrades(trades as TradeValues[]) : [];
-    return rows.filter((row) => row.ProductPairCode === this.instrumentId);
+  private rowsOf(trades: TradeValues[]) {
+    return convertTrades(trades).filter((row) => row.ProductPairCode === this.instrumentId);
   }
 
   private changeAppState(state: AppStateName) {

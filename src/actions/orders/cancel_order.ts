@@ -5,9 +5,9 @@ import { failureText, isReplyLost } from '@/services/failure_text';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
-import { askNow } from '../ask_now';
-import { onceConnected } from '../once_connected';
-import { oneAtATime } from '../one_at_a_time';
+import { askNow } from '../requests/ask_now';
+import { onceConnected } from '../requests/once_connected';
+import { oneAtATime } from '../requests/one_at_a_time';
 
 /** The chart has heard of it by then: the second of two taps on it would be told that there is no such order. */
 const SETTLE_MS = 1000;

@@ -1,6 +1,6 @@
 import type { AppStore } from '@/stores/app_store';
 import { within } from '@/utils/within';
-import { underCover } from '../under_cover';
+import { underCover } from '../requests/under_cover';
 
 /** Nobody is kept longer from the app. */
 const COVER_MS = 3000;

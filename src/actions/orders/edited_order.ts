@@ -7,7 +7,7 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
 import { decimal } from '@/utils/decimal';
-import { underCover } from '../under_cover';
+import { underCover } from '../requests/under_cover';
 import { type NewOrder, type OrderOutcome, sendOrder, tellNotSent } from './send_order';
 
 /** An open order that is about to be replaced. */

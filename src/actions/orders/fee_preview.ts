@@ -31,9 +31,9 @@ export class FeePreview<Quote extends FeeQuote> {
   }
 
   async ask(quote: Quote): Promise<void> {
-    const counts = this.replies.ask();
+    const acceptReply = this.replies.ask();
     const fee = await askFee(quote.request).catch(() => undefined);
-    if (counts()) this.setAnswer(fee && fee !== '0' ? { quote, fee } : undefined);
+    if (acceptReply()) this.setAnswer(fee && fee !== '0' ? { quote, fee } : undefined);
   }
 
   /** There is nothing to ask for; what is on its way no longer counts. */

@@ -10,7 +10,7 @@ import { followLostOrder } from './lost_order';
 import { orderHistory } from './read_orders';
 import { type NewOrder, sendOrder } from './send_order';
 
-/** Felix has sent more orders than one page lists. */
+/** Felix has more orders than fit on one page. */
 const app = openScreen({ as: 'felix' });
 
 let isOldestFirst = false;
@@ -29,7 +29,7 @@ beforeAll(() => {
   followOrders(appStore);
 });
 
-/** Waits for a dialog, and presses its button. */
+/** Waits for a dialog and presses its button. */
 async function read(title: string) {
   await waitFor(() => expect(app.alert.mock.lastCall?.[0]).toBe(title));
   const ok = app.alert.mock.lastCall?.[2]?.[0]?.onPress;
@@ -52,7 +52,7 @@ async function loseLine() {
   await app.connect();
 }
 
-/** Each is of the same size. */
+/** All orders have the same size. */
 const send = () => {
   const { accountId } = appStore.userStore;
   const order = { Side: 0, OrderType: 2, TimeInForce: 1, Quantity: '0.001', LimitPrice: '50000' };
@@ -74,7 +74,7 @@ test.each([
   ['newest', false],
   ['oldest', true],
 ])(
-  'an order whose reply was lost is told from earlier ones where the %s come first',
+  'tells an order whose reply was lost from earlier ones if the history lists the %s first',
   async (_, isReversed) => {
     isOldestFirst = isReversed;
     await renewSession();
@@ -95,7 +95,20 @@ test.each([
   },
 );
 
-test('nobody reads that an order is unknown of which an event has told', async () => {
+test('counts an order as placed if its events arrive but its reply is late, and can send the next one', async () => {
+  await renewSession();
+  app.exchange.control.delay('SendOrder', 4000);
+  const begun = Date.now();
+  expect(await send()).toEqual({ kind: 'placed' });
+  expect(Date.now() - begun).toBeLessThan(4000);
+  app.exchange.control.restore();
+  expect(await send()).toEqual({ kind: 'placed' });
+  await new Promise((done) => setTimeout(done, 1500)); // the late reply has arrived by then
+  expect(app.alert).not.toHaveBeenCalled();
+  expect(appStore.utilsStore.isAppBlocked).toBe(false);
+});
+
+test('shows no dialog for a lost reply if an event has reported the order', async () => {
   const accountId = appStore.userStore.accountId;
   const known = [...(appStore.tradingStore.latestOrders?.keys() ?? [])];
   expect(await send()).toEqual({ kind: 'placed' });
@@ -105,14 +118,14 @@ test('nobody reads that an order is unknown of which an event has told', async (
   expect(await followLostOrder(appStore, lost)).toBe('placed');
   expect(app.alert).not.toHaveBeenCalled();
 
-  // this account's order tells nothing of another one's
+  // an order of this account says nothing about another account's
   const other = { ...lost, accountId: accountId + 1 };
   expect(await followLostOrder(appStore, other)).toBe('unknown');
   expect(appStore.lostReplies.list).toEqual([other]);
   appStore.lostReplies.settle(other);
 });
 
-test('no order is called not placed while one of the latest can’t be told from it', async () => {
+test('reports an unknown status if one of the latest orders is unreadable', async () => {
   isOldestFirst = false;
   const accountId = appStore.userStore.accountId;
   const order = { InstrumentId: 1, Side: 0, Quantity: '7' } as LostOrder['order'];
@@ -124,7 +137,7 @@ test('no order is called not placed while one of the latest can’t be told from
   expect(await late).toBe('unknown');
 });
 
-test('an old order that changes meanwhile is not taken for the lost one', async () => {
+test('doesn’t mistake an old order that changes during the lookup for the lost one', async () => {
   isOldestFirst = false;
   const { exchange } = app;
   const AccountId = appStore.userStore.accountId;
@@ -149,7 +162,7 @@ test('an old order that changes meanwhile is not taken for the lost one', async 
   expect(await late).toBe('unknown');
 });
 
-test('the history begins with the newest order wherever the list does', async () => {
+test('shows the newest order first in the history, whatever the engine’s order', async () => {
   const pages = async () => {
     const read = newestFirst(orderHistory(appStore.userStore.accountId));
     return [...(await read(0)), ...(await read(40)), ...(await read(80))].map((order) => order?.OrderId);

@@ -6,19 +6,22 @@ import type { LostOrder } from '@/stores/lost_replies';
 import { NotificationType } from '@/stores/notification';
 import { ORDER_PLACED } from '@/stores/order_update';
 import { isAmountSent } from '@/utils/decimal';
-import { followLost } from '../lost_reply';
+import { followLost } from '../requests/lost_reply';
 import { tell } from '../tell';
 import { readLatestOrders } from './read_orders';
 
 type Fate = 'placed' | 'not_sent' | 'unknown';
 
+/** Returns true if the engine's events have reported the order as placed. */
+export const hasBeenReported = ({ isActive, tradingStore }: AppStore, lost: LostOrder): boolean =>
+  isActive(lost.accountId) && isAmong(tradingStore.latestOrders?.values(), lost);
+
 /**
- * Tells what became of an order whose reply got lost, unless an event has done so. It gives `unknown` also when that is
- * looked up later.
+ * Looks up an order whose reply was lost, and shows the outcome unless an event has done so. Returns `unknown` if the
+ * lookup continues later.
  */
 export async function followLostOrder(appStore: AppStore, lost: LostOrder, isLater = false): Promise<Fate> {
-  const { latestOrders } = appStore.tradingStore; // of the account in front
-  if (!isLater && appStore.isActive(lost.accountId) && isAmong(latestOrders?.values(), lost)) return 'placed';
+  if (!isLater && hasBeenReported(appStore, lost)) return 'placed';
   const lookUp = {
     unknown: { title: 'lost_order:unknown_title', message: 'lost_order:unknown' } as const,
     read: () => readLatestOrders(lost.accountId, new Set(lost.known)),
@@ -34,7 +37,7 @@ async function conclude(
   isLater: boolean,
 ): Promise<Fate> {
   const { accountId, known, mayArrive } = lost;
-  /** Events have told of orders too, on a line that still stands. */
+  /** The engine's events may have reported the order meanwhile. */
   const isThere = () => isAmong(orders, lost) || isAmong(tradingStore.latestOrders?.values(), lost);
   if (isThere()) {
     userStore.getAccountPosition(accountId);
@@ -54,13 +57,13 @@ async function conclude(
   return 'not_sent';
 }
 
-/** Nobody can say so without knowing what was there before. */
+/** Returns false if the earlier orders are unknown, as an old order could then be taken for this one. */
 function isAmong(orders: Iterable<EngineOrder> = [], { known, order }: LostOrder) {
   const earlier = new Set(known);
   return Boolean(known) && [...orders].some((one) => !earlier.has(one.OrderId) && isSame(one, order));
 }
 
-/** A refused order is as good as none. What isn't told of one speaks against nothing: nobody may order twice. */
+/** A missing field counts as a match. Otherwise a placed order could be reported as not placed, and sent again. */
 const isSame = ({ Instrument, Side, OrigQuantity, OrderState }: EngineOrder, order: OrderRequest) =>
   OrderState !== 'Rejected' &&
   (Instrument === undefined || Instrument === order.InstrumentId) &&

@@ -7,7 +7,7 @@ import { readOpenOrders } from './read_orders';
 
 const { OrderStateEvent, OrderTradeEvent, CancelOrder } = ALPHAPOINT_CONFIG;
 
-/** The engine goes on telling of an account that was switched away from. */
+/** Returns false for events of another account. The engine still sends them after the user has switched accounts. */
 export function isOwnEvent(
   { userStore }: AppStore,
   data?: { Account?: number; AccountId?: number },
@@ -16,12 +16,11 @@ export function isOwnEvent(
   return account === undefined || account === userStore.accountId;
 }
 
-/** Keeps open orders and positions as the engine tells of them. */
+/** Updates open orders and positions from the engine's events. */
 export function handleOrderEvent(appStore: AppStore, { method, data }: GatewayMessage) {
   if (method === CancelOrder) void readOpenOrders(appStore);
-  if (!isOwnEvent(appStore, data)) return;
-  if (method === OrderTradeEvent) appStore.orderBanners.add({ trade: data });
-  if (method === OrderStateEvent) handleOrder(appStore, data);
+  if (method === OrderTradeEvent && isOwnEvent(appStore, data)) appStore.orderBanners.add({ trade: data });
+  if (method === OrderStateEvent && isOwnEvent(appStore, data)) handleOrder(appStore, data);
 }
 
 function handleOrder(appStore: AppStore, order: EngineOrder) {

@@ -1,29 +1,24 @@
 import { alert } from '@/platform/alert';
+import type { OrderRejection } from '@/services/trading/engine_order';
 import { i18n } from '@/translations';
 
-/** The engine's word of an order that it refused. */
-type RejectEvent = { Status?: string; RejectReason?: string };
+/** Events that wait for the outcome of a pending order. Undefined if there is none. */
+let held: OrderRejection[] | undefined;
 
-/** Events that wait until the order on its way is dealt with. */
-let held: (RejectEvent | undefined)[] | undefined;
-
-/** The latest event since an order went out, as text: networks bring some twice. */
+/** The latest event since an order was sent, as JSON. Some networks deliver an event twice. */
 let latest: string | undefined;
 
-/** For screens that hear of refused orders. What `sendOrder` explains itself isn't told a second time. */
-export function tellRejection(event?: RejectEvent) {
+/** Shows why the engine refused an order, unless `sendOrder` explains it. */
+export function tellRejection(event: OrderRejection) {
   const text = JSON.stringify(event);
-  if (text && text === latest) return;
+  if (text === latest) return;
   latest = text;
   if (held) held.push(event);
   else show(event);
 }
 
-const show = (event?: RejectEvent) =>
-  alert(
-    event?.Status || i18n.t('advanced_trading:orders.rejected'),
-    event?.RejectReason?.replaceAll('_', ' '),
-  );
+const show = ({ Status, RejectReason }: OrderRejection) =>
+  alert(Status || i18n.t('advanced_trading:orders.rejected'), RejectReason?.replaceAll('_', ' '));
 
 export function holdRejections() {
   held = [];
@@ -32,7 +27,7 @@ export function holdRejections() {
 
 export const hasHeardRejection = () => Boolean(held?.length);
 
-/** They have been explained. */
+/** Discards the held events, as the user has been told the reason. */
 export function dropRejections() {
   held = [];
 }

@@ -28,7 +28,7 @@ const told = () => app.alert.mock.calls.map(([title, message]) => [title, messag
 const isTold = (text: string) => waitFor(() => expect(told()).toContainEqual(expect.stringContaining(text)));
 const dismiss = () => act(async () => app.alert.mock.lastCall?.[2]?.[0]?.onPress?.());
 
-/** As a trading screen does it. */
+/** Listens for refused orders, as a trading screen does. */
 const hearRejections = () =>
   WebSocketManager.setHandlers({
     onMessage: ({ method, data }) => method === 'NewOrderRejectEvent' && tellRejection(data),
@@ -41,7 +41,7 @@ beforeEach(async () => {
   if (!appStore.authStore.isSocketSessionConnected) await app.connect();
 });
 
-test('an order goes once, and covers the app until it is answered', async () => {
+test('sends one order on a double tap, and blocks the screen until the reply', async () => {
   const before = await history();
   const both = [send(), send()];
   expect(appStore.utilsStore.isAppBlocked).toBe(true);
@@ -51,7 +51,7 @@ test('an order goes once, and covers the app until it is answered', async () => 
   expect(told()).toEqual([]);
 });
 
-test('an order doesn’t wait long for what was there before it', async () => {
+test('sends an order even if the earlier orders can’t be loaded', async () => {
   app.exchange.control.silence('GetOrderHistory');
   act(() => appStore.tradingStore.setLatestOrders(undefined));
   const begun = Date.now();
@@ -59,7 +59,7 @@ test('an order doesn’t wait long for what was there before it', async () => {
   expect(Date.now() - begun).toBeLessThan(5000);
 });
 
-test('an order waits for the engine’s level, though not for long', async () => {
+test('waits for the verification level before it sends an order, but not for long', async () => {
   const { userStore } = appStore;
   act(() => userStore.forgetAccount());
   const sent = send();
@@ -72,7 +72,7 @@ test('an order waits for the engine’s level, though not for long', async () =>
   act(() => userStore.setVerificationLevel(2));
 });
 
-test('another order takes the place of one that waits', async () => {
+test('replaces an open order', async () => {
   const limit = { OrderType: 2, TimeInForce: 1, LimitPrice: '50000' };
   await send(limit);
   const [first] = await history();
@@ -86,10 +86,10 @@ test('another order takes the place of one that waits', async () => {
 });
 
 test.each([
-  ['a buy, by its reply', BUY, true, 'Rejected. Market is closed'],
-  ['a sale, by the event that follows', SELL, true, 'Rejected Market is closed'],
-  ['a sale that no event tells of', SELL, false, 'Rejected. Market is closed'],
-])('a refusal is explained once: %s', async (_, Side, isHeard, words) => {
+  ['a buy, from the reply', BUY, true, 'Rejected. Market is closed'],
+  ['a sale, from the event', SELL, true, 'Rejected Market is closed'],
+  ['a sale without an event, from the reply', SELL, false, 'Rejected. Market is closed'],
+])('explains a refused order once: %s', async (_, Side, isHeard, words) => {
   const release = isHeard ? hearRejections() : undefined;
   app.exchange.control.disorder(isHeard); // the event comes twice
   app.exchange.control.refuse('SendOrder', 'Market is closed');
@@ -99,7 +99,7 @@ test.each([
   release?.();
 });
 
-test('what exceeds the investment limit is left to its sheet', async () => {
+test('shows no dialog for an order above the investment limit, as a sheet explains it', async () => {
   hearRejections();
   app.exchange.control.publish('DOGE/CAD', 8);
   app.exchange.control.refuse('SendOrder');
@@ -107,7 +107,7 @@ test('what exceeds the investment limit is left to its sheet', async () => {
   expect(told()).toEqual([]);
 });
 
-test('without a connection nothing is sent, then or later', async () => {
+test('never sends an order that was placed offline', async () => {
   const before = await history();
   app.exchange.control.dropSockets();
   await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
@@ -126,31 +126,34 @@ const loseNextFrame = () =>
 test.each([
   ['was placed', true, 'placed'],
   ['never arrived', false, 'not_sent'],
-])('an order whose reply was lost and that %s is looked up, not sent again', async (_, hasArrived, kind) => {
-  const before = await history();
-  if (hasArrived) app.exchange.control.silence('SendOrder');
-  else loseNextFrame();
-  const sent = send();
-  await history();
-  app.exchange.control.dropSockets();
-  await isTold('Order status unknown');
-  await dismiss();
-  await app.connect();
-  if (!hasArrived) {
-    await isTold('Order not placed');
+])(
+  'looks up an order that %s if its reply is lost, and doesn’t send it again',
+  async (_, hasArrived, kind) => {
+    const before = await history();
+    if (hasArrived) app.exchange.control.silence('SendOrder');
+    else loseNextFrame();
+    const sent = send();
+    await history();
+    app.exchange.control.dropSockets();
+    await isTold('Order status unknown');
     await dismiss();
-  }
-  expect(await sent).toEqual({ kind });
-  expect(await history()).toHaveLength(before.length + Number(hasArrived));
-});
+    await app.connect();
+    if (!hasArrived) {
+      await isTold('Order not placed');
+      await dismiss();
+    }
+    expect(await sent).toEqual({ kind });
+    expect(await history()).toHaveLength(before.length + Number(hasArrived));
+  },
+);
 
 test.each([
-  ['stays unknown', false, 'unknown'],
-  ['counts as placed once it is there', true, 'placed'],
-])('an order on a line that the app let go is never called lost: it %s', async (_, arrives, kind) => {
+  ['unknown if it doesn’t appear', false, 'unknown'],
+  ['placed once it appears', true, 'placed'],
+])('after the app closes the connection, a pending order is %s', async (_, arrives, kind) => {
   loseNextFrame();
   const sent = send();
-  act(() => WebSocketManager.reset()); // as it does when nothing comes any more
+  act(() => WebSocketManager.reset()); // as after 30 seconds of silence
   await isTold('Order status unknown');
   await dismiss();
   await app.connect();
@@ -166,7 +169,7 @@ test.each([
   expect(await sent).toEqual({ kind });
 });
 
-test('an order that is filled in many parts has the positions read once', async () => {
+test('loads the positions once for an order that is filled in many parts', async () => {
   const sent = jest.spyOn(WebSocketManager, 'send');
   const readings = () => sent.mock.calls.filter(([method]) => method === 'GetAccountPositions').length;
   await send({ InstrumentId: 3, Quantity: '3' });
@@ -175,7 +178,7 @@ test('an order that is filled in many parts has the positions read once', async 
   expect(readings()).toBe(1);
 });
 
-test('a signed-out screen says nothing of an order whose reply was lost, and the next person can send', async () => {
+test('shows nothing about a lost reply after a sign-out, and lets the next user send an order', async () => {
   app.exchange.control.silence('SendOrder');
   const sent = send();
   await history();

@@ -1,15 +1,16 @@
 import type { RecurringSubscriptionRequest } from '@/api/records/recurring_purchases';
 import { alert } from '@/platform/alert';
+import { failureText } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
 import { canPurchase } from '../gates/can_purchase';
-import { sendOnce } from '../send_once';
-import { tellFailure } from '../tell_failure';
+import { formOutcome } from '../requests/money_result';
+import { sendOnce } from '../requests/send_once';
 
 /**
- * Creates purchases that repeat, or changes those of the given id, and tells what came of it. False: the form stays,
- * for it can be sent again. A change may be sent twice, a new one would buy twice.
+ * Creates a recurring purchase, or changes the one with the given id, and shows the outcome. Returns false if the form can
+ * be sent again. After a lost reply that holds for a change only, as a second new purchase would buy twice.
  */
 export async function saveSubscription(
   appStore: AppStore,
@@ -19,14 +20,15 @@ export async function saveSubscription(
   if (!canPurchase(appStore, !!id)) return false;
   const { recurringPurchasesApi } = RestApiService;
   const { accountId } = appStore.userStore;
-  const outcome = await sendOnce(
+  const result = await sendOnce(
     appStore,
     () =>
       id
         ? recurringPurchasesApi.recurringPurchasesUpdateSubscription(id, request)
         : recurringPurchasesApi.recurringPurchasesCreateSubscription(accountId, request),
-    { tellRefusal: (failure) => tellFailure(failure, 'recurring_purchase:error') },
+    { reasonOf: (failure) => failureText(failure, 'recurring_purchase:error') },
   );
+  const outcome = formOutcome(appStore, accountId, result);
   if (outcome === 'refused') return false;
   if (outcome === 'lost') {
     const message = id ? 'recurring_purchase:unconfirmed' : 'recurring_purchase:unknown';

@@ -9,11 +9,11 @@ import { AuthMobileType } from '@/stores/auth_store';
 import { i18n } from '@/translations';
 import { within } from '@/utils/within';
 import { askForCode } from '../ask_for_code';
-import { askNow } from '../ask_now';
-import { onceConnected } from '../once_connected';
 import { ownSession } from '../own_session';
+import { askNow } from '../requests/ask_now';
+import { onceConnected } from '../requests/once_connected';
+import { underCover } from '../requests/under_cover';
 import { alertSoon, tellFailure } from '../tell_failure';
-import { underCover } from '../under_cover';
 import { isEnrolled } from './biometric_sign_in';
 import { lastCall } from './last_call';
 
@@ -48,17 +48,17 @@ async function change(appStore: AppStore, turn: Change) {
 }
 
 async function carryOut(appStore: AppStore, { code: Code, isOn, prepare }: Change) {
-  const lasts = ownSession(appStore);
+  const isSameSession = ownSession(appStore);
   let isCodeSent = false;
   try {
     await prepare();
     isCodeSent = true;
     const { Authenticated } = await askNow(appStore, 'Authenticate2FA', { Code });
-    if (!lasts()) return;
+    if (!isSameSession()) return;
     if (Authenticated) await finish(appStore, isOn);
     else alert(i18n.t('default_errors:error'), i18n.t('default_errors:incorrect_code'));
   } catch (failure) {
-    if (!lasts()) return;
+    if (!isSameSession()) return;
     const isRefused = 'msg' in (failure as object);
     if (isCodeSent && !isRefused) await lookUp(appStore, isOn);
     else tellFailure(failure);
@@ -73,7 +73,7 @@ const RECONNECT_MS = 5000;
  * away, this returns early to release the screen, says that the outcome is unknown, and goes on in the background.
  */
 async function lookUp(appStore: AppStore, isOn: boolean) {
-  const lasts = ownSession(appStore);
+  const isSameSession = ownSession(appStore);
   const { accountId, userData } = appStore.userStore;
   isUnclear = true;
   const user = onceConnected(appStore, accountId, () =>
@@ -81,19 +81,19 @@ async function lookUp(appStore: AppStore, isOn: boolean) {
   );
   const outcome = user.then((found) => {
     isUnclear = false;
-    if (!lasts()) return;
+    if (!isSameSession()) return;
     if (found?.Use2FA === isOn) return finish(appStore, isOn);
     alertSoon('personal_information:error');
   });
   await within(RECONNECT_MS, user);
   if (!isUnclear) await outcome;
-  else if (lasts()) alertSoon('settings:2fa_unclear');
+  else if (isSameSession()) alertSoon('settings:2fa_unclear');
 }
 
 async function finish(appStore: AppStore, isOn: boolean) {
-  const lasts = ownSession(appStore);
+  const isSameSession = ownSession(appStore);
   if (!isOn) await forgetDevices(appStore);
-  if (!lasts()) return;
+  if (!isSameSession()) return;
   appStore.utilsStore.setTopMessageKey(isOn ? 'settings:2fa_enabled' : 'settings:2fa_disabled');
   appStore.signOut();
 }

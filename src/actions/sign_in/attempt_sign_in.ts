@@ -1,6 +1,6 @@
 import type { AppStore } from '@/stores/app_store';
 import type { AnyText } from '@/translations';
-import { LEFT, underCover } from '../under_cover';
+import { underCover, WAIT_CANCELLED } from '../requests/under_cover';
 
 /** With neither, the person is signed in, or has heard already why not. */
 export type Outcome = {
@@ -29,7 +29,7 @@ export async function attemptSignIn(
 
   const covered = underCover(appStore, () => signIn(isLatest), { isReading: true });
   const outcome = await covered.catch((error): Outcome => {
-    if (error === LEFT) latest += 1;
+    if (error === WAIT_CANCELLED) latest += 1;
     else report(error);
     return { problem: 'default_errors:sign_in_error' };
   });

@@ -19,7 +19,7 @@ export async function checkPermissions({ authStore, userStore, isActive }: AppSt
   const request = { omsId: QOVA_CONFIG.apConfig.omsId, userId: userData?.userId };
   const granted = await WebSocketManager.request('GetUserPermissions', request).catch(() => undefined);
   const isStillKey = isActive(accountId) && authStore.users.includes(saved);
-  if (!Array.isArray(granted) || !isStillKey) return;
+  if (!granted || !isStillKey) return;
   if (!haveSameNames(saved.permissions ?? [], granted)) forgetBiometrics(authStore);
 }
 

@@ -44,7 +44,7 @@ const askForPermission = () =>
 /** Gives this phone a key of its own, with which the signed-in person gets in by face or finger from now on. */
 export async function enrolBiometrics(appStore: AppStore) {
   const { authStore, userStore } = appStore;
-  const lasts = ownSession(appStore);
+  const isSameSession = ownSession(appStore);
   const { userName } = authStore;
   const { accountId, userData } = userStore;
   const userId = userData?.userId ?? '';
@@ -67,12 +67,12 @@ export async function enrolBiometrics(appStore: AppStore) {
       appVersion: device.appVersion,
     })
     .catch((failure) => {
-      if (lasts()) tellFailure(failure); // what fails after this the phone tells by itself
+      if (isSameSession()) tellFailure(failure); // what fails after this the phone tells by itself
       throw failure;
     });
   if (!reply) throw new Error('The back end sent no key');
   // whoever has the phone by now must not confirm the key with their own finger
-  if (!lasts()) return;
+  if (!isSameSession()) return;
   await acceptFingerprints(authStore);
   await biometricRecord.add(userName, reply.data);
   const { permissions } = reply.data;

@@ -59,7 +59,7 @@ beforeAll(async () => {
   exchange = await startExchange({ frozen: true });
   Object.assign(process.env, { API_URL: exchange.apiUrl, ALPHA_POINT_WS_HOST: exchange.wsHost });
   app = await loadApp();
-  appStore = appStore;
+  appStore = app.appStore;
   const send = app.WebSocketManager.send.bind(app.WebSocketManager);
   jest.spyOn(app.WebSocketManager, 'send').mockImplementation((method, payload) => {
     asked.push([method, payload]);

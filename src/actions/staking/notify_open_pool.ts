@@ -1,7 +1,7 @@
 import { Logger } from '@/services/logger';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
-import { sendCovered } from '../send_covered';
+import { sendCovered } from '../requests/send_covered';
 
 /** Asks for word once a full staking pool takes stakes again. */
 export async function notifyOpenPool(appStore: AppStore, productId: number) {

@@ -2,7 +2,7 @@ import { MAIN_CONFIG } from '@/config/main_config';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { canStake } from '../gates/staking_standing';
-import type { Outcome } from '../send_once';
+import type { FormOutcome } from '../requests/money_result';
 import { requestStaking } from './request_staking';
 
 type NewStake = {
@@ -16,7 +16,7 @@ type NewStake = {
 export async function stake(
   appStore: AppStore,
   { productId, id, isDeposit, amount: text }: NewStake,
-): Promise<Outcome> {
+): Promise<FormOutcome> {
   if (!canStake(appStore)) return 'refused';
   const { stakingApi } = RestApiService;
   const { accountId } = appStore.userStore;

@@ -3,8 +3,8 @@ import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { refreshUser } from '../account/refresh_user';
 import { ownSession } from '../own_session';
+import { underCover } from '../requests/under_cover';
 import { alertSoon } from '../tell_failure';
-import { underCover } from '../under_cover';
 import { openCheck } from './open_check';
 
 /** The screen that asked for the check has come to rest by then. */

@@ -41,10 +41,10 @@ export class PagedList<Row> {
   async loadFirst() {
     const request = {};
     this.latest = request;
-    const counts = this.firsts.ask();
+    const acceptReply = this.firsts.ask();
     try {
       const rows = await this.read(0);
-      if (!counts()) return;
+      if (!acceptReply()) return;
       this.start = {};
       this.show(renewed(this.pages, rows, this.keyOf));
     } catch (failure) {

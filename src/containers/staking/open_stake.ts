@@ -1,5 +1,5 @@
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { sendCovered } from '@/actions/send_covered';
+import { sendCovered } from '@/actions/requests/send_covered';
 import { canRequestStaking } from '@/actions/staking/request_staking';
 import { DynamicPolicyGroup } from '@/api/enums/user';
 import { SCREENS_CONFIG } from '@/config/screens_config';

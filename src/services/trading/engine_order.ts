@@ -1,6 +1,6 @@
 import { OrderChangeReason, OrderSide, OrderState, OrderType } from 'engine_model/orders/enumerations';
 import { BigNumber } from '@/utils/decimal';
-import { nameIn, needed, number, numberOrZero, recordReader, time } from '@/utils/read_record';
+import { nameIn, needed, number, numberOrZero, recordReader, text, time } from '@/utils/read_record';
 
 /** The engine's names as its records spell them. */
 export type OrderSideStr = keyof typeof OrderSide;
@@ -95,6 +95,21 @@ export function heldBy(
     ? { base: quantity, quote: nothing }
     : { base: nothing, quote: quantity.times(priceOfOrder(order)) };
 }
+
+/** The engine's reason for refusing an order, as "NewOrderRejectEvent" reports it. */
+export type OrderRejection = {
+  Account?: number;
+  AccountId?: number;
+  Status?: string;
+  RejectReason?: string;
+};
+
+export const readRejection = recordReader<OrderRejection>({
+  Account: number,
+  AccountId: number,
+  Status: text,
+  RejectReason: text,
+});
 
 /** One trade of an order, as the account's trades and "OrderTradeEvent" tell it. */
 export type EngineTrade = {

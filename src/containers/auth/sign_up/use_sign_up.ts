@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { underCover } from '@/actions/requests/under_cover';
 import { tellFailure } from '@/actions/tell_failure';
-import { underCover } from '@/actions/under_cover';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
 import { animateLayout } from '@/platform/layout_animation';

@@ -34,7 +34,7 @@ async function loadRange(instrumentId: number, range: number, isWanted: () => bo
         ToDate: dayjs().add(2, 'day').format(DATE_FORMATS.SERVER_DATE_FORMAT),
         InstrumentId: instrumentId,
       });
-      return Array.isArray(rows) ? rows.map(([time, high]) => [time, high]) : [];
+      return rows.map(([time, high]) => [time, high]);
     } catch (failure) {
       if (WebSocketManager.connected && !(failure as EngineFailure).isLost) break;
     }

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
+import { underCover } from '@/actions/requests/under_cover';
 import type { Credentials } from '@/actions/sign_in/password_step';
 import { signInWithPassword } from '@/actions/sign_in/sign_in_with_password';
 import { alertSoon, tellFailure } from '@/actions/tell_failure';
-import { underCover } from '@/actions/under_cover';
 import { EmailVerificationType } from '@/api/enums/user';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { exceedsInvestmentLimit } from '@/actions/orders/exceeds_investment_limit';
 import { readOpenOrders } from '@/actions/orders/read_orders';
 import { LOOK_MS, sendOrder } from '@/actions/orders/send_order';
-import { underCover } from '@/actions/under_cover';
+import { underCover } from '@/actions/requests/under_cover';
 import type { InstrumentConfig } from '@/config/web_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';

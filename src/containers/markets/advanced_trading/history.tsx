@@ -23,9 +23,8 @@ export const History = observer(function History({ accountId }: { accountId: num
   useEffect(() => {
     const stop = inEachSession(appStore, () => {
       WebSocketManager.subscribe(list, ({ data: { method, data } }) => {
-        if (!isOwnEvent(appStore, data)) return;
-        if (method === OrderStateEvent) list.take(data);
-        if (method === OrderTradeEvent) void list.loadFirst();
+        if (method === OrderStateEvent && isOwnEvent(appStore, data)) list.take(data);
+        if (method === OrderTradeEvent && isOwnEvent(appStore, data)) void list.loadFirst();
       });
       void list.loadFirst();
     });

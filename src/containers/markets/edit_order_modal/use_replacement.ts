@@ -28,11 +28,11 @@ export function useReplacement(order: WorkingOrder) {
   const { OrderType: type, Side: side } = order;
   useEffect(() => {
     if (!instrument || !decimalOrZero(quantity).gt(0)) return;
-    const counts = fees.ask();
+    const acceptReply = fees.ask();
     const asked = { type: OrderType[type], side: OrderSide[side], size: quantity };
     const question = feeQuestion(asked, { accountId, instrument }, price);
     askFee({ ...question, OrderType: type, Side: side }).then(
-      (answer) => answer !== undefined && counts() && setFee(answer),
+      (answer) => answer !== undefined && acceptReply() && setFee(answer),
       () => undefined, // the last one stays
     );
   }, [fees, accountId, instrument, type, side, quantity, price]);

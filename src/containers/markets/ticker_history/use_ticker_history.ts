@@ -43,8 +43,8 @@ export function useTickerHistory(market: Market, choice: ChartChoice) {
 
     const follow = () =>
       WebSocketManager.subscribe(TickerDataUpdateEvent, ({ data: { method, data } }) => {
-        if (method !== TickerDataUpdateEvent || !Array.isArray(data) || !data[0]) return;
-        setKnown((now) => ({ ...now, candles: withTicker(now.candles, data[0]) }));
+        const [ticker] = method === TickerDataUpdateEvent ? data : [];
+        if (ticker) setKnown((now) => ({ ...now, candles: withTicker(now.candles, ticker) }));
       });
     const load = async () => {
       setKnown((now) => ({ ...now, problem: undefined }));
@@ -53,7 +53,7 @@ export function useTickerHistory(market: Market, choice: ChartChoice) {
       const ticker = { OMSId, InstrumentId, Interval: request.Interval, IncludeLastCount: 0 };
       await WebSocketManager.request('SubscribeTicker', ticker);
       const rows = await WebSocketManager.request('GetTickerHistory', request);
-      if (!isCurrent || !Array.isArray(rows)) return;
+      if (!isCurrent) return;
       setKnown({ instrumentId, candles: candlesOf(rows, value) });
       release = follow();
     };

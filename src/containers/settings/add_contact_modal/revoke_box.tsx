@@ -19,22 +19,22 @@ export function RevokeBox({ contact, hide, onRevoked }: Props) {
   const appStore = useStores();
   if (contact.whitelistedStatus !== CryptoAddressWhitelistingStatus.AwaitingFirstWithdrawal) return null;
 
-  const revoke = async (lasts: () => boolean) => {
-    if (!lasts()) return; // the dialog has outlived the session
+  const revoke = async (isSameSession: () => boolean) => {
+    if (!isSameSession()) return; // the dialog has outlived the session
     hide();
     try {
       await RestApiService.cryptoAddressesApi.cryptoAddressesUnwhitelist(contact._id);
-      if (lasts()) alert(i18n.t('contacts:add_new_contact.revoked'));
+      if (isSameSession()) alert(i18n.t('contacts:add_new_contact.revoked'));
     } catch (failure) {
-      if (lasts()) tellFailure(failure);
+      if (isSameSession()) tellFailure(failure);
     }
     onRevoked();
   };
   const ask = () => {
-    const lasts = ownSession(appStore);
+    const isSameSession = ownSession(appStore);
     alert(i18n.t('common:confirm'), i18n.t('contacts:add_new_contact.revoke_confirm'), [
       { text: i18n.t('common:cancel'), style: 'cancel' },
-      { text: i18n.t('common:confirm'), onPress: () => revoke(lasts) },
+      { text: i18n.t('common:confirm'), onPress: () => revoke(isSameSession) },
     ]);
   };
   return (

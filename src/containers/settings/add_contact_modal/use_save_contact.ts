@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { creator } from '@/actions/create_once';
 import { ownSession } from '@/actions/own_session';
+import { creator } from '@/actions/requests/create_once';
 import { tellFailure } from '@/actions/tell_failure';
 import type { CryptoAddress, CryptoAddressRequest } from '@/api/records/address_book';
 import { animateLayout } from '@/platform/layout_animation';
@@ -33,7 +33,7 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
   };
 
   const save = async (form: ContactForm) => {
-    const lasts = ownSession(appStore);
+    const isSameSession = ownSession(appStore);
     Keyboard.dismiss();
     go(AddContactStep.Loading);
     let hasChanged = false;
@@ -54,7 +54,7 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
     } catch (failure) {
       hasChanged ||= isReplyLost(failure);
       go(AddContactStep.EnteringInfo);
-      if (lasts()) tellFailure(failure);
+      if (isSameSession()) tellFailure(failure);
     }
     if (hasChanged) onCreated();
   };

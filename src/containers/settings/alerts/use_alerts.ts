@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ownSession } from '@/actions/own_session';
-import { sendAndSee } from '@/actions/send_and_see';
+import { sendAndSee } from '@/actions/requests/send_and_see';
 import { tellFailure } from '@/actions/tell_failure';
 import { useReading } from '@/listeners/use_reading';
 import { animateLayout } from '@/platform/layout_animation';
@@ -25,7 +25,7 @@ export function useAlerts() {
     if (id === moved.current.id && Date.now() - moved.current.at < DOUBLE_TAP_MS) return;
     const next = (alerts ?? []).findIndex(({ _id }) => _id === id) + 1;
     moved.current = { id: alerts?.[next]?._id ?? '', at: Date.now() };
-    const lasts = ownSession(appStore);
+    const isSameSession = ownSession(appStore);
     animateLayout();
     setRemoved((ids) => [...ids, id]);
     try {
@@ -35,7 +35,7 @@ export function useAlerts() {
         (list) => !list.some(({ _id }) => _id === id),
       );
     } catch (failure) {
-      if (!lasts()) return;
+      if (!isSameSession()) return;
       setRemoved((ids) => ids.filter((one) => one !== id));
       tellFailure(failure);
     }

@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
-import { askNow } from '@/actions/ask_now';
-import { sendCovered } from '@/actions/send_covered';
+import { askNow } from '@/actions/requests/ask_now';
+import { sendCovered } from '@/actions/requests/send_covered';
 import { images } from '@/assets/images';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseText } from '@/components/text/base_text';

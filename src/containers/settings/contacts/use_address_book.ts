@@ -1,5 +1,5 @@
-import { sendAndSee } from '@/actions/send_and_see';
-import { sendCovered } from '@/actions/send_covered';
+import { sendAndSee } from '@/actions/requests/send_and_see';
+import { sendCovered } from '@/actions/requests/send_covered';
 import type { CryptoAddress } from '@/api/records/address_book';
 import { useReading } from '@/listeners/use_reading';
 import { readAddressBook } from '@/services/address_book';

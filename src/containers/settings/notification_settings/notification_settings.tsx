@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { makeChange } from '@/actions/account/change_user';
-import { sendCovered } from '@/actions/send_covered';
+import { sendCovered } from '@/actions/requests/send_covered';
 import type { NotificationPreferences } from '@/api/records/user';
 import { Switch } from '@/components/buttons/switch/switch';
 import { NotificationSettingsItem } from '@/components/list_items/notification_settings_item/notification_settings_item';

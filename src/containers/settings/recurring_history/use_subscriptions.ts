@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { canPurchase } from '@/actions/gates/can_purchase';
-import { sendAndSee } from '@/actions/send_and_see';
-import { sendCovered } from '@/actions/send_covered';
+import { sendAndSee } from '@/actions/requests/send_and_see';
+import { sendCovered } from '@/actions/requests/send_covered';
 import type { KnownSubscription } from '@/api/records/recurring_purchases';
 import { useReading } from '@/listeners/use_reading';
 import { useRenewal } from '@/listeners/use_renewal';

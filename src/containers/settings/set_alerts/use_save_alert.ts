@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { creator } from '@/actions/create_once';
-import { sendCovered } from '@/actions/send_covered';
+import { creator } from '@/actions/requests/create_once';
+import { sendCovered } from '@/actions/requests/send_covered';
 import type { PriceMovementAlert, PriceMovementAlertRequest } from '@/api/records/price_alerts';
 import { useReading } from '@/listeners/use_reading';
 import type { SetAlertParams } from '@/navigation/routes/route_params';

@@ -23,9 +23,9 @@ export const AccountRows = observer(() => {
   const isConfirming = isVerified && asksForConfirmation(appStore);
 
   const toggleConfirmation = useOnePress(() => {
-    const lasts = ownSession(appStore);
+    const isSameSession = ownSession(appStore);
     return askForConfirmation(appStore, !isConfirming).catch((failure) => {
-      if (lasts()) tellFailure(failure);
+      if (isSameSession()) tellFailure(failure);
     });
   });
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity } from 'react-native';
-import { sendCovered } from '@/actions/send_covered';
+import { sendCovered } from '@/actions/requests/send_covered';
 import { useOnePress } from '@/components/buttons/use_one_press';
 import { Icons } from '@/components/icons/icons';
 import { usePictureChoice } from '@/components/picture_choice/use_picture_choice';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { sendCovered } from '@/actions/requests/send_covered';
 import { askForKey, disableTwoFactor, enableTwoFactor } from '@/actions/security/two_factor';
-import { sendCovered } from '@/actions/send_covered';
 import { useOnePress } from '@/components/buttons/use_one_press';
 import { SettingsOption } from '@/components/list_items/settings_option/settings_option';
 import { Enable2faModal } from '@/components/modals/two_factor_enrolment/enable_2fa_modal';

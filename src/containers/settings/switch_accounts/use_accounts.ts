@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { readAccounts } from '@/actions/account/accounts';
-import { LEFT, underCover } from '@/actions/under_cover';
+import { underCover, WAIT_CANCELLED } from '@/actions/requests/under_cover';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { animateLayout } from '@/platform/layout_animation';
 import type { EngineAccount } from '@/services/engine_calls';
@@ -25,7 +25,7 @@ export function useAccounts() {
       setAccounts(known);
       setProblem('');
     } catch (failure) {
-      if (failure === LEFT) goBack();
+      if (failure === WAIT_CANCELLED) goBack();
       else setProblem(failureText(failure));
     }
   }, [appStore, goBack]);

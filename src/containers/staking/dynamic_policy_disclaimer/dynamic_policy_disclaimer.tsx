@@ -3,7 +3,7 @@ import { Buffer } from 'buffer';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { sendCovered } from '@/actions/send_covered';
+import { sendCovered } from '@/actions/requests/send_covered';
 import { BaseButton } from '@/components/buttons/base_button';
 import { PolicyText } from '@/components/policy_text/policy_text';
 import { ScrollHint } from '@/components/policy_text/scroll_hint';

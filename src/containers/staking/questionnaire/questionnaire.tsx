@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { refreshUser } from '@/actions/account/refresh_user';
-import { underCover } from '@/actions/under_cover';
+import { underCover } from '@/actions/requests/under_cover';
 import { QuestionnaireStakingReview } from '@/components/modals/questionnaire_review/questionnaire_staking_review';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { COLORS } from '@/config/theme';

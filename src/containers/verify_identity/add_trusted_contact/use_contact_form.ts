@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { sendCovered } from '@/actions/send_covered';
+import { sendCovered } from '@/actions/requests/send_covered';
 import type { TrustedContact, TrustedContactRequest } from '@/api/records/trusted_contacts';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';

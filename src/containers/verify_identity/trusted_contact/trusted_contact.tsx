@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { sendAndSee } from '@/actions/send_and_see';
-import { sendCovered } from '@/actions/send_covered';
+import { sendAndSee } from '@/actions/requests/send_and_see';
+import { sendCovered } from '@/actions/requests/send_covered';
 import type { TrustedContact as Contact } from '@/api/records/trusted_contacts';
 import { BaseButton } from '@/components/buttons/base_button';
 import { RemoveTrustedModal } from '@/components/modals/remove_trusted_modal/remove_trusted_modal';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { refreshUser } from '@/actions/account/refresh_user';
-import { underCover } from '@/actions/under_cover';
+import { underCover } from '@/actions/requests/under_cover';
 import { checkDocuments } from '@/actions/verification/check_documents';
 import { useLater } from '@/listeners/use_later';
 import { useLatest } from '@/listeners/use_latest';

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
-import { creator } from '@/actions/create_once';
+import { creator } from '@/actions/requests/create_once';
 import { BaseButton } from '@/components/buttons/base_button';
 import { CheckBoxDark } from '@/components/checkboxes/check_box_dark';
 import { BaseInput } from '@/components/inputs/base_input';

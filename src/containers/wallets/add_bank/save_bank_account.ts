@@ -1,5 +1,5 @@
-import type { CreateOnce } from '@/actions/create_once';
-import { sendCovered } from '@/actions/send_covered';
+import type { CreateOnce } from '@/actions/requests/create_once';
+import { sendCovered } from '@/actions/requests/send_covered';
 import type { CreateBankAccountRequest } from '@/api/records/bank_accounts';
 import { readBankAccounts } from '@/services/bank_accounts';
 import { RestApiService } from '@/services/rest_api_service';

@@ -1,4 +1,4 @@
-import { LEFT, underCover } from '@/actions/under_cover';
+import { underCover, WAIT_CANCELLED } from '@/actions/requests/under_cover';
 import { alert } from '@/platform/alert';
 import { type BiometryResult, confirmWithBiometry } from '@/platform/biometry';
 import { platformOS } from '@/platform/os';
@@ -20,7 +20,7 @@ export async function mayLeave(appStore: AppStore, symbol: string, address: stri
     if (problem) alert('', i18n.t(problem));
     return !problem;
   } catch (failure) {
-    if (failure !== LEFT) alert('', i18n.t(failureText(failure)));
+    if (failure !== WAIT_CANCELLED) alert('', i18n.t(failureText(failure)));
     return false;
   }
 }

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { askNow } from '@/actions/ask_now';
+import { askNow } from '@/actions/requests/ask_now';
 import type { ProductConfig, WithdrawProviderConfig } from '@/config/web_config';
 import { useReading } from '@/listeners/use_reading';
 import { getNetwork } from '@/platform/network';

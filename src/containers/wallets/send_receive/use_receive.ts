@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
-import { askNow } from '@/actions/ask_now';
 import { reportDeposit } from '@/actions/funds/report_deposit';
 import { Funds, networksOf } from '@/actions/gates/moving_funds';
-import { underCover } from '@/actions/under_cover';
+import { askNow } from '@/actions/requests/ask_now';
+import { underCover } from '@/actions/requests/under_cover';
 import type { MissingCryptoDepositReport } from '@/api/records/missing_deposits';
 import type { ProductConfig } from '@/config/web_config';
 import { useReading } from '@/listeners/use_reading';

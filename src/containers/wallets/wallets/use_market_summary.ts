@@ -17,10 +17,10 @@ export function useMarketSummary(): Level1Map {
   useEffect(() => {
     const replies = new LatestReply();
     const load = () => {
-      const counts = replies.ask();
+      const acceptReply = replies.ask();
       loadSummary().then(
         (prices) => {
-          if (counts()) setSummary(prices);
+          if (acceptReply()) setSummary(prices);
         },
         () => undefined, // the next one tries again
       );

@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import { sendCovered } from '@/actions/send_covered';
+import { sendCovered } from '@/actions/requests/send_covered';
 import {
   type Assessment,
   lookUpAssessment,

@@ -1,5 +1,5 @@
 import { useReducer } from 'react';
-import { underCover } from '@/actions/under_cover';
+import { underCover } from '@/actions/requests/under_cover';
 import type { TwilioChannel } from '@/api/enums/user';
 import { useLater } from '@/listeners/use_later';
 import { failureText } from '@/services/failure_text';

@@ -1,16 +1,16 @@
 import type { AppStore } from '@/stores/app_store';
 
 export type Cover = {
-  /** Takes the touches without showing the loader. */
+  /** Blocks touches without showing the loader. */
   isUnseen?: boolean;
-  /** Nothing is changed, so that the back button may end the wait. */
+  /** The work changes nothing, so the back button can cancel the wait. */
   isReading?: boolean;
 };
 
-/** With this a reading rejects whose wait was ended with the back button. */
-export const LEFT = new Error('The person did not wait for the answer');
+/** Rejection when the user cancels the wait with the back button. */
+export const WAIT_CANCELLED = new Error('The user cancelled the wait');
 
-/** Covers the screen while somebody waits. */
+/** Covers the screen until `work` settles. Covers of other callers stay. */
 export async function underCover<Result>(
   { utilsStore }: Pick<AppStore, 'utilsStore'>,
   work: () => Promise<Result>,
@@ -18,7 +18,7 @@ export async function underCover<Result>(
 ): Promise<Result> {
   let leave: (() => void) | undefined;
   const left = new Promise<never>((_, reject) => {
-    leave = () => reject(LEFT);
+    leave = () => reject(WAIT_CANCELLED);
   });
   const uncover = utilsStore.cover(isUnseen, isReading ? leave : undefined);
   try {

@@ -1,9 +1,6 @@
 import { isReplyLost } from '@/services/failure_text';
 
-/**
- * Sends a change. Fails as `send` does, unless only the answer got lost: what it changes is read anew then, and shows
- * whether it is done.
- */
+/** Sends a change. If the reply is lost, fetches the changed data to see whether the change was made. Rejects if not. */
 export async function sendAndSee<Data>(
   send: () => Promise<unknown>,
   read: () => Promise<Data | undefined>,

@@ -4,12 +4,12 @@ import type { Asks, Gives } from '@/services/engine_calls';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 
-/** A phone that comes out of a pocket has its new session by then. */
+/** Long enough for an app that returns to the foreground to get a new engine session. */
 const DIAL_MS = 5000;
 
 /**
- * For what somebody waits for, with the screen covered: without an engine session, and none on its way, it rejects, now
- * or when the session ends, where a plain request would wait for the next one.
+ * Sends an engine request that a user waits for. Rejects without an engine session, or when the session ends. A plain
+ * request would wait for the next session instead.
  */
 export async function askNow<Method extends EngineMethod>(
   { authStore }: AppStore,

@@ -2,8 +2,8 @@ import { when } from 'mobx';
 import type { AppStore } from '@/stores/app_store';
 
 /**
- * Reads what tells the outcome of something whose reply was lost, as soon as the engine can be asked; `read` must give
- * up with the session. Nothing when the engine refuses, or when the account concerns nobody any more.
+ * Calls `read` as soon as there is an engine session, and again if the session ends meanwhile. `read` must reject when
+ * that happens. Returns undefined if the engine refuses, or if the account is no longer active.
  */
 export async function onceConnected<Data>(
   appStore: AppStore,

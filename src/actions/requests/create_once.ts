@@ -3,15 +3,15 @@ import { i18n } from '@/translations';
 
 type Creation<Made> = {
   send: () => Promise<Made>;
-  /** What it would have made, if that is there. */
+  /** Returns the new record if it exists. */
   find: () => Promise<Made | undefined>;
 };
 
 export type CreateOnce = <Made>(creation: Creation<Made>) => Promise<Made>;
 
 /**
- * For a form that makes one thing: when the answer gets lost, it is looked for, and once more before the next try.
- * Fails as `send` does, or because nobody can say.
+ * Returns a function for a form that creates one record. If the reply is lost, the function looks for the record, and
+ * looks again before the next attempt. Rejects like `send`, or if the lookup fails too.
  */
 export function creator(): CreateOnce {
   let mayBeThere = false;

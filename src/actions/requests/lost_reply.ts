@@ -2,23 +2,22 @@ import { alert } from '@/platform/alert';
 import type { AppStore } from '@/stores/app_store';
 import type { LostReply } from '@/stores/lost_replies';
 import { i18n, type TextKey } from '@/translations';
+import { ownSession } from '../own_session';
+import { tell } from '../tell';
 import { onceConnected } from './once_connected';
-import { ownSession } from './own_session';
-import { tell } from './tell';
 
 type LookUp<Found, Fate> = {
-  /** What the person reads first; it says that the outcome is unknown. */
+  /** First dialog. It says that the outcome is unknown. */
   unknown: { title: TextKey; message: TextKey };
-  /** Reads what tells the outcome. It must give up with the engine session. */
+  /** Fetches the records that show the outcome. Must reject when the engine session ends. */
   read: () => Promise<Found | undefined>;
-  /** Says what became of it; nothing was found when the engine refused to tell. */
+  /** Shows the outcome. `found` is undefined if the engine refused to send the records. */
   conclude: (found: Found | undefined) => Promise<Fate>;
 };
 
 /**
- * For what moves money and was left without an answer: it may have been carried out, and is never sent again. Says so,
- * looks it up once the engine can be asked, and gives what became of it. Nothing once its account is no longer in front:
- * it is looked up when that comes back.
+ * Looks up the outcome of a request that moves money and whose reply was lost. Waits for an engine session if necessary.
+ * Returns undefined if the account changes meanwhile. `followLostReplies` continues when the account is active again.
  */
 export async function followLost<Found, Fate>(
   appStore: AppStore,
@@ -27,8 +26,8 @@ export async function followLost<Found, Fate>(
   isLater = false,
 ): Promise<Fate | undefined> {
   const { lostReplies } = appStore;
-  const lasts = ownSession(appStore);
-  const isConcerned = () => lasts() && appStore.isActive(lost.accountId);
+  const isSameSession = ownSession(appStore);
+  const isConcerned = () => isSameSession() && appStore.isActive(lost.accountId);
   lostReplies.hold(lost);
   try {
     if (isConcerned() && !isLater) await tell(unknown.title, unknown.message);
@@ -38,11 +37,11 @@ export async function followLost<Found, Fate>(
     lostReplies.settle(lost);
     return fate;
   } finally {
-    lostReplies.letGo(lost);
+    lostReplies.release(lost);
   }
 }
 
-/** Whether an earlier one of the active account is still looked up; the person is told to wait. */
+/** Returns true, and asks the user to wait, while the outcome of an earlier request is being looked up. */
 export function mustWait(
   { lostReplies, userStore }: AppStore,
   kind: LostReply['kind'],

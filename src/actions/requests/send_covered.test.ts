@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { appStore } from '@/stores';
-import { openScreen } from '../../test/open_screen';
+import { openScreen } from '../../../test/open_screen';
 import { sendCovered } from './send_covered';
 import { sendOnce } from './send_once';
 
@@ -9,7 +9,7 @@ const app = openScreen({ as: 'henry' });
 test.each([
   ['sendCovered', 'olivia'],
   ['sendOnce', 'henry'],
-] as const)('%s leaves the loader of the next session alone', async (name, next) => {
+] as const)('%s doesn’t hide the loader of the next session', async (name, next) => {
   const { utilsStore } = appStore;
   await { sendCovered, sendOnce }[name](appStore, async () => undefined);
   expect(utilsStore.isLoaderVisible).toBe(false);
@@ -30,7 +30,7 @@ test.each([
   utilsStore.setIsLoaderVisible(false);
 });
 
-test('the back button ends the wait for what is read, without a word, and never that for a change', async () => {
+test('the back button cancels the wait for data, but not for a change', async () => {
   const { utilsStore } = appStore;
   let answer = () => {};
   const change = sendCovered(appStore, () => new Promise<void>((done) => (answer = done)));

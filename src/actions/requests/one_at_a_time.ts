@@ -1,10 +1,10 @@
 const underWay = new Set<string>();
 
-/** Does nothing while the same is under way: the second tap of one press means nothing new. */
+/** Runs `work` unless other work of the same name is running. Ignores the second tap of a double tap in this way. */
 export async function oneAtATime<Result>(
   what: string,
   work: () => Promise<Result>,
-  /** So long after its end it still counts as under way. */
+  /** How long the name stays taken after the work has ended. */
   restMs = 0,
 ): Promise<Result | undefined> {
   if (underWay.has(what)) return undefined;

@@ -1,0 +1,23 @@
+import type { AppStore } from '@/stores/app_store';
+import type { LostReply } from '@/stores/lost_replies';
+import type { TextKey } from '@/translations';
+
+/** Result of every request that moves money. */
+export type MoneyResult<Lost extends LostReply | undefined = undefined> =
+  | { kind: 'done' }
+  /** The exchange refused the request. `reason` is empty if it gave none. */
+  | { kind: 'refused'; reason: string }
+  /** The exchange never got the request. */
+  | { kind: 'not_sent'; reason?: TextKey }
+  /** The money may have moved. Look up the outcome, and never send the request again. */
+  | { kind: 'lost'; lost: Lost };
+
+/** Simplified result for a form. It stays open after `refused`, and closes after the others. */
+export type FormOutcome = 'done' | 'refused' | 'lost';
+
+/** Returns `refused` also if nothing was sent, or if the user has left and nobody can see the form any more. */
+export const formOutcome = (
+  { isActive }: AppStore,
+  accountId: number,
+  { kind }: MoneyResult<LostReply | undefined>,
+): FormOutcome => (kind === 'not_sent' || !isActive(accountId) ? 'refused' : kind);

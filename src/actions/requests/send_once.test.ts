@@ -1,0 +1,31 @@
+import NetInfo from '@react-native-community/netinfo';
+import { appStore } from '@/stores';
+import { openScreen } from '../../../test/open_screen';
+import { sendOnce } from './send_once';
+
+const app = openScreen({ as: 'henry' });
+
+const REFUSAL = { status: 400, data: { error: 'Not now' } };
+const GATEWAY_FAILURE = { status: 502 };
+
+test.each<[string, () => unknown, object]>([
+  ['succeeds', () => undefined, { kind: 'lost' }],
+  ['fails at the gateway', () => Promise.reject(GATEWAY_FAILURE), { kind: 'lost' }],
+  ['is refused', () => Promise.reject(REFUSAL), { kind: 'refused', reason: 'Not now' }],
+])('reports the truth if the user signs out before a request %s', async (_, settle, expected) => {
+  if (!appStore.authStore.isAuthorized) await app.signIn('henry');
+  const send = async () => {
+    app.signOut();
+    await settle();
+  };
+  expect(await sendOnce(appStore, send)).toMatchObject(expected);
+  await new Promise((resolve) => setTimeout(resolve, 500)); // a dialog would have opened by then
+  expect(app.alert).not.toHaveBeenCalled();
+});
+
+test('sends nothing while the phone is offline', async () => {
+  jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
+  const send = jest.fn();
+  expect(await sendOnce(appStore, send)).toEqual({ kind: 'not_sent' });
+  expect(send).not.toHaveBeenCalled();
+});

@@ -1,0 +1,51 @@
+import { alert } from '@/platform/alert';
+import { getNetwork } from '@/platform/network';
+import { failureText, isReplyLost } from '@/services/failure_text';
+import type { AppStore } from '@/stores/app_store';
+import type { LostReply } from '@/stores/lost_replies';
+import { type AnyText, i18n, type TextKey } from '@/translations';
+import { alertSoon } from '../tell_failure';
+import type { MoneyResult } from './money_result';
+import { underCover } from './under_cover';
+
+type Options<Lost> = {
+  /** Returns the text that explains a refusal. */
+  reasonOf?: (failure: unknown) => AnyText;
+  /** Dialog for a user who is offline. */
+  notSent?: { title: TextKey; message: TextKey };
+  /** Blocks touches without showing the loader. */
+  isUnseen?: boolean;
+  /** Returned with the result `lost`, to look up the outcome. */
+  lost?: Lost;
+};
+
+const NOT_SENT = { title: 'common:no_connection', message: 'common:not_sent' } as const;
+
+/**
+ * Sends a REST request that moves money, once, and covers the screen meanwhile. Shows why it was refused or not sent. The
+ * caller handles a lost reply. A reply that arrives after the account has changed counts as lost, as nobody saw it.
+ */
+export async function sendOnce<Lost extends LostReply | undefined = undefined>(
+  appStore: AppStore,
+  send: () => Promise<unknown>,
+  { reasonOf = failureText, notSent = NOT_SENT, isUnseen, lost }: Options<Lost> = {},
+): Promise<MoneyResult<Lost>> {
+  const { accountId } = appStore.userStore;
+  const lostResult = { kind: 'lost', lost: lost as Lost } as const;
+  const sendNow = async (): Promise<MoneyResult<Lost>> => {
+    if (!(await getNetwork()).isConnected) {
+      alert(i18n.t(notSent.title), i18n.t(notSent.message));
+      return { kind: 'not_sent' };
+    }
+    await send();
+    return appStore.isActive(accountId) ? { kind: 'done' } : lostResult;
+  };
+  try {
+    return await underCover(appStore, sendNow, { isUnseen });
+  } catch (failure) {
+    if (isReplyLost(failure)) return lostResult;
+    const reason = reasonOf(failure);
+    if (appStore.isActive(accountId)) alertSoon(reason);
+    return { kind: 'refused', reason: i18n.t(reason) };
+  }
+}
