@@ -97,13 +97,14 @@ export function openScreen({ as, ...exchangeOptions }: Options = {}) {
     );
     if (!as) return;
     await app.signIn(as);
-    await act(() => loadVerificationLevel(appStore, appStore.userStore.accountId));
+    await act(() => loadVerificationLevel(appStore));
   });
   beforeEach(() => {
     jest.clearAllMocks();
     app.exchange.control.restore();
   });
   afterAll(async () => {
+    act(() => appStore.authStore.setIsAuthorized(false)); // ends all retries
     WebSocketManager.reset();
     await app.exchange.stop();
   });

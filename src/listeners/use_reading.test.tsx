@@ -7,23 +7,26 @@ import { useReading } from './use_reading';
 type Request = { accountId: number; answer: (list: string[]) => void; fail: (failure: object) => void };
 
 let requests: Request[] = [];
-const ask = (accountId: number) =>
+const fetchList = (accountId: number) =>
   new Promise<string[]>((answer, fail) => requests.push({ accountId, answer, fail }));
 const settle = (number: number, how: (request: Request) => void) =>
   act(async () => how(requests[number] as Request));
 
 beforeEach(() => {
+  jest.useFakeTimers();
   requests = [];
   appStore.userStore.setAccountId(5);
   appStore.authStore.setIsAuthorized(true);
 });
+afterEach(() => jest.useRealTimers());
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <StoresProvider appStore={appStore}>{children}</StoresProvider>
 );
-const read = () => renderHook((question: typeof ask) => useReading(question), { wrapper, initialProps: ask });
+const read = () =>
+  renderHook((fetch: typeof fetchList) => useReading(fetch), { wrapper, initialProps: fetchList });
 
-test('an earlier reply counts until a later one has come, and a failure takes nothing away', async () => {
+test('applies a reply unless a newer one has arrived, and keeps the data when a request fails', async () => {
   const { result } = read();
   expect(result.current.isLoading).toBe(true);
   act(() => void result.current.reload());
@@ -40,13 +43,13 @@ test('an earlier reply counts until a later one has come, and a failure takes no
   expect(result.current.data).toEqual([]);
 });
 
-test("nothing of one account is shown as another's, nor read for nobody", async () => {
+test('never shows the data of another account, or loads any for a signed-out user', async () => {
   const { result, rerender } = read();
   await settle(0, (request) => request.answer(['of 5']));
   act(() => void result.current.reload());
 
   act(() => appStore.userStore.setAccountId(6));
-  rerender(ask);
+  rerender(fetchList);
   expect(result.current.data).toBeUndefined();
   await settle(1, (request) => request.answer(['of 5']));
   expect(result.current.data).toBeUndefined();
@@ -55,4 +58,28 @@ test("nothing of one account is shown as another's, nor read for nobody", async 
   act(() => appStore.authStore.setIsAuthorized(false));
   await settle(2, (request) => request.answer(['of 6']));
   expect(result.current.data).toBeUndefined();
+});
+
+test('retries until the data has loaded or the screen closes, while "Try again" stays visible', async () => {
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  const fail = (number: number) => settle(number, (request) => request.fail({ status: 503 }));
+  const { result, unmount } = read();
+  await fail(0);
+  await pass(2);
+  expect(requests).toHaveLength(2);
+  expect(result.current).toMatchObject({ problem: expect.anything(), isLoading: false });
+  await fail(1);
+  await pass(3.9);
+  expect(requests).toHaveLength(2);
+  await pass(0.1);
+  await settle(2, (request) => request.answer(['there']));
+  expect(result.current).toMatchObject({ data: ['there'], problem: undefined });
+  await pass(120);
+  expect(requests).toHaveLength(3);
+
+  act(() => void result.current.reload());
+  await fail(3);
+  unmount();
+  await pass(120);
+  expect(requests).toHaveLength(4);
 });

@@ -1,64 +1,80 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
+import { scheduleRetry } from '@/actions/retry';
 import { failureText } from '@/services/failure_text';
 import { useStores } from '@/stores/context';
 import { LatestReply } from '@/stores/latest_reply';
 import type { AnyText } from '@/translations';
 
 type Known<Data> = {
-  /** Nothing until the first reply. When a later request fails, what was known stays. */
+  /** Undefined until loaded. Kept when a later request fails. */
   data?: Data;
-  /** Why the latest request failed, in words. */
+  /** Why the latest request failed. */
   problem?: AnyText;
+  /** False during automatic retries, so that "Try again" stays in place. */
   isLoading: boolean;
+  /** Failed requests since the latest success. */
+  failures?: number;
 };
 
 const NOTHING = { isLoading: true };
 
 /**
- * What a screen reads of the active account: at once, when the account or `ask` changes, and on `reload`, which never
- * rejects. Late replies are dropped. Define `ask` outside of the component, or with `useCallback`; the component must
- * be an observer.
+ * Loads data of the active account for a screen: at once, when the account or `fetch` changes, and on `reload`, which
+ * never rejects. After a failure it retries until it succeeds or the screen closes. Late replies are ignored.
+ *
+ * Define `fetch` outside of the component, or with `useCallback`. The component must be an observer.
  */
-export function useReading<Data>(ask: (accountId: number) => Promise<Data>) {
+export function useReading<Data>(fetch: (accountId: number) => Promise<Data>) {
   const appStore = useStores();
   const { accountId } = appStore.userStore;
   const [{ subject, ...known }, setState] = useState<Known<Data> & { subject?: object }>(NOTHING);
-  /** What is read now: nothing known of one account, or of one question, passes for another's. */
+  /** Identifies the account and `fetch` that the screen now shows, so that it never shows data of others. */
   const current = useRef<object>(undefined);
 
   const reading = useMemo(() => {
     const subject = {};
     const replies = new LatestReply();
     let latest: object;
+    let failures = 0;
     const change = (news: Partial<Known<Data>>) => {
       if (current.current !== subject) return;
       setState((state) => ({ ...(state.subject === subject && state), isLoading: false, ...news, subject }));
     };
+    const load = async (): Promise<Data | undefined> => {
+      if (!appStore.isActive(accountId)) return undefined;
+      const request = {};
+      latest = request;
+      const acceptReply = replies.ask();
+      try {
+        const data = await fetch(accountId);
+        if (appStore.isActive(accountId) && acceptReply()) {
+          failures = 0;
+          change({ data, problem: undefined, failures });
+        }
+        return data;
+      } catch (failure) {
+        if (request === latest) {
+          failures += 1;
+          change({ problem: failureText(failure), failures });
+        }
+        return undefined;
+      }
+    };
     return {
       subject,
-      /** Gives what it has read. */
-      reload: async (): Promise<Data | undefined> => {
-        if (!appStore.isActive(accountId)) return undefined;
-        const request = {};
-        latest = request;
-        const acceptReply = replies.ask();
-        change({ isLoading: true });
-        try {
-          const data = await ask(accountId);
-          if (appStore.isActive(accountId) && acceptReply()) change({ data, problem: undefined });
-          return data;
-        } catch (failure) {
-          if (request === latest) change({ problem: failureText(failure) });
-          return undefined;
-        }
+      retry: load,
+      /** Returns the data, or undefined if the request fails. */
+      reload: () => {
+        if (appStore.isActive(accountId)) change({ isLoading: true });
+        return load();
       },
-      /** For what the screen knows by itself, such as a list without the row that was deleted. */
+      /** Replaces the data with what the screen already knows, such as a list without the deleted row. */
       setData: (data: Data) => {
         replies.forget();
         change({ data });
       },
     };
-  }, [appStore, accountId, ask]);
+  }, [appStore, accountId, fetch]);
 
   useEffect(() => {
     current.current = reading.subject;
@@ -68,7 +84,12 @@ export function useReading<Data>(ask: (accountId: number) => Promise<Data>) {
     };
   }, [reading]);
 
-  const { reload, setData } = reading;
-  const shown: Known<Data> = subject === reading.subject ? known : NOTHING;
+  const { reload, retry, setData } = reading;
+  const { failures = 0, ...shown }: Known<Data> = subject === reading.subject ? known : NOTHING;
+  const isRetryDue = failures > 0 && !shown.isLoading;
+  useEffect(() => {
+    if (isRetryDue) return scheduleRetry(appStore, failures, retry);
+  }, [appStore, isRetryDue, failures, retry]);
+
   return { ...shown, reload, setData };
 }

@@ -4,14 +4,10 @@ import { readWalletRow } from '@/services/portfolio_records';
 import { readList } from '@/services/read_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { useReading } from './use_reading';
-import { useRetry } from './use_retry';
 
-/**
- * What the account holds of one product, and how that has done; read as by `useReading`. Figures that could not be read
- * anew are asked for again: nothing shows that they are old.
- */
+/** Loads what the account holds of one product, and how its value has changed. */
 export function useWalletRecord(productId: number) {
-  const ask = useCallback(
+  const fetch = useCallback(
     async (accountId: number) => {
       const { portfolioApi } = RestApiService;
       const reply = await portfolioApi.portfolioGetMobileInfo(accountId, MAIN_CONFIG.BASE_FIAT_ID, productId);
@@ -19,8 +15,5 @@ export function useWalletRecord(productId: number) {
     },
     [productId],
   );
-  const reading = useReading(ask);
-  const { data, problem, isLoading, reload } = reading;
-  useRetry(!!data && !!problem && !isLoading, reload);
-  return reading;
+  return useReading(fetch);
 }

@@ -131,6 +131,11 @@ test('reports anything without throwing, in limited size', () => {
   expect(() => Logger.error('x')).not.toThrow();
 });
 
+test('reports the same failure only once, however often a request is repeated', () => {
+  for (const status of [502, 502, 503, 502]) Logger.error('GET /orders', { status });
+  expect(report).toHaveBeenCalledTimes(2);
+});
+
 test('writes to the console only what is switched on, and reports errors always', () => {
   Logger.socketLog('On message', { method: 'SubscribeLevel2' }, { n: 'Level2UpdateEvent' });
   expect(print.mock.lastCall?.[0]).toBe('Level2UpdateEvent');

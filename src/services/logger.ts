@@ -26,6 +26,18 @@ const print = (kind: 'log' | 'warn' | 'info', args: unknown[]) => {
   if (MAIN_CONFIG.ENABLE_LOGS) quietly(() => console[kind](...args.map(forLog)));
 };
 
+const REMEMBERED_REPORTS = 100;
+
+/** Texts of the latest crash reports. A retry that fails in the same way again doesn't send another one. */
+const reported = new Set<string>();
+
+function report(text: string) {
+  if (reported.has(text)) return;
+  if (reported.size === REMEMBERED_REPORTS) reported.clear();
+  reported.add(text);
+  crashReports.report(text);
+}
+
 /** Takes anything. What it passes on holds no passwords, tokens, keys or codes. */
 export const Logger = {
   log: (...args: unknown[]) => print('log', args),
@@ -39,9 +51,9 @@ export const Logger = {
     }
   },
 
-  /** Sends a crash report, in every build. */
+  /** Sends a crash report in every build, unless the same one was sent before. */
   error(...args: unknown[]) {
     Logger.socketLog(...args);
-    quietly(() => crashReports.report(JSON.stringify(forLog(args))));
+    quietly(() => report(JSON.stringify(forLog(args))));
   },
 };

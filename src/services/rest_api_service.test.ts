@@ -191,7 +191,7 @@ test('a refused session is over once, and the caller gets the reply without the 
     expect(failure).toMatchObject({ status: 401, data: { error: 'Unauthorized', errorCode: 'SYS0002' } });
   }
   expect(signedOut).toHaveBeenCalledTimes(1);
-  expect(reported).toHaveBeenCalledTimes(3);
+  expect(reported).toHaveBeenCalledTimes(2);
   expect(JSON.stringify(reported.mock.calls)).not.toMatch(new RegExp(`${NEW}|engine token`));
 
   // what goes out without a token ends nobody's session

@@ -12,7 +12,7 @@ import {
   readStakingStatistics,
   readStakingSubscription,
 } from './staking_records';
-import { readRecurringInstruments } from './trading/recurring_instruments';
+import { fetchRecurringInstruments } from './trading/recurring_instruments';
 import { readTrustedContacts } from './trusted_contacts';
 
 const {
@@ -55,7 +55,7 @@ test.each([
   [
     'recurringPurchasesGetInstrumentConfigs',
     recurringPurchasesApi,
-    readRecurringInstruments,
+    fetchRecurringInstruments,
     [{ instrumentId: '1' }, { minAmount: 5 }],
     [{ instrumentId: 1, minAmount: 0, maxAmount: MAX }],
   ],

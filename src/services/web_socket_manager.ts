@@ -277,7 +277,8 @@ export class GatewayClient {
       if (this.handlers.get(key) === handler) protect(() => handler({ data: message, m }));
     }
     if (m === RpcMessageType.Reply || m === RpcMessageType.Error) this.settle(frame.i, payload);
-    if (m === RpcMessageType.Error) Logger.error('RpcMessageType.Error... ', frame);
+    // The request number is left out. Otherwise, the same failure would be reported again each time.
+    if (m === RpcMessageType.Error) Logger.error('RpcMessageType.Error... ', { ...frame, i: undefined });
     if (message.method === AccountPositionEvent) protect(() => this.stores?.positionChanged(message.data));
     protect(() => this.screen?.onMessage?.(message));
   }

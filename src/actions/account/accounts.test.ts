@@ -19,7 +19,7 @@ test('another account comes to the front at once, whatever is still told of the 
   const other = { userName: 'noah', auth: 'PASSWORD', userId: 102 } as const;
   authStore.setUsers([{ userName: 'Grace', auth: 'BIOMETRIC', userId: 107, permissions }, other]);
   followOrders(appStore);
-  await loadAccount(appStore, userStore.accountId);
+  await loadAccount(appStore);
   await hasLitecoins(0);
 
   const [own, company] = await readAccounts(appStore);
@@ -40,7 +40,7 @@ test('another account comes to the front at once, whatever is still told of the 
   ]);
 
   await hasLitecoins(80);
-  await loadAccount(appStore, company.AccountId);
+  await loadAccount(appStore);
   await waitFor(() => expect(tradingStore.openOrders).toHaveLength(1));
   exchange.control.fillOrder('grace');
   await pass(300);

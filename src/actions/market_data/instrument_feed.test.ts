@@ -3,7 +3,7 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
 import { cancelOrder } from '../orders/cancel_order';
-import { readOpenOrders } from '../orders/read_orders';
+import { loadOpenOrders } from '../orders/read_orders';
 import { InstrumentFeed } from './instrument_feed';
 import { followTrades } from './recent_trades';
 
@@ -53,7 +53,7 @@ async function placeOrder() {
   await WebSocketManager.request('SubscribeAccountEvents', place);
   const order = { Side: 0, OrderType: 2, Quantity: '0.01', LimitPrice: '100000', TimeInForce: 1 };
   await WebSocketManager.request('SendOrder', { ...place, ...order } as never);
-  await readOpenOrders(appStore);
+  await loadOpenOrders(appStore);
   expect(tradingStore.openOrders.length).toBe(1);
   return tradingStore.openOrders[0]?.OrderId ?? 0;
 }

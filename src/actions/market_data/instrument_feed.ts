@@ -3,10 +3,10 @@ import { QOVA_CONFIG } from '@/config/qova_config';
 import type { EngineOrder } from '@/services/trading/engine_order';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
-import { inEachSession } from '../in_each_session';
+import { onSessionStart } from '../on_session_start';
 import { coverUntil } from '../orders/cover_until';
 import { isOwnEvent } from '../orders/order_events';
-import { readOpenOrders } from '../orders/read_orders';
+import { loadOpenOrders } from '../orders/read_orders';
 import { tellRejection } from '../orders/rejections';
 import { type FollowedBook, followBook } from './order_book';
 import { endTrades } from './recent_trades';
@@ -33,7 +33,7 @@ export class InstrumentFeed {
   }
 
   start() {
-    this.stopSession = inEachSession(this.appStore, () => this.listen());
+    this.stopSession = onSessionStart(this.appStore, () => this.listen());
     this.followed = followBook(this.appStore, this.instrumentId);
   }
 
@@ -50,7 +50,7 @@ export class InstrumentFeed {
   /** An order can be cancelled on another device. */
   private hearOfOrder({ Account, OrderState }: EngineOrder) {
     if (Account === this.appStore.userStore.accountId && OrderState === 'Canceled')
-      void readOpenOrders(this.appStore);
+      void loadOpenOrders(this.appStore);
   }
 
   /** The app takes no touch until the engine has let go, so that a next feed begins after this one. */

@@ -6,13 +6,12 @@ import { type GatewayMessage, WebSocketManager } from '@/services/web_socket_man
 import type { AppStore } from '@/stores/app_store';
 import { Level2Book } from '@/stores/level2_book';
 import { applyLevel2 } from '@/stores/level2_buffer';
-import { inEachSession } from '../in_each_session';
+import { onSessionStart } from '../on_session_start';
+import { scheduleRetry } from '../retry';
 
 const { SubscribeLevel2, Level2UpdateEvent } = ALPHAPOINT_CONFIG;
 
 const DEPTH = 50;
-/** Until a refused subscription is asked for again. */
-const RETRY_MS = 5000;
 
 export type FollowedBook = {
   readonly book: Level2Book;
@@ -58,7 +57,8 @@ const isSameUpdate = (a: Level2Row, b?: Level2Row) =>
 class Subscription {
   readonly book = new Level2Book();
   private stop: () => void;
-  private retry?: ReturnType<typeof setTimeout>;
+  private cancelRetry?: () => void;
+  private failures = 0;
   /** Updates that overtook the book. */
   private early: Level2Row[] = [];
   private latest?: Level2Row;
@@ -67,7 +67,7 @@ class Subscription {
     private appStore: AppStore,
     readonly instrumentId: number,
   ) {
-    this.stop = inEachSession(
+    this.stop = onSessionStart(
       appStore,
       () => void this.start(),
       () => this.pause(),
@@ -82,18 +82,20 @@ class Subscription {
     WebSocketManager.subscribe(this, ({ data }) => this.read(data));
     try {
       const rows = await WebSocketManager.request(SubscribeLevel2, { ...this.request, Depth: DEPTH });
+      this.failures = 0;
       if (!rows.length) this.begin([]);
     } catch {
       const isFollowed = followers.some(({ subscription }) => subscription === this);
       if (!isFollowed || !this.appStore.authStore.isSocketSessionConnected) return; // a next session begins anew
       this.book.forget();
-      this.retry = setTimeout(() => void this.start(), RETRY_MS);
+      this.failures += 1;
+      this.cancelRetry = scheduleRetry(this.appStore, this.failures, () => void this.start());
     }
   }
 
   /** What is drawn stays, also on a screen that is leaving. */
   private pause() {
-    clearTimeout(this.retry);
+    this.cancelRetry?.();
     this.early = [];
     this.book.pause();
   }

@@ -4,15 +4,14 @@ import { type AppStateName, onAppState } from '@/platform/app_state';
 import { convertTrades, type TradeValues } from '@/services/trading/trade_rows';
 import { type GatewayMessage, WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
-import { inEachSession } from '../in_each_session';
+import { onSessionStart } from '../on_session_start';
+import { scheduleRetry } from '../retry';
 
 const { TradeDataUpdateEvent } = ALPHAPOINT_CONFIG;
 
 const FIRST_COUNT = 50;
 /** Back from the background the app has more urgent things to ask for. */
 const RESUME_MS = 4000;
-/** Until a refused subscription is asked for again. */
-const RETRY_MS = 5000;
 
 /** The trading store has room for one instrument's trades. */
 let followed: Subscription | undefined;
@@ -50,7 +49,8 @@ class Subscription {
   private releases: (() => void)[];
   private isPaused = false;
   private resumption?: ReturnType<typeof setTimeout>;
-  private retry?: ReturnType<typeof setTimeout>;
+  private cancelRetry?: () => void;
+  private failures = 0;
 
   constructor(
     private appStore: AppStore,
@@ -58,7 +58,7 @@ class Subscription {
   ) {
     this.releases = [
       onAppState((state) => this.changeAppState(state)),
-      inEachSession(appStore, () => {
+      onSessionStart(appStore, () => {
         if (!this.isPaused) void this.start();
       }),
     ];
@@ -66,14 +66,15 @@ class Subscription {
 
   private async start() {
     const { authStore, tradingStore } = this.appStore;
-    clearTimeout(this.retry);
+    this.cancelRetry?.();
     WebSocketManager.subscribe(this, ({ data }) => this.read(data));
     const request = { ...requestFor(this.instrumentId), IncludeLastCount: FIRST_COUNT };
     const trades = await WebSocketManager.request('SubscribeTrades', request).catch(() => undefined);
     if (followed !== this) return;
+    this.failures = trades ? 0 : this.failures + 1;
     if (trades) tradingStore.setTrades(this.rowsOf(trades));
     else if (authStore.isSocketSessionConnected && !this.isPaused)
-      this.retry = setTimeout(() => void this.start(), RETRY_MS);
+      this.cancelRetry = scheduleRetry(this.appStore, this.failures, () => void this.start());
   }
 
   private read({ method, data }: GatewayMessage) {
@@ -93,7 +94,7 @@ class Subscription {
     clearTimeout(this.resumption);
     if (state === 'background') {
       this.isPaused = true;
-      clearTimeout(this.retry);
+      this.cancelRetry?.();
       WebSocketManager.unsubscribe(this);
       void unsubscribe(this.appStore, this.instrumentId);
     } else if (state === 'active' && this.isPaused) {
@@ -109,7 +110,7 @@ class Subscription {
     followed = undefined;
     for (const release of this.releases) release();
     clearTimeout(this.resumption);
-    clearTimeout(this.retry);
+    this.cancelRetry?.();
     WebSocketManager.unsubscribe(this);
     this.appStore.tradingStore.setTrades([]);
     return unsubscribe(this.appStore, this.instrumentId);

@@ -8,7 +8,7 @@ import { ORDER_PLACED } from '@/stores/order_update';
 import { isAmountSent } from '@/utils/decimal';
 import { followLost } from '../requests/lost_reply';
 import { tell } from '../tell';
-import { readLatestOrders } from './read_orders';
+import { fetchLatestOrders } from './read_orders';
 
 type Fate = 'placed' | 'not_sent' | 'unknown';
 
@@ -24,7 +24,7 @@ export async function followLostOrder(appStore: AppStore, lost: LostOrder, isLat
   if (!isLater && hasBeenReported(appStore, lost)) return 'placed';
   const lookUp = {
     unknown: { title: 'lost_order:unknown_title', message: 'lost_order:unknown' } as const,
-    read: () => readLatestOrders(lost.accountId, new Set(lost.known)),
+    read: () => fetchLatestOrders(lost.accountId, new Set(lost.known)),
     conclude: (orders?: EngineOrder[]) => conclude(appStore, lost, orders, isLater),
   };
   return (await followLost(appStore, lost, lookUp, isLater)) ?? 'unknown';

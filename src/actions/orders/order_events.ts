@@ -3,7 +3,7 @@ import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import type { EngineOrder } from '@/services/trading/engine_order';
 import type { GatewayMessage } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
-import { readOpenOrders } from './read_orders';
+import { loadOpenOrders } from './read_orders';
 
 const { OrderStateEvent, OrderTradeEvent, CancelOrder } = ALPHAPOINT_CONFIG;
 
@@ -18,7 +18,7 @@ export function isOwnEvent(
 
 /** Updates open orders and positions from the engine's events. */
 export function handleOrderEvent(appStore: AppStore, { method, data }: GatewayMessage) {
-  if (method === CancelOrder) void readOpenOrders(appStore);
+  if (method === CancelOrder) void loadOpenOrders(appStore);
   if (method === OrderTradeEvent && isOwnEvent(appStore, data)) appStore.orderBanners.add({ trade: data });
   if (method === OrderStateEvent && isOwnEvent(appStore, data)) handleOrder(appStore, data);
 }

@@ -4,28 +4,31 @@ import type { EngineOrder } from '@/services/trading/engine_order';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { type ListSource, newestFirst } from '@/utils/newest_first';
+import { withRetries } from '../retry';
 
 const { omsId: OMSId } = QOVA_CONFIG.apConfig;
 
-/** Reads the open orders anew; what was known stays when that fails. */
-export async function readOpenOrders(appStore: AppStore): Promise<void> {
-  const { userStore, tradingStore } = appStore;
-  const { accountId } = userStore;
+export const loadOpenOrders = withRetries({
+  request: fetchOpenOrders,
+  apply: ({ tradingStore }, orders) => {
+    animateLayout();
+    tradingStore.setOpenOrders(orders);
+  },
+  lifetime: 'engineSession',
+});
+
+async function fetchOpenOrders(appStore: AppStore, AccountId: number): Promise<EngineOrder[]> {
+  const { tradingStore } = appStore;
   const before = tradingStore.openOrders;
-  const request = WebSocketManager.request('GetOpenOrders', { OMSId, AccountId: accountId });
-  const orders = await request.catch(() => undefined); // the gateway client has reported it
-  if (!orders || !appStore.isActive(accountId)) return;
-  if (tradingStore.openOrders !== before) {
-    await readOpenOrders(appStore); // an event has told something newer
-    return;
-  }
-  animateLayout();
-  tradingStore.setOpenOrders(orders);
+  const orders = await WebSocketManager.request('GetOpenOrders', { OMSId, AccountId });
+  // an event that arrived meanwhile is newer than the reply
+  const isOutdated = tradingStore.openOrders !== before && appStore.isActive(AccountId);
+  return isOutdated ? fetchOpenOrders(appStore, AccountId) : orders;
 }
 
 const PAGE_SIZE = 40;
 
-/** All orders that an account has sent, in pages. Nothing says with which end the engine begins. */
+/** All orders that an account has sent, in pages. The engine may list the oldest or the newest first. */
 export const orderHistory = (AccountId: number): ListSource<EngineOrder> => ({
   size: PAGE_SIZE,
   read: (StartIndex) =>
@@ -35,8 +38,8 @@ export const orderHistory = (AccountId: number): ListSource<EngineOrder> => ({
 
 const byAge = (a: EngineOrder, b: EngineOrder) => b.ReceiveTime - a.ReceiveTime || b.OrderId - a.OrderId;
 
-/** An account's latest orders, the newest first: one page, or as many as it takes to reach what was `known`. */
-async function readNewest(accountId: number, known?: ReadonlySet<number>): Promise<EngineOrder[]> {
+/** Returns an account's latest orders, newest first: one page, or as many as it takes to reach a known order. */
+async function fetchNewest(accountId: number, known?: ReadonlySet<number>): Promise<EngineOrder[]> {
   const read = newestFirst(orderHistory(accountId));
   const orders = new Map<number, EngineOrder>();
   for (let from = 0; ; from += PAGE_SIZE) {
@@ -49,16 +52,14 @@ async function readNewest(accountId: number, known?: ReadonlySet<number>): Promi
   }
 }
 
-/** The latest orders, with all that came after the known ones; nothing when they can't be read. */
-export const readLatestOrders = (accountId: number, known?: ReadonlySet<number>) =>
-  readNewest(accountId, known).catch(() => undefined);
+/** Returns the latest orders, including all that are newer than the known ones, or undefined if the request fails. */
+export const fetchLatestOrders = (accountId: number, known?: ReadonlySet<number>) =>
+  fetchNewest(accountId, known).catch(() => undefined);
 
-/** By these an order that is sent later can be told from earlier ones. */
-export async function loadLatestOrders(appStore: AppStore): Promise<void> {
-  const { userStore, tradingStore } = appStore;
-  const { accountId } = userStore;
-  const orders = await readLatestOrders(accountId);
-  if (orders && appStore.isActive(accountId)) {
-    tradingStore.setLatestOrders(new Map(orders.map((order) => [order.OrderId, order])));
-  }
-}
+/** Loads the latest orders. They show whether an order whose reply is lost is new. */
+export const loadLatestOrders = withRetries({
+  request: (_, accountId) => fetchNewest(accountId),
+  apply: ({ tradingStore }, orders) =>
+    tradingStore.setLatestOrders(new Map(orders.map((order) => [order.OrderId, order]))),
+  lifetime: 'engineSession',
+});

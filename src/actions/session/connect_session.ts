@@ -3,7 +3,7 @@ import { Logger } from '@/services/logger';
 import { judgeAnswer } from '@/services/session_decision';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
-import { hearOfAccount } from '../account/hear_of_account';
+import { subscribeToAccountEvents } from '../account/account_events';
 import { loadExchangeRates } from './exchange_rates';
 
 const { omsId: OMSId } = QOVA_CONFIG.apConfig;
@@ -36,7 +36,7 @@ async function followAccount(appStore: AppStore) {
   const { authStore, userStore, isActive } = appStore;
   const { accountId, userData } = userStore;
   if (!authStore.isAuthorized) return;
-  void hearOfAccount(appStore, accountId);
+  void subscribeToAccountEvents(appStore);
   const user = await WebSocketManager.request('GetUserInfo', { OMSId, userId: userData?.userId }).catch(
     () => undefined, // the gateway client has reported it
   );

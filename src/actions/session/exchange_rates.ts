@@ -1,8 +1,10 @@
 import { RestApiService } from '@/services/rest_api_service';
-import type { AppStore } from '@/stores/app_store';
+import { withRetries } from '../retry';
 
-/** Nobody waits for these. It never rejects: the last rates stay, and the next connection asks again. */
-export async function loadExchangeRates({ utilsStore }: AppStore) {
-  const reply = await RestApiService.publicApi.publicGetFiatExchangeRates('CAD').catch(() => undefined);
-  if (reply) utilsStore.setExchangeRates(reply.data);
-}
+export const loadExchangeRates = withRetries({
+  request: () => RestApiService.publicApi.publicGetFiatExchangeRates('CAD'),
+  apply: ({ utilsStore }, reply) => {
+    if (reply) utilsStore.setExchangeRates(reply.data);
+  },
+  isPublic: true,
+});

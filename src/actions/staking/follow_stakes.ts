@@ -1,25 +1,31 @@
 import { reaction } from 'mobx';
 import { StakingQueueState, StakingSubscriptionStatus } from '@/api/enums/staking';
 import type { StakingQueueStateRecord } from '@/api/records/staking';
+import { startRetryTimer } from '@/platform/retry_timer';
 import { RestApiService } from '@/services/rest_api_service';
 import type { EnginePosition } from '@/services/trading/engine_position';
 import type { AppStore } from '@/stores/app_store';
-import { pause, readStakes } from './read_stakes';
+import { loadStakes } from './load_stakes';
 
-/** Several balances often change together. */
+/** Several balances often change at once. They are loaded together after this delay. */
 const EVENTS_MS = 300;
+/** Time between two requests for the state of a busy stake. */
+const POLL_MS = 2000;
 
-type AskQueue = (accountId: number, subscriptionId: number) => Promise<StakingQueueStateRecord | undefined>;
+type FetchQueue = (accountId: number, subscriptionId: number) => Promise<StakingQueueStateRecord | undefined>;
 
-const askQueue: AskQueue = async (accountId, subscriptionId) =>
+const fetchQueue: FetchQueue = async (accountId, subscriptionId) =>
   (await RestApiService.stakingApi.stakingGetSubscriptionsQueueState(accountId, String(subscriptionId)))
     ?.data[0];
 
+/** Waits longer while the app is in the background or offline. */
+const pause = (ms: number) => new Promise<void>((resolve) => startRetryTimer(ms, resolve));
+
 /**
- * Keeps the stakes in step with the exchange, wherever the person is in the app: those that it works on, and those of
- * which coins came back. Gives back the release.
+ * Keeps the stakes up to date on every screen: polls the ones that the exchange is working on, and loads all of them
+ * again when the balance of a staked asset changes. Returns a function that stops it.
  */
-export function followStakes(appStore: AppStore, ask = askQueue): () => void {
+export function followStakes(appStore: AppStore, fetch = fetchQueue): () => void {
   const { stakingStore, userStore } = appStore;
   const watched = new Set<number>();
   let isReleased = false;
@@ -29,7 +35,7 @@ export function followStakes(appStore: AppStore, ask = askQueue): () => void {
     (ids) => {
       for (const id of ids.filter((one) => !watched.has(one))) {
         watched.add(id);
-        void watchQueue(appStore, id, ask).finally(() => watched.delete(id));
+        void watchQueue(appStore, id, fetch).finally(() => watched.delete(id));
       }
     },
     { fireImmediately: true },
@@ -47,7 +53,7 @@ export function followStakes(appStore: AppStore, ask = askQueue): () => void {
     async () => {
       while (stakingStore.isOutdated && !isReleased) {
         await pause(EVENTS_MS);
-        await readStakes(appStore);
+        await loadStakes(appStore);
       }
     },
   );
@@ -59,26 +65,26 @@ export function followStakes(appStore: AppStore, ask = askQueue): () => void {
   };
 }
 
-/** Nobody can ask for one that came without its id. */
+/** Leaves out stakes without an id, because their state can't be requested. */
 const busyIds = ({ stakingStore }: AppStore) =>
   stakingStore.subscriptions
     .filter(({ id, queueState }) => id !== undefined && queueState === StakingQueueState.Busy)
     .map(({ id }) => id);
 
-/** Asks until the store itself no longer shows the subscription as busy. */
-async function watchQueue(appStore: AppStore, id: number, ask: AskQueue) {
+/** Polls a stake until the store no longer shows it as busy. */
+async function watchQueue(appStore: AppStore, id: number, fetch: FetchQueue) {
   const { stakingStore, userStore } = appStore;
   const { accountId } = userStore;
   const isWatched = () => appStore.isActive(accountId) && busyIds(appStore).includes(id);
   while (isWatched()) {
-    await pause();
-    const queue = isWatched() && (await ask(accountId, id).catch(() => undefined));
+    await pause(POLL_MS);
+    const queue = isWatched() && (await fetch(accountId, id).catch(() => undefined));
     if (!queue || queue.queueState === StakingQueueState.Busy || !isWatched()) continue;
     if (queue.status === StakingSubscriptionStatus.Deactivated) {
       stakingStore.setSubscriptions(stakingStore.subscriptions.filter((one) => one.id !== id));
-      stakingStore.balancesChanged(); // its coins are on their way, or there
+      stakingStore.balancesChanged(); // its coins return to the balance
     }
-    await readStakes(appStore);
+    await loadStakes(appStore);
   }
 }
 

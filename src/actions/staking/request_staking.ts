@@ -3,7 +3,7 @@ import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
 import { type FormOutcome, formOutcome } from '../requests/money_result';
 import { sendOnce } from '../requests/send_once';
-import { readStakes } from './read_stakes';
+import { loadStakes } from './load_stakes';
 
 /** Returns false, and asks the user to wait, while the outcome of the product's last request is being looked up. */
 export function canRequestStaking({ stakingStore }: AppStore, productId: number): boolean {
@@ -29,10 +29,10 @@ export async function requestStaking(
   return outcome;
 }
 
-/** Allows the next request for the product once its stakes and balances have been loaded. */
+/** Blocks further requests for the product until its stakes and balances have loaded. */
 async function settle(appStore: AppStore, productId: number) {
   const { stakingStore, userStore } = appStore;
   const { accountId } = userStore;
-  await readStakes(appStore);
+  await loadStakes(appStore);
   if (appStore.isActive(accountId)) stakingStore.setIsSettled(productId, true);
 }

@@ -18,6 +18,8 @@ export class PagedList<Row> {
   /** Changes with each new start: a next page belongs to the rows that it was asked for. */
   private start = {};
   private failedStep = this.loadFirst;
+  /** Failed requests since the latest success. */
+  failures = 0;
 
   constructor(private source: Source<Row>) {
     this.read = newestFirst(source);
@@ -31,6 +33,7 @@ export class PagedList<Row> {
         latest: false,
         start: false,
         failedStep: false,
+        failures: false,
         keyOf: false,
       },
       { autoBind: true },
@@ -45,6 +48,7 @@ export class PagedList<Row> {
     try {
       const rows = await this.read(0);
       if (!acceptReply()) return;
+      this.failures = 0;
       this.start = {};
       this.show(renewed(this.pages, rows, this.keyOf));
     } catch (failure) {
@@ -65,9 +69,14 @@ export class PagedList<Row> {
     if (wantsMore(this.pages)) await this.readMore();
   }
 
-  /** Asks once more for the page that could not be loaded. */
+  /** Requests the page that failed to load again. */
   async retry() {
     this.show(waiting(this.pages));
+    await this.failedStep();
+  }
+
+  /** Does the same without a spinner, unless it was a later page. */
+  async retryInBackground() {
     await this.failedStep();
   }
 
@@ -76,7 +85,9 @@ export class PagedList<Row> {
     this.show(waiting(this.pages));
     try {
       const rows = await this.read(this.pages.received);
-      if (start === this.start) this.show(nextPage(this.pages, rows, source.size, source.keyOf));
+      if (start !== this.start) return;
+      this.failures = 0;
+      this.show(nextPage(this.pages, rows, source.size, source.keyOf));
     } catch (failure) {
       if (start === this.start) this.fail(failure, this.readMore);
     }
@@ -90,6 +101,7 @@ export class PagedList<Row> {
   }
 
   private fail(failure: unknown, step: () => Promise<void>) {
+    this.failures += 1;
     this.failedStep = step;
     this.show(failed(this.pages, failureText(failure)));
   }

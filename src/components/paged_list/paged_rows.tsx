@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactElement, Ref } from 'react';
+import { type ReactElement, type Ref, useEffect } from 'react';
 import { type FlatList, type NativeScrollEvent, StyleSheet } from 'react-native';
 import { INK_ON_DARK, TEXT } from '@/config/theme';
+import { retryDelay, startRetryTimer } from '@/platform/retry_timer';
 import { scaleHeight } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 import { ReadingNotice } from '../reading_notice/reading_notice';
@@ -34,7 +35,12 @@ const isNearEnd = (count: number, { contentOffset, layoutMeasurement: { height }
 /** The rows of a paged list in a sheet, with what it is doing or why it can't go on. */
 export const PagedRows = observer(function PagedRows<Row>(props: Props<Row>) {
   const { list, draw, notFound, wrapNotice = (notice) => notice, ref } = props;
-  const { rows, isLoading, isWhole, problem } = list.pages;
+  const { pages } = list;
+  const { rows, isLoading, isWhole, problem } = pages;
+  useEffect(() => {
+    if (pages.problem) return startRetryTimer(retryDelay(list.failures), list.retryInBackground);
+  }, [list, pages]);
+
   const notice = wrapNotice(
     <ReadingNotice
       isDark

@@ -66,7 +66,7 @@ test.each([
   control.profile(name, profile as object);
   control.deposit(name, 'CAD', '5000');
   await app.signIn(name);
-  await act(() => loadVerificationLevel(appStore, appStore.userStore.accountId));
+  await act(() => loadVerificationLevel(appStore));
 
   expect(await buy()).toEqual({ kind: reason ? 'not_sent' : 'placed' });
   if (reason) expect(await act(() => saveSubscription(appStore, {} as never))).toBe(false);

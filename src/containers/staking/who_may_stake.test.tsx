@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { refreshUser } from '@/actions/account/refresh_user';
-import { readStakes } from '@/actions/staking/read_stakes';
+import { loadStakes } from '@/actions/staking/load_stakes';
 import { stake } from '@/actions/staking/stake';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
@@ -29,7 +29,7 @@ test.each([
     app.exchange.control.profile('olivia', { stakingQuestionnaireStatus: status });
     await act(async () => {
       await refreshUser(appStore);
-      await readStakes(appStore);
+      await loadStakes(appStore);
     });
 
     const tab = app.show(<Staking />);

@@ -15,7 +15,7 @@ const readInstrument = recordReader<RecurringInstrumentConfig>({
 });
 
 /** What the back end opens to recurring purchases; a limit that it doesn't tell is its own to keep. */
-export const readRecurringInstruments = async (): Promise<RecurringInstrumentConfig[]> => {
+export const fetchRecurringInstruments = async (): Promise<RecurringInstrumentConfig[]> => {
   const { recurringPurchasesApi } = RestApiService;
   const reply = await recurringPurchasesApi.recurringPurchasesGetInstrumentConfigs();
   return readReply(reply, readInstrument, 'instrumentId');

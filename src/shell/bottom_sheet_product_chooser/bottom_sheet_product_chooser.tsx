@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo, useState } from 'react';
-import { Image, Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SearchSheet } from '@/components/overlays/search_sheet';
+import { RemoteImage } from '@/components/remote_image/remote_image';
 import { BaseText } from '@/components/text/base_text';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
@@ -40,7 +41,7 @@ export const BottomSheetProductChooser = observer(() => {
 
 const ProductRow = ({ product, onPress }: { product: ProductConfig; onPress: () => void }) => (
   <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={onPress} style={styles.row}>
-    <Image source={{ uri: product.iconMobile }} style={styles.icon} />
+    <RemoteImage uri={product.iconMobile} style={styles.icon} />
     <View style={styles.names}>
       <BaseText style={[styles.symbol, product.symbol.length > 15 && styles.longSymbol]}>
         {product.symbol}

@@ -1,5 +1,6 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { scaleHeight } from '@/platform/scale';
+import { RemoteImage } from '../../remote_image/remote_image';
 
 type Props = {
   uri?: string;
@@ -8,12 +9,12 @@ type Props = {
   name?: string;
 };
 
-/** A product's picture; nothing for one that has none. */
+/** The logo of a product, or nothing if it has none. */
 export const Logo = ({ uri, size = 34, name }: Props) =>
   uri ? (
-    <Image
+    <RemoteImage
       accessibilityLabel={name}
-      source={{ uri }}
+      uri={uri}
       style={[styles.logo, { width: scaleHeight(size), height: scaleHeight(size) }]}
     />
   ) : null;

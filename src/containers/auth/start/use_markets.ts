@@ -1,26 +1,27 @@
 import { runInAction } from 'mobx';
 import { useEffect, useState } from 'react';
+import { scheduleRetry } from '@/actions/retry';
 import { markets } from '@/services/asked_ahead';
 import type { MarketRow } from '@/services/market_row';
 import { TradingManager } from '@/services/trading_manager';
 import { useStores } from '@/stores/context';
 
-/** As long as the gateway takes to be tried again: prices and tape come back together. */
-const RETRY_MS = 5000;
-
-/** The markets as they stand when the screen opens; their prices then go on in the store. */
+/** Returns the markets as they are when the screen opens. The store keeps their prices up to date. */
 export function useMarkets(): MarketRow[] {
-  const { marketStore } = useStores();
+  const appStore = useStores();
   const [rows, setRows] = useState<MarketRow[]>([]);
 
   useEffect(() => {
+    const { marketStore } = appStore;
     let isMounted = true;
-    let timer: ReturnType<typeof setTimeout>;
+    let failures = 0;
+    let cancelRetry: (() => void) | undefined;
     const load = async () => {
       const listed = await markets.take().catch(() => undefined);
       if (!isMounted) return;
       if (!listed) {
-        timer = setTimeout(load, RETRY_MS);
+        failures += 1;
+        cancelRetry = scheduleRetry(appStore, failures, load);
         return;
       }
       setRows(listed);
@@ -32,9 +33,9 @@ export function useMarkets(): MarketRow[] {
     void load();
     return () => {
       isMounted = false;
-      clearTimeout(timer);
+      cancelRetry?.();
     };
-  }, [marketStore]);
+  }, [appStore]);
 
   return rows;
 }

@@ -1,4 +1,4 @@
-import { readOpenOrders } from '@/actions/orders/read_orders';
+import { loadOpenOrders } from '@/actions/orders/read_orders';
 import { sendOrder } from '@/actions/orders/send_order';
 import type { InstrumentConfig } from '@/config/web_config';
 import type { Asks } from '@/services/engine_calls';
@@ -48,7 +48,7 @@ export function useSheetOrder(
     const outcome = await sendOrder(appStore, order);
     if (outcome?.kind === 'over_limit') showLimit();
     if (outcome?.kind !== 'placed') return; // what was typed stays
-    void readOpenOrders(appStore);
+    void loadOpenOrders(appStore);
     if (isStillTyped()) hide();
   }
 

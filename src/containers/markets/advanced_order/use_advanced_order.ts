@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { exceedsInvestmentLimit } from '@/actions/orders/exceeds_investment_limit';
-import { readOpenOrders } from '@/actions/orders/read_orders';
+import { loadOpenOrders } from '@/actions/orders/read_orders';
 import { LOOK_MS, sendOrder } from '@/actions/orders/send_order';
 import { underCover } from '@/actions/requests/under_cover';
 import type { InstrumentConfig } from '@/config/web_config';
@@ -45,7 +45,7 @@ export function useAdvancedOrder(instrument: InstrumentConfig) {
     const outcome = await sendOrder(appStore, order);
     if (outcome?.kind === 'over_limit') alert(i18n.t('simple_trading:exceeds_limit'));
     if (!outcome || outcome.kind === 'not_sent' || outcome.kind === 'unknown') return; // what was typed stays
-    void readOpenOrders(appStore);
+    void loadOpenOrders(appStore);
     if (navigation.isFocused() && isStillTyped()) navigation.goBack();
   }
 

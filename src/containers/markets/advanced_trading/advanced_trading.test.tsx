@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { readOpenOrders } from '@/actions/orders/read_orders';
+import { loadOpenOrders } from '@/actions/orders/read_orders';
 import type { UserProfile } from '@/api/records/user';
 import { remoteFlags } from '@/platform/remote_flags';
 import { appStore } from '@/stores';
@@ -67,7 +67,7 @@ test('who may not trade any more reads why, on every way to an order, and can st
   choose('advanced_trading:orders.cancel_order');
   press('Yes, cancel this order');
   await waitFor(async () => {
-    await readOpenOrders(appStore);
+    await loadOpenOrders(appStore);
     expect(tradingStore.openOrders.some(({ Quantity }) => Quantity === 0.05)).toBe(false);
   });
   act(() => userStore.setUserData(user));

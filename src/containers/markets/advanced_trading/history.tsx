@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { inEachSession } from '@/actions/in_each_session';
+import { onSessionStart } from '@/actions/on_session_start';
 import { isOwnEvent } from '@/actions/orders/order_events';
 import { orderHistory } from '@/actions/orders/read_orders';
 import { OrderItem } from '@/components/list_items/order_item/order_item';
@@ -21,7 +21,7 @@ export const History = observer(function History({ accountId }: { accountId: num
   const appStore = useStores();
   const [list] = useState(() => historyOf(accountId));
   useEffect(() => {
-    const stop = inEachSession(appStore, () => {
+    const stop = onSessionStart(appStore, () => {
       WebSocketManager.subscribe(list, ({ data: { method, data } }) => {
         if (method === OrderStateEvent && isOwnEvent(appStore, data)) list.take(data);
         if (method === OrderTradeEvent && isOwnEvent(appStore, data)) void list.loadFirst();

@@ -29,7 +29,7 @@ test('a market list that fails keeps neither the person nor their balances from 
   app.exchange.control.refuse('marketsGetMarketsForMobileApp');
   const known = Promise.all([changed(() => userStore.userData), changed(() => userStore.accountPositions)]);
   userStore.getAccountPosition(accountId);
-  await loadAccount(appStore, accountId);
+  const loaded = loadAccount(appStore);
   await known;
   expect(marketStore.marketsMobile).toEqual([]);
   expect(userStore.userData?.firstName).toBe('Olivia');
@@ -38,6 +38,10 @@ test('a market list that fails keeps neither the person nor their balances from 
   const order = { InstrumentId: 1, Side: 0, OrderType: 1, TimeInForce: 1, Quantity: '0.01' };
   await WebSocketManager.request('SendOrder', { OMSId: 1, AccountId: accountId, ...order });
   await traded;
+
+  app.exchange.control.restore();
+  await loaded;
+  expect(marketStore.chartData.get(1)?.length).toBeGreaterThan(1);
 });
 
 test('no heading stands above an empty page while a slow back end is waited for', async () => {
@@ -46,17 +50,16 @@ test('no heading stands above an empty page while a slow back end is waited for'
   const { unmount } = app.show(<Markets />);
   await act(() => new Promise((done) => setTimeout(done, 500))); // until the list may be drawn
   expect(screen.queryByText('Favourites')).not.toBeOnTheScreen();
-  await act(() => loadAccount(appStore, appStore.userStore.accountId));
+  await act(() => loadAccount(appStore));
   await screen.findByText('Favourites');
   unmount();
 });
 
 test('the engine is asked to tell of the account before the back end answers, and until it agrees', async () => {
-  const { accountId } = appStore.userStore;
   const request = jest.spyOn(WebSocketManager, 'request').mockClear();
   const asked = () => request.mock.calls.filter(([method]) => method === 'SubscribeAccountEvents').length;
   app.exchange.control.refuse('SubscribeAccountEvents');
-  const loaded = loadAccount(appStore, accountId);
+  const loaded = loadAccount(appStore);
   expect(asked()).toBe(1);
   await loaded;
   app.exchange.control.restore();
@@ -74,7 +77,7 @@ describe('a favourite', () => {
     (await RestApiService.userApi.userGetUserAndVerificationTicket())?.data?.favoriteInstruments;
   const banner = () => appStore.utilsStore.topNotification?.messageKey;
   beforeEach(async () => {
-    await loadAccount(appStore, appStore.userStore.accountId);
+    await loadAccount(appStore);
     appStore.utilsStore.setTopNotification(null);
   });
 

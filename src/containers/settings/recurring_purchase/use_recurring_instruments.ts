@@ -1,6 +1,6 @@
 import { useCallback, useMemo } from 'react';
 import { useReading } from '@/listeners/use_reading';
-import { readRecurringInstruments, recurringInstruments } from '@/services/trading/recurring_instruments';
+import { fetchRecurringInstruments, recurringInstruments } from '@/services/trading/recurring_instruments';
 import { useStores } from '@/stores/context';
 
 /** What can be bought regularly: as the app knows it, or else as the back end tells. */
@@ -8,7 +8,7 @@ export function useRecurringInstruments() {
   const { marketStore } = useStores();
   const ask = useCallback(async () => {
     const known = marketStore.instrumentsRecurring;
-    return known.length ? known : readRecurringInstruments();
+    return known.length ? known : fetchRecurringInstruments();
   }, [marketStore]);
   const { data, ...reading } = useReading(ask);
   return { ...reading, instruments: useMemo(() => data && recurringInstruments(data), [data]) };

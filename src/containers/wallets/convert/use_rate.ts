@@ -1,7 +1,12 @@
-import { useUntilKnown } from '@/listeners/use_until_known';
+import { useReading } from '@/listeners/use_reading';
+import { unreadable } from '@/services/read_list';
 import { RestApiService } from '@/services/rest_api_service';
 
-const readRate = async () => (await RestApiService.publicApi.publicGetExchangeRates('USD', 'CAD'))?.data.rate;
+async function fetchRate() {
+  const rate = (await RestApiService.publicApi.publicGetExchangeRates('USD', 'CAD'))?.data.rate;
+  if (!rate) throw unreadable('The reply has no rate');
+  return rate;
+}
 
-/** How many Canadian dollars one US dollar buys, to preview with. */
-export const useRate = () => useUntilKnown(readRate);
+/** Returns how many Canadian dollars one US dollar buys. Only for previews. */
+export const useRate = () => useReading(fetchRate).data;

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { loadAccount, loadRecurringInstruments, loadVerificationLevel } from '@/actions/account/load_account';
+import { loadAccount, loadVerificationLevel } from '@/actions/account/load_account';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { OmsService } from '@/services/oms_service';
 import { appStore } from '@/stores';
@@ -13,9 +13,8 @@ beforeAll(async () => {
   const { accountId } = appStore.userStore;
   await act(async () => {
     await Promise.all([
-      loadAccount(appStore, accountId),
-      loadVerificationLevel(appStore, accountId),
-      loadRecurringInstruments(appStore),
+      loadAccount(appStore),
+      loadVerificationLevel(appStore),
       appStore.stakingStore.updateStakingData(accountId),
     ]);
   });

@@ -2,11 +2,11 @@ import { useCallback, useEffect, useState } from 'react';
 import { PortfolioInterval } from '@/api/enums/funding';
 import { FIREBASE_CONFIG } from '@/config/keys';
 import { MAIN_CONFIG } from '@/config/main_config';
-import { useUntilKnown } from '@/listeners/use_until_known';
+import { useReading } from '@/listeners/use_reading';
 import { remoteFlags } from '@/platform/remote_flags';
 import { OmsService } from '@/services/oms_service';
 import { readSum } from '@/services/portfolio_records';
-import { readList } from '@/services/read_list';
+import { readList, unreadable } from '@/services/read_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
@@ -16,43 +16,45 @@ const { portfolioApi } = RestApiService;
 const { BASE_FIAT_ID } = MAIN_CONFIG;
 const { _24H, _7D, _1M, _3M, _6M, All } = PortfolioInterval;
 
-/** How the account has done. Growth and chart are there for those who may see them. */
+/** Loads how the account's value has changed. Only some users may see growth and chart. */
 export function usePortfolio() {
   const appStore = useStores();
   const { userStore } = appStore;
   const { accountId } = userStore;
   const [isOffered] = useState(() => remoteFlags.isOn(FIREBASE_CONFIG.PORTFOLIO));
   const isEnabled = isOffered && userStore.validateScope(AppScope.Portfolio);
-  const info = useUntilKnown(loadInfo);
-  const readSeries = useCallback(
+  const { data: info } = useReading(fetchInfo);
+  const loadSeries = useCallback(
     async (id: number) => {
-      if (!isEnabled) return [];
-      const series = await loadSeries(id, () => appStore.isActive(id));
+      const series = isEnabled && (await fetchSeries(id, () => appStore.isActive(id)));
       if (series) appStore.userStore.setPortfolioChartData(series);
-      return series;
     },
     [appStore, isEnabled],
   );
-  useUntilKnown(readSeries);
+  useReading(loadSeries);
 
   useEffect(() => {
-    // only asked for: the tab reads nothing of the answer
+    // the screen doesn't use the response
     portfolioApi.portfolioGetMobileInfo(accountId, BASE_FIAT_ID).catch(() => undefined);
   }, [accountId]);
 
   return { isEnabled, info };
 }
 
-const loadInfo = async (accountId: number) =>
-  (await portfolioApi.portfolioGetInfo(accountId, BASE_FIAT_ID))?.data;
+async function fetchInfo(accountId: number) {
+  const reply = await portfolioApi.portfolioGetInfo(accountId, BASE_FIAT_ID);
+  if (!reply) throw unreadable('The reply has no portfolio');
+  return reply.data;
+}
 
-/** One series after the other; all of them or none. */
-async function loadSeries(accountId: number, isWanted: () => boolean) {
+/** Returns one series for each interval, or undefined if the account is no longer active. */
+async function fetchSeries(accountId: number, isWanted: () => boolean) {
   const productIds = OmsService.productsArray.map(({ productId }) => productId).join(',');
   const series: PortfolioPoint[][] = [];
   for (const interval of [_24H, _7D, _1M, _3M, _6M, All]) {
     const reply = await portfolioApi.portfolioGetPerformance(accountId, productIds, interval, BASE_FIAT_ID);
-    if (!reply || !isWanted()) return undefined;
+    if (!isWanted()) return undefined;
+    if (!reply) throw unreadable('The reply has no chart data');
     series.push(readList(reply.data, readSum));
   }
   return series;

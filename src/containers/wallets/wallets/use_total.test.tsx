@@ -19,7 +19,7 @@ let release = () => {};
 beforeAll(async () => {
   const { accountId } = appStore.userStore;
   await act(async () => {
-    await loadAccount(appStore, accountId);
+    await loadAccount(appStore);
     await appStore.stakingStore.updateStakingData(accountId);
   });
   release = followStakes(appStore);

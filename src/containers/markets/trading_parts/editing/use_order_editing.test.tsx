@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { readOpenOrders } from '@/actions/orders/read_orders';
+import { loadOpenOrders } from '@/actions/orders/read_orders';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../../../test/open_screen';
 import { AdvancedTrading } from '../../advanced_trading/advanced_trading';
@@ -24,7 +24,7 @@ test('an order that is answered late leaves the form alone in which the next one
   app.exchange.control.silence('CancelReplaceOrder');
   press('Edit Order');
   await waitFor(async () => {
-    await readOpenOrders(appStore);
+    await loadOpenOrders(appStore);
     expect(tradingStore.openOrders.some(({ Quantity }) => Quantity === 0.04)).toBe(true);
   });
   app.exchange.control.dropSockets();

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { readOpenOrders } from '@/actions/orders/read_orders';
+import { loadOpenOrders } from '@/actions/orders/read_orders';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../../../test/open_screen';
@@ -19,7 +19,7 @@ test('a page lists every open order, and the oldest can be cancelled', async () 
       TimeInForce: 1,
       LimitPrice: String(1000 + cents),
     });
-  await readOpenOrders(appStore);
+  await loadOpenOrders(appStore);
   const oldest = appStore.tradingStore.openOrders.find(({ Price }) => Price === 1001);
   const cancel = jest.fn();
   app.show(<Orders simpleView editOrder={jest.fn()} setCancelOrderVisible={cancel} />);

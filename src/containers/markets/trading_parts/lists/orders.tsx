@@ -1,7 +1,7 @@
 import type { OpenOrder } from 'engine_model';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { readOpenOrders } from '@/actions/orders/read_orders';
+import { loadOpenOrders } from '@/actions/orders/read_orders';
 import { useStores } from '@/stores/context';
 import { OpenOrderItem } from '../../open_order_item/open_order_item';
 import { RowList } from './row_list';
@@ -19,7 +19,7 @@ export const Orders = observer(function Orders({ simpleView, editOrder, setCance
   const appStore = useStores();
   const { openOrders, areOrdersKnown } = appStore.tradingStore;
   useEffect(() => {
-    void readOpenOrders(appStore);
+    void loadOpenOrders(appStore);
   }, [appStore]);
 
   return (

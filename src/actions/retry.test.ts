@@ -1,0 +1,114 @@
+import NetInfo from '@react-native-community/netinfo';
+import { AppState, type AppStateStatus } from 'react-native';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import { appStore } from '@/stores';
+import { withRetries } from './retry';
+
+const ACCOUNT = 5;
+const { authStore, userStore } = appStore;
+
+const request = jest.fn<Promise<string>, []>();
+const apply = jest.fn();
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+
+let setAppState: (state: AppStateStatus) => void = () => {};
+let setOnline: (isConnected: boolean) => void = () => {};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  request.mockReset().mockRejectedValue({});
+  apply.mockReset();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    setAppState = listener;
+    return { remove: jest.fn() } as never;
+  });
+  jest.mocked(NetInfo.addEventListener).mockImplementation((listener) => {
+    setOnline = (isConnected) => listener({ isConnected } as never);
+    return jest.fn();
+  });
+  userStore.setAccountId(ACCOUNT);
+  authStore.setIsAuthorized(true);
+  authStore.setSocketSession(true);
+});
+afterEach(() => {
+  authStore.setIsAuthorized(false);
+  jest.useRealTimers();
+});
+
+test('retries after 2, 4, 8 … at most 60 seconds until the request succeeds', async () => {
+  const done = withRetries({ request, apply })(appStore);
+  const times: number[] = [];
+  for (let second = 1; second <= 182; second += 1) {
+    const before = request.mock.calls.length;
+    await pass(1);
+    if (request.mock.calls.length > before) times.push(second);
+  }
+  expect(times).toEqual([2, 6, 14, 30, 62, 122, 182]);
+
+  request.mockResolvedValue('data');
+  await pass(60);
+  await done;
+  expect(apply.mock.calls).toEqual([[appStore, 'data']]);
+  await pass(120);
+  expect(request).toHaveBeenCalledTimes(9);
+});
+
+test.each([
+  ['the app returns to the foreground', () => setAppState('background'), () => setAppState('active')],
+  ['the network comes back', () => setOnline(false), () => setOnline(true)],
+])('waits, and retries at once when %s', async (_, leave, comeBack) => {
+  void withRetries({ request })(appStore);
+  await pass(1);
+  leave();
+  await pass(300);
+  expect(request).toHaveBeenCalledTimes(1);
+  comeBack();
+  await pass(0);
+  expect(request).toHaveBeenCalledTimes(2);
+});
+
+test('retries at once in a new engine session, except for data that each session requests again', async () => {
+  const perSession = jest.fn().mockRejectedValue({});
+  void withRetries({ request })(appStore);
+  void withRetries({ request: perSession, lifetime: 'engineSession' })(appStore);
+  await pass(1);
+  authStore.setSocketSession(false);
+  WebSocketManager.wS = {} as WebSocket;
+  authStore.setSocketSession(true);
+  await pass(0);
+  expect(request).toHaveBeenCalledTimes(2);
+  await pass(300);
+  expect(perSession).toHaveBeenCalledTimes(1);
+  WebSocketManager.wS = null;
+});
+
+test.each([
+  ['the user signs out', () => authStore.setIsAuthorized(false)],
+  ['the user switches to another account', () => userStore.setAccountId(6)],
+])('stops when %s, and ignores a late response', async (_, leave) => {
+  const load = withRetries({ request, apply });
+  const failing = load(appStore);
+  await pass(1);
+  let reply = (_data: string) => {};
+  request.mockImplementation(() => new Promise((resolve) => (reply = resolve)));
+  await pass(1);
+  leave();
+  reply('data');
+  await failing;
+  expect(apply).not.toHaveBeenCalled();
+  await pass(300);
+  expect(request).toHaveBeenCalledTimes(2);
+});
+
+test('retries only the latest of several calls, and completes all of them with it', async () => {
+  const load = withRetries({ request });
+  const calls = [load(appStore), load(appStore)];
+  await pass(1);
+  calls.push(load(appStore));
+  await pass(1.9);
+  expect(request).toHaveBeenCalledTimes(3);
+  request.mockResolvedValue('data');
+  await pass(0.2);
+  await Promise.all(calls);
+  expect(request).toHaveBeenCalledTimes(4);
+});

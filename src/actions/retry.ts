@@ -1,0 +1,103 @@
+import { reaction, when } from 'mobx';
+import { retryDelay, startRetryTimer } from '@/platform/retry_timer';
+import { WebSocketManager } from '@/services/web_socket_manager';
+import type { AppStore } from '@/stores/app_store';
+import { LatestReply } from '@/stores/latest_reply';
+import { ownSession } from './own_session';
+
+/**
+ * Calls `retry` once: 2, 4, 8 … at most 60 seconds after the latest of several failures, or at once when the app returns
+ * to the foreground, or the network or the engine session comes back. Returns a function that cancels it.
+ */
+export function scheduleRetry({ authStore }: AppStore, failures: number, retry: () => void): () => void {
+  const run = () => {
+    cancel();
+    retry();
+  };
+  const cancelTimer = startRetryTimer(retryDelay(failures), run);
+  const stopSession = reaction(
+    () => authStore.isSocketSessionConnected,
+    (isConnected) => isConnected && run(),
+  );
+  const cancel = () => {
+    cancelTimer();
+    stopSession();
+  };
+  return cancel;
+}
+
+/** Each returns a function that tells whether a request is still wanted. */
+const LIFETIMES = {
+  /** Ends when the user signs out or switches to another account. */
+  account: (appStore: AppStore) => {
+    const { accountId } = appStore.userStore;
+    const isSameSession = ownSession(appStore);
+    return () => isSameSession() && appStore.isActive(accountId);
+  },
+  /** For data that each engine session requests again. A retry that outlived its session would repeat those requests. */
+  engineSession: (appStore: AppStore) => {
+    const isAccountActive = LIFETIMES.account(appStore);
+    const socket = WebSocketManager.wS;
+    return () =>
+      isAccountActive() && appStore.authStore.isSocketSessionConnected && WebSocketManager.wS === socket;
+  },
+};
+
+type Options<Data> = {
+  request: (appStore: AppStore, accountId: number) => Promise<Data>;
+  /** Writes the response to a store, unless it comes too late. */
+  apply?: (appStore: AppStore, data: Data) => void;
+  lifetime?: keyof typeof LIFETIMES;
+  /** True for data that belongs to nobody. While no user is signed in, it is requested without retries. */
+  isPublic?: boolean;
+};
+
+/**
+ * Returns a function that sends a request for the active account, and repeats it as `scheduleRetry` says until it
+ * succeeds. Its promise never rejects, and resolves early when the request is no longer wanted.
+ *
+ * Of several calls only the latest retries. The others resolve with it.
+ */
+export function withRetries<Data>({ request, apply, lifetime = 'account', isPublic }: Options<Data>) {
+  const replies = new LatestReply();
+  let latest: Promise<void> | undefined;
+  let stopWaiting = () => {};
+
+  return (appStore: AppStore): Promise<void> => {
+    const isWanted = LIFETIMES[lifetime](appStore);
+    const { accountId } = appStore.userStore;
+
+    const attempt = async (): Promise<boolean> => {
+      const acceptReply = replies.ask();
+      const reply = await request(appStore, accountId).then(
+        (data) => ({ data }),
+        () => undefined, // both transports log their failures
+      );
+      if (reply && (isPublic || isWanted()) && acceptReply()) apply?.(appStore, reply.data);
+      return Boolean(reply);
+    };
+    const wait = (failures: number) =>
+      new Promise<void>((resolve) => {
+        stopWaiting = () => {
+          cancelRetry();
+          stopWatching();
+          resolve();
+        };
+        const cancelRetry = scheduleRetry(appStore, failures, stopWaiting);
+        const stopWatching = when(() => !isWanted(), stopWaiting);
+      });
+    const run = async (): Promise<void> => {
+      if (!isPublic && !isWanted()) return;
+      for (let failures = 1; !(await attempt()) && isWanted(); failures += 1) {
+        if (call === latest) await wait(failures);
+        if (call !== latest) return latest;
+        if (!isWanted()) return;
+      }
+    };
+
+    stopWaiting();
+    const call = run();
+    latest = call;
+    return call;
+  };
+}

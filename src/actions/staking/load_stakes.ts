@@ -1,0 +1,15 @@
+import { withRetries } from '../retry';
+
+/** Loads the account's balances and stakes. */
+export const loadStakes = withRetries({
+  request: async ({ stakingStore, userStore }, accountId) => {
+    // the balances come first, or coins that were just staked would count twice until they have loaded
+    await userStore.readPositions(accountId);
+    await stakingStore.updateStakingData(accountId);
+  },
+});
+
+/** Loads the stakes alone. Needs no engine session. */
+export const refreshStakes = withRetries({
+  request: ({ stakingStore }, accountId) => stakingStore.updateStakingData(accountId),
+});
