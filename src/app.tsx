@@ -14,7 +14,7 @@ import { loadLaterScreens } from '@/navigation/screens';
 import { loadFonts } from '@/platform/fonts';
 import { isInPageQuery } from '@/platform/page_query';
 import { settings } from '@/platform/settings';
-import { useLightSigns } from '@/platform/status_bar';
+import { useLightStatusBarIcons } from '@/platform/status_bar';
 import { appStore } from '@/stores';
 import { StoresProvider } from '@/stores/context';
 import { i18n, phrase } from '@/translations';
@@ -31,7 +31,7 @@ LogBox.ignoreLogs([
 void loadFonts();
 
 const isGalleryAsked = process.env.EXPO_PUBLIC_APP_ENV === 'stage' && isInPageQuery('gallery');
-/** It stands in no navigator, which `screenOf` asks for. */
+/** Loaded without `screenOf`, because the gallery isn't part of a navigator. */
 const Gallery = lazyScreen(async () => (await loadLaterScreens()).laterScreens.Gallery());
 
 const missingSetting = (['API_URL', 'ALPHA_POINT_WS_HOST'] as const).find((name) => !settings[name]);
@@ -49,10 +49,10 @@ export const App = () => (
   </GestureHandlerRootView>
 );
 
-/** What the app shows hangs on whether the exchange is there, and open. */
+/** Shows the app, or a notice if the exchange can't be reached or is under maintenance. */
 function Started() {
   const { shown, retry } = useStart();
-  useLightSigns(!shown || shown === 'maintenance'); // the splash screen is dark
+  useLightStatusBarIcons(!shown || shown === 'maintenance'); // The splash screen is dark.
   useScreenProtection();
   switch (shown) {
     case 'maintenance':

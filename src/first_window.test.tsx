@@ -3,7 +3,7 @@ import { FirstWindow } from './first_window';
 
 delete process.env.API_URL; // Without it, the app shows which settings are missing.
 
-test('an app that a push has woken measures the window that comes later', async () => {
+test('measures a window that appears after a push message has started the app in the background', async () => {
   render(<FirstWindow />);
   expect(screen.queryByText(/API_URL/)).toBeNull();
 

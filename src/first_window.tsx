@@ -8,8 +8,8 @@ void keepSplash();
 let App: ComponentType | undefined;
 
 /**
- * Loads the app once there is a window to measure, which its modules do as they load. A push runs the code of a closed
- * app long before that; otherwise the measures are there at once.
+ * Loads the app once its window has a size, because modules measure the window when they are imported. A push message
+ * can start the app in the background, long before there is a window. Otherwise, the size is known at once.
  */
 export const FirstWindow = () => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics}>

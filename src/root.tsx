@@ -15,10 +15,10 @@ import { AppLayers } from '@/shell/app_layers';
 import { CaptchaHost } from '@/shell/captcha_host';
 import { CongratulationsSendModal } from '@/shell/congratulations_send_modal/congratulations_send_modal';
 
-/** When the first screen stands. */
+/** Delay in ms before preloading starts. The first screen has loaded by then. */
 const AFTER_START = 3000;
 
-/** Keeps the session alive and carries what lies above every screen. */
+/** Renders everything above the screens and keeps the session alive. */
 export const Root = observer(() => {
   useEngineSession();
   useAccount();
@@ -29,8 +29,8 @@ export const Root = observer(() => {
   useDeepLinks();
   useEffect(() => {
     const timer = setTimeout(() => {
-      void loadIconFonts(); // or each set's first glyph would come late
-      void quietly(loadLaterScreens, undefined); // or in a browser the first of them would
+      void loadIconFonts(); // Preload the icon fonts. Otherwise, the first icon of each font appears late.
+      void quietly(loadLaterScreens, undefined); // Preload the other screens. Otherwise, the first of them opens late in browsers.
     }, AFTER_START);
     return () => clearTimeout(timer);
   }, []);

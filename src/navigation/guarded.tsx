@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ComponentType, useEffect, useRef } from 'react';
 import { CrashPage } from '@/components/wrappers/crash_page';
 import { ErrorBoundary } from '@/components/wrappers/error_boundary';
-import { PageSigns } from './page_signs';
+import { PageStatusBarIcons } from './page_status_bar_icons';
 
 /** A screen that fails to draw costs no other: a page stands in its place alone. */
 export const guarded = (Screen: ComponentType): ComponentType =>
@@ -10,7 +10,7 @@ export const guarded = (Screen: ComponentType): ComponentType =>
     return (
       <ErrorBoundary standIn={(retry) => <BrokenScreen retry={retry} />}>
         <Screen />
-        <PageSigns />
+        <PageStatusBarIcons />
       </ErrorBoundary>
     );
   };

@@ -1,6 +1,6 @@
 import { PLACES_ADDRESS } from './places_address';
 
-/** What the service knows of a place; the names are its own. */
+/** Details of a place. The field names are those of the places service. */
 export interface Place {
   formatted_address: string;
   address_components?: { types: string[]; long_name: string; short_name: string }[];
@@ -19,24 +19,28 @@ type Reply = {
 
 const TIMEOUT = 10_000;
 
-async function ask(path: string, values: Record<string, string>): Promise<Reply> {
+async function requestPlaces(path: string, values: Record<string, string>): Promise<Reply> {
   const waiting = new AbortController();
   const timer = setTimeout(() => waiting.abort(), TIMEOUT);
   const address = `${PLACES_ADDRESS}/${path}/json?${new URLSearchParams(values)}`;
   const reply = await fetch(address, { signal: waiting.signal }).finally(() => clearTimeout(timer));
   const answer: Reply = await reply.json();
-  // a refusal comes as a success, too
-  if (answer.status !== 'OK' && answer.status !== 'ZERO_RESULTS') throw new Error(`Places: ${answer.status}`);
+  // The places service reports errors in the body of a successful response.
+  if (answer.status !== 'OK' && answer.status !== 'ZERO_RESULTS')
+    throw new Error(`The places service returned ${answer.status}`);
   return answer;
 }
 
-/** Returns addresses that begin like the text, in these countries or everywhere. Rejects if the service doesn't answer. */
+/**
+ * Returns addresses that start with the typed text. Searches everywhere if `countries` is empty. Rejects if the places
+ * service doesn't respond.
+ */
 export async function suggestAddresses(
   input: string,
   key: string,
   countries: readonly string[] = [],
 ): Promise<Suggestion[]> {
-  const { predictions = [] } = await ask('autocomplete', {
+  const { predictions = [] } = await requestPlaces('autocomplete', {
     input,
     key,
     language: 'en',
@@ -46,8 +50,8 @@ export async function suggestAddresses(
   return predictions.map(({ place_id: id, description: text }) => ({ id, text }));
 }
 
-/** The details of a suggestion, if there are any. */
+/** Returns the details of a suggested address, or undefined if the places service has none. */
 export async function findPlace(id: string, key: string): Promise<Place | undefined> {
-  const { result } = await ask('details', { place_id: id, key, language: 'en' });
+  const { result } = await requestPlaces('details', { place_id: id, key, language: 'en' });
   return result;
 }

@@ -2,13 +2,13 @@ import { Alert, AppState } from 'react-native';
 import { alert } from './alert';
 import { platformOS } from './os';
 
-/** Android's side: a new dialog takes the place of the one that is open, and in the background none is shown. */
+/** Mocks Android's alerts: a new alert replaces the open one, and none appears while the app is in the background. */
 function startAndroid() {
   jest.replaceProperty(platformOS, 'isAndroid', true);
   let open: Parameters<typeof Alert.alert> | undefined;
-  let hear: (state: 'active' | 'background') => void = () => undefined;
+  let notify: (state: 'active' | 'background') => void = () => undefined;
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    hear = listener as typeof hear;
+    notify = listener as typeof notify;
     return { remove: () => undefined } as never;
   });
   jest.spyOn(Alert, 'alert').mockImplementation((...dialog) => {
@@ -24,20 +24,20 @@ function startAndroid() {
       open = undefined;
       buttons?.[0]?.onPress?.();
     },
-    turn(state: 'active' | 'background') {
+    setState(state: 'active' | 'background') {
       AppState.currentState = state;
-      hear(state);
+      notify(state);
     },
   };
 }
 
-test('on Android each dialog is answered, also one that another came over or that came in the background', () => {
-  const { shown, press, turn } = startAndroid();
+test('shows every alert on Android, even if another one replaced it or the app was in the background', () => {
+  const { shown, press, setState } = startAndroid();
   const read: string[] = [];
-  const tell = (title: string) => alert(title, '', [{ text: 'OK', onPress: () => read.push(title) }]);
-  turn('active');
-  tell('Withdrawal status unknown');
-  tell('No connection');
+  const showAlert = (title: string) => alert(title, '', [{ text: 'OK', onPress: () => read.push(title) }]);
+  setState('active');
+  showAlert('Withdrawal status unknown');
+  showAlert('No connection');
   alert('Saved');
   for (const title of ['Saved', 'No connection', 'Withdrawal status unknown']) {
     expect(shown()).toBe(title);
@@ -45,10 +45,10 @@ test('on Android each dialog is answered, also one that another came over or tha
   }
   expect(shown()).toBeUndefined();
 
-  turn('background');
-  tell('Converted');
+  setState('background');
+  showAlert('Converted');
   expect(shown()).toBeUndefined();
-  turn('active');
+  setState('active');
   expect(shown()).toBe('Converted');
   press();
   expect(read).toEqual(['No connection', 'Withdrawal status unknown', 'Converted']);

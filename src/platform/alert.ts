@@ -8,25 +8,28 @@ export interface AlertButton {
   style?: 'default' | 'cancel' | 'destructive';
 }
 
-/** The phone's own dialog. Without buttons it has one, "OK". It stays until it is answered. */
+/** Shows the system's alert, which stays open until a button is pressed. The default button is "OK". */
 export const alert = (title: string, message?: string, buttons?: AlertButton[]): void =>
   platformOS.isAndroid ? alertOnAndroid(title, message, buttons) : Alert.alert(title, message, buttons);
 
-/** Those that another dialog has taken the place of, the latest last. */
-const replaced: (() => void)[] = [];
+/** Functions that show the replaced alerts again, the latest last. */
+const replacedDialogs: (() => void)[] = [];
 
-/** Android has one dialog at a time, and none for an app that isn't in front: the others would never be answered. */
+/**
+ * Shows an alert on Android, which has only one at a time and none while the app is in the background. Replaced alerts
+ * are shown again later, and those from the background wait until the app returns.
+ */
 function alertOnAndroid(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
   const answers = buttons.map((button) => ({
     ...button,
     onPress() {
-      replaced.pop()?.(); // first, so that what the answer opens lies over it
+      replacedDialogs.pop()?.(); // Show the replaced alert first, so that an alert opened by `onPress` appears above it.
       button.onPress?.();
     },
   }));
   const show = () => {
     if (getAppState() === 'active') {
-      Alert.alert(title, message, answers, { onDismiss: () => replaced.push(show) });
+      Alert.alert(title, message, answers, { onDismiss: () => replacedDialogs.push(show) });
       return;
     }
     const stopWaiting = onAppState((state) => {

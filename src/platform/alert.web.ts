@@ -16,13 +16,13 @@ function add(parent: HTMLElement, tag: string, text: string, style: string): HTM
   return element;
 }
 
-/** A browser's stand-in for the phone's dialog. It lies above everything and keeps the focus until answered. */
+/** Shows an alert in the browser. It covers the page and keeps the focus until a button is pressed. */
 export function alert(title: string, message = '', buttons: AlertButton[] = [{ text: 'OK' }]): void {
   const dialog = document.createElement('dialog');
   dialog.style.cssText = CARD;
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title.trim() || message);
-  dialog.addEventListener('cancel', (event) => event.preventDefault()); // Escape answers nothing
+  dialog.addEventListener('cancel', (event) => event.preventDefault()); // Escape must not close the alert.
 
   if (title.trim()) add(dialog, 'h2', title, 'margin:20px 16px 0;font-size:17px');
   if (message) add(dialog, 'p', message, `margin:${title.trim() ? 6 : 20}px 16px 0;white-space:pre-line`);

@@ -3,13 +3,13 @@ import { quietly } from './quietly';
 const send = (work: (sdk: typeof import('@react-native-firebase/analytics')) => Promise<void> | void) =>
   quietly(async () => work(await import('@react-native-firebase/analytics')), undefined);
 
-/** Usage figures. A call that fails is not noticed. */
+/** Sends usage statistics to Firebase. Errors are ignored. */
 export const analytics = {
   event: (name: string): Promise<void> => send((sdk) => sdk.logEvent(sdk.getAnalytics(), name)),
 
   screen: (name: string): Promise<void> =>
     send((sdk) => sdk.logEvent(sdk.getAnalytics(), 'screen_view', { screen_name: name, screen_class: name })),
 
-  /** Null forgets the user. */
+  /** Null removes the user ID. */
   setUser: (id: string | null): Promise<void> => send((sdk) => sdk.setUserId(sdk.getAnalytics(), id)),
 };

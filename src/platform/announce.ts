@@ -1,13 +1,13 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** What appears within this time appears at once. */
+/** Texts that appear within this time, in ms, count as simultaneous. */
 const MOMENT_MS = 100;
 
 let lastAt = 0;
 
 /**
- * Has a screen reader say what has just appeared, once it has ended what it is saying. Of several texts that appear at
- * once, such as all errors of a form, only the first is said.
+ * Announces a text to screen readers after they finish their current sentence. If several texts appear at once, such as
+ * all errors of a form, only the first is announced.
  */
 export function announce(text: string) {
   const now = Date.now();

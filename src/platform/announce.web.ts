@@ -1,2 +1,2 @@
-/** Browsers have it read out by its role, "alert". */
+/** Does nothing: browsers announce elements with the role "alert" automatically. */
 export const announce = (_text: string) => undefined;

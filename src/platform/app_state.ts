@@ -2,13 +2,13 @@ import { AppState } from 'react-native';
 
 export type AppStateName = 'active' | 'background' | 'inactive';
 
-// A phone may not know at the very start; an app that starts is in front.
+// The state can be unknown while the app starts. A starting app is in the foreground.
 const read = (state: string | null): AppStateName =>
   state === 'background' || state === 'inactive' ? state : 'active';
 
 export const getAppState = (): AppStateName => read(AppState.currentState);
 
-/** Reports every change. Returns its release. */
+/** Calls the listener on every change between foreground and background. Returns a function that removes it. */
 export function onAppState(listener: (state: AppStateName) => void): () => void {
   const subscription = AppState.addEventListener('change', (state) => listener(read(state)));
   return () => subscription.remove();

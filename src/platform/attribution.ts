@@ -2,7 +2,7 @@ type Sdk = typeof import('singular-react-native');
 
 let sdk: Sdk | undefined;
 
-/** Tells the campaigns apart that led to an installation. Silent until started with its keys. */
+/** Reports which advertising campaign led to an installation. Does nothing until started with its keys. */
 export const attribution = {
   start(apiKey: string, secret: string): void {
     if (!apiKey || !secret) return;
@@ -11,12 +11,12 @@ export const attribution = {
       loaded.Singular.init(new loaded.SingularConfig(apiKey, secret).withSkAdNetworkEnabled(true));
       sdk = loaded;
     } catch {
-      // this build lacks the native part
+      // This build doesn't include the native module.
     }
   },
   event: (name: string): void => sdk?.Singular.event(name),
 
-  /** Null forgets the user. */
+  /** Null removes the user ID. */
   setUser: (id: string | null): void =>
     id === null ? sdk?.Singular.unsetCustomUserId() : sdk?.Singular.setCustomUserId(id),
 };

@@ -1,6 +1,9 @@
 import { BackHandler } from 'react-native';
 
-/** Android's back button: the latest listener is asked first; true uses the press up. Returns its release. */
+/**
+ * Listens to Android's back button. The latest listener is called first, and returning true stops the event. Returns a
+ * function that removes the listener.
+ */
 export function onBackButton(listener: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();

@@ -1,13 +1,13 @@
 const listeners: (() => boolean)[] = [];
 
 const press = ({ key }: KeyboardEvent) => {
-  if (key !== 'Escape') return; // the page isn't searched with every letter that is typed
+  if (key !== 'Escape') return; // Ignore other keys before searching for a dialog. Searching on every keystroke would slow down typing.
   const isForDialog = document.querySelector('dialog[open]') !== null;
   if (!isForDialog) listeners.toReversed().some((listener) => listener());
 };
-globalThis.addEventListener?.('keydown', press, true); // text fields let no key through to the page
+globalThis.addEventListener?.('keydown', press, true); // Listen in the capture phase, because text fields stop the event from bubbling.
 
-/** The Escape key stands in for Android's back button. */
+/** Listens to the Escape key, which replaces Android's back button in browsers. */
 export function onBackButton(listener: () => boolean): () => void {
   listeners.push(listener);
   return () => {

@@ -1,7 +1,7 @@
 import { withSpring } from 'react-native-reanimated';
 
-/** With the library's own mass and stiffness a bar would tremble for seconds. */
+/** The library's default mass and stiffness would let a bar oscillate for seconds. */
 const SPRING = { damping: 16, mass: 1, stiffness: 100 };
 
-/** What a depth bar's shared width is set to, so that the bar springs there. */
-export const barTo = (width: number): number => withSpring(width, SPRING);
+/** Animates the depth bar behind an order book row to this width with a spring. */
+export const withBarSpring = (width: number): number => withSpring(width, SPRING);

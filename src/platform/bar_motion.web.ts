@@ -1,2 +1,5 @@
-/** A browser has no thread for springs, and each bar that glides costs the keys of the form beside it: they jump. */
-export const barTo = (width: number): number => width;
+/**
+ * Sets the width without an animation. Browsers animate on the main thread, which would slow down typing in the order
+ * form.
+ */
+export const withBarSpring = (width: number): number => width;

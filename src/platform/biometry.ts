@@ -9,13 +9,13 @@ export type BiometryResult = 'confirmed' | 'cancelled' | 'failed';
 const { FACIAL_RECOGNITION, FINGERPRINT } = LocalAuthentication.AuthenticationType;
 const ALLOWED = 'face_id_allowed';
 
-/** An iPhone with Face ID, whether or not a face is enrolled. */
+/** Returns true on iPhones with Face ID, even if no face is enrolled. */
 export async function hasFaceId(): Promise<boolean> {
   const types = await LocalAuthentication.supportedAuthenticationTypesAsync();
   return platformOS.isIOS && types.includes(FACIAL_RECOGNITION);
 }
 
-/** Null: the phone has none, none is enrolled, or the app may not use it. */
+/** Returns null if the phone has no biometrics, none are enrolled, or the app has no permission to use them. */
 export async function getBiometryType(): Promise<BiometryType | null> {
   if (!(await LocalAuthentication.isEnrolledAsync())) return null;
   if (platformOS.isIOS) return (await hasFaceId()) ? 'FaceID' : 'TouchID';
@@ -23,16 +23,16 @@ export async function getBiometryType(): Promise<BiometryType | null> {
   return types.includes(FINGERPRINT) ? 'Fingerprint' : null;
 }
 
-/** iPhones ask once whether the app may use Face ID; Touch ID and Android's fingerprints need no permission. */
+/** Returns the permission for Face ID. Touch ID and Android's fingerprint sensors need none. */
 export async function getFaceIdPermission(): Promise<Permission> {
   if (!(await hasFaceId())) return 'granted';
-  if (!(await LocalAuthentication.hasHardwareAsync())) return 'blocked'; // that is how iOS tells a refusal
+  if (!(await LocalAuthentication.hasHardwareAsync())) return 'blocked'; // iOS reports missing hardware if the user denied Face ID.
   return (await storage.get(ALLOWED)) ? 'granted' : 'denied';
 }
 
 /**
- * iOS has no question of its own for this: it asks when Face ID is first used. Only a face that was shown is a yes;
- * whoever turns away is asked again the next time.
+ * Requests permission for Face ID. iOS has no separate request: it shows the prompt when the app first uses Face ID.
+ * Only a successful check counts as permission, so that a user who cancels is asked again next time.
  */
 export async function requestFaceIdPermission(reason: string): Promise<Permission> {
   const answer = await LocalAuthentication.authenticateAsync({
@@ -50,5 +50,5 @@ export async function confirmWithBiometry(reason: string): Promise<BiometryResul
   return answer.error === 'user_cancel' ? 'cancelled' : 'failed';
 }
 
-/** iPhones confirm an order by face or finger, where one is set up. Others ask in a dialog. */
+/** True if the app confirms orders in a dialog. iPhones use biometrics instead if the user has enrolled them. */
 export const confirmsInDialog: boolean = platformOS.isAndroid;

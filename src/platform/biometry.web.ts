@@ -5,7 +5,7 @@ export type BiometryResult = 'confirmed' | 'cancelled' | 'failed';
 
 const TYPES: BiometryType[] = ['FaceID', 'TouchID', 'Fingerprint'];
 
-/** A browser has none, unless its page's address says so: `?biometry=TouchID`. */
+/** Returns the type in the page's URL, such as `?biometry=TouchID`, or null. */
 export async function getBiometryType(): Promise<BiometryType | null> {
   const wanted = new URLSearchParams(location.search).get('biometry');
   return TYPES.find((type) => type === wanted) ?? null;

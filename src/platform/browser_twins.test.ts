@@ -2,7 +2,7 @@
 import { alert } from './alert.web';
 import { onBackButton } from './back_button.web';
 
-// jsdom knows the element but not how to show it
+// jsdom doesn't implement `showModal`.
 HTMLDialogElement.prototype.showModal = function () {
   this.open = true;
 };
@@ -12,7 +12,7 @@ const press = (name: string) =>
   [...document.querySelectorAll('button')].find((button) => button.textContent === name)?.click();
 const pressEscape = () => window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
 
-test('a dialog takes one answer, and one that it opens itself stays', () => {
+test('closes an alert after one press, but not the alert that its button opens', () => {
   const pressed: string[] = [];
   alert('Delete?', '<b>BTC</b>', [
     { text: 'No', onPress: () => pressed.push('no') },
@@ -28,11 +28,11 @@ test('a dialog takes one answer, and one that it opens itself stays', () => {
   expect(pressed).toEqual([]);
 });
 
-test('Escape goes to the latest listener that takes it, never past an open dialog', () => {
-  const asked: string[] = [];
+test('passes the Escape key to the latest listener that handles it, but not while an alert is open', () => {
+  const called: string[] = [];
   const listen = (name: string, takes: boolean) =>
     onBackButton(() => {
-      asked.push(name);
+      called.push(name);
       return takes;
     });
   listen('screen', true);
@@ -44,5 +44,5 @@ test('Escape goes to the latest listener that takes it, never past an open dialo
   pressEscape();
   alert('Sure?');
   pressEscape();
-  expect(asked).toEqual(['row', 'sheet', 'row', 'screen']);
+  expect(called).toEqual(['row', 'sheet', 'row', 'screen']);
 });

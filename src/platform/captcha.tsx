@@ -3,7 +3,7 @@ import { NoCaptcha } from './no_captcha';
 import { WebView } from './web_view';
 
 export interface CaptchaProps {
-  /** The web origin for which the site key was issued. */
+  /** Website for which the captcha's site key was issued, such as "https://example.com". */
   origin: string;
   siteKey: string;
   action: string;
@@ -20,7 +20,7 @@ const page = (siteKey: string, action: string) => `
   );
 </script>`;
 
-/** An invisible view that hands over one token. Mount it anew, by its `key`, for the next. */
+/** Requests one captcha token in an invisible web view. Change the component's `key` to request another. */
 export function Captcha({ origin, siteKey, action, onToken }: CaptchaProps) {
   if (!siteKey) return <NoCaptcha onToken={onToken} />;
   return (

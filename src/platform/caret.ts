@@ -1,10 +1,13 @@
 import type { TextInput, TextInputChangeEvent } from 'react-native';
 
-/** The types don't know yet that both systems tell it. */
-type Told = { selection?: { end: number } };
+/** Both systems send the selection with a change event, but the library's types lack it. */
+type CaretEvent = { selection?: { end: number } };
 
-/** Where a change of a field left its caret, and how to move it once the field shows another text. */
-export function caretOf({ currentTarget, nativeEvent }: TextInputChangeEvent) {
+/**
+ * Returns the caret's position after a change event, and a function that moves the caret once the field shows another
+ * text.
+ */
+export function getCaret({ currentTarget, nativeEvent }: TextInputChangeEvent) {
   const field = currentTarget as unknown as TextInput;
-  return { at: (nativeEvent as Told).selection?.end, move: (at: number) => field.setSelection(at, at) };
+  return { at: (nativeEvent as CaretEvent).selection?.end, move: (at: number) => field.setSelection(at, at) };
 }

@@ -1,10 +1,13 @@
 import { getStringAsync, hasStringAsync, setStringAsync } from 'expo-clipboard';
 import { quietly } from './quietly';
 
-/** Whether it holds a text. To look at the text is another matter: an iPhone asks the person first. */
+/**
+ * Returns true if the clipboard contains text. Unlike reading the text, this doesn't show a permission prompt on
+ * iPhones.
+ */
 export const hasClipboardText = (): Promise<boolean> => quietly(hasStringAsync, false);
 
-/** Empty when there is no text, or when the person or their browser keeps it from the app. */
+/** Returns an empty text if the clipboard contains no text, or if the user or browser denies access. */
 export const readClipboard = (): Promise<string> => quietly(async () => (await getStringAsync()) || '', '');
 
 export async function writeClipboard(text: string): Promise<void> {

@@ -5,7 +5,7 @@ import { platformOS } from './os';
 export interface ContextMenuAction {
   key: string;
   title: string;
-  /** The name of one of Apple's system images. */
+  /** Name of an image from Apple's SF Symbols. */
   image: string;
   tint?: string;
 }
@@ -16,7 +16,7 @@ export interface ContextMenuProps {
   children: ReactElement;
 }
 
-/** iPhones open the menu on a long press of what it holds; Android has none. */
+/** Opens a menu on a long press on iPhones. Android shows only the children. */
 export function ContextMenu({ actions, onPick, children }: ContextMenuProps) {
   if (!platformOS.isIOS) return children;
   return (

@@ -15,7 +15,7 @@ export interface ContextMenuProps {
 }
 
 const LONG_PRESS_MS = 500;
-/** Whoever moves further is scrolling. */
+/** Distance in points after which a long press counts as scrolling. */
 const STEADY = 10;
 
 const WIDTH = 250;
@@ -23,7 +23,7 @@ const CARD = `width:${WIDTH}px;margin:0;padding:0;border:0;border-radius:14px;ov
 const BUTTON =
   'display:block;width:100%;min-height:44px;padding:0 16px;border:0;border-bottom:1px solid #d7d7db;background:#fff;text-align:left;font:17px system-ui,sans-serif;cursor:pointer';
 
-/** As an iPhone does: a long press, or the mouse's right button, opens the menu of what it holds. */
+/** Opens a menu on a long press or a right click. */
 export function ContextMenu({ actions, onPick, children }: ContextMenuProps) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const start = useRef({ x: 0, y: 0 });
@@ -45,7 +45,7 @@ export function ContextMenu({ actions, onPick, children }: ContextMenuProps) {
     if (Math.hypot(clientX - x, clientY - y) > STEADY) stop();
   };
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: what it holds is the button
+    // biome-ignore lint/a11y/noStaticElementInteractions: the child is the button
     <div
       style={{ display: 'contents' }}
       onPointerDown={press}
@@ -63,7 +63,7 @@ export function ContextMenu({ actions, onPick, children }: ContextMenuProps) {
 }
 
 function openMenu({ actions, onPick }: Omit<ContextMenuProps, 'children'>, x: number, y: number) {
-  if (document.querySelector('dialog[role=menu]')) return; // a touch that is held also counts as the right button
+  if (document.querySelector('dialog[role=menu]')) return; // Browsers also report a long touch as a right click, which would open a second menu.
   const menu = document.createElement('dialog');
   menu.setAttribute('role', 'menu');
   menu.style.cssText = CARD;

@@ -2,7 +2,7 @@ type Sdk = typeof import('./crash_sdk');
 
 let sdk: Sdk | undefined;
 
-/** Reports faults to the crash-reporting service. Silent until started with the service's address. */
+/** Reports errors to the crash-reporting service. Does nothing until started with the service's address (DSN). */
 export const crashReports = {
   start(dsn: string, environment: string): void {
     if (!dsn) return;
@@ -11,14 +11,14 @@ export const crashReports = {
       loaded.init({
         dsn,
         environment: environment || undefined,
-        // Breadcrumbs hold addresses with their queries, and a rejection that nobody caught brings the whole
-        // reply along as `extra`, headers and tokens included.
+        // Breadcrumbs contain URLs with their query parameters. Unhandled rejections attach the whole response as
+        // `extra`, including headers and tokens. Neither may leave the phone.
         maxBreadcrumbs: 0,
         beforeSend: (event) => ({ ...event, extra: undefined }),
       });
       sdk = loaded;
     } catch {
-      // this build lacks the native part
+      // This build doesn't include the native module.
     }
   },
   report(text: string): void {

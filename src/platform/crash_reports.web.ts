@@ -1,4 +1,4 @@
-/** A browser shows faults in its own console. */
+/** Does nothing: errors appear in the browser's console. */
 export const crashReports = {
   start: (_dsn: string, _environment: string): void => {},
   report: (_text: string): void => {},

@@ -1,4 +1,4 @@
-/** What the app uses of the crash reporter; the rest stays out of the bundle. */
-// biome-ignore assist/source/organizeImports: the bundler goes upwards, and drops 0.27 MB more when it comes to the second library first
+/** Exports only the parts of the crash-reporting library that the app uses, so that the bundler drops the rest. */
+// biome-ignore assist/source/organizeImports: the bundle is 0.27 MB smaller with the exports in this order
 export { captureMessage, init, setUser } from '@sentry/react-native';
 export { SDK_VERSION } from '@sentry/react';

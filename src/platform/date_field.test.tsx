@@ -5,7 +5,7 @@ import { platformOS } from './os';
 
 jest.mock('@react-native-community/datetimepicker', () => ({ __esModule: true, default: () => null }));
 
-test("Android's dialog is given nothing new while the page renders, and answers whoever asks last", () => {
+test("keeps the props of Android's open date dialog when the page renders again, but calls the latest callback", () => {
   jest.replaceProperty(platformOS, 'isAndroid', true);
   const chosen: string[] = [];
   const draw = (render: string) => (

@@ -10,17 +10,17 @@ export interface DateFieldProps {
   textColor?: string;
   label: string;
   onChange: (value: Date) => void;
-  /** Android's dialog was left without a choice. */
+  /** Called when the user cancels Android's dialog. */
   onDismiss?: () => void;
 }
 
-/** A wheel in the page on iPhones; on Android a dialog that opens as this is mounted. */
+/** Shows a wheel on iPhones and opens a dialog on Android. */
 export function DateField(props: DateFieldProps) {
   const latest = useRef(props);
   useInsertionEffect(() => {
     latest.current = props;
   });
-  // Android's dialog opens anew, without what has been turned, as soon as one of these is another one
+  // Android's dialog reopens and loses the user's choice if one of these props changes.
   const [opened] = useState({
     value: props.value,
     onValueChange: (_event: unknown, value: Date) => latest.current.onChange(value),

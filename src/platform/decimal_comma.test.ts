@@ -6,7 +6,7 @@ test.each([
   ['fr-CA', true],
   ['en-CA', false],
   ['en-US@posix', ofSystem],
-])('a browser in %s writes a comma: %s', (language, answer) => {
+])('detects the decimal comma in a browser with the language %s: %s', (language, answer) => {
   Object.defineProperty(globalThis, 'navigator', { value: { language }, configurable: true });
   expect(hasDecimalComma()).toBe(answer);
 });

@@ -1,10 +1,10 @@
 const writesComma = (language?: string) => (0.5).toLocaleString(language).includes(',');
 
-/** Whether this phone's region writes 0,5. In a browser its language counts. */
+/** Returns true if the phone's region, or the browser's language, uses a decimal comma (0,5). */
 export function hasDecimalComma(): boolean {
   try {
     return writesComma(globalThis.navigator?.language);
   } catch {
-    return writesComma(); // some browsers name a language as their system does: "en-US@posix"
+    return writesComma(); // Some browsers report invalid language codes such as "en-US@posix".
   }
 }

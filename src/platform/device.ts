@@ -12,7 +12,6 @@ const TYPES: Record<Device.DeviceType, DeviceType> = {
   [Device.DeviceType.TV]: 'Tv',
 };
 
-/** The phone and the installed app. */
 export const device = {
   type: TYPES[Device.deviceType ?? Device.DeviceType.UNKNOWN],
   name: Device.deviceName ?? Device.modelName ?? '',
@@ -21,7 +20,7 @@ export const device = {
   appId: Application.applicationId ?? '',
   appVersion: Application.nativeApplicationVersion ?? '',
 
-  /** The same for this app on this phone at every start. */
+  /** Returns an ID that stays the same between starts of the app. */
   getId: async (): Promise<string> =>
     platformOS.isIOS ? ((await Application.getIosIdForVendorAsync()) ?? '') : Application.getAndroidId(),
 };

@@ -13,5 +13,5 @@ interface DeviceIntelligence {
   updateOptions(options: DeviceIntelligenceOptions): Promise<void>;
 }
 
-/** Null until the vendor's SDK is wrapped as a native module: no package of it is published. */
+/** Fraud-detection SDK. Null until it is wrapped as a native module, because no package of it is published. */
 export const deviceIntelligence = requireOptionalNativeModule<DeviceIntelligence>('Sardine');

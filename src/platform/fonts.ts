@@ -1,2 +1,2 @@
-/** The phone builds carry the typeface; there is nothing to load. */
+/** Does nothing: native builds contain the fonts. */
 export const loadFonts = async (): Promise<void> => undefined;

@@ -1,4 +1,4 @@
-// In a browser an asset is its address.
+// In a browser, `require` returns the URL of an asset.
 const FACES: Record<string, string> = {
   'Inter-Light': require('@/assets/fonts/Inter-Light.ttf'),
   'Inter-Regular': require('@/assets/fonts/Inter-Regular.ttf'),
@@ -8,8 +8,8 @@ const FACES: Record<string, string> = {
 };
 
 /**
- * Text shows in the browser's own typeface until these have come. They stay out of the style sheet that holds the
- * icons' fonts: each new one there would take the typeface away for a moment.
+ * Loads the text fonts. Texts use the browser's default font until then. The fonts are added one by one instead of in
+ * the style sheet of the icon fonts: each change of that sheet would briefly reset all fonts.
  */
 export async function loadFonts(): Promise<void> {
   const faces = Object.entries(FACES).map(([name, address]) => new FontFace(name, `url(${address})`));

@@ -1,2 +1,5 @@
-/** What the gesture library uses of Reanimated; `metro.config.js` hands it this in place of the whole. */
+/**
+ * Exports only the parts of Reanimated that the gesture library uses. `metro.config.js` replaces the library's import
+ * with this file to keep the rest out of the bundle.
+ */
 export { default, setGestureState, useEvent, useSharedValue } from 'react-native-reanimated';

@@ -1,4 +1,4 @@
 import type { TextStyle } from 'react-native';
 
-/** For a field of several lines, which is to be as high as its text. */
+/** Lets a multiline text field grow with its text. */
 export const growingField: TextStyle = { height: 'auto' };

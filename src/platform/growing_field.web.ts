@@ -1,4 +1,4 @@
 import type { TextStyle } from 'react-native';
 
-/** Browsers give such a field two lines, whatever stands in it, unless told otherwise. */
+/** Lets a multiline text field grow with its text. Without `fieldSizing`, browsers always show two lines. */
 export const growingField = { height: 'auto', fieldSizing: 'content' } as TextStyle;

@@ -2,7 +2,7 @@ import { AndroidHaptics, ImpactFeedbackStyle, impactAsync, performAndroidHaptics
 import { platformOS } from './os';
 import { quietly } from './quietly';
 
-/** A light tap under the finger. Android's form heeds the phone's own setting for it. */
+/** Plays a light haptic tap. On Android, it respects the system's setting for touch feedback. */
 export const tapLightly = (): Promise<void> =>
   quietly(
     () =>

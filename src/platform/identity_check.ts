@@ -1,12 +1,15 @@
 export interface IdentityCheck {
   token: string;
-  /** Fetches a new token when the first has expired. */
+  /** Fetches a new token after the first has expired. */
   renewToken(): Promise<string>;
   onStatus(previous: string, current: string): void;
   onLog(message: string): void;
 }
 
-/** Shows the identity-verification service's own screens. Gives its last status; rejects when they cannot open. */
+/**
+ * Opens the screens of the identity-verification service. Resolves with the last status, and rejects if the screens
+ * can't open.
+ */
 export async function openIdentityCheck(check: IdentityCheck): Promise<{ status: string }> {
   const { default: SNSMobileSDK } = await import('@sumsub/react-native-mobilesdk-module');
   return SNSMobileSDK.init(check.token, check.renewToken)

@@ -12,7 +12,7 @@ const FULL =
 const BUTTON =
   'display:block;width:100%;min-height:52px;margin-top:12px;border:0;border-radius:12px;background:#e7ecf3;color:#10122f;font:inherit;cursor:pointer';
 
-/** The statuses with which the service's own screens end, by what is pressed. */
+/** Page with one button for each status in which the real identity check can end. */
 const CONTENT = `<h1>Identity check</h1>
 <p>On a phone, documents are photographed here.</p>
 <p role="status"></p>
@@ -27,14 +27,14 @@ const report = (token: string) =>
     signal: AbortSignal.timeout(30_000),
   });
 
-/** Tells the exchange that the documents are fine; the first token only opens the check. */
+/** Reports accepted documents to the local exchange. If the first token has expired, retries with a new one. */
 async function complete({ token, renewToken }: IdentityCheck) {
   let reply = await report(token);
   if (reply.status === 401) reply = await report(await renewToken());
-  if (!reply.ok) throw new Error(`The exchange answered ${reply.status}`);
+  if (!reply.ok) throw new Error(`The exchange responded with status ${reply.status}`);
 }
 
-/** Stands in for the service's screens: a sheet over the whole window, which stays until it is answered. */
+/** Replaces the identity-verification service in browsers with a full-screen dialog. */
 export function openIdentityCheck(check: IdentityCheck): Promise<{ status: string }> {
   const dialog = document.body.appendChild(document.createElement('dialog'));
   dialog.style.cssText = FULL;

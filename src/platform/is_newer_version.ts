@@ -1,4 +1,6 @@
-/** Whether the version `offered` comes after `present`; "1.10" comes after "1.9", and "1.2" is "1.2.0". */
+/**
+ * Returns true if `offered` is a later version than `present`. "1.10" is later than "1.9", and "1.2" equals "1.2.0".
+ */
 export function isNewerVersion(offered: string, present: string): boolean {
   const numbers = (version: string) => version.split('.').map((part) => Number.parseInt(part, 10) || 0);
   const [a, b] = [numbers(offered), numbers(present)];

@@ -1,9 +1,9 @@
 import { Linking } from 'react-native';
 
-/** The link that opened the app, if one did. */
+/** Returns the link that opened the app, or null. */
 export const getInitialLink = (): Promise<string | null> => Linking.getInitialURL();
 
-/** Reports links that reach the running app. Returns its release. */
+/** Calls the listener for links that arrive while the app is running. Returns a function that removes it. */
 export function onLink(listener: (url: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();

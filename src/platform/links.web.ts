@@ -1,10 +1,10 @@
 const { href, pathname, search } = globalThis.location;
 
-/** The page's address counts as a link when it carries what a link would: a path or a promotion code. */
+/** Returns the page's URL if it contains a path or a promotion code, as a deep link would. */
 export const getInitialLink = async (): Promise<string | null> =>
   pathname !== '/' || new URLSearchParams(search).has('promoCode') ? href : null;
 
-/** Another address opens another page. */
+/** Does nothing: opening another URL reloads the page. */
 export const onLink =
   (_listener: (url: string) => void): (() => void) =>
   () => {};

@@ -4,7 +4,6 @@ import { openUrl } from './open_url';
 import { platformOS } from './os';
 import { quietly } from './quietly';
 
-/** Opens a new e-mail to one recipient. */
 export async function composeMail(recipient: string): Promise<void> {
   if (await quietly(isAvailableAsync, false)) {
     await quietly(() => composeAsync({ recipients: [recipient] }), undefined);
@@ -13,7 +12,7 @@ export async function composeMail(recipient: string): Promise<void> {
   }
 }
 
-/** Opens the inbox of the phone's e-mail app. */
+/** Opens the inbox of the phone's email app. */
 export async function openInbox(): Promise<void> {
   if (platformOS.isIOS) return openUrl('message://');
   const category = 'android.intent.category.APP_EMAIL';

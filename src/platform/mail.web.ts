@@ -2,5 +2,5 @@ import { openUrl } from './open_url';
 
 export const composeMail = (recipient: string): Promise<void> => openUrl(`mailto:${recipient}`);
 
-/** A browser knows of no e-mail app. */
+/** Does nothing: browsers can't open an email inbox. */
 export const openInbox = async (): Promise<void> => undefined;

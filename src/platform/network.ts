@@ -7,6 +7,6 @@ const read = (state: NetInfoState): NetworkState => ({ isConnected: state.isConn
 
 export const getNetwork = (): Promise<NetworkState> => NetInfo.fetch().then(read);
 
-/** Reports the present state first, then every change. Returns its release. */
+/** Calls the listener with the current state, and again on every change. Returns a function that removes it. */
 export const onNetwork = (listener: (state: NetworkState) => void): (() => void) =>
   NetInfo.addEventListener((state) => listener(read(state)));

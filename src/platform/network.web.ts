@@ -1,17 +1,17 @@
 import type { NetworkState } from './network_state';
 
-/** All that a browser says of the internet. */
+/** Browsers report only whether the device is online. */
 const read = (): NetworkState => ({ isConnected: navigator.onLine });
 
 export const getNetwork = async (): Promise<NetworkState> => read();
 
-/** Reports the present state first, then every change. Returns its release. */
+/** Calls the listener with the current state, and again on every change. Returns a function that removes it. */
 export function onNetwork(listener: (state: NetworkState) => void): () => void {
-  const tell = () => listener(read());
+  const report = () => listener(read());
   const events = ['online', 'offline'];
-  for (const event of events) addEventListener(event, tell);
-  tell();
+  for (const event of events) addEventListener(event, report);
+  report();
   return () => {
-    for (const event of events) removeEventListener(event, tell);
+    for (const event of events) removeEventListener(event, report);
   };
 }

@@ -1,6 +1,6 @@
 /**
- * Whether there is a network; not yet known is false. Whether the exchange is reached through it, only the exchange can
- * tell: some networks block every other address that could be asked.
+ * State of the phone's network connection. `isConnected` is false while the state is unknown. It doesn't tell whether
+ * the exchange can be reached: some networks block the addresses that such a check would use.
  */
 export interface NetworkState {
   isConnected: boolean;

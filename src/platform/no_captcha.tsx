@@ -1,9 +1,12 @@
 import { useEffect } from 'react';
 import { createUuid } from './uuid';
 
-/** Stands in where no real token can be had. Only the local exchange takes these; like real ones, each works once. */
+/**
+ * Creates a random captcha token where no real one is available. Only the local exchange accepts these tokens, each of
+ * them once.
+ */
 export function NoCaptcha({ onToken }: { onToken: (token: string) => void }) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one token for each mounting
+  // biome-ignore lint/correctness/useExhaustiveDependencies: sends one token per mount
   useEffect(() => onToken(createUuid()), []);
   return null;
 }

@@ -1,4 +1,4 @@
-/** What the app uses of the notifications library; the rest stays out of the bundle. */
+/** Exports only the parts of the notifications library that the app uses, so that the bundler drops the rest. */
 export {
   AndroidImportance,
   getPermissionsAsync,

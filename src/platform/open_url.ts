@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { quietly } from './quietly';
 
-/** Hands an address to the app that the phone has for it. */
+/** Opens a URL in the app that the system has assigned to it. */
 export async function openUrl(url: string): Promise<void> {
   await quietly(() => Linking.openURL(url), undefined);
 }

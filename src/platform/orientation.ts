@@ -4,23 +4,29 @@ import type { ViewStyle } from 'react-native';
 import { platformOS } from './os';
 import { quietly } from './quietly';
 
-/** How the phone is held; "LANDSCAPE-LEFT" is with its top to the left. */
-export type Turn = 'PORTRAIT' | 'LANDSCAPE-LEFT';
+/** How the phone is held. In "LANDSCAPE-LEFT", its top points to the left. */
+export type Orientation = 'PORTRAIT' | 'LANDSCAPE-LEFT';
 
 const lock = (to: OrientationLock) => quietly(() => lockAsync(to), undefined);
 
 export const lockToPortrait = (): Promise<void> => lock(OrientationLock.PORTRAIT_UP);
 
-// The lock is named after the side of the screen's lower edge, the turn after that of the phone's top.
+/**
+ * The library names this lock after the side to which the bottom of the screen points, and `Orientation` after the side
+ * to which the top points.
+ */
 export const lockToLandscapeLeft = (): Promise<void> => lock(OrientationLock.LANDSCAPE_RIGHT);
 
-// Both systems measure in units of gravity, with opposite signs.
+// Both systems measure gravity in the same unit, but with opposite signs.
 const DOWN = platformOS.isAndroid ? 1 : -1;
 
-/** Reports turns of the phone, also while the screen is locked. Returns its release. */
-export function onTurn(listener: (turn: Turn) => void): () => void {
-  let last: Turn | undefined;
-  let isKnown = false; // how the phone is held at first is no turn
+/**
+ * Calls the listener when the user turns the phone, even if the screen's orientation is locked. Returns a function that
+ * removes it.
+ */
+export function onOrientationChange(listener: (orientation: Orientation) => void): () => void {
+  let last: Orientation | undefined;
+  let isKnown = false; // The first measurement is the phone's initial position, not a change.
   Accelerometer.setUpdateInterval(500);
   const subscription = Accelerometer.addListener(({ x, y }) => {
     const turn = y * DOWN > 0.7 ? 'PORTRAIT' : x * DOWN > 0.7 ? 'LANDSCAPE-LEFT' : undefined;
@@ -32,7 +38,9 @@ export function onTurn(listener: (turn: Turn) => void): () => void {
   return () => subscription.remove();
 }
 
-/** How a page lies in the window while the phone is locked to its side: the phone has turned the window itself. */
-export const useSidewaysStyle = (): ViewStyle => FILL;
+/**
+ * Returns the style of a page in landscape. Here it only fills the window, because the phone rotates the window itself.
+ */
+export const useLandscapeStyle = (): ViewStyle => FILL;
 
 const FILL: ViewStyle = { flex: 1 };

@@ -1,21 +1,23 @@
 import { useWindowDimensions, type ViewStyle } from 'react-native';
 
-export type Turn = 'PORTRAIT' | 'LANDSCAPE-LEFT';
+export type Orientation = 'PORTRAIT' | 'LANDSCAPE-LEFT';
 
-/** A page cannot turn its window. */
+/** A web page can't rotate its window. */
 export const lockToPortrait = async (): Promise<void> => undefined;
 export const lockToLandscapeLeft = async (): Promise<void> => undefined;
 
-/** A window made wider than high counts as a phone that was turned. */
-export function onTurn(listener: (turn: Turn) => void): () => void {
+/**
+ * Calls the listener when the window becomes wider than high, or higher than wide. Returns a function that removes it.
+ */
+export function onOrientationChange(listener: (turn: Orientation) => void): () => void {
   const isLandscape = matchMedia('(orientation: landscape)');
   const report = () => listener(isLandscape.matches ? 'LANDSCAPE-LEFT' : 'PORTRAIT');
   isLandscape.addEventListener('change', report);
   return () => isLandscape.removeEventListener('change', report);
 }
 
-/** In an upright window the page itself is turned, as if the window were a phone that nobody has turned yet. */
-export function useSidewaysStyle(): ViewStyle {
+/** Returns the style of a page in landscape. In a portrait window, it rotates the page. */
+export function useLandscapeStyle(): ViewStyle {
   const { width, height } = useWindowDimensions();
   if (width > height) return { flex: 1 };
   return {

@@ -1,4 +1,4 @@
-/** A browser counts as an iPhone, and with `?os=android` in the page's address as an Android phone. */
+/** Browsers simulate an iPhone, or an Android phone if the page's URL contains `?os=android`. */
 const isAndroid = new URLSearchParams(globalThis.location?.search).get('os') === 'android';
 
 export const platformOS = {

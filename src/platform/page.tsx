@@ -5,7 +5,7 @@ import { WebView } from './web_view';
 
 export interface PageProps {
   html: string;
-  /** A style rule for the whole document. */
+  /** Additional CSS for the document. */
   css?: string;
   onHeight?: (height: number) => void;
 }
@@ -15,7 +15,7 @@ const REPORT_HEIGHT = `
   new ResizeObserver(report).observe(document.documentElement);
   true;`;
 
-/** An HTML text as tall as its content. Its links open in the phone's browser. */
+/** Shows HTML in a web view as tall as its content. Links open in the phone's browser. */
 export function Page({ html, css, onHeight }: PageProps) {
   const [height, setHeight] = useState(1);
   return (

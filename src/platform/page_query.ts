@@ -1,2 +1,2 @@
-/** What the page's address asks for; a phone has no such address. */
+/** Returns true if the page's URL contains this query parameter. Always false on phones. */
 export const isInPageQuery = (_name: string): boolean => false;

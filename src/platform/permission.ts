@@ -1,4 +1,7 @@
-/** "denied" may still be asked for; "blocked" can only be changed in the phone's settings. */
+/**
+ * If a permission is "denied", the app may still request it. If it is "blocked", only the user can grant it, in the
+ * phone's settings.
+ */
 export type Permission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
 export function readPermission(answer: { granted: boolean; canAskAgain: boolean }): Permission {

@@ -3,31 +3,31 @@ import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 
 export interface Picture {
   path: string;
-  /** The media type. */
+  /** Media type, such as "image/jpeg". */
   type: string;
   base64: string;
-  /** In bytes. */
+  /** Size of the image in bytes. */
   size: number;
 }
 
 export interface PictureOptions {
-  /** Cut to a square; else the whole picture is made to fit into one. */
+  /** If true, crops the image to a square. If false, shrinks it to fit into one. */
   isCropped: boolean;
-  /** Of the square, in points. */
+  /** Side of the square in pixels, into which the image must fit. */
   side?: number;
 }
 
-/** Enough for a face. */
+/** Default side in pixels, large enough for a profile picture. */
 const SIDE = 500;
 
-/** From the camera, once the app may use it. Null when the person turns away. */
+/** Takes a photo with the camera. The app must already have permission. Returns null if the user cancels. */
 export async function takePicture(options: PictureOptions): Promise<Picture | null> {
   const { launchCameraAsync } = await import('expo-image-picker');
   const { assets } = await launchCameraAsync(pickerOptions(options));
   return assets?.[0] ? scale(assets[0], options) : null;
 }
 
-/** From the gallery. Null when the person turns away. */
+/** Lets the user choose an image from the gallery. Returns null if the user cancels. */
 export async function choosePicture(options: PictureOptions): Promise<Picture | null> {
   const { launchImageLibraryAsync } = await import('expo-image-picker');
   const { assets } = await launchImageLibraryAsync(pickerOptions(options));
@@ -54,7 +54,10 @@ async function scale(
   return { path: saved.uri, type: 'image/jpeg', base64, size: Math.floor((base64.length * 3) / 4) };
 }
 
-// Browsers let nobody choose the square, and some phones give one that is off by a pixel.
+/**
+ * Crops to a square again after the image picker. Browsers have no crop tool, and some phones return a square that is
+ * off by one pixel.
+ */
 function cutSquare(width: number, height: number, side: number): Action[] {
   const shorter = Math.min(width, height);
   const originX = Math.floor((width - shorter) / 2);

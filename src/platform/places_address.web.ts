@@ -1,4 +1,4 @@
 import { settings } from './settings';
 
-/** The service answers no page of another site: in a browser the exchange stands in for it. */
+/** The places service rejects requests from web pages, so browsers use the local exchange's copy. */
 export const PLACES_ADDRESS = `${settings.API_URL}v1/places`;

@@ -2,17 +2,20 @@ import { platformOS } from './os';
 import { type Permission, readPermission } from './permission';
 import { quietly } from './quietly';
 
-// Both are large, and nothing needs them before the first screen stands.
+// Both libraries are large. Importing them late lets the first screen appear sooner.
 const loadMessaging = () => import('@react-native-firebase/messaging');
 const loadNotifications = () => import('./notifications_sdk');
 
-/** The channel to which the push service sends what names no channel of its own. */
+/** Android channel for messages that don't specify one. */
 const CHANNEL = 'fcm_fallback_notification_channel';
 
-/** The deletion of the old token. A new one that was requested earlier would be deleted, too. */
+/**
+ * Pending deletion of the old push token. Registration waits for it, because the deletion would also remove a token
+ * that was requested earlier.
+ */
 let deletion = Promise.resolve();
 
-/** Push notifications. No call rejects: what cannot be had is "unavailable", null or nothing. */
+/** Push notifications. No method rejects: on errors they return "unavailable", null or undefined. */
 export const push = {
   getPermission: (): Promise<Permission> =>
     quietly(async () => {
@@ -22,7 +25,7 @@ export const push = {
       return isQuiet ? 'granted' : readPermission(answer);
     }, 'unavailable'),
 
-  /** Shows the system's question where it may still be asked. */
+  /** Shows the system's permission prompt, unless the user has already answered it. */
   requestPermission: (): Promise<Permission> =>
     quietly(async () => {
       const { requestPermissionsAsync } = await loadNotifications();
@@ -30,7 +33,7 @@ export const push = {
       return push.getPermission();
     }, 'unavailable'),
 
-  /** Registers the phone and gives its token. */
+  /** Registers the phone for push messages. Returns its token, or null. */
   register: (): Promise<string | null> =>
     quietly(async () => {
       const { getMessaging, getToken, registerDeviceForRemoteMessages } = await loadMessaging();
@@ -40,7 +43,7 @@ export const push = {
       return getToken(messaging);
     }, null),
 
-  /** Ends the registration; the old token is worth nothing afterwards. */
+  /** Unregisters the phone. The old token becomes invalid. */
   unregister(): Promise<void> {
     deletion = quietly(async () => {
       const { deleteToken, getMessaging, unregisterDeviceForRemoteMessages } = await loadMessaging();
@@ -51,7 +54,10 @@ export const push = {
     return deletion;
   },
 
-  /** Reports what arrives while the app is open, and every new token. Returns its release. */
+  /**
+   * Calls `onMessage` for messages that arrive while the app is open, and `onToken` for every new token. Returns a
+   * function that removes both listeners.
+   */
   listen(onMessage: (message: object) => void, onToken: (token: string) => void): () => void {
     const releases = quietly(async () => {
       const sdk = await loadMessaging();
@@ -63,7 +69,7 @@ export const push = {
     };
   },
 
-  /** Android shows nothing without a channel. Gives the channel as the system made it. */
+  /** Creates the channel without which Android shows no notifications. Returns the channel as the system created it. */
   createChannel: (): Promise<object | null> =>
     quietly(async () => {
       if (!platformOS.isAndroid) return null;

@@ -1,6 +1,6 @@
 import type { Permission } from './permission';
 
-/** No push messages reach a browser. */
+/** Does nothing: browsers receive no push messages. */
 export const push = {
   getPermission: async (): Promise<Permission> => 'unavailable',
   requestPermission: async (): Promise<Permission> => 'unavailable',

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 export interface QrScannerProps {
-  /** Gets the text of the first code; later ones are not read. */
+  /** Called once, with the text of the first QR code. */
   onCode: (text: string) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The camera's picture. Draw it once the app may use the camera: it asks for nothing itself. */
+/** Shows the camera and scans a QR code. Render it only after the user has granted access to the camera. */
 export function QrScanner({ onCode, style }: QrScannerProps) {
   const [isDone, setIsDone] = useState(false);
   const read = ({ data }: { data: string }) => {

@@ -5,7 +5,7 @@ export interface QrScannerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** In a browser the code's text is typed, or pasted, and sent with Enter. */
+/** Shows a text field instead of the camera. Type or paste the QR code's text and press Enter. */
 export const QrScanner = ({ onCode, style }: QrScannerProps) => (
   <TextInput
     accessibilityLabel="QR code"

@@ -2,7 +2,7 @@ import { servedFlags } from './served_flags';
 
 type Sdk = typeof import('@react-native-firebase/remote-config');
 
-/** Null where Firebase is missing, as in tests. */
+/** Returns null if Firebase is missing, as in tests. */
 function firebase() {
   try {
     const sdk: Sdk = require('@react-native-firebase/remote-config');
@@ -12,12 +12,15 @@ function firebase() {
   }
 }
 
-/** Flags that are switched from outside, without a new release. One without a value is off. */
+/** Feature flags that can be switched without a new release. A flag without a value is off. */
 export const remoteFlags = {
-  /** Where the flags come from when there is no Firebase. */
+  /** Sets the URL from which flags are fetched if Firebase is missing. */
   configure: (address: string): void => servedFlags.configure(address),
 
-  /** Fetches the flags unless those at hand are younger than `maxAge` ms. False: the old ones stay. */
+  /**
+   * Fetches the flags, unless the cached ones are younger than `maxAge` ms. Returns false if that fails. The cached
+   * flags then stay in use.
+   */
   async refresh(maxAge: number): Promise<boolean> {
     const found = firebase();
     if (!found) return servedFlags.refresh(maxAge);

@@ -2,5 +2,5 @@ import { reloadAppAsync } from 'expo';
 
 const DEFAULT_DELAY = 2000;
 
-/** Starts the app anew after `delay` ms; without one, or with 0, after two seconds. */
+/** Restarts the app after `delay` ms, or after two seconds if `delay` is 0 or missing. */
 export const restart = (delay?: number) => setTimeout(() => reloadAppAsync(), delay || DEFAULT_DELAY);

@@ -7,9 +7,12 @@ test.each([
   ['Android with three buttons', false, 32, 48, { header: 50, foot: 68 }],
   ['Android with a large camera hole', false, 60, 24, { header: 61, foot: 44 }],
   ['a browser', true, 0, 0, { header: 50, foot: 20 }],
-])('%s: headers and feet stand clear of the bars, and nothing rises above its design', (...given) => {
-  const [, isIOS, top, bottom, expected] = given;
-  jest.replaceProperty(platformOS, 'isIOS', isIOS);
-  Object.assign(INSETS, { top, bottom });
-  expect({ header: belowStatusBar(50), foot: aboveSystemBar(20) }).toEqual(expected);
-});
+])(
+  'keeps headers and footers clear of the system bars on %s, and never above their designed position',
+  (...given) => {
+    const [, isIOS, top, bottom, expected] = given;
+    jest.replaceProperty(platformOS, 'isIOS', isIOS);
+    Object.assign(INSETS, { top, bottom });
+    expect({ header: belowStatusBar(50), foot: aboveSystemBar(20) }).toEqual(expected);
+  },
+);

@@ -2,7 +2,7 @@ import { Dimensions, PixelRatio } from 'react-native';
 import { platformOS } from './os';
 import { INSETS } from './safe_area';
 
-// The design was drawn for a phone of this size.
+// Size in points of the phone for which the app was designed.
 const DESIGN_WIDTH = 375;
 const DESIGN_HEIGHT = 812;
 
@@ -10,20 +10,23 @@ const { width, height } = Dimensions.get('window');
 const shortSide = Math.min(width, height);
 const longSide = Math.max(width, height);
 
-// Tablets and browser windows keep a phone's proportions; the smallest phones keep readable text.
+/**
+ * Limits the scale, so that tablets and browser windows keep a phone's proportions and texts stay readable on small
+ * phones.
+ */
 const clamp = (factor: number, low: number, high: number) => Math.min(Math.max(factor, low), high);
 const widthFactor = clamp(shortSide / DESIGN_WIDTH, 0.85, 1.3);
 const heightFactor = clamp(longSide / DESIGN_HEIGHT, 0.85, 1.3);
 const fontFactor = clamp(shortSide / DESIGN_WIDTH, 0.92, 1.2);
 
-const scaled = (factor: number) => (size: number) => PixelRatio.roundToNearestPixel(size * factor);
+const createScaler = (factor: number) => (size: number) => PixelRatio.roundToNearestPixel(size * factor);
 
-/** Horizontal sizes of the design, on this phone. */
-export const scaleWidth = scaled(widthFactor);
-/** Vertical sizes, corner radii and squares of the design, on this phone. */
-export const scaleHeight = scaled(heightFactor);
-/** Font sizes and line heights of the design, on this phone. */
-export const scaleFont = scaled(fontFactor);
+/** Scales a horizontal size from the design to this phone. */
+export const scaleWidth = createScaler(widthFactor);
+/** Scales a vertical size, a corner radius or the side of a square from the design to this phone. */
+export const scaleHeight = createScaler(heightFactor);
+/** Scales a font size or line height from the design to this phone. */
+export const scaleFont = createScaler(fontFactor);
 
-/** An iPhone with a notch or an island. */
+/** True on iPhones with a notch or a Dynamic Island. */
 export const isNotchDevice = platformOS.isIOS && INSETS.top > 20;

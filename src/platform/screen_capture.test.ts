@@ -12,8 +12,8 @@ jest.mock('expo-screen-capture/build/ExpoScreenCapture', () => ({
 
 test.each([
   ['each new window on Android', false, [1, 2, 3]],
-  ['the only window of an iPhone, once that has succeeded', true, [1, 2, 2]],
-])('protects %s, and allows screenshots again with one call', async (_, isIOS, calls) => {
+  ['the only window of an iPhone, until that succeeds', true, [1, 2, 2]],
+])('prevents screenshots in %s, and allows them again with one call', async (_, isIOS, calls) => {
   jest.replaceProperty(platformOS, 'isIOS', isIOS);
   mockPhone.preventScreenCapture.mockReset().mockRejectedValueOnce(new Error('There is no window yet'));
   for (const count of calls) {

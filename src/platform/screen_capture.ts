@@ -3,8 +3,9 @@ import { platformOS } from './os';
 import { quietly } from './quietly';
 
 /**
- * The names under which capture is prevented. The library calls the system once for each name. Each new Android window
- * needs its own call. An iPhone keeps its one window, and another call could move the protection to an open dialog.
+ * Keys under which screen capture is currently prevented. The library calls the system only once per key. Each new
+ * Android window needs its own call, and therefore its own key. An iPhone has one window: a second call could move the
+ * protection to an open dialog.
  */
 const names: string[] = [];
 

@@ -1,2 +1,2 @@
-/** For a scroll view: runs each time that a scroll has run out. */
+/** Returns props for a scroll view that call `run` each time scrolling has stopped. */
 export const onScrollEnd = (run?: () => void) => ({ onMomentumScrollEnd: run });

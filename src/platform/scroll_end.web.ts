@@ -2,7 +2,10 @@ const STILL = 100;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** A browser tells that it scrolls, never that it has come to rest. */
+/**
+ * Returns props for a scroll view that call `run` each time scrolling has stopped. Browsers report only the scrolling
+ * itself, so a pause counts as the end.
+ */
 export const onScrollEnd = (run?: () => void) => ({
   onScroll:
     run &&

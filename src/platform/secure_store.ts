@@ -1,7 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
 import { platformOS } from './os';
 
-/** What the phone shows while it checks the face or finger. */
 export interface SecureStoreOptions {
   authenticationPrompt: { title: string };
 }
@@ -10,23 +9,26 @@ const RECORD = 'biometric_sign_in';
 
 const native = ({ authenticationPrompt }: SecureStoreOptions): SecureStore.SecureStoreOptions => ({
   keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
-  requireAuthentication: true, // by the biometrics enrolled when the record is written
+  requireAuthentication: true, // Only the biometrics that are enrolled when the record is written can unlock it.
   authenticationPrompt: authenticationPrompt.title,
 });
 
-/** The app's one secret record. It stays on this phone and dies with a change of the enrolled biometrics. */
+/**
+ * Stores the app's only secret record. It stays on this phone and becomes unreadable if the enrolled biometrics change.
+ */
 export const secureStore = {
-  /** Asks for the face or finger. Null: no record, or a dead one. Rejects when the person refuses. */
+  /** Asks for biometrics. Returns null if there is no readable record. Rejects if the user cancels. */
   read: (options: SecureStoreOptions): Promise<string | null> =>
     SecureStore.getItemAsync(RECORD, native(options)),
 
-  /** Android asks for the finger here too. */
+  /** Android asks for biometrics here as well. */
   async write(value: string, options: SecureStoreOptions): Promise<void> {
-    // iOS would ask before it replaces a record, and cannot replace a dead one
+    // Delete the old record first. Otherwise, iOS asks for biometrics before it replaces the record, and can't replace
+    // an unreadable one.
     if (platformOS.isIOS) await SecureStore.deleteItemAsync(RECORD);
     await SecureStore.setItemAsync(RECORD, value, native(options));
   },
 
-  /** Never asks. */
+  /** Deletes the record without asking for biometrics. */
   remove: (): Promise<void> => SecureStore.deleteItemAsync(RECORD),
 };

@@ -7,24 +7,24 @@ export interface SecureStoreOptions {
 
 const RECORD = 'biometric_sign_in';
 
-/** In place of the phone's question for a face or finger. */
-const ask = (title: string) =>
+/** Shows a dialog instead of the phone's biometric prompt. */
+const confirmAccess = (title: string) =>
   new Promise<void>((resolve, reject) =>
     alert(title, '', [
       {
         text: i18n.t('common:cancel'),
         style: 'cancel',
-        onPress: () => reject(new Error('The person refused')),
+        onPress: () => reject(new Error('The user cancelled the biometric prompt')),
       },
       { text: i18n.t('common:ok'), onPress: resolve },
     ]),
   );
 
-/** For development only: the record lives until the browser's tab is closed. */
+/** Keeps the record until the browser's tab is closed. For development only. */
 export const secureStore = {
   async read({ authenticationPrompt }: SecureStoreOptions): Promise<string | null> {
     const record = sessionStorage.getItem(RECORD);
-    if (record) await ask(authenticationPrompt.title);
+    if (record) await confirmAccess(authenticationPrompt.title);
     return record;
   },
   write: async (value: string, _options: SecureStoreOptions): Promise<void> =>

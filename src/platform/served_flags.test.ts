@@ -1,6 +1,6 @@
 import { servedFlags } from './served_flags';
 
-test('flags are off until served, kept while young enough, and survive a failed fetch', async () => {
+test('returns false for flags before the first fetch, caches them, and keeps them if a later fetch fails', async () => {
   let body = '{"portfolio":true,"isAveragePrice":"true"}';
   globalThis.fetch = (async () => ({
     ok: true,

@@ -2,7 +2,7 @@ let address = '';
 let flags: Record<string, unknown> = {};
 let fetchedAt = 0;
 
-/** Remote flags that a plain address serves as one JSON object: for the browser and for tests. */
+/** Feature flags from a URL that returns them as one JSON object. Used in browsers and tests. */
 export const servedFlags = {
   configure(newAddress: string): void {
     address = newAddress;

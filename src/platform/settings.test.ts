@@ -2,7 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
-/** What the bundler would put into the code, run where no `.env` lies. */
+/** Returns the settings that the bundler would insert, from a folder without an `.env` file. */
 function bundle(env: Record<string, string>) {
   const script = `
     const { cacheVersion } = require(${JSON.stringify(path.resolve('metro.config.js'))});
@@ -16,7 +16,7 @@ function bundle(env: Record<string, string>) {
   return JSON.parse(output.toString());
 }
 
-test('a setting reaches the bundle, a missing one as an empty text, and a changed one renews the cache', () => {
+test('passes settings to the bundle, missing ones as empty texts, and renews the cache when one changes', () => {
   const [first, second] = ['http://one.example/', 'http://two.example/'].map((API_URL) =>
     bundle({ APP_ENV: 'stage', API_URL }),
   );
@@ -24,7 +24,7 @@ test('a setting reaches the bundle, a missing one as an empty text, and a change
   expect(first.cacheVersion).not.toBe(second.cacheVersion);
 });
 
-test('a build for customers is refused while it lacks something, and names it', () => {
+test('refuses to build for customers if settings are missing, and lists them', () => {
   const env = {
     APP_ENV: 'prod',
     API_URL: 'https://api.one.example/',
@@ -41,7 +41,7 @@ test('a build for customers is refused while it lacks something, and names it', 
   expect(refusal).not.toContain('SENTRY_DSN is not set');
 });
 
-test('without a bundle the environment answers', () => {
+test('reads settings from environment variables if there is no bundle', () => {
   process.env.API_URL = 'http://127.0.0.1:4000/';
   delete process.env.SENTRY_DSN;
   const { settings } = require('./settings');

@@ -1,5 +1,7 @@
-// The bundler puts each setting's value in place of its name here, so every name is written out.
-// `metro.config.js` hands it the values that `app.config.ts` found.
+/**
+ * The bundler replaces each expression below with the setting's value, so each name must be written out.
+ * `metro.config.js` passes on the values from `app.config.ts`.
+ */
 const bundled = {
   APP_ENV: process.env.EXPO_PUBLIC_APP_ENV,
   API_URL: process.env.EXPO_PUBLIC_API_URL,
@@ -26,8 +28,8 @@ const bundled = {
 
 export type SettingName = keyof typeof bundled;
 
-// Tests and Node scripts have no bundle: there the environment itself answers.
+// Tests and Node scripts have no bundle and read environment variables instead.
 const entries = Object.entries(bundled).map(([name, value]) => [name, value ?? process.env[name] ?? '']);
 
-/** The build settings; one that is missing is an empty text. */
+/** Build settings. A missing one is an empty text. */
 export const settings: Record<SettingName, string> = Object.fromEntries(entries);

@@ -7,7 +7,7 @@ import { quietly } from './quietly';
 /** Opens the app's page in the phone's settings. */
 export const openSettings = (): Promise<void> => quietly(() => Linking.openSettings(), undefined);
 
-/** Opens the app's notification settings; iPhones keep them on the app's page. */
+/** Opens the app's notification settings. On iPhones, they are on the app's page in the settings. */
 export async function openNotificationSettings(): Promise<void> {
   if (platformOS.isIOS) return openSettings();
   const extra = { 'android.provider.extra.APP_PACKAGE': applicationId };

@@ -2,7 +2,7 @@ import { i18n } from '@/translations';
 import { alert } from './alert';
 import { writeClipboard } from './clipboard';
 
-/** Copies what a phone would share. Where the browser doesn't allow that, it can be read and copied by hand. */
+/** Copies the text instead of sharing it. If the browser denies that, shows the text so that the user can copy it. */
 export async function share({ title, message }: { title: string; message: string }): Promise<void> {
   const isCopied = await writeClipboard(message).then(
     () => true,

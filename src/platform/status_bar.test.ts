@@ -1,16 +1,16 @@
 import { renderHook } from '@testing-library/react-native';
 import { StatusBar } from 'react-native';
-import { useLightSigns } from './status_bar';
+import { useLightStatusBarIcons } from './status_bar';
 
-test('the signs stay light until nothing dark lies under them any more', () => {
+test('keeps the status bar icons light until no dark area is left below them', () => {
   const set = jest.spyOn(StatusBar, 'setBarStyle').mockImplementation(() => undefined);
-  const signs = () => set.mock.lastCall?.[0];
-  renderHook(() => useLightSigns(false));
-  expect(signs()).toBe('dark-content');
-  const page = renderHook(useLightSigns, { initialProps: true });
-  const sheet = renderHook(useLightSigns, { initialProps: true });
+  const icons = () => set.mock.lastCall?.[0];
+  renderHook(() => useLightStatusBarIcons(false));
+  expect(icons()).toBe('dark-content');
+  const page = renderHook(useLightStatusBarIcons, { initialProps: true });
+  const sheet = renderHook(useLightStatusBarIcons, { initialProps: true });
   page.rerender(false);
-  expect(signs()).toBe('light-content');
+  expect(icons()).toBe('light-content');
   sheet.unmount();
-  expect(signs()).toBe('dark-content');
+  expect(icons()).toBe('dark-content');
 });

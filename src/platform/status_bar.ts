@@ -1,18 +1,18 @@
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 
-/** Whatever dark lies under the status bar. */
-const dark = new Set<object>();
+/** Dark areas that are currently below the status bar, one object for each component. */
+const darkAreas = new Set<object>();
 
-/** The status bar's signs are light for as long as anybody wants that, and dark otherwise. */
-export function useLightSigns(isWanted: boolean): void {
+/** Makes the status bar icons light while `isWanted` is true in at least one component. Otherwise, they are dark. */
+export function useLightStatusBarIcons(isWanted: boolean): void {
   useEffect(() => {
-    const me = {};
-    const show = () => StatusBar.setBarStyle(dark.size ? 'light-content' : 'dark-content', true);
-    if (isWanted) dark.add(me);
+    const area = {};
+    const show = () => StatusBar.setBarStyle(darkAreas.size ? 'light-content' : 'dark-content', true);
+    if (isWanted) darkAreas.add(area);
     show();
     return () => {
-      if (dark.delete(me)) show();
+      if (darkAreas.delete(area)) show();
     };
   }, [isWanted]);
 }

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** The phone's key-value store; a key without a value reads null. Never for secrets. */
+/** The phone's key-value store. Returns null for missing keys. It isn't encrypted, so never store secrets here. */
 export const storage = {
   get: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
   set: (key: string, value: string): Promise<void> => AsyncStorage.setItem(key, value),

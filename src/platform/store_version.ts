@@ -3,7 +3,7 @@ import { isNewerVersion } from './is_newer_version';
 import { platformOS } from './os';
 import { remoteFlags } from './remote_flags';
 
-// Apple answers questions about its store. Google does not: there the remote value tells.
+// Apple's store has an API for the latest version. Google's has none, so Android uses a remote flag.
 async function getStoreVersion(country: string): Promise<string> {
   if (!platformOS.isIOS) return remoteFlags.getText('androidStoreVersion');
   const reply = await fetch(`https://itunes.apple.com/lookup?bundleId=${device.appId}&country=${country}`);
@@ -11,7 +11,10 @@ async function getStoreVersion(country: string): Promise<string> {
   return results[0]?.version ?? '';
 }
 
-/** The version in the app store when it is newer than this one, else null. Rejects when the store is silent. */
+/**
+ * Returns the version in the app store if it is newer than the installed one, or null. Rejects if the store doesn't
+ * respond.
+ */
 export async function findNewerVersion(country: string): Promise<string | null> {
   const version = await getStoreVersion(country);
   return isNewerVersion(version, device.appVersion) ? version : null;

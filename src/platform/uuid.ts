@@ -1,4 +1,4 @@
 import { randomUUID } from 'expo-crypto';
 
-/** A new random identifier (UUID version 4). Browsers and Node bring their own source; phones need Expo's. */
+/** Returns a random UUID (version 4). Browsers and Node have their own generator, phones use Expo's. */
 export const createUuid = (): string => globalThis.crypto?.randomUUID?.() ?? randomUUID();

@@ -7,14 +7,16 @@ export type WebPageHandle = { post: (message: string) => void };
 
 export interface WebPageProps {
   address: string;
-  /** What it is, for screen readers. */
+  /** Label for screen readers. */
   title: string;
-  /** What the page tells its own window, with the origin that told it. */
+  /** Called with each message that the page posts to its own window, and with the page's origin. */
   onMessage: (data: unknown, origin: string) => void;
   ref?: Ref<WebPageHandle>;
 }
 
-/** A window gets messages from other pages as well, such as those in its frames. */
+/**
+ * Forwards only the page's own messages. Its window also receives messages from other origins, such as embedded frames.
+ */
 const REPORT_MESSAGES = `
   addEventListener('message', ({ data, origin }) => {
     if (typeof data === 'string' && origin === location.origin) window.ReactNativeWebView.postMessage(data);
@@ -29,7 +31,7 @@ function originOf(address: string): string {
   }
 }
 
-/** A page outside the app that fills its place and talks to the app. It keeps all that it opens to itself. */
+/** Shows an external web page that exchanges messages with the app. Links stay inside the page. */
 export function WebPage({ address, title, onMessage, ref }: WebPageProps) {
   const view = useRef<WebViewClass>(null);
   useImperativeHandle(ref, () => ({ post: (message) => view.current?.postMessage(message) }));
@@ -48,7 +50,7 @@ export function WebPage({ address, title, onMessage, ref }: WebPageProps) {
       setBuiltInZoomControls={false}
       source={{ uri: address }}
       style={styles.page}
-      textZoom={100} // the phone's own text size would cut off a chart's labels
+      textZoom={100} // Larger system fonts would cut off the labels of the chart.
     />
   );
 }

@@ -9,18 +9,21 @@ export interface WebPageProps {
   ref?: Ref<WebPageHandle>;
 }
 
-/** Nothing can be put into a frame of another origin: the page itself hands its messages to the window around it. */
+/**
+ * Shows an external web page in a frame. Scripts can't be injected into a page of another origin, so the page itself
+ * must post its messages to the parent window.
+ */
 export function WebPage({ address, title, onMessage, ref }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({
     post: (message) => frame.current?.contentWindow?.postMessage(message, new URL(address).origin),
   }));
   useEffect(() => {
-    const hear = ({ data, origin, source }: MessageEvent) => {
+    const receive = ({ data, origin, source }: MessageEvent) => {
       if (source && source === frame.current?.contentWindow) onMessage(data, origin);
     };
-    window.addEventListener('message', hear);
-    return () => window.removeEventListener('message', hear);
+    window.addEventListener('message', receive);
+    return () => window.removeEventListener('message', receive);
   }, [onMessage]);
   return (
     <iframe

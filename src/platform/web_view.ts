@@ -10,5 +10,5 @@ function load(): WebViewClass {
   }
 }
 
-/** The phone's web view; where there is none, as in tests, an empty view. */
+/** The native web view, or an empty view where it is missing, as in tests. */
 export const WebView = load();

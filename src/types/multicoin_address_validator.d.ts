@@ -1,4 +1,4 @@
 declare module 'multicoin-address-validator' {
-  /** Throws if the currency is unknown. */
+  /** Returns whether the address is valid. Throws if the currency is unknown. */
   function validate(address: string, currency: string): boolean;
 }

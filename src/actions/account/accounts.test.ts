@@ -12,7 +12,7 @@ const litecoins = () =>
 const hasLitecoins = (amount: number) => waitFor(() => expect(litecoins()).toBe(amount));
 const pass = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
-test('another account comes to the front at once, whatever is still told of the former one', async () => {
+test('switches accounts at once and ignores late replies and events of the previous account', async () => {
   const { exchange } = app;
   const { authStore, userStore, tradingStore, utilsStore } = appStore;
   const permissions = ['Trading'];
@@ -26,7 +26,7 @@ test('another account comes to the front at once, whatever is still told of the 
   expect([own, company]).toMatchObject([{ AccountName: 'grace' }, { AccountName: 'Bergeron Holdings' }]);
   if (!company) return;
 
-  // what was asked for the one is answered when the other is in front
+  // The reply for the first account arrives after the switch to the second.
   exchange.control.delay('GetAccountPositions', 300);
   userStore.getAccountPosition(userStore.accountId);
   await pass(50);
@@ -54,7 +54,7 @@ test('another account comes to the front at once, whatever is still told of the 
   await waitFor(() => expect(utilsStore.topNotification).not.toBeNull());
 });
 
-test('one account that cannot be read takes the whole list with it', async () => {
+test("rejects the whole list if one account can't be loaded", async () => {
   app.exchange.control.refuse('GetAccountInfo', 'Not now');
   await expect(readAccounts(appStore)).rejects.toMatchObject({ msg: 'Not now' });
 });

@@ -6,7 +6,7 @@ import { askNow } from '../requests/ask_now';
 
 const { omsId } = QOVA_CONFIG.apConfig;
 
-/** All accounts of the signed-in person, or none: it rejects when one can't be read. */
+/** Returns all trading accounts of the signed-in user. Rejects if any of them can't be loaded. */
 export async function readAccounts(appStore: AppStore): Promise<EngineAccount[]> {
   const ids = await askNow(appStore, 'GetUserAccounts', { omsId });
   const readAccount = async (accountId: number) => {
@@ -17,8 +17,8 @@ export async function readAccounts(appStore: AppStore): Promise<EngineAccount[]>
 }
 
 /**
- * Brings another account to the front, here and at the next sign-in with biometrics. The stores forget what the former
- * one holds, and whoever follows the active account reads the new one's.
+ * Switches to another trading account, here and at the next biometric sign-in. The stores then clear the previous
+ * account's data, and observers of `accountId` load the new account's.
  */
 export function switchAccount({ authStore, userStore }: AppStore, { AccountId, AccountName }: EngineAccount) {
   runInAction(() => {

@@ -2,7 +2,7 @@ import type { UserProfile } from '@/api/records/user';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 
-/** Keeps the key to new identity documents while the exchange asks for them. */
+/** Loads the token for submitting new identity documents if the exchange has requested them. Otherwise, clears it. */
 export async function readResubmissionLink(appStore: AppStore, user: UserProfile) {
   const { userStore, utilsStore } = appStore;
   const { accountId } = userStore;

@@ -10,10 +10,10 @@ import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { DOUBLE_TAP_MS } from '@/utils/double_tap';
 import { alertSoon } from '../tell_failure';
-import { sendChange } from './change_user';
+import { saveUserChangeWithLoader } from './change_user';
 import { refreshUser } from './refresh_user';
 
-/** One change of what the exchange knows of a person; the review confirms all of it for another year. */
+/** One change of the user's profile. The part "review" confirms the whole profile for another year. */
 export type ProfileRequest =
   | { part: 'occupation'; body: UserOccupation }
   | { part: 'address'; body: SentAddress }
@@ -22,20 +22,23 @@ export type ProfileRequest =
 
 const { userApi } = RestApiService;
 
-/** Whether the change was made and the person is still there; they have been told when it was not. */
+/**
+ * Saves one part of the profile. Returns false if that failed or the user has signed out. Shows the reason of a
+ * failure.
+ */
 export async function saveProfile(appStore: AppStore, request: ProfileRequest): Promise<boolean> {
   const { accountId } = appStore.userStore;
   try {
-    await sendChange(
+    await saveUserChangeWithLoader(
       appStore,
       () => send(appStore, request),
-      (user) => changed(user, request),
+      (user) => getRecordChanges(user, request),
     );
     return appStore.isActive(accountId);
   } catch (failure) {
     if (!appStore.isActive(accountId)) return false;
-    explain(failure, request);
-    // however fast the refusal came, the second half of a double tap must not send once more
+    showFailure(failure, request);
+    // Wait even if the request failed quickly, so that the second tap of a double tap doesn't send it again.
     await new Promise((done) => setTimeout(done, DOUBLE_TAP_MS));
     return false;
   }
@@ -54,7 +57,10 @@ function send(appStore: AppStore, { part, body }: ProfileRequest) {
   }
 }
 
-/** The codes work once: when the reply got lost, the record tells whether the number was changed. */
+/**
+ * Changes the phone number. Both codes work only once, so if the response is lost, the user record shows whether the
+ * number was changed.
+ */
 async function changePhone(appStore: AppStore, body: UserPhoneChangeRequest) {
   try {
     await userApi.userPhoneChange(body);
@@ -64,7 +70,7 @@ async function changePhone(appStore: AppStore, body: UserPhoneChangeRequest) {
   }
 }
 
-function changed({ occupation }: UserProfile, { part, body }: ProfileRequest): Partial<UserProfile> {
+function getRecordChanges({ occupation }: UserProfile, { part, body }: ProfileRequest): Partial<UserProfile> {
   switch (part) {
     case 'occupation':
       return { occupation: { ...occupation, ...body } };
@@ -77,5 +83,5 @@ function changed({ occupation }: UserProfile, { part, body }: ProfileRequest): P
   }
 }
 
-const explain = (failure: unknown, { part }: ProfileRequest) =>
+const showFailure = (failure: unknown, { part }: ProfileRequest) =>
   alertSoon(part === 'phone' ? codeFailureText(failure) : failureText(failure));

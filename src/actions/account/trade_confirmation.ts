@@ -1,19 +1,19 @@
-// The record's field is named the wrong way round: true asks people to confirm their orders.
+// The record's field has a misleading name: `disableTradeConfirmation` is true if the user wants to confirm each order.
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
-import { changeUser, makeChange } from './change_user';
+import { changeUser, saveUserChange } from './change_user';
 
 export const asksForConfirmation = ({ userStore }: AppStore): boolean =>
   userStore.userData?.disableTradeConfirmation === true;
 
-/** Rejects as `changeUser` does. */
+/** Switches the confirmation of orders on or off. Rejects like `changeUser`. */
 export const askForConfirmation = (appStore: AppStore, isWanted: boolean): Promise<void> =>
   changeUser(appStore, { disableTradeConfirmation: isWanted });
 
-/** From the next order on no confirmation is asked for. The order at hand doesn't wait for this. */
+/** Switches off the confirmation of future orders. The current order doesn't wait for the result. */
 export async function stopAskingForConfirmation(appStore: AppStore): Promise<void> {
   const change = { disableTradeConfirmation: false };
   const send = () => RestApiService.userApi.userUpdateUserInfo(change);
-  // the REST client reports a failure, and the next order asks again
-  await makeChange(appStore, send, () => change).catch(() => undefined);
+  // The REST client reports the error, and the next order asks for confirmation again.
+  await saveUserChange(appStore, send, () => change).catch(() => undefined);
 }

@@ -5,6 +5,9 @@ import { canTrade } from './trading_problem';
 
 const { RecurringPurchasesCreate, RecurringPurchasesEdit } = AppScope;
 
-/** False, and told, when the person may not have purchases repeat, new or stored ones. Anybody can end theirs. */
+/**
+ * Returns false and shows the reason if the user may not create or change recurring purchases. Stopping and deleting
+ * them is always allowed.
+ */
 export const canPurchase = (appStore: AppStore, isStored: boolean): boolean =>
   canTrade(appStore) && mayUse(appStore, isStored ? RecurringPurchasesEdit : RecurringPurchasesCreate);

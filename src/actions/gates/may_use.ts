@@ -3,7 +3,7 @@ import type { AppStore } from '@/stores/app_store';
 import { AppScope } from '@/stores/scopes';
 import { i18n } from '@/translations';
 
-/** What people read who may not do it. */
+/** Messages for users who lack a permission. */
 const DENIED = {
   [AppScope.Deposit]: 'wallet:deposit_denied',
   [AppScope.CryptoWithdraw]: 'wallet:withdraw_denied',
@@ -14,11 +14,11 @@ const DENIED = {
   [AppScope.RecurringPurchasesEdit]: 'recurring_purchase:denied',
 } as const;
 
-export const tellDenied = (scope: keyof typeof DENIED) => alert('', i18n.t(DENIED[scope]));
+export const showDenied = (scope: keyof typeof DENIED) => alert('', i18n.t(DENIED[scope]));
 
-/** False, and told, when the person may not do what the scope names, as things stand now. */
+/** Returns false and shows the reason if the user lacks the permission. */
 export function mayUse({ userStore }: AppStore, scope: keyof typeof DENIED): boolean {
   const isAllowed = userStore.validateScope(scope);
-  if (!isAllowed) tellDenied(scope);
+  if (!isAllowed) showDenied(scope);
   return isAllowed;
 }

@@ -8,7 +8,7 @@ import { askForTwoFactor } from './ask_for_two_factor';
 const { SEND_RECEIVE } = SCREENS_CONFIG.WALLETS;
 const { SETTINGS } = SCREENS_CONFIG.SETTINGS;
 
-/** Which way a crypto-asset goes, with its tab on the screen behind it. */
+/** Direction of a crypto transfer. The value is the index of its tab on the transfer screen. */
 export enum Funds {
   Receive = 0,
   Send = 1,
@@ -27,36 +27,45 @@ const WHY_CODES = {
 type Network = DepositProviderConfig | WithdrawProviderConfig;
 type Networks = Partial<Pick<ProductConfig, 'depositConfigs' | 'withdrawConfigs'>>;
 
-/** The networks that a product can take, suspended ones included. */
-export function networksOf(product: Networks, way: Funds.Receive): DepositProviderConfig[];
-export function networksOf(product: Networks, way: Funds.Send): WithdrawProviderConfig[];
-export function networksOf(product: Networks, way: Funds): Network[];
-export function networksOf({ depositConfigs = [], withdrawConfigs = [] }: Networks, way: Funds): Network[] {
+/**
+ * Returns the networks over which a product can be received or sent. Includes suspended networks, but not disabled
+ * ones.
+ */
+export function getNetworks(product: Networks, direction: Funds.Receive): DepositProviderConfig[];
+export function getNetworks(product: Networks, direction: Funds.Send): WithdrawProviderConfig[];
+export function getNetworks(product: Networks, direction: Funds): Network[];
+export function getNetworks(
+  { depositConfigs = [], withdrawConfigs = [] }: Networks,
+  direction: Funds,
+): Network[] {
   const outside = withdrawConfigs.filter(({ type }) => type === WithdrawConfigType.ToExternalWallet);
-  return (way === Funds.Receive ? depositConfigs : outside).filter(({ disabled }) => !disabled);
+  return (direction === Funds.Receive ? depositConfigs : outside).filter(({ disabled }) => !disabled);
 }
 
-/** What comes after the press: a refusal, a choice among several networks, or the only one there is. */
-export function networkGate(product: Networks, way: Funds, isAllowed: boolean) {
-  const [first, ...others] = networksOf(product, way);
+/**
+ * Returns the ID of the only available network, "choose" if there are several, or "denied" if there is none or the user
+ * lacks the permission.
+ */
+export function resolveNetwork(product: Networks, direction: Funds, isAllowed: boolean) {
+  const [first, ...others] = getNetworks(product, direction);
   if (!isAllowed || !first) return 'denied';
   return others.length ? 'choose' : first.accountProviderId;
 }
 
-/** Any screen's `navigation` will do. */
-type Opener = {
+/** The part of a screen's `navigation` that `openFunds` needs. */
+type Navigation = {
   navigate(screen: typeof SETTINGS): void;
   navigate(screen: typeof SEND_RECEIVE, params: object): void;
 };
 
-/** Leads to sending or receiving; both need two-factor codes. */
+/** Opens the screen for receiving or sending a crypto-asset. Both require two-factor codes. */
 export function openFunds(
   { is2FARequired }: Pick<AuthStore, 'is2FARequired'>,
-  navigation: Opener,
-  way: Funds,
+  navigation: Navigation,
+  direction: Funds,
   asset: { symbol: string; balance: number; providerId: number },
 ) {
   const { symbol: active, balance, providerId } = asset;
-  if (!is2FARequired) askForTwoFactor(WHY_CODES[way], navigation);
-  else navigation.navigate(SEND_RECEIVE, { active, activeTabIndex: way, balance, providerId });
+  if (!is2FARequired) askForTwoFactor(WHY_CODES[direction], navigation);
+  else navigation.navigate(SEND_RECEIVE, { active, activeTabIndex: direction, balance, providerId });
 }

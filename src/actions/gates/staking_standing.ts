@@ -9,7 +9,10 @@ import { mayUse } from './may_use';
 
 const { Completed, Failed, AdminReview } = AppropriatenessQuestionnaireStatus;
 
-/** What comes before somebody may stake: the assessment, the verdict on it, or some days after one that failed. */
+/**
+ * Step that a user must complete before staking: take the assessment, wait for its result, or wait some days after
+ * failing it.
+ */
 export type StakingStep = 'assessment' | 'verdict' | 'pause';
 
 export const STAKING_STEP_TEXTS: Record<StakingStep, TextKey> = {
@@ -18,21 +21,24 @@ export const STAKING_STEP_TEXTS: Record<StakingStep, TextKey> = {
   pause: 'staking:questionnaire.failed',
 };
 
-/** Most people have no assessment to take, and no status; null says that it has yet to be taken. */
-export function stakingStep(user: UserProfile | null): StakingStep | null {
+/**
+ * Returns null if the user can stake. Most users need no assessment and have no status. A status of null means that
+ * they still have to take it.
+ */
+export function getStakingStep(user: UserProfile | null): StakingStep | null {
   const status = user?.stakingQuestionnaireStatus;
   if (status === undefined || status === Completed) return null;
   if (status === Failed) return 'pause';
   return status === AdminReview ? 'verdict' : 'assessment';
 }
 
-/** Whether new money may go into stakes. What is staked already stays in its owner's hands. */
+/** Returns true if the user may stake more. Existing stakes can be managed regardless. */
 export const mayStake = ({ userData, validateScope }: UserStore): boolean =>
-  !stakingStep(userData) && validateScope(AppScope.StakingStakeIn);
+  !getStakingStep(userData) && validateScope(AppScope.StakingStakeIn);
 
-/** False, and told, when it may not. */
+/** Returns false and shows the reason if the user may not stake more. */
 export function canStake(appStore: AppStore): boolean {
-  const step = stakingStep(appStore.userStore.userData);
+  const step = getStakingStep(appStore.userStore.userData);
   if (step) alert('', i18n.t(STAKING_STEP_TEXTS[step]));
   return !step && mayUse(appStore, AppScope.StakingStakeIn);
 }

@@ -9,20 +9,20 @@ import type { AppStore } from '@/stores/app_store';
 import { AuthMobileType } from '@/stores/auth_store';
 import { ownSession } from '../own_session';
 import { underCover } from '../requests/under_cover';
-import { lastCall } from './last_call';
+import { waitForRevocation } from './wait_for_revocation';
 
-/** The person has enrolled on this phone. */
+/** Returns true if the signed-in user has enabled biometric sign-in on this phone. */
 export function isEnrolled({ authStore, userStore }: AppStore): boolean {
   const userId = String(userStore.userData?.userId);
   const saved = authStore.users.find((user) => String(user.userId) === userId);
   return saved?.auth === AuthMobileType.Biometric;
 }
 
-/** They have, and the phone still offers it. */
+/** Returns true if the user has enabled biometric sign-in and the phone still supports it. */
 export const isBiometricOn = (appStore: AppStore) =>
   appStore.authStore.biometryType !== null && isEnrolled(appStore);
 
-/** Ends sign-in by face or finger on this phone, and the session. Nothing happens when the person turns away. */
+/** Disables biometric sign-in on this phone and signs out. Does nothing if the user cancels the biometric prompt. */
 export async function disableBiometrics(appStore: AppStore) {
   const { authStore, userStore } = appStore;
   const { userName } = authStore;
@@ -30,20 +30,20 @@ export async function disableBiometrics(appStore: AppStore) {
   const isSameSession = ownSession(appStore);
   const isRemoved = await biometricRecord.remove(userName).then(
     () => true,
-    () => false, // the phone has said why
+    () => false, // The phone has already shown why the biometric prompt failed.
   );
   if (!isRemoved) return;
   authStore.setUserAuth({ userName, auth: AuthMobileType.Password, userId });
   if (!isSameSession()) return;
-  await underCover(appStore, () => lastCall(revokeOwnKey()));
+  await underCover(appStore, () => waitForRevocation(revokeOwnKey()));
   if (isSameSession()) appStore.signOut();
 }
 
 const revokeOwnKey = async () => RestApiService.deviceAPIKeysApi.deviceApiKeysDelete(await device.getId());
 
 /**
- * Follows which biometrics the phone offers. Once it has none, nobody can have enrolled here; whoever only refuses the
- * app their Face ID may allow it again, and stays known. Never rejects.
+ * Updates the phone's biometry type. If the phone has no biometrics any more, deletes all biometric sign-ins. If the
+ * user has only denied Face ID, keeps them, because the user may allow it again. Never rejects.
  */
 export async function checkBiometry({ authStore }: AppStore) {
   try {
@@ -54,9 +54,9 @@ export async function checkBiometry({ authStore }: AppStore) {
       return;
     }
   } catch (error) {
-    Logger.error('The phone did not say which biometrics it has', error);
+    Logger.error('Could not determine which biometrics the phone supports', error);
     return;
   }
   forgetBiometrics(authStore);
-  if (authStore.isAuthorized && authStore.is2FARequired) void lastCall(revokeOwnKey());
+  if (authStore.isAuthorized && authStore.is2FARequired) void waitForRevocation(revokeOwnKey());
 }

@@ -10,12 +10,12 @@ import { disableTwoFactor, enableTwoFactor } from './two_factor';
 
 let mockSecret: string | null = null;
 let mockIsRefused = false;
-/** The person's answer to the prompt. */
+/** Pending biometric prompt. Resolves when the user answers it. */
 let mockAnswer: Promise<void> | undefined;
 jest.mock('expo-secure-store', () => ({
   getItemAsync: async () => {
     await mockAnswer;
-    if (mockIsRefused) throw new Error('The person refused');
+    if (mockIsRefused) throw new Error('The user cancelled the biometric prompt');
     return mockSecret;
   },
   setItemAsync: async (_: string, value: string) => {
@@ -42,20 +42,20 @@ jest.mock('expo-application', () => ({ getIosIdForVendorAsync: async () => 'phon
 
 const app = openScreen();
 
-/** What was asked of the engine and of the back end, oldest first. */
-let asked: string[] = [];
+/** Methods that were sent to the engine and the back end, oldest first. */
+let sentRequests: string[] = [];
 beforeAll(() => {
   const send = WebSocketManager.send.bind(WebSocketManager);
   jest.spyOn(WebSocketManager, 'send').mockImplementation((method, payload) => {
-    if (/2FA|Logout/.test(method)) asked.push(method);
+    if (/2FA|Logout/.test(method)) sentRequests.push(method);
     send(method, payload);
   });
   const { deviceAPIKeysApi } = RestApiService;
   for (const name of ['deviceApiKeysDelete', 'deviceApiKeysDeleteAll'] as const) {
-    const call = deviceAPIKeysApi[name].bind(deviceAPIKeysApi) as (...given: unknown[]) => Promise<undefined>;
-    jest.spyOn(deviceAPIKeysApi, name).mockImplementation((...given: unknown[]) => {
-      asked.push(name);
-      return call(...given);
+    const call = deviceAPIKeysApi[name].bind(deviceAPIKeysApi) as (...args: unknown[]) => Promise<undefined>;
+    jest.spyOn(deviceAPIKeysApi, name).mockImplementation((...args: unknown[]) => {
+      sentRequests.push(name);
+      return call(...args);
     });
   }
 });
@@ -76,18 +76,21 @@ afterEach(async () => {
 const encode = (record: object) => Buffer.from(JSON.stringify(record)).toString('base64');
 const keys = () => Object.keys(JSON.parse(Buffer.from(mockSecret ?? '', 'base64').toString() || '{}'));
 const saved = () => appStore.authStore.users.map(({ auth }) => auth);
-const told = () => app.alert.mock.calls.map(([title, text]) => text || title);
+const shownAlerts = () => app.alert.mock.calls.map(([title, text]) => text || title);
 
-async function giveCode(code: string) {
+async function enterCode(code: string) {
   const { utilsStore } = appStore;
   await waitFor(() => expect(utilsStore.is2FAModalVisible).toBe(true));
   act(() => utilsStore.closeModal(code));
 }
 
-/** The engine takes the code, and the connection is lost before it can reply. It comes back once `isBack` says so. */
+/**
+ * Drops the connection after the engine has accepted the code, but before it replies. Reconnects once `isBack` returns
+ * true.
+ */
 async function loseReply(isBack = () => true) {
   app.exchange.control.silence('Authenticate2FA');
-  await waitFor(() => expect(asked).toContain('Authenticate2FA'));
+  await waitFor(() => expect(sentRequests).toContain('Authenticate2FA'));
   app.exchange.control.dropSockets();
   await when(() => !appStore.authStore.isSocketSessionConnected);
   await waitFor(() => expect(isBack()).toBe(true), { timeout: 10_000 });
@@ -100,13 +103,16 @@ const ON = ['EnableGoogle2FA', 'Authenticate2FA'];
 const OFF = ['Disable2FA', 'Authenticate2FA'];
 const REVOKED = [...OFF, 'deviceApiKeysDeleteAll', 'Logout'];
 
-/** What goes wrong meanwhile, the code that is given in place of the right one, and what the person reads. */
+/** Fault during the request, code to send instead of the correct one, and alerts that the user should see. */
 type Case = { trouble?: () => unknown; code?: string; words?: (string | RegExp)[] };
 const refused = (name: string) => ({ trouble: () => app.exchange.control.refuse(name) });
 const silent = (name: string) => ({ trouble: () => app.exchange.control.silence(name) });
 const wrong = { code: '000000', words: ['Code is incorrect'] };
 const lost = { trouble: () => loseReply() };
-const lostForLong = { trouble: () => loseReply(() => UNCLEAR.test(told()[0] ?? '')), words: [UNCLEAR] };
+const lostForLong = {
+  trouble: () => loseReply(() => UNCLEAR.test(shownAlerts()[0] ?? '')),
+  words: [UNCLEAR],
+};
 const lostInVain = { ...lost, code: '000000', words: ['Something went wrong. Please try again.'] };
 
 test.each<['on' | 'off', how: string, who: string, steps: string[], Case?]>([
@@ -115,57 +121,64 @@ test.each<['on' | 'off', how: string, who: string, steps: string[], Case?]>([
   ['on', ', refused', 'emma', ON.slice(0, 1), { ...refused('EnableGoogle2FA'), words: ['Refused'] }],
   ['on', ', with a wrong code and a lost reply', 'emma', ON, lostInVain],
   ['on', ', with a lost reply', 'liam', [...ON, 'Logout'], lost],
-  ['on', ', with a reply that was lost for long', 'felix', [...ON, 'Logout'], lostForLong],
+  ['on', ', with a lost reply and a long disconnection', 'felix', [...ON, 'Logout'], lostForLong],
   ['off', '', 'noah', REVOKED],
-  ['off', ', with a cancelled prompt', 'grace', REVOKED, { trouble: () => (mockIsRefused = true) }],
+  ['off', ', with a cancelled biometric prompt', 'grace', REVOKED, { trouble: () => (mockIsRefused = true) }],
   ['off', ', with a refused revocation', 'oscar', REVOKED, refused('deviceApiKeysDeleteAll')],
-  ['off', ', with an endless revocation', 'mia', REVOKED, silent('deviceApiKeysDeleteAll')],
+  ['off', ', with a revocation that never ends', 'mia', REVOKED, silent('deviceApiKeysDeleteAll')],
   ['off', ', with a wrong code', 'henry', OFF, wrong],
   ['off', ', refused', 'henry', OFF.slice(0, 1), { ...refused('Disable2FA'), words: ['Refused'] }],
   ['off', ', without a code', 'henry', [], { code: '' }],
   ['off', ', with a lost reply', 'henry', REVOKED, lost],
-])('turning two-factor codes %s%s', async (turn, _, who, steps, { trouble, code, words = [] } = {}) => {
-  const { exchange } = app;
-  await enrol(who);
-  const given = code ?? exchange.control.code(who);
-  await act(() =>
-    Promise.all([
-      turn === 'on' ? enableTwoFactor(appStore, given, jest.fn()) : disableTwoFactor(appStore),
-      turn === 'on' || giveCode(given),
-      trouble?.(),
-    ]),
-  );
+])(
+  'turns two-factor codes on or off, or shows the error: %s%s',
+  async (turn, _, who, steps, { trouble, code, words = [] } = {}) => {
+    const { exchange } = app;
+    await enrol(who);
+    const codeToSend = code ?? exchange.control.code(who);
+    await act(() =>
+      Promise.all([
+        turn === 'on' ? enableTwoFactor(appStore, codeToSend, jest.fn()) : disableTwoFactor(appStore),
+        turn === 'on' || enterCode(codeToSend),
+        trouble?.(),
+      ]),
+    );
 
-  await waitFor(() => expect(appStore.authStore.isAuthorized).toBe(!steps.includes('Logout')));
-  await waitFor(() => expect(told()).toEqual(words.map((text) => expect.stringMatching(text))));
-  expect(asked).toEqual(steps);
-  expect(appStore.utilsStore.isLoaderVisible).toBe(false);
-  const isRevoked = steps === REVOKED;
-  expect(saved()).toEqual([isRevoked ? 'PASSWORD' : 'BIOMETRIC']);
-  expect(keys()).toEqual(isRevoked && !mockIsRefused ? ['other'] : ['other', who]);
-});
+    await waitFor(() => expect(appStore.authStore.isAuthorized).toBe(!steps.includes('Logout')));
+    await waitFor(() => expect(shownAlerts()).toEqual(words.map((text) => expect.stringMatching(text))));
+    expect(sentRequests).toEqual(steps);
+    expect(appStore.utilsStore.isLoaderVisible).toBe(false);
+    const isRevoked = steps === REVOKED;
+    expect(saved()).toEqual([isRevoked ? 'PASSWORD' : 'BIOMETRIC']);
+    expect(keys()).toEqual(isRevoked && !mockIsRefused ? ['other'] : ['other', who]);
+  },
+);
 
-/** Signed in, enrolled, and with another person's key in the record. */
+/** Signs a user in and enables biometric sign-in. The phone also holds another user's key. */
 async function enrol(who: string) {
   mockSecret = encode({ other: '{}' });
   await app.signIn(who);
   await act(() => enrolBiometrics(appStore));
   expect(keys()).toEqual(['other', who]);
-  asked = [];
+  sentRequests = [];
 }
 
-test('a refused prompt leaves sign-in by finger as it was; a confirmed one ends it on this phone', async () => {
+test('disables biometric sign-in only if the user confirms the biometric prompt', async () => {
   await enrol('jade');
   mockIsRefused = true;
   await disableBiometrics(appStore);
-  expect([asked, saved(), isBiometricOn(appStore)]).toEqual([[], ['BIOMETRIC'], true]);
+  expect([sentRequests, saved(), isBiometricOn(appStore)]).toEqual([[], ['BIOMETRIC'], true]);
 
   mockIsRefused = false;
   await act(() => disableBiometrics(appStore));
-  expect([asked, saved(), keys()]).toEqual([['deviceApiKeysDelete', 'Logout'], ['PASSWORD'], ['other']]);
+  expect([sentRequests, saved(), keys()]).toEqual([
+    ['deviceApiKeysDelete', 'Logout'],
+    ['PASSWORD'],
+    ['other'],
+  ]);
 });
 
-test('a prompt that is answered in the next person’s session ends nothing of theirs', async () => {
+test('keeps the next user signed in if the previous one answers a biometric prompt late', async () => {
   await enrol('jade');
   let confirm: () => void = jest.fn();
   mockAnswer = new Promise((resolve) => {
@@ -174,14 +187,14 @@ test('a prompt that is answered in the next person’s session ends nothing of t
   const first = disableBiometrics(appStore);
   act(() => app.signOut());
   await app.signIn('emma');
-  asked = [];
+  sentRequests = [];
   confirm();
   await act(() => first);
-  expect([appStore.authStore.isAuthorized, asked, keys()]).toEqual([true, [], ['other']]);
+  expect([appStore.authStore.isAuthorized, sentRequests, keys()]).toEqual([true, [], ['other']]);
   expect(appStore.authStore.users).toEqual([expect.objectContaining({ userName: 'jade', auth: 'PASSWORD' })]);
 });
 
-test('who signs in here is forgotten when the phone has no biometry, and not when it can’t tell', async () => {
+test('deletes biometric sign-ins if the phone has no biometrics, but not if that is unknown or Face ID was denied', async () => {
   await enrol('jade');
   for (const types of [null, [FINGER]]) {
     mockTypes = types;
@@ -189,7 +202,7 @@ test('who signs in here is forgotten when the phone has no biometry, and not whe
     expect(saved()).toEqual(['BIOMETRIC']);
   }
   mockTypes = [FACE];
-  mockIsFaceRefused = true; // in the phone's settings, where it can be allowed again
+  mockIsFaceRefused = true; // The user has denied Face ID in the phone's settings, where they can allow it again.
   await checkBiometry(appStore);
   expect([saved(), keys(), isBiometricOn(appStore)]).toEqual([['BIOMETRIC'], ['other', 'jade'], false]);
 
@@ -197,5 +210,5 @@ test('who signs in here is forgotten when the phone has no biometry, and not whe
   mockIsFaceRefused = false;
   await checkBiometry(appStore);
   expect([saved(), mockSecret, isBiometricOn(appStore)]).toEqual([[], null, false]);
-  await waitFor(() => expect(asked).toEqual(['deviceApiKeysDelete']));
+  await waitFor(() => expect(sentRequests).toEqual(['deviceApiKeysDelete']));
 });

@@ -15,22 +15,22 @@ import { onceConnected } from '../requests/once_connected';
 import { underCover } from '../requests/under_cover';
 import { alertSoon, tellFailure } from '../tell_failure';
 import { isEnrolled } from './biometric_sign_in';
-import { lastCall } from './last_call';
+import { waitForRevocation } from './wait_for_revocation';
 
 const { omsId: OMSId } = QOVA_CONFIG.apConfig;
 
-/** The key from which an authenticator app makes its codes. Rejects when the engine gives none. */
-export async function askForKey(appStore: AppStore): Promise<string> {
+/** Requests the secret key with which an authenticator app generates codes. Rejects if the engine sends none. */
+export async function fetchTwoFactorKey(appStore: AppStore): Promise<string> {
   const { ManualCode } = await askNow(appStore, 'EnableGoogle2FA', {});
-  if (!ManualCode) throw new Error('The engine sent no key');
+  if (!ManualCode) throw new Error('The engine returned no key for two-factor codes');
   return ManualCode;
 }
 
-/** Turns two-factor codes on with the first one, and ends the session. Never rejects. */
-export const enableTwoFactor = (appStore: AppStore, code: string, keepKey: (key: string) => void) =>
-  change(appStore, { code, isOn: true, prepare: () => askForKey(appStore).then(keepKey) });
+/** Turns on two-factor codes with the first code from the authenticator app, then signs out. Never rejects. */
+export const enableTwoFactor = (appStore: AppStore, code: string, storeKey: (key: string) => void) =>
+  change(appStore, { code, isOn: true, prepare: () => fetchTwoFactorKey(appStore).then(storeKey) });
 
-/** Asks for a code, turns them off with it, and ends the session. Never rejects. */
+/** Asks for a code, turns two-factor codes off with it, and signs out. Never rejects. */
 export async function disableTwoFactor(appStore: AppStore) {
   const code = await askForCode(appStore.utilsStore);
   if (!code) return;
@@ -39,15 +39,15 @@ export async function disableTwoFactor(appStore: AppStore) {
 
 type Change = { code: string; isOn: boolean; prepare: () => Promise<unknown> };
 
-/** True while it is unknown whether the engine has taken a code. */
-let isUnclear = false;
+/** True while the app doesn't know whether the engine has accepted a code. */
+let isOutcomeUnknown = false;
 
-async function change(appStore: AppStore, turn: Change) {
-  if (isUnclear) alertSoon('settings:2fa_unclear');
-  else await underCover(appStore, () => carryOut(appStore, turn));
+async function change(appStore: AppStore, request: Change) {
+  if (isOutcomeUnknown) alertSoon('settings:2fa_unclear');
+  else await underCover(appStore, () => performChange(appStore, request));
 }
 
-async function carryOut(appStore: AppStore, { code: Code, isOn, prepare }: Change) {
+async function performChange(appStore: AppStore, { code: Code, isOn, prepare }: Change) {
   const isSameSession = ownSession(appStore);
   let isCodeSent = false;
   try {
@@ -65,50 +65,51 @@ async function carryOut(appStore: AppStore, { code: Code, isOn, prepare }: Chang
   }
 }
 
-/** A connection that was lost for a moment is back by then. */
+/** Time in ms within which a briefly lost connection is usually restored. */
 const RECONNECT_MS = 5000;
 
 /**
- * Finds out whether the engine has taken a code whose reply was lost, and then shows the outcome. If the connection stays
- * away, this returns early to release the screen, says that the outcome is unknown, and goes on in the background.
+ * Finds out whether the engine has accepted a code whose reply was lost, and then shows the result. If the connection
+ * stays away, this function returns early to release the screen, says that the result is unknown, and continues in the
+ * background.
  */
 async function lookUp(appStore: AppStore, isOn: boolean) {
   const isSameSession = ownSession(appStore);
   const { accountId, userData } = appStore.userStore;
-  isUnclear = true;
+  isOutcomeUnknown = true;
   const user = onceConnected(appStore, accountId, () =>
     WebSocketManager.request('GetUserInfo', { OMSId, userId: userData?.userId }),
   );
   const outcome = user.then((found) => {
-    isUnclear = false;
+    isOutcomeUnknown = false;
     if (!isSameSession()) return;
     if (found?.Use2FA === isOn) return finish(appStore, isOn);
     alertSoon('personal_information:error');
   });
   await within(RECONNECT_MS, user);
-  if (!isUnclear) await outcome;
+  if (!isOutcomeUnknown) await outcome;
   else if (isSameSession()) alertSoon('settings:2fa_unclear');
 }
 
 async function finish(appStore: AppStore, isOn: boolean) {
   const isSameSession = ownSession(appStore);
-  if (!isOn) await forgetDevices(appStore);
+  if (!isOn) await revokeDeviceKeys(appStore);
   if (!isSameSession()) return;
   appStore.utilsStore.setTopMessageKey(isOn ? 'settings:2fa_enabled' : 'settings:2fa_disabled');
   appStore.signOut();
 }
 
-/** Without two-factor codes nobody signs in by face or finger, on any of their phones. */
-async function forgetDevices(appStore: AppStore) {
+/** Disables biometric sign-in on all of the user's phones, because it requires two-factor codes. */
+async function revokeDeviceKeys(appStore: AppStore) {
   const { authStore, userStore } = appStore;
   const { userName } = authStore;
-  const revocation = lastCall(RestApiService.deviceAPIKeysApi.deviceApiKeysDeleteAll());
+  const revocation = waitForRevocation(RestApiService.deviceAPIKeysApi.deviceApiKeysDeleteAll());
   if (isEnrolled(appStore)) {
     const userId = userStore.userData?.userId ?? '';
     authStore.setUserAuth({ userName, auth: AuthMobileType.Password, userId });
     await biometricRecord
       .remove(userName)
-      .catch((error) => Logger.error('The biometric record is as it was', error));
+      .catch((error) => Logger.error('Could not delete the biometric record', error));
   }
   await revocation;
 }

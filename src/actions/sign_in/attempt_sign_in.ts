@@ -2,21 +2,25 @@ import type { AppStore } from '@/stores/app_store';
 import type { AnyText } from '@/translations';
 import { underCover, WAIT_CANCELLED } from '../requests/under_cover';
 
-/** With neither, the person is signed in, or has heard already why not. */
+/**
+ * Result of a sign-in attempt. If `next` and `problem` are empty, the user is signed in or has already seen the reason
+ * of the failure.
+ */
 export type Outcome = {
-  /** The screen on which the sign-in goes on. */
+  /** Screen on which the sign-in continues. */
   next?: 'VerificationCode' | 'VerifyEmail';
-  /** To be shown. */
+  /** Error message that the caller must show. */
   problem?: AnyText;
-  /** The engine knows nobody of that name and password. */
+  /** True if the engine rejected the user name and password. */
   isUnknown?: boolean;
 };
 
 let latest = 0;
 
 /**
- * Runs a sign-in behind the loader, and never rejects. The back button ends it, and the next one takes its place: what
- * `isLatest` denies must be neither sent nor stored, or one person's session would hold another's account.
+ * Runs a sign-in while the loader is visible. Never rejects. The back button and a newer attempt cancel it. `isLatest`
+ * then returns false, and `signIn` must neither send nor store anything more. Otherwise, one user's session could show
+ * another user's account.
  */
 export async function attemptSignIn(
   appStore: AppStore,

@@ -5,18 +5,18 @@ import { getCaptchaToken } from '@/stores/captcha_token';
 
 type Options = { headers: { authorization: string } };
 
-/** So many captcha tokens may be refused. */
+/** Number of attempts for a REST call, each with a new captcha token. */
 const TRIES = 3;
 const RETRY_MS = 1000;
 
-/** The options of a call that nobody is signed in for: a fresh captcha token shows that a person makes it. */
-export async function captchaHeader(authStore: AuthStore): Promise<Options> {
-  if (authStore.isAuthorized) throw new Error('Somebody has signed in');
-  RestApiService.setToken2(''); // an access token left from before would take the captcha token's place
+/** Returns options that authorize a REST call with a new captcha token, because no user is signed in. */
+export async function createCaptchaOptions(authStore: AuthStore): Promise<Options> {
+  if (authStore.isAuthorized) throw new Error('A user is already signed in');
+  RestApiService.setToken2(''); // Clear the access token of an earlier session. The REST client would send it instead of the captcha token.
   return { headers: { authorization: await getCaptchaToken(authStore) } };
 }
 
-/** Makes such a call, with a new token after each that was refused. */
+/** Makes a REST call with a captcha token. If the back end rejects the token, retries with a new one. */
 export async function callWithCaptcha<Reply>(
   authStore: AuthStore,
   call: (options: Options) => Promise<Reply>,
@@ -24,11 +24,11 @@ export async function callWithCaptcha<Reply>(
 ): Promise<Reply> {
   for (let triesLeft = TRIES; isWanted(); triesLeft -= 1) {
     try {
-      return await call(await captchaHeader(authStore));
+      return await call(await createCaptchaOptions(authStore));
     } catch (failure) {
       if (!isRefusedFor(failure, 'INVALID_RECAPTCHA') || triesLeft === 1) throw failure;
       await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
     }
   }
-  throw new Error('Nobody waits for the answer any more');
+  throw new Error('The request was cancelled');
 }

@@ -39,18 +39,21 @@ const noah: SavedUser = { userName: 'noah', auth: 'PASSWORD', userId: 8 };
 const saved = ['Trading', 'Deposit'];
 
 test.each([
-  ['stays with the same permissions in another order', 7, saved, ['Deposit', 'Trading'], true],
-  ['stays without any', 7, undefined, [], true],
-  ['stays when it is another person’s', 9, saved, [], true],
-  ['ends for everyone on the phone with one permission more', 7, saved, [...saved, 'Withdraw'], false],
-  ['ends with another permission', 7, saved, ['Trading', 'Withdraw'], false],
-])('biometric sign-in %s', async (_, userId, permissions, granted, stays) => {
-  const users: SavedUser[] = [noah, { userName: 'olivia', auth: 'BIOMETRIC', userId, permissions }];
-  socket.granted = granted;
-  authStore.setUsers(users);
-  authStore.setBiometryType('FaceID');
-  await checkPermissions(appStore);
-  expect(authStore.users).toEqual(stays ? users : []);
-  expect(authStore.biometryType).toBe(stays ? 'FaceID' : null);
-  expect(removeKeys).toHaveBeenCalledTimes(stays ? 0 : 1);
-});
+  ['same permissions in another order', 7, saved, ['Deposit', 'Trading'], true],
+  ['no permissions', 7, undefined, [], true],
+  ["another user's biometric sign-in", 9, saved, [], true],
+  ['one more permission', 7, saved, [...saved, 'Withdraw'], false],
+  ['a different permission', 7, saved, ['Trading', 'Withdraw'], false],
+])(
+  'disables biometric sign-in if the permissions have changed: %s',
+  async (_, userId, permissions, granted, stays) => {
+    const users: SavedUser[] = [noah, { userName: 'olivia', auth: 'BIOMETRIC', userId, permissions }];
+    socket.granted = granted;
+    authStore.setUsers(users);
+    authStore.setBiometryType('FaceID');
+    await checkPermissions(appStore);
+    expect(authStore.users).toEqual(stays ? users : []);
+    expect(authStore.biometryType).toBe(stays ? 'FaceID' : null);
+    expect(removeKeys).toHaveBeenCalledTimes(stays ? 0 : 1);
+  },
+);

@@ -6,8 +6,8 @@ import type { AppStore } from '@/stores/app_store';
 import { AuthMobileType } from '@/stores/auth_store';
 
 /**
- * The key behind biometric sign-in keeps the permissions it was made with. Once the engine grants the person
- * others, biometric sign-in is turned off on this phone until somebody enrols again.
+ * Disables biometric sign-in on this phone if the user's permissions in the engine have changed. The key for biometric
+ * sign-in keeps the permissions with which it was created, so the user must enable it again.
  */
 export async function checkPermissions({ authStore, userStore, isActive }: AppStore): Promise<void> {
   const { accountId, userData } = userStore;

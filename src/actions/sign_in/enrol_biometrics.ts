@@ -18,12 +18,12 @@ import { i18n } from '@/translations';
 import { ownSession } from '../own_session';
 import { tellFailure } from '../tell_failure';
 
-/** Enrols the signed-in person, once the app may use Face ID. Never rejects. */
+/** Enables biometric sign-in for the signed-in user, and first asks for permission to use Face ID. Never rejects. */
 export async function offerBiometrics(appStore: AppStore) {
-  if (!appStore.authStore.isAuthorized) return; // the session was over before the disclaimer was answered
+  if (!appStore.authStore.isAuthorized) return; // The session may have ended while the disclaimer was open.
   try {
     let permission = await getFaceIdPermission();
-    // a face that the phone doesn't know can't be asked for
+    // Request permission only if a face is enrolled. Otherwise, iOS can't show its prompt.
     if (permission === 'denied' && (await getBiometryType())) {
       permission = await requestFaceIdPermission(i18n.t('common:keychain_title'));
       if (permission !== 'granted') return;
@@ -31,7 +31,7 @@ export async function offerBiometrics(appStore: AppStore) {
     if (permission === 'blocked') askForPermission();
     else await enrolBiometrics(appStore);
   } catch (error) {
-    Logger.error('Error enrolling biometrics', error);
+    Logger.error('Could not enable biometric sign-in', error);
   }
 }
 
@@ -41,7 +41,7 @@ const askForPermission = () =>
     { text: i18n.t('common:open_settings'), onPress: openSettings },
   ]);
 
-/** Gives this phone a key of its own, with which the signed-in person gets in by face or finger from now on. */
+/** Creates a key for this phone with which the user can sign in by biometrics. */
 export async function enrolBiometrics(appStore: AppStore) {
   const { authStore, userStore } = appStore;
   const isSameSession = ownSession(appStore);
@@ -67,13 +67,13 @@ export async function enrolBiometrics(appStore: AppStore) {
       appVersion: device.appVersion,
     })
     .catch((failure) => {
-      if (isSameSession()) tellFailure(failure); // what fails after this the phone tells by itself
+      if (isSameSession()) tellFailure(failure); // All later errors come from the phone's biometric prompt, which shows them itself.
       throw failure;
     });
-  if (!reply) throw new Error('The back end sent no key');
-  // whoever has the phone by now must not confirm the key with their own finger
+  if (!reply) throw new Error('The response contains no device key');
+  // Another user may have signed in by now. They must not confirm this user's key with their own biometrics.
   if (!isSameSession()) return;
-  await acceptFingerprints(authStore);
+  await discardFingerprintChanges(authStore);
   await biometricRecord.add(userName, reply.data);
   const { permissions } = reply.data;
   authStore.setUserAuth({ userName, auth: AuthMobileType.Biometric, userId, permissions });
@@ -82,10 +82,12 @@ export async function enrolBiometrics(appStore: AppStore) {
 }
 
 /**
- * Android tells each change of the phone's fingers once, whenever it is asked. Those from before the first enrolment
- * concern nobody, and would end it at the next look; once somebody has enrolled, the app looks by itself.
+ * Discards changes of fingerprints from before biometric sign-in was enabled. Android reports each change once, at the
+ * next check. An old one would disable biometric sign-in again.
  */
-async function acceptFingerprints({ users }: AuthStore) {
+async function discardFingerprintChanges({ users }: AuthStore) {
   if (users.some(({ auth }) => auth === AuthMobileType.Biometric)) return;
-  await haveFingerprintsChanged().catch((error) => Logger.error('Error check fingerprints', error));
+  await haveFingerprintsChanged().catch((error) =>
+    Logger.error('Could not check for changed fingerprints', error),
+  );
 }

@@ -14,24 +14,24 @@ const { authApi, userApi, setToken2 } = RestApiService;
 
 type EngineSession = {
   userName: string;
-  /** The trading engine's, for which the back end gives its access token. */
+  /** Session token of the trading engine. The back end exchanges it for an access token. */
   sessionToken: string;
 };
 
 type Opening = EngineSession & {
   isLatest: () => boolean;
-  /** False: analytics and device intelligence hear nothing of it. */
+  /** If false, the sign-in isn't reported to analytics and fraud detection. */
   isReported?: boolean;
-  /** Takes the place of `letIn`, which must then follow later. */
+  /** Called instead of `showSignedInScreens`, which the caller must then call later. */
   onOpen?: () => void;
 };
 
 /**
- * The last step of every sign-in, after the trading engine has let the person in: opens the session with the
- * back end and shows the signed-in screens. It never rejects; when it fails, it gives the text to show.
+ * Opens the back end's session and shows the signed-in screens. This is the last step of every sign-in, after the
+ * trading engine has accepted the user. Returns an error message, or an empty text. Never rejects.
  */
 export async function openRestSession(appStore: AppStore, opening: Opening): Promise<TextKey | ''> {
-  const { isLatest, onOpen = () => letIn(appStore, opening) } = opening;
+  const { isLatest, onOpen = () => showSignedInScreens(appStore, opening) } = opening;
   try {
     await exchangeTokens(appStore, opening);
     if (isLatest()) onOpen();
@@ -55,25 +55,27 @@ async function exchangeTokens({ authStore, userStore }: AppStore, opening: Openi
     (options) => authApi.authSignIn(request, options),
     isLatest,
   );
-  if (!signedIn) throw new Error('The back end sent no access token');
+  if (!signedIn) throw new Error('The response contains no access token');
   if (!isLatest()) return;
   authStore.setToken(signedIn.data.accessToken);
   setToken2(signedIn.data.accessToken);
 
   const user = await userApi.userGetUserAndVerificationTicket();
-  if (!user) throw new Error('The back end sent no user');
+  if (!user) throw new Error('The response contains no user record');
   if (!isLatest()) return;
   if (isReported && !authStore.sardineSessionKey) Sardine.login(userName);
   userStore.setUserData(user.data);
   if (isReported) AnalyticsManager.login();
 }
 
-/** Shows the signed-in screens. */
-export function letIn({ authStore, utilsStore }: AppStore, { userName, sessionToken }: EngineSession) {
+export function showSignedInScreens(
+  { authStore, utilsStore }: AppStore,
+  { userName, sessionToken }: EngineSession,
+) {
   runInAction(() => {
-    utilsStore.setTopMessageKey(''); // such as that the session has ended, or that the code was wrong
+    utilsStore.setTopMessageKey(''); // Hide earlier messages, such as "your session has ended" or "the code is wrong".
     authStore.setUserName(userName);
-    // a connection that came up during the sign-in may have emptied it
+    // A connection that was opened during the sign-in may have cleared the session token.
     if (!authStore.sessionToken) authStore.setSessionToken(sessionToken);
     authStore.setIsAuthorized(true);
   });

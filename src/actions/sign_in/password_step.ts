@@ -1,39 +1,44 @@
 import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import type { SignInReply } from '@/services/engine_calls';
 import { WebSocketManager } from '@/services/web_socket_manager';
-import { askEngine, withPatience } from './ask_engine';
+import { requestFromEngine, requestWithRetry } from './request_from_engine';
 
 export type Credentials = { userName: string; password: string };
 
-/** Of a person whose code the engine waits for, on that connection. */
-let given: { credentials: Credentials; connection: WebSocket | null } | undefined;
+/** Sign-in for which the engine expects a two-factor code, and the connection on which it does. */
+let pendingSignIn: { credentials: Credentials; connection: WebSocket | null } | undefined;
 
-export async function givePassword(credentials: Credentials, isLatest: () => boolean): Promise<SignInReply> {
+export async function submitPassword(
+  credentials: Credentials,
+  isLatest: () => boolean,
+): Promise<SignInReply> {
   const { userName, password } = credentials;
   const login = { UserName: userName, Password: password };
-  const reply = await askEngine(ALPHAPOINT_CONFIG.AuthenticateUser, login, isLatest);
-  if (isLatest()) given = reply.Requires2FA ? { credentials, connection: WebSocketManager.wS } : undefined;
+  const reply = await requestFromEngine(ALPHAPOINT_CONFIG.AuthenticateUser, login, isLatest);
+  if (isLatest())
+    pendingSignIn = reply.Requires2FA ? { credentials, connection: WebSocketManager.wS } : undefined;
   return reply;
 }
 
-/** The two-factor code, for a sign-in whose password the engine has. */
-export const giveCode = (code: string, isLatest: () => boolean): Promise<SignInReply> =>
-  withPatience(isLatest, async (isWanted) => {
-    await repeatPassword(isLatest);
+/** Sends the two-factor code, after `submitPassword` has sent the password. */
+export const submitCode = (code: string, isLatest: () => boolean): Promise<SignInReply> =>
+  requestWithRetry(isLatest, async (isWanted) => {
+    await resubmitPassword(isLatest);
     return WebSocketManager.request(ALPHAPOINT_CONFIG.Authenticate2FA, { Code: code }, isWanted);
   });
 
 /**
- * The engine forgets the password with its connection, and a phone may close that while the person looks up the code in
- * another app: then no code would ever be right.
+ * Sends the password again if the connection has changed. The engine forgets the password when its connection closes,
+ * and phones often close connections while the user looks up the code in another app. Without this, every code would be
+ * rejected.
  */
-async function repeatPassword(isLatest: () => boolean) {
-  const isKnown = WebSocketManager.connected && WebSocketManager.wS === given?.connection;
-  if (!given || isKnown) return;
-  const { Requires2FA } = await givePassword(given.credentials, isLatest);
-  if (!Requires2FA) throw new Error('The engine wants no code any more');
+async function resubmitPassword(isLatest: () => boolean) {
+  const isKnown = WebSocketManager.connected && WebSocketManager.wS === pendingSignIn?.connection;
+  if (!pendingSignIn || isKnown) return;
+  const { Requires2FA } = await submitPassword(pendingSignIn.credentials, isLatest);
+  if (!Requires2FA) throw new Error('The engine no longer expects a two-factor code');
 }
 
 export const forgetPassword = () => {
-  given = undefined;
+  pendingSignIn = undefined;
 };

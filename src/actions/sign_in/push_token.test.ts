@@ -29,7 +29,7 @@ test('sends the new push token when signing in right after a sign-out, or none i
   expect(tokens()).toEqual(['first token', 'second token']);
 
   app.signOut();
-  await new Promise((done) => setTimeout(done, 400)); // until the token has been deleted
+  await new Promise((done) => setTimeout(done, 400)); // Wait until the old token has been deleted.
   mockToken = new Promise(() => undefined);
   await app.signIn('olivia');
   expect(tokens().at(-1)).toBe('');

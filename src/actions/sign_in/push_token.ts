@@ -4,7 +4,7 @@ import { Logger } from '@/services/logger';
 import type { AuthStore } from '@/stores/auth_store';
 import { within } from '@/utils/within';
 
-const PATIENCE_MS = 3000;
+const TIMEOUT_MS = 3000;
 
 /** Registers the phone for push messages and stores its token. Never rejects. */
 export async function registerForPush(authStore: AuthStore) {
@@ -21,6 +21,6 @@ export async function registerForPush(authStore: AuthStore) {
  * sign-in that follows quickly registers the phone first. Empty if no token comes in time.
  */
 export async function getPushToken(authStore: AuthStore): Promise<string> {
-  if (!authStore.pushToken) await within(PATIENCE_MS, registerForPush(authStore));
+  if (!authStore.pushToken) await within(TIMEOUT_MS, registerForPush(authStore));
   return authStore.pushToken;
 }

@@ -11,20 +11,20 @@ import type { AppStore } from '@/stores/app_store';
 import { AuthMobileType, type AuthStore } from '@/stores/auth_store';
 import { i18n } from '@/translations';
 import { connectSession } from '../session/connect_session';
-import { askEngine } from './ask_engine';
 import { attemptSignIn, type Outcome } from './attempt_sign_in';
 import { openRestSession } from './open_rest_session';
+import { requestFromEngine } from './request_from_engine';
 
-/** The saved user of that name who has enrolled biometrics on this phone. */
+/** Returns the saved user with this name if they have enabled biometric sign-in on this phone. */
 export function findBiometricUser(authStore: AuthStore, userName: string) {
   const saved = authStore.findUser(userName);
   return saved?.auth === AuthMobileType.Biometric ? saved : undefined;
 }
 
-/** Asks for the face or finger. Never rejects; the person hears of every failure but their own refusal. */
+/** Signs in with biometrics. Never rejects. Shows every failure, unless the user cancelled the prompt. */
 export async function signInWithBiometrics(appStore: AppStore, userName: string) {
   const keys = await biometricRecord.read().catch(() => null);
-  if (!keys) return; // the phone has said why
+  if (!keys) return; // The phone has already shown why the biometric prompt failed.
 
   const { problem } = await attemptSignIn(
     appStore,
@@ -45,11 +45,11 @@ async function signIn(
   if (!saved) throw new Error('The user is no longer saved');
   const key = findKey(keys, userName);
   if (!key) return askForPassword(authStore, userName);
-  // or the engine would be waited for until patience ends
+  // Check the network first. Otherwise, an offline sign-in would wait until it times out.
   if (!(await getNetwork()).isConnected) return { problem: 'default_errors:exchange_unreachable' };
   const login = signDeviceLogin(key, saved.userId, Date.now());
 
-  const reply = await giveKey(appStore, login, isLatest).catch(() => null);
+  const reply = await submitDeviceKey(appStore, login, isLatest).catch(() => null);
   if (!isLatest()) return {};
   if (!reply) {
     alert('', i18n.t('common:please_try_again'));
@@ -60,7 +60,7 @@ async function signIn(
     Logger.error('Bad response from AP', reply);
     biometricRecord
       .remove(userName, keys)
-      .catch((error) => Logger.error('The biometric record is as it was', error));
+      .catch((error) => Logger.error('Could not delete the biometric record', error));
     return askForPassword(authStore, userName);
   }
 
@@ -76,20 +76,21 @@ async function signIn(
 }
 
 /**
- * For whoever has no key that works: the engine knows it no more, the phone has dropped it with a changed face or finger,
- * or all but the key has moved to a new phone. After the password they are offered a new one.
+ * Asks for the password because biometric sign-in has no working key. The engine may have revoked it, the phone deletes
+ * it when the enrolled biometrics change, and a move to a new phone doesn't copy it. The app offers a new key after the
+ * sign-in.
  */
 function askForPassword(authStore: AuthStore, userName: string): Outcome {
   authStore.deleteUserAuth(userName);
   return { problem: 'default_errors:sign_in_with_password' };
 }
 
-/** Opens a connection if there is none, and waits for it no longer than a person does. */
-function giveKey(
+/** Sends the signed login to the engine. Opens a connection if there is none. */
+function submitDeviceKey(
   appStore: AppStore,
   login: Asks<'AuthenticateUser'>,
   isLatest: () => boolean,
 ): Promise<SignInReply> {
   if (!WebSocketManager.connected) connectSession(appStore);
-  return askEngine(ALPHAPOINT_CONFIG.AuthenticateUser, login, isLatest);
+  return requestFromEngine(ALPHAPOINT_CONFIG.AuthenticateUser, login, isLatest);
 }

@@ -5,18 +5,20 @@ import { Logger } from '@/services/logger';
 import type { AppStore } from '@/stores/app_store';
 import { AuthMobileType } from '@/stores/auth_store';
 import { loadExchangeRates } from '../session/exchange_rates';
-import { askEngine } from './ask_engine';
 import { attemptSignIn, type Outcome } from './attempt_sign_in';
-import { letIn, openRestSession } from './open_rest_session';
-import { giveCode } from './password_step';
+import { openRestSession, showSignedInScreens } from './open_rest_session';
+import { submitCode } from './password_step';
+import { requestFromEngine } from './request_from_engine';
 
 type CodeSignIn = {
   code: string;
-  /** Somebody who signs in on this phone for the first time is not let in yet: that is left to `enter`. */
+  /**
+   * Called for users who sign in on this phone for the first time. The signed-in screens appear once `enter` is called.
+   */
   onNewUser: (enter: () => void) => void;
 };
 
-/** Ends a password sign-in for which the engine wants a code. Never rejects; every failure is told. */
+/** Completes a password sign-in with a two-factor code. Never rejects, and shows every error. */
 export async function signInWithCode(appStore: AppStore, codeSignIn: CodeSignIn) {
   const { problem } = await attemptSignIn(
     appStore,
@@ -33,28 +35,28 @@ async function signIn(
 ): Promise<Outcome> {
   const { authStore, userStore, utilsStore } = appStore;
   const { userName } = authStore;
-  const reply = await giveCode(code, isLatest);
+  const reply = await submitCode(code, isLatest);
   if (!reply.Authenticated) return { problem: 'sign_in:error.text.2FA' };
   const { SessionToken: sessionToken, UserId: userId } = reply;
-  if (!sessionToken) throw new Error('The engine opened no session');
+  if (!sessionToken) throw new Error('The engine returned no session token');
   const request = { OMSId: QOVA_CONFIG.apConfig.omsId, userId };
-  const user = await askEngine(ALPHAPOINT_CONFIG.GetUserInfo, request, isLatest);
+  const user = await requestFromEngine(ALPHAPOINT_CONFIG.GetUserInfo, request, isLatest);
   if (!isLatest()) return {};
   runInAction(() => {
     authStore.setSessionToken(sessionToken);
     userStore.setUserInfo(user);
-    userStore.setAccountId(user.AccountId ?? 0); // never the last person's
+    userStore.setAccountId(user.AccountId ?? 0); // The account ID of the previous user must not stay in the store.
   });
   void loadExchangeRates(appStore);
 
   const session = { userName, sessionToken };
   const onOpen = () => {
-    if (authStore.findUser(userName)) return letIn(appStore, session);
+    if (authStore.findUser(userName)) return showSignedInScreens(appStore, session);
     const userId = userStore.userData?.userId ?? '';
     authStore.setUserAuth({ userName, auth: AuthMobileType.Password, userId });
     onNewUser(() => {
-      // by the time that a disclaimer is answered, the session may be over, or be another person's
-      if (authStore.token && isLatest()) letIn(appStore, session);
+      // When the user closes the disclaimer, the session may have ended or belong to another user.
+      if (authStore.token && isLatest()) showSignedInScreens(appStore, session);
       else utilsStore.setTopMessageKey('default_errors:sign_in_error');
     });
   };

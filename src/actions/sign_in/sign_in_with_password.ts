@@ -8,11 +8,11 @@ import type { AppStore } from '@/stores/app_store';
 import { NotificationType } from '@/stores/notification';
 import { phrase, type TextKey } from '@/translations';
 import { loadExchangeRates } from '../session/exchange_rates';
-import { askEngine } from './ask_engine';
 import { attemptSignIn, type Outcome } from './attempt_sign_in';
-import { captchaHeader } from './captcha';
+import { createCaptchaOptions } from './captcha';
 import { openRestSession } from './open_rest_session';
-import { type Credentials, givePassword } from './password_step';
+import { type Credentials, submitPassword } from './password_step';
+import { requestFromEngine } from './request_from_engine';
 
 export const signInWithPassword = (appStore: AppStore, credentials: Credentials) =>
   attemptSignIn(
@@ -29,10 +29,10 @@ async function signIn(
   const { authStore, userStore, utilsStore } = appStore;
   const { userName } = credentials;
   const account = await readTwice(async () =>
-    RestApiService.authApi.authGetPublicUserInfo(userName, await captchaHeader(authStore)),
+    RestApiService.authApi.authGetPublicUserInfo(userName, await createCaptchaOptions(authStore)),
   );
   if (!isLatest()) return {};
-  const info: PublicUserInfo = account?.data ?? {}; // what isn't said hinders nobody: the engine judges
+  const info: PublicUserInfo = account?.data ?? {}; // A missing field doesn't prevent the sign-in, because the engine checks the user again.
   const obstacle = findObstacle(info);
   if (obstacle) {
     utilsStore.setTopNotification({ type: NotificationType.unsuccessful, messageKey: obstacle });
@@ -40,7 +40,7 @@ async function signIn(
   }
   if (info.emailVerified === false) return { next: 'VerifyEmail' };
 
-  const reply = await givePassword(credentials, isLatest);
+  const reply = await submitPassword(credentials, isLatest);
   if (!isLatest()) return {};
   const { Authenticated, Requires2FA, SessionToken, User, UserId: userId, errormsg } = reply;
   if (!Authenticated) {
@@ -53,9 +53,9 @@ async function signIn(
   });
   if (Requires2FA) return { next: 'VerificationCode' };
 
-  if (!SessionToken) throw new Error('The engine opened no session');
+  if (!SessionToken) throw new Error('The engine returned no session token');
   const request = { OMSId: QOVA_CONFIG.apConfig.omsId, userId };
-  const user = User?.AccountId ? User : await askEngine('GetUserInfo', request, isLatest);
+  const user = User?.AccountId ? User : await requestFromEngine('GetUserInfo', request, isLatest);
   if (!isLatest()) return {};
   runInAction(() => {
     authStore.setSessionToken(SessionToken);
@@ -66,7 +66,10 @@ async function signIn(
   return { problem: await openRestSession(appStore, { userName, sessionToken: SessionToken, isLatest }) };
 }
 
-/** An unknown name gets the same answer as an unconfirmed address: nobody learns here who is a customer. */
+/**
+ * Returns the reason why the user can't sign in. Unknown names get the same message as unconfirmed addresses, so that
+ * nobody can find out who is a customer.
+ */
 function findObstacle({ exists, closed }: PublicUserInfo): TextKey | undefined {
   if (exists === false) return 'sign_in:error.text.email_confirmation';
   return closed ? 'sign_in:error.text.account_closed' : undefined;

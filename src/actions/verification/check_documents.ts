@@ -7,19 +7,19 @@ import { underCover } from '../requests/under_cover';
 import { alertSoon } from '../tell_failure';
 import { openCheck } from './open_check';
 
-/** The screen that asked for the check has come to rest by then. */
+/** Delay in ms before the identity check opens. The calling screen has finished its animations by then. */
 const LAUNCH_DELAY = 500;
 
-/** Renews the token that the check works with. */
+/** Returns a new token for the identity check. */
 const renewToken = async () => {
   const reply = await RestApiService.userApi.userGetVerificationLink();
-  if (!reply) throw new Error('No token for the identity check');
+  if (!reply) throw new Error('The response contains no token for the identity check');
   return reply.data;
 };
 
 /**
- * Opens the check of identity documents over the whole app, where it outlives the screen; not for who has signed out.
- * Until then the screen is covered. Never rejects.
+ * Opens the identity check above the whole app, where it stays open even if the calling screen closes. The loader is
+ * visible until the check opens. Does nothing if the user has signed out. Never rejects.
  */
 export async function checkDocuments(appStore: AppStore) {
   const { verificationTicketId: token = '' } = appStore.userStore.userData ?? {};
@@ -32,6 +32,6 @@ export async function checkDocuments(appStore: AppStore) {
     Logger.log('SumSub SDK Error:', error);
     if (isStill()) alertSoon('personal_information:error');
   }
-  // whatever the check ended with, the record alone tells what has become of the documents
+  // Only the user record shows the result, whatever status the check returned.
   if (isStill()) await refreshUser(appStore);
 }

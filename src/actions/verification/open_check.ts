@@ -1,7 +1,7 @@
 import { openIdentityCheck } from '@/platform/identity_check';
 import { Logger } from '@/services/logger';
 
-/** The check of identity documents, over the whole app. Gives its last status; rejects when it can't open. */
+/** Opens the identity check above the whole app. Resolves with its last status, and rejects if it can't open. */
 export const openCheck = (token: string, renewToken: () => Promise<string>) =>
   openIdentityCheck({
     token,

@@ -7,13 +7,16 @@ import { openCheck } from './open_check';
 
 const { userApi } = RestApiService;
 
-/** The popup that led to the check has left the screen by then. */
+/** Delay in ms before the identity check opens. The popup that starts it has closed by then. */
 const LAUNCH_DELAY = 500;
 
-/** The service wants other pictures. */
+/** Status of an identity check that needs other photos. */
 const DECLINED = 'TemporarilyDeclined';
 
-/** Whether new documents are asked for at present. Never rejects: what was known stays. */
+/**
+ * Checks whether the exchange has requested new identity documents. Never rejects, and keeps the last known state if
+ * the request fails.
+ */
 export async function checkResubmission(appStore: AppStore) {
   const user = await refreshUser(appStore);
   if (user) await readResubmissionLink(appStore, user).catch(() => undefined);
@@ -21,11 +24,14 @@ export async function checkResubmission(appStore: AppStore) {
 
 const renewToken = async () => {
   const reply = await userApi.userGetIdResubmissionToken();
-  if (!reply) throw new Error('No token for the identity check');
+  if (!reply) throw new Error('The response contains no token for the identity check');
   return reply.data;
 };
 
-/** Takes pictures of the documents, over the whole app. Unless that is done, it finds out what is asked for now. */
+/**
+ * Opens the identity check for new documents. If the user doesn't complete it, checks whether the exchange still needs
+ * them.
+ */
 export async function resubmitDocuments(appStore: AppStore) {
   const { userStore, utilsStore } = appStore;
   const { accountId } = userStore;
@@ -36,7 +42,7 @@ export async function resubmitDocuments(appStore: AppStore) {
   try {
     const { status } = await openCheck(token, renewToken);
     if (status !== DECLINED) {
-      utilsStore.setResubmissionLink(''); // which may have been read anew meanwhile
+      utilsStore.setResubmissionLink(''); // The token may have been loaded again during the identity check.
       return;
     }
   } catch (error) {
@@ -45,7 +51,7 @@ export async function resubmitDocuments(appStore: AppStore) {
   await checkResubmission(appStore);
 }
 
-/** Asks for the documents three weeks later. */
+/** Postpones the request for new documents by three weeks. */
 export async function delayResubmission(appStore: AppStore) {
   await userApi.userDelayIdResubmission();
   await refreshUser(appStore);

@@ -5,18 +5,21 @@ import type { AppStore } from '@/stores/app_store';
 import { within } from '@/utils/within';
 import { refreshUser } from '../account/refresh_user';
 
-/** The back end has the answers of a verification: nobody is asked for them again. */
+/** Returns true if the back end already has the user's answers for the verification. */
 export const hasSentAnswers = (user: UserProfile | null | undefined) =>
   Boolean(user?.verificationTicket?.verificationResults?.length);
 
-/** `lost`: there was no answer, and nobody can tell yet whether they have arrived. */
+/** Result of sending the answers. "lost" means that no response arrived, so they may or may not have been saved. */
 export type SentAnswers = 'sent' | 'account_exists' | 'vulnerable' | 'lost';
 
 const REASONS: Record<string, SentAnswers> = { USR0008: 'account_exists', USR0006: 'vulnerable' };
 
 const LOOK_UP_MS = 15_000;
 
-/** Sends all answers at once, proved by the phone's code. Rejects with any other refusal. */
+/**
+ * Sends all answers of the verification, with the code that was sent to the user's phone. Rejects if the back end
+ * refuses them for any other reason than those in `REASONS`.
+ */
 export async function sendAnswers(request: UserVerifyRequest): Promise<SentAnswers> {
   try {
     await RestApiService.userApi.userVerify(request);
@@ -29,7 +32,7 @@ export async function sendAnswers(request: UserVerifyRequest): Promise<SentAnswe
   }
 }
 
-/** What has become of answers without a reply, by the user record. */
+/** Looks up in the user record whether the back end has received the answers, after their response was lost. */
 export async function lookUpAnswers(appStore: AppStore): Promise<'sent' | 'not_sent' | 'lost'> {
   const user = await within(LOOK_UP_MS, refreshUser(appStore));
   if (!user) return 'lost';

@@ -8,21 +8,24 @@ import { refreshUser } from '../account/refresh_user';
 const { questionnaireApi } = RestApiService;
 
 /**
- * `failed` can be tried once more, `failed_for_good` only after some days. Without an answer the assessment is `open`
- * where it still counts as due, though the answers may have arrived, and `lost` where even that is unknown.
+ * Result of an assessment. After "failed", the user can retry once. After "failed_for_good", they must wait some days.
+ * If the response is lost, the result is "open" while the record still shows the assessment as due, and "lost" if the
+ * record can't be loaded either.
  */
 export type Assessment = 'passed' | 'failed' | 'failed_for_good' | 'open' | 'lost';
 
-/** Where the user record says how the assessment stands. */
+/** Fields of the user record that hold the status of each assessment. */
 const STATUS = {
   APPROPRIATENESS: 'appropriatenessQuestionnaireStatus',
   STAKING: 'stakingQuestionnaireStatus',
 } as const;
 
-/** What stands there before anything was taken. Without a status nobody asks for the staking assessment. */
+/**
+ * Status before the user has taken the assessment. For staking, a missing status means that no assessment is needed.
+ */
 const NOT_TAKEN = { APPROPRIATENESS: undefined, STAKING: null } as const;
 
-/** Who is verified already takes the assessment of the yearly review. */
+/** Sends the answers. Users who are already verified take the assessment of the yearly review. */
 function send({ userStore }: AppStore, flag: Flag, answers: AppropriatenessAnswer[]) {
   if (flag === 'STAKING') return questionnaireApi.appropriatenessQuestionnaireSubmitFlag(flag, { answers });
   return userStore.userData?.verificationTicket?.status === 'VERIFIED'
@@ -30,7 +33,7 @@ function send({ userStore }: AppStore, flag: Flag, answers: AppropriatenessAnswe
     : questionnaireApi.appropriatenessQuestionnaireSubmitInitial({ answers });
 }
 
-/** Rejects when the back end refused to judge. */
+/** Submits the answers and returns the result. Rejects if the back end refuses them. */
 export async function submitAssessment(
   appStore: AppStore,
   flag: Flag,

@@ -19,7 +19,7 @@ test.each<[SentAnswers, object]>([
   ['account_exists', { errorCode: 'USR0008' }],
   ['vulnerable', { errorCode: 'USR0006' }],
   ['lost', LOST],
-])('answers are "%s" after %j', async (expected, refusal) => {
+])('returns "%s" if the back end refuses the verification answers with %j', async (expected, refusal) => {
   app.exchange.control.refuse('userVerify', 'No', refusal);
   expect(await sendAnswers({} as UserVerifyRequest)).toBe(expected);
 });
@@ -28,7 +28,7 @@ test.each<[Awaited<ReturnType<typeof lookUpAnswers>>, Partial<UserProfile>, bool
   ['sent', arrived, true],
   ['not_sent', missing, true],
   ['lost', arrived, false],
-])('answers without a reply are %s by the record', async (expected, profile, canRead) => {
+])('looks up verification answers whose response was lost: "%s"', async (expected, profile, canRead) => {
   const { control } = app.exchange;
   control.profile('emma', profile);
   if (!canRead) control.refuse(READING, 'No', LOST);
@@ -42,10 +42,13 @@ test.each<[Assessment, UserProfile['appropriatenessQuestionnaireStatus'], boolea
   ['passed', 'ADMIN_REVIEW', true],
   ['failed_for_good', 'FAILED', true],
   ['lost', 'COMPLETED', false],
-])('an assessment without an answer is %s when the record says %s', async (expected, status, canRead) => {
-  const { control } = app.exchange;
-  control.profile('emma', { appropriatenessQuestionnaireStatus: status });
-  control.refuse('appropriatenessQuestionnaireSubmitInitial', 'No', LOST);
-  if (!canRead) control.refuse(READING, 'No', LOST);
-  expect(await submitAssessment(appStore, 'APPROPRIATENESS', [])).toBe(expected);
-});
+])(
+  'looks up an assessment whose response was lost: "%s" if the user record says %s',
+  async (expected, status, canRead) => {
+    const { control } = app.exchange;
+    control.profile('emma', { appropriatenessQuestionnaireStatus: status });
+    control.refuse('appropriatenessQuestionnaireSubmitInitial', 'No', LOST);
+    if (!canRead) control.refuse(READING, 'No', LOST);
+    expect(await submitAssessment(appStore, 'APPROPRIATENESS', [])).toBe(expected);
+  },
+);

@@ -1,6 +1,6 @@
 import { type Ref, useLayoutEffect, useRef, useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
-import { caretOf } from '@/platform/caret';
+import { getCaret } from '@/platform/caret';
 import { hasDecimalComma } from '@/platform/decimal_comma';
 import { addCommas } from '@/utils/number_format';
 import { heldText, type ReadAmount, readAmount } from './read_amount';
@@ -17,7 +17,7 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
   const shown = isGrouped ? addCommas(value) : value;
   /** What was read last: a slow phone may go on from it, having not shown yet what became of it. */
   const last = useRef<ReadAmount>(undefined);
-  const caret = useRef<ReturnType<typeof caretOf>>(undefined);
+  const caret = useRef<ReturnType<typeof getCaret>>(undefined);
   const [target, setTarget] = useState<() => void>();
 
   useLayoutEffect(() => {
@@ -49,7 +49,7 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
       {...rest}
       // no `maxLength`: phones would cut what is pasted before it is read, and Android also what is worked out
       onChange={(event) => {
-        caret.current = caretOf(event);
+        caret.current = getCaret(event);
       }}
       onChangeText={change}
       value={shown}

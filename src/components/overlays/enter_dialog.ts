@@ -1,5 +1,5 @@
 import { Keyboard, type View } from 'react-native';
-import { readFrom } from '@/platform/read_from';
+import { focusScreenReader } from '@/platform/focus_screen_reader';
 import { latestOpener } from '../buttons/opener';
 
 /** The dialog has gone by then, and what lies below it can be read again. */
@@ -15,9 +15,9 @@ export function enterDialog(dialog: View | null): () => void {
   const opener = latestOpener();
   Keyboard.dismiss();
   stopReturning();
-  const stopEntering = readFrom(dialog);
+  const stopEntering = focusScreenReader(dialog);
   return () => {
     stopEntering();
-    stopReturning = readFrom(opener, LEFT_MS);
+    stopReturning = focusScreenReader(opener, LEFT_MS);
   };
 }

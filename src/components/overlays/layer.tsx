@@ -4,7 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { COLORS } from '@/config/theme';
-import { useLightSigns } from '@/platform/status_bar';
+import { useLightStatusBarIcons } from '@/platform/status_bar';
 import { type AnyText, i18n } from '@/translations';
 import { KeyboardAvoided } from '../wrappers/keyboard_wrapper';
 import { Hosted } from './layer_host';
@@ -81,7 +81,7 @@ function MovingLayer({
   const { pull, gesture } = useSwipeDown(isVisible, canSwipe, hide);
   const { isLetGo, tapBackdrop } = useStrayTaps(isVisible, exitMs, hide);
   useDialog(dialog, isVisible, onBack);
-  useLightSigns(isVisible && !isInPlace && backdrop !== COLORS.TRANSPARENT);
+  useLightStatusBarIcons(isVisible && !isInPlace && backdrop !== COLORS.TRANSPARENT);
   const { backdropStyle, contentStyle } = useLayerMotion({
     isVisible,
     onHidden,

@@ -2,7 +2,7 @@ import { createContext, type Ref, useContext, useEffect } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import type { GestureType } from 'react-native-gesture-handler';
 import type { SharedValue } from 'react-native-reanimated';
-import { ScrollBeside } from '@/platform/scroll_beside';
+import { ScrollWithGesture } from '@/platform/scroll_with_gesture';
 
 /** What a sheet tells the list inside it. */
 export const SheetContext = createContext<{
@@ -19,7 +19,7 @@ export function SheetList<Item>({ onScroll, ...props }: FlatListProps<Item> & { 
   useEffect(() => scrolled.set(0), [scrolled]);
 
   return (
-    <ScrollBeside gesture={drag}>
+    <ScrollWithGesture gesture={drag}>
       <FlatList
         {...props}
         bounces={false}
@@ -31,6 +31,6 @@ export function SheetList<Item>({ onScroll, ...props }: FlatListProps<Item> & { 
         scrollEnabled={isUp}
         scrollEventThrottle={16}
       />
-    </ScrollBeside>
+    </ScrollWithGesture>
   );
 }

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { dropClick } from '@/platform/drop_click';
+import { suppressClick } from '@/platform/suppress_click';
 import { between, nearestStop } from './stops';
 
 type Sheet = {
@@ -38,7 +38,7 @@ export function useSheetDrag({ stops, position, scrolled, isUp }: Sheet) {
           if (!isScrolling.get()) position.set(between(highest, start.get() + translationY, lowest));
         })
         .onEnd(({ velocityY }) => {
-          scheduleOnRN(dropClick);
+          scheduleOnRN(suppressClick);
           if (!isScrolling.get())
             position.set(withTiming(nearestStop(stops, position.get(), velocityY), MOVE));
         });

@@ -44,7 +44,7 @@ async function agree() {
   await waitFor(() => expect(appStore.utilsStore.isLoaderVisible).toBe(false));
 }
 
-test('only the promotion code now in the field counts, whichever answer comes last', async () => {
+test('validates only the current promotion code, even if an earlier response arrives last', async () => {
   appStore.authStore.setPromoCode('WELCOME25');
   open();
   await waitFor(() => expect(isCodeValid()).toBe(true));
@@ -63,7 +63,7 @@ test('only the promotion code now in the field counts, whichever answer comes la
   expect(signUp.mock.lastCall[0]).not.toHaveProperty('promoCode');
 });
 
-test('an error leaves with its cause, also where that lies in another field', () => {
+test('hides an error when its cause is fixed, even in another field', () => {
   open();
   fillIn('Maple2027', 'ann@example.com');
   const [same, differs] = ['Username cannot be the same as Password', "Passwords don't match"];
@@ -82,7 +82,7 @@ test('an error leaves with its cause, also where that lies in another field', ()
   expect(screen.queryByText(differs)).toBeNull();
 });
 
-test('a refusal keeps what was typed and what a link brought; the sign-up then uses it up', async () => {
+test('keeps the form and the promotion code from a link if a sign-up fails, and clears the code after a successful one', async () => {
   const { authStore } = appStore;
   authStore.setPromoCode('MAPLE');
   authStore.setAffiliateTag('friend');
@@ -124,12 +124,12 @@ test('a refusal keeps what was typed and what a link brought; the sign-up then u
   ]);
 });
 
-test('a sign-up whose answer got lost is not taken for one of somebody else', async () => {
+test("accepts an existing email address only if the user's own sign-up has lost its response", async () => {
   open();
   fillIn('carlfox', 'carl@example.com');
   signUp.mockImplementationOnce(async (...request: Parameters<typeof register>) => {
     await register(...request);
-    throw new Error('The answer got lost');
+    throw new Error('The response was lost');
   });
   await agree();
   await waitFor(() => expect(app.alert.mock.calls[0]?.[1]).toMatch(/^The exchange can’t be reached/));
@@ -147,7 +147,7 @@ test('a sign-up whose answer got lost is not taken for one of somebody else', as
   });
 });
 
-test('a link to a new password that could not be sent leaves the form as it was', async () => {
+test("keeps the form if the email for a new password can't be sent", async () => {
   open(ForgotPassword);
   type('Email', ' olivia@example.com ');
   app.exchange.control.refuse('authResetPasswordRequest', 'No mail today');
@@ -164,11 +164,11 @@ test('a link to a new password that could not be sent leaves the form as it was'
   expect(screen.queryByText('Resend')).toBeNull();
 });
 
-test('the reset of two-factor codes says what went wrong, beside what was typed', async () => {
+test('shows why resetting two-factor codes failed, and keeps the entered texts', async () => {
   const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   const hide = jest.fn();
   open(() => <ResetVerificationModal isVisible hide={hide} />);
-  type('Email Address', 'noah@example.com '); // a phone's suggestion ends with a blank
+  type('Email Address', 'noah@example.com '); // Autocomplete on phones adds a space at the end.
   app.exchange.control.refuse('authSendResetMfaEmail', 'No mail today');
   press('Send code');
   await screen.findByText('No mail today');
@@ -189,7 +189,7 @@ test('the reset of two-factor codes says what went wrong, beside what was typed'
   await waitFor(() => expect(hide).toHaveBeenCalledTimes(1));
 });
 
-test('a password that was wrong all along is asked for once the address is confirmed', async () => {
+test('asks for the password again if it turns out to be wrong after the email address is confirmed', async () => {
   WebSocketManager.initConnection();
   const { authApi } = RestApiService;
   await authApi.resendUserEmailConfirmation({ username: 'lucas' });
@@ -200,20 +200,20 @@ test('a password that was wrong all along is asked for once the address is confi
   expect(appStore.utilsStore.topMessageKey).toBe('Invalid username or password');
 });
 
-test('the back button ends the sign-in that follows a confirmed address', async () => {
+test('cancels the sign-in after a confirmed email address with the back button', async () => {
   WebSocketManager.initConnection();
   const { authApi } = RestApiService;
   jest.spyOn(authApi, 'verifyEmail').mockResolvedValueOnce({ data: { accepted: true } } as never);
-  const asked = jest.spyOn(authApi, 'authGetPublicUserInfo');
+  const infoRequest = jest.spyOn(authApi, 'authGetPublicUserInfo');
   app.exchange.control.silence('authGetPublicUserInfo');
   open(VerifyEmail, { userName: 'lucas', password: 'Maple2027!' });
   type('Code', '123456');
-  await waitFor(() => expect(asked).toHaveBeenCalled());
+  await waitFor(() => expect(infoRequest).toHaveBeenCalled());
   await act(async () => appStore.utilsStore.leaveCovers());
   expect(appStore.utilsStore.isLoaderVisible).toBe(false);
 });
 
-test('the mailed code works once: what failed after it, or only seemed to fail, is tried again without it', async () => {
+test('confirms an email address only once, even if its response is lost or the sign-in after it fails', async () => {
   WebSocketManager.initConnection();
   const { control } = app.exchange;
   const isDone = () => waitFor(() => expect(appStore.utilsStore.isLoaderVisible).toBe(false));
@@ -231,7 +231,7 @@ test('the mailed code works once: what failed after it, or only seemed to fail, 
   const verifyEmail = authApi.verifyEmail.bind(authApi);
   jest.spyOn(authApi, 'verifyEmail').mockImplementationOnce(async (request) => {
     await verifyEmail(request);
-    throw new Error('The answer got lost');
+    throw new Error('The response was lost');
   });
   type('Code', control.mails('bob@example.com')[0]?.code ?? '');
   await isDone();
@@ -250,7 +250,7 @@ test('the mailed code works once: what failed after it, or only seemed to fail, 
 test.each([
   ['Maple2027', 'Maple2027', 'Username cannot be the same as Password'],
   ['maple', 'xMAPLE2027', ''],
-])('a password with the user name in it is not taken: %s, %s', (userName, password, shown) => {
+])('rejects a password that contains the user name: %s, %s', (userName, password, shown) => {
   open();
   fillIn(userName, 'ann@example.com');
   type('Password', password);

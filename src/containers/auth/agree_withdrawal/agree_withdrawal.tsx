@@ -15,10 +15,10 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 
 const WORD = 'AGREE';
-/** The card has begun to rise by then. */
+/** Delay in ms before the text field gets the focus. The card has started to slide in by then. */
 const FOCUS_DELAY = 100;
 
-/** Whoever sends crypto to a stranger's wallet types that they know the risk. */
+/** Asks users to type "AGREE" to accept the risk before they send crypto to an external wallet. */
 export function AgreeWithdrawal() {
   const navigation = useAppNavigation();
   const { key, params } = useRoute<RouteProp<RouteParams, 'AgreeWithdrawal'>>();
@@ -30,7 +30,7 @@ export function AgreeWithdrawal() {
     if (typed === WORD) field.current?.blur();
   };
 
-  /** The action may have opened another card above this one: only this one goes. */
+  /** Closes only this card, because `action` may have opened another one above it. */
   const close = () =>
     navigation.dispatch({ ...StackActions.pop(), source: key, target: navigation.getState().key });
   const agree = async () => {

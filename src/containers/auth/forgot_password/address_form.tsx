@@ -12,7 +12,7 @@ type Props = {
   email: string;
   setEmail: (email: string) => void;
   submit: () => void;
-  /** While an address is on its way, it stays as it is. */
+  /** True while the request is in flight. The address can't be edited then. */
   disabled: boolean;
 };
 

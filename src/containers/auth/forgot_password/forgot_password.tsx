@@ -17,10 +17,10 @@ import { QuestionButton } from '../page/question_button';
 import { AddressForm } from './address_form';
 import { CheckEmail } from './check_email';
 
-/** From the field to the end of the button, on low phones. */
+/** Distance from the text field to the bottom of the button. Keeps both visible on small phones. */
 const BUTTON_BELOW = scaleHeight(110);
 
-/** Has a link mailed that leads to a new password; it says the same whether or not anybody has that address. */
+/** Sends an email with a link for choosing a new password. The page looks the same for unknown addresses. */
 export function ForgotPassword() {
   const { authStore } = useStores();
   const { isFocused } = useAppNavigation();
@@ -41,7 +41,7 @@ export function ForgotPassword() {
       );
       animateLayout();
       setEmailWasSent(true);
-      setIsResendButtonAvailable(!emailWasSent); // once is enough
+      setIsResendButtonAvailable(!emailWasSent); // The user can request the email a second time, but not more often.
     } catch (failure) {
       if (isFocused()) tellFailure(failure);
     } finally {

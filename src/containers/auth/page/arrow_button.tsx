@@ -6,13 +6,13 @@ import { scaleHeight } from '@/platform/scale';
 import { i18n, type TextKey } from '@/translations';
 
 type Props = {
-  /** For screen readers. */
+  /** Label for screen readers. */
   name: TextKey;
-  /** While the promise it returns is pending, further presses do nothing: it must settle. */
+  /** Called on a press. If it returns a promise, further presses are ignored until the promise settles. */
   onPress: () => unknown;
 };
 
-/** Sends a form off. */
+/** Round button that submits a form. */
 export const ArrowButton = ({ name, onPress }: Props) => (
   <BaseButton
     gradient

@@ -7,15 +7,17 @@ import { headerBeside, SIZES } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 type Props = PropsWithChildren<{
-  /** Stands beside the back button. */
+  /** Shows the logo beside the back button. */
   hasLogo?: boolean;
   hideBackButton?: boolean;
-  /** Of a form that doesn't fit above the keyboard: what stays in sight below the field in use. */
+  /**
+   * Height below the focused text field that stays visible above the keyboard. For forms that don't fit on the screen.
+   */
   belowField?: number;
   refProp?: RefObject<ScrollView | null>;
 }>;
 
-/** The frame of the pages that lead into the app. */
+/** Layout of the sign-in and sign-up pages. */
 export function AuthPage({ hasLogo, hideBackButton, belowField, refProp, children }: Props) {
   const header = hasLogo ? (
     <Image accessibilityLabel="QOVA" source={images.qovaLabelBlack} style={styles.logo} />
@@ -39,12 +41,12 @@ export function AuthPage({ hasLogo, hideBackButton, belowField, refProp, childre
   );
 }
 
-/** The logo is that much taller than the arrow, above it and below. */
-const RISE = scaleHeight(4);
-const HEADER_TOP = headerBeside(RISE);
+/** Distance by which the logo is taller than the back arrow, both above and below. */
+const LOGO_OVERHANG = scaleHeight(4);
+const HEADER_TOP = headerBeside(LOGO_OVERHANG);
 
 const styles = StyleSheet.create({
-  logo: { alignSelf: 'center', marginTop: HEADER_TOP - RISE, resizeMode: 'contain' },
+  logo: { alignSelf: 'center', marginTop: HEADER_TOP - LOGO_OVERHANG, resizeMode: 'contain' },
   backButton: { height: HEADER_TOP + scaleHeight(26) },
   statusBar: { height: SIZES.TOP_INSET },
   content: {

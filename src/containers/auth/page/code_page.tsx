@@ -13,17 +13,17 @@ import { AuthPage } from './auth_page';
 
 type Props = PropsWithChildren<{
   title: TextKey;
-  /** Gets a code as soon as it is complete, and whatever stands in the field when the button is pressed. Never rejects. */
+  /** Called as soon as a code is complete, and with the field's text when the button is pressed. Must not reject. */
   submit: (code: string) => Promise<unknown>;
-  /** The text of that button, which comes with the first complete code. */
+  /** Text of the button, which appears after the first complete code. */
   submitText: TextKey;
-  /** Whether an emptied field brings the offer to paste back after that. */
+  /** If true, the paste button appears again when the field is cleared after a complete code. */
   canPasteAgain?: boolean;
-  /** For whoever has no code. */
+  /** Content below the code field, for users who haven't received a code. */
   footer: ReactNode;
 }>;
 
-/** A step that takes a code; its children say where that is to be found. */
+/** Page with a field for a code. The children explain where to find the code. */
 export function CodePage({ title, submit, submitText, canPasteAgain, footer, children }: Props) {
   const field = useRef<TextInput>(null);
   const isBusy = useRef(false);

@@ -5,7 +5,7 @@ import type { TextKey } from '@/translations';
 
 type Props = { text: TextKey; onPress: () => unknown; style?: StyleProp<ViewStyle> };
 
-/** For what only some people need: words without a frame. */
+/** Text button for a secondary action. */
 export const LinkButton = ({ text, onPress, style }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"

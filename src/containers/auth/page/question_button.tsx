@@ -6,7 +6,7 @@ import { i18n, type TextKey } from '@/translations';
 
 type Props = { question: TextKey; answer: TextKey; onPress: () => unknown };
 
-/** A question with the way out behind it, which also names the button. */
+/** Text button with a question, such as "Already have an account?", and its action. Screen readers announce only the action. */
 export const QuestionButton = ({ question, answer, onPress }: Props) => (
   <TouchableOpacity
     accessibilityLabel={i18n.t(answer)}

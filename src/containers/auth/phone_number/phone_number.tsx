@@ -13,7 +13,7 @@ import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 
-/** Asks for a phone number. Nobody is led here yet, and nothing reads what is typed. */
+/** Asks for a phone number. No screen links here yet, and the number isn't used. */
 export function PhoneNumber() {
   const [country, setCountry] = useState('');
   const [code, setCode] = useState('+1');

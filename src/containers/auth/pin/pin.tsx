@@ -10,13 +10,13 @@ import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 const DIGITS = ['1', '2', '3', '4', '5', '6', '7', '8', '9'];
 const DOTS = [COLORS.HAVELOCK_BLUE, COLORS.MISCHKA, COLORS.MISCHKA, COLORS.MISCHKA];
 
-/** How a PIN would be typed. Nobody is led here yet, and no cell takes a touch. */
+/** Design of a PIN entry. No screen links here yet, and its keys don't work. */
 export const Pin = () => (
   <BaseWrapper withoutScroll gradientColors={[COLORS.WHITE, COLORS.CATSKILL_WHITE]} style={styles.page}>
     <Icons name="logo" size={44} color={COLORS.HAVELOCK_BLUE} />
     <View style={styles.dots}>
       {DOTS.map((backgroundColor, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the dots keep their places
+        // biome-ignore lint/suspicious/noArrayIndexKey: the dots never change their order
         <View key={place} style={[styles.dot, { backgroundColor }]} />
       ))}
     </View>

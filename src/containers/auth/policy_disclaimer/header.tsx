@@ -6,18 +6,18 @@ import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, phrase } from '@/translations';
-import { policyTitle } from './policy_title';
+import { getPolicyTitle } from './get_policy_title';
 
 type Props = {
   policyTypes: readonly PolicyType[];
-  /** The one that is shown. */
+  /** Policy that is currently shown. */
   disclaimer: PolicyType;
-  /** Also where several policies wait: nobody is held where there is nothing to read. */
+  /** Shows the back button even if several policies follow. Set it if a policy can't be loaded. */
   canLeave: boolean;
 };
 
 export function Header({ policyTypes, disclaimer, canLeave }: Props) {
-  const title = phrase(policyTitle(disclaimer));
+  const title = phrase(getPolicyTitle(disclaimer));
   const position = policyTypes.indexOf(disclaimer) + 1;
   const count = policyTypes.length;
   if (count === 1) {

@@ -20,7 +20,7 @@ function open(unacknowledgedPolicies: PolicyType[], policies = unacknowledgedPol
 
 const scrollView = () => screen.UNSAFE_getByType(ScrollView);
 
-/** Lays a document out in a window that is 500 points high. */
+/** Simulates the layout of a document with this height in a window of 500 points. */
 async function layOut(height: number) {
   const page = await waitFor(() => screen.UNSAFE_getByType(Page));
   fireEvent(scrollView(), 'layout', { nativeEvent: { layout: { height: 500 } } });
@@ -32,7 +32,7 @@ const press = async () => {
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
 };
 
-test('each document is agreed to once its end was seen, and a refused agreement holds the person there', async () => {
+test('lets the user accept each document after scrolling to its end, and stays there if the request fails', async () => {
   open(['RISK_DISCLOSURE', 'COOKIES_CONSENT', 'API_POLICY'], ['COOKIES_CONSENT', 'RISK_DISCLOSURE']);
   screen.getByText('DISCLAIMER 1 OF 2');
   await layOut(1200);
@@ -54,12 +54,12 @@ test('each document is agreed to once its end was seen, and a refused agreement 
   await layOut(300);
   await press();
   expect(action).toHaveBeenCalledTimes(1);
-  expect(pending()).toEqual(['API_POLICY']); // or the banner would lead back to the others
-  // the back end's own list follows
+  expect(pending()).toEqual(['API_POLICY']); // The accepted policies must disappear from the record. Otherwise, the banner on the markets screen would open them again.
+  // The app then loads the list of pending policies from the back end.
   await waitFor(() => expect(pending()).toEqual(['WITHDRAWAL_CRYPTO_RISK_DISCLOSURE']));
 });
 
-test('the withdrawal risk leaves the record, and the withdrawal goes on, only once the back end knows', async () => {
+test('continues with a withdrawal only after the back end has saved that the user accepts its risk', async () => {
   open(['PRIVACY_POLICY', 'WITHDRAWAL_CRYPTO_RISK_DISCLOSURE'], ['WITHDRAWAL_CRYPTO_RISK_DISCLOSURE']);
   await layOut(300);
   await press();
@@ -78,7 +78,7 @@ test('the withdrawal risk leaves the record, and the withdrawal goes on, only on
   expect(action).toHaveBeenCalledTimes(1);
 });
 
-test('who doesn’t wait for a document leaves it, and reads of no failure', async () => {
+test('leaves the page without an error if the user cancels loading a document', async () => {
   app.exchange.control.silence('getPolicy');
   open(['COOKIES_CONSENT']);
   await waitFor(() => expect(appStore.utilsStore.isLoaderVisible).toBe(true));
@@ -87,7 +87,7 @@ test('who doesn’t wait for a document leaves it, and reads of no failure', asy
   expect(screen.queryByText(/can’t be reached/)).toBeNull();
 });
 
-test('where nothing is left to agree to, what was asked for goes on at once', () => {
+test('continues at once if all documents have already been accepted', () => {
   open([], ['WITHDRAWAL_CRYPTO_RISK_DISCLOSURE']);
   expect(action).toHaveBeenCalledTimes(1);
 });

@@ -12,12 +12,12 @@ import { scaleWidth } from '@/platform/scale';
 import { Header } from './header';
 import { usePolicies } from './use_policies';
 
-/** Documents that a person must have read before something goes on. */
+/** Shows the policies that the user must accept before an action continues. */
 export function PolicyDisclaimer() {
   const navigation = useAppNavigation();
   const { types, type, policy, problem, load, agree } = usePolicies();
   const [readType, setReadType] = useState<PolicyType>();
-  useBackHandler(() => navigation.isFocused()); // only the screen's own controls lead away
+  useBackHandler(() => navigation.isFocused()); // Disable Android's back button, so that only the screen's own buttons close it.
 
   if (!type) return <View style={styles.screen} />;
   const isRisk = type === PolicyType.WithdrawalCryptoRiskDisclosure;

@@ -9,7 +9,7 @@ import { COLORS, SIZES } from '@/config/theme';
 import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
-/** Offers news by e-mail. Nobody is led here yet, and the answers do nothing. */
+/** Offers a newsletter. No screen links here yet, and its buttons do nothing. */
 export const ReceiveMail = () => (
   <KeyboardWrapper verticalOffset={0}>
     <BaseWrapper
@@ -32,7 +32,7 @@ export const ReceiveMail = () => (
   </KeyboardWrapper>
 );
 
-/** Both buttons stay in sight on low phones. */
+/** Height of the image. It keeps both buttons visible on small phones. */
 const PICTURE = Math.min(scaleHeight(430), SIZES.HEIGHT - scaleHeight(370));
 
 const styles = StyleSheet.create({

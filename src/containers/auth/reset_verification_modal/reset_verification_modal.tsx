@@ -16,7 +16,10 @@ const EMAIL_LENGTH = 64;
 
 type Props = { isVisible: boolean; hide: () => void };
 
-/** For whoever has lost their authenticator. What was typed stays until the cross is pressed. */
+/**
+ * Resets two-factor codes for users who have lost their authenticator app. Keeps the entered texts until the user
+ * presses the close button.
+ */
 export function ResetVerificationModal({ isVisible, hide }: Props) {
   const reset = useTwoFactorReset(hide);
   const { stage, email, emailError, code, codeError, loading, change } = reset;

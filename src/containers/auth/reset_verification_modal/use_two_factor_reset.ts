@@ -10,7 +10,7 @@ import type { AnyText } from '@/translations';
 const { authApi } = RestApiService;
 
 type State = {
-  /** First the address, then the code that was mailed to it. */
+  /** 1: the user enters an email address. 2: the user enters the code that was sent there. */
   stage: 1 | 2;
   email: string;
   emailError: AnyText;
@@ -21,15 +21,15 @@ type State = {
 
 const INITIAL: State = { stage: 1, email: '', emailError: '', code: '', codeError: '', loading: false };
 
-/** The browser comes up over the app by then. */
+/** Delay in ms before the dialog closes. The browser that was opened covers the app by then. */
 const HIDE_MS = 3000;
 
-/** The way to a reset of two-factor codes: the rest of it happens on the page that it opens in the end. */
+/** Requests a reset of two-factor codes. The user completes it on a web page that this hook opens at the end. */
 export function useTwoFactorReset(hide: () => void) {
   const { authStore } = useStores();
   const [state, setState] = useState(INITIAL);
   const change = (part: Partial<State>) => setState((before) => ({ ...before, ...part }));
-  /** Only the latest request counts, and none after a restart. */
+  /** Number of the latest request. Older responses are ignored, as are all after a restart. */
   const latest = useRef(0);
   const { email, code } = state;
 

@@ -4,7 +4,7 @@ import { Icons } from '@/components/icons/icons';
 import { COLORS } from '@/config/theme';
 import { scaleWidth } from '@/platform/scale';
 
-/** Says that a field opens a list, and turns while the list is open. */
+/** Arrow in a field that opens a list. Points up while the list is open. */
 export function ChooserArrow({ isUp }: { isUp: boolean }) {
   const turn = useAnimatedStyle(() => ({ transform: [{ rotate: withTiming(isUp ? '180deg' : '0deg') }] }));
   return (

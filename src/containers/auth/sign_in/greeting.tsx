@@ -5,7 +5,7 @@ import { useKeyboard } from '@/listeners/use_keyboard';
 import { scaleHeight } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 
-/** Above both steps of the sign-in; it makes room for the keyboard. */
+/** Heading of both sign-in pages. Disappears while the keyboard is open, to save space. */
 export function Greeting({ text }: { text: AnyText }) {
   const { keyboardShown } = useKeyboard(true);
   if (keyboardShown) return null;

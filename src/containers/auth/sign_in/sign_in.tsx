@@ -16,7 +16,7 @@ import { QuestionButton } from '../page/question_button';
 import { ChooserArrow } from './chooser_arrow';
 import { Greeting } from './greeting';
 
-/** The first step: who signs in. */
+/** First page of the sign-in, which asks for the user name. */
 export const SignIn = observer(() => {
   const { authStore, utilsStore } = useStores();
   const navigation = useAppNavigation();
@@ -40,7 +40,7 @@ export const SignIn = observer(() => {
   const typeAnother = () => {
     setIsChooser(false);
     setUserName('');
-    setTimeout(() => field.current?.focus(), 100); // once the field can be typed in
+    setTimeout(() => field.current?.focus(), 100); // Wait until the text field is editable.
   };
   const openChooser = () => {
     setIsOpen(true);

@@ -12,10 +12,10 @@ import { forgetBiometrics } from '@/services/auth/forget_biometrics';
 import { useStores } from '@/stores/context';
 import { LinkButton } from '../page/link_button';
 
-/** An Android phone asks for the finger only once the screen stands. */
+/** Delay in ms before the biometric prompt appears. Android can't show it until the screen is visible. */
 const START_MS = platformOS.isIOS ? 0 : 800;
 
-/** Starts by itself; the button comes when that did not lead in. */
+/** Starts biometric sign-in automatically. Shows a button to retry if that fails. */
 export function BiometricStep({ userName }: { userName: string }) {
   const appStore = useStores();
   const [hasFailed, setHasFailed] = useState(false);

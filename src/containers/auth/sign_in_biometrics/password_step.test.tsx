@@ -5,7 +5,7 @@ import { PasswordStep } from './password_step';
 
 const app = openScreen();
 
-test('a password may hold blanks; those at its ends are shown, but not sent', async () => {
+test('allows spaces inside a password, and removes those at its ends only when sending it', async () => {
   await app.connect();
   const send = jest.spyOn(WebSocketManager, 'send');
   app.show(<PasswordStep userName="olivia" />);

@@ -11,7 +11,10 @@ import { Greeting } from '../sign_in/greeting';
 import { BiometricStep } from './biometric_step';
 import { PasswordStep } from './password_step';
 
-/** The second step: face or finger for whoever has enrolled, while the phone offers it, and else the password. */
+/**
+ * Second page of the sign-in. Uses biometrics if the user has enabled them and the phone supports them. Otherwise, asks
+ * for the password.
+ */
 export const SignInBiometrics = observer(() => {
   const { authStore } = useStores();
   const { userName } = useRoute<RouteProp<RouteParams, 'SignInBiometrics'>>().params;

@@ -7,13 +7,17 @@ import type { SignUpForm } from './sign_up_form';
 
 type Choices = {
   receiveMarketingEmails: boolean;
-  /** Only one that the back end has found valid. */
+  /** Promotion code that the back end has validated. */
   promoCode?: string;
-  /** The same was sent before, and the answer got lost: that the account exists is then good news. */
+  /**
+   * True if the same request was sent before but its response was lost. An existing account then counts as a success.
+   */
   mayExist?: boolean;
 };
 
-/** Rejects with the back end's refusal; a code and a tag that were kept for the sign-up are then still there. */
+/**
+ * Creates an account. Rejects if the back end refuses it, and then keeps the stored promotion code and affiliate tag.
+ */
 export async function createAccount(authStore: AuthStore, form: SignUpForm, choices: Choices) {
   const { affiliateTag } = authStore;
   const request: SignUpRequest = {

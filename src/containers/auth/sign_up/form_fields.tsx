@@ -10,11 +10,11 @@ type Props = {
   change: (field: Field, text: string) => void;
   clearError: (field: Field) => void;
   check: (field: Field) => void;
-  /** Reports how far below the top of the form a field starts. */
+  /** Reports the distance between a field and the top of the form. */
   onPlace: (field: Field, top: number) => void;
 };
 
-const LOOKS = {
+const FIELD_PROPS = {
   firstName: { label: 'sign_up:name_label', placeholder: 'sign_up:name_placeholder', maxLength: 32 },
   lastName: { label: 'sign_up:surname_label', placeholder: 'sign_up:surname_placeholder', maxLength: 32 },
   userName: { label: 'sign_up:username_label', placeholder: 'sign_up:username_placeholder', maxLength: 32 },
@@ -51,7 +51,7 @@ export function FormFields({ form, errors, change, clearError, check, onPlace }:
       style={isPassword(name) ? styles.twoLines : styles.oneLine}
     >
       <BaseInput
-        {...LOOKS[name]}
+        {...FIELD_PROPS[name]}
         refProp={(input) => {
           inputs.current[name] = input;
         }}
@@ -83,7 +83,7 @@ export function FormFields({ form, errors, change, clearError, check, onPlace }:
   );
 }
 
-// Room for the error, so that nothing moves away from a finger that leaves the field for a button.
+// Reserve space for error messages. Otherwise, an error could move a button away while the user is pressing it.
 const ONE_LINE = scaleHeight(87);
 const TWO_LINES = ONE_LINE + scaleHeight(15);
 

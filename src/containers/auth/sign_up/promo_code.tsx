@@ -9,7 +9,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 import type { usePromoCode } from './use_promo_code';
 
-/** A button until somebody wants to type a code, or a link has brought one. */
+/** Field for a promotion code. Shows only a button until the user presses it or a link contains a code. */
 export function PromoCode({ typed, isValid, change }: ReturnType<typeof usePromoCode>) {
   const [isOpen, setIsOpen] = useState(false);
   const open = () => {

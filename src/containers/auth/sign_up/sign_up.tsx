@@ -12,19 +12,19 @@ import { SignUpFooter } from './sign_up_footer';
 import { type Field, hasErrors } from './sign_up_form';
 import { useSignUp } from './use_sign_up';
 
-/** From the last field to the end of the button that follows it. */
+/** Distance from the last text field to the bottom of the button below it. */
 const BUTTON_BELOW = scaleHeight(130);
-/** Stays free above a field that is scrolled into view. */
-const AIR_ABOVE = scaleHeight(16);
+/** Space above a field that is scrolled into view. */
+const SPACE_ABOVE = scaleHeight(16);
 
-/** Opens an account; its e-mail address is confirmed on the next screen. */
+/** Creates an account. The next screen confirms the email address. */
 export function SignUp() {
   const navigation = useAppNavigation();
   const { keyboardShown } = useKeyboard(true);
   const scroll = useRef<ScrollView>(null);
   const tops = useRef<Partial<Record<Field, number>>>({});
   const showField = (field: Field) =>
-    scroll.current?.scrollTo({ y: Math.max(0, (tops.current[field] ?? 0) - AIR_ABOVE) });
+    scroll.current?.scrollTo({ y: Math.max(0, (tops.current[field] ?? 0) - SPACE_ABOVE) });
   const { promo, submit, isConsentVisible, hideConsent, register, ...fields } = useSignUp(showField);
   return (
     <>

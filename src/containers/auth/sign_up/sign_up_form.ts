@@ -27,8 +27,8 @@ export const EMPTY_FORM = {
   confirmation: '',
 } as const satisfies SignUpForm;
 
-/** Fields keep what is typed; blanks at its ends count for nothing. */
-export const trimmed = (form: SignUpForm): SignUpForm => ({
+/** Removes spaces at the start and end of all fields. The text fields themselves keep them. */
+export const trimForm = (form: SignUpForm): SignUpForm => ({
   firstName: form.firstName.trim(),
   lastName: form.lastName.trim(),
   userName: form.userName.trim(),
@@ -37,7 +37,7 @@ export const trimmed = (form: SignUpForm): SignUpForm => ({
   confirmation: form.confirmation.trim(),
 });
 
-/** What each field would show under it; the empty text for those that are right. */
+/** Returns the error of each field. Valid fields have an empty text. */
 export const findErrors = (form: SignUpForm): FormErrors => ({
   firstName: getNameValidationError(form.firstName),
   lastName: getNameValidationError(form.lastName),
@@ -49,14 +49,14 @@ export const findErrors = (form: SignUpForm): FormErrors => ({
 
 export const hasErrors = (errors: FormErrors) => Object.values(errors).some(Boolean);
 
-/** From the top of the form. */
-export const firstWrong = (errors: FormErrors) =>
+/** Returns the topmost field with an error. */
+export const findFirstError = (errors: FormErrors) =>
   (Object.keys(errors) as Field[]).find((name) => errors[name]);
 
 export const SAME_AS_PASSWORD = 'default_errors:pass_and_username_same';
 
-/** An error leaves with its cause, which may lie in another field. */
-export const remaining = (errors: FormErrors, form: SignUpForm): FormErrors => ({
+/** Removes errors whose cause is fixed, which may be in another field. */
+export const removeFixedErrors = (errors: FormErrors, form: SignUpForm): FormErrors => ({
   ...errors,
   userName: errors.userName === SAME_AS_PASSWORD && form.userName !== form.password ? '' : errors.userName,
   confirmation: errors.confirmation === findErrors(form).confirmation ? errors.confirmation : '',

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 
-/** The promotion code in the field, which may have come with a link, and whether the back end takes it. */
+/** Keeps the promotion code of the sign-up form, initially the one from a link, and checks whether it is valid. */
 export function usePromoCode() {
   const { authStore } = useStores();
   const [typed, setTyped] = useState(authStore.promoCode);
@@ -16,7 +16,7 @@ export function usePromoCode() {
       (reply) => {
         if (isLatest) setIsValid(Boolean(reply));
       },
-      () => undefined, // a code that could not be checked is not sent
+      () => undefined, // A code that couldn't be checked isn't sent.
     );
     return () => {
       isLatest = false;

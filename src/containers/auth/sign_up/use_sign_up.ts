@@ -15,15 +15,18 @@ import {
   type Field,
   type FormErrors,
   findErrors,
-  firstWrong,
-  remaining,
+  findFirstError,
+  removeFixedErrors,
   SAME_AS_PASSWORD,
   type SignUpForm,
-  trimmed,
+  trimForm,
 } from './sign_up_form';
 import { usePromoCode } from './use_promo_code';
 
-/** `showField` scrolls to a field, so that its error can be read. */
+/**
+ * Keeps the state of the sign-up form and creates the account. `showField` must scroll to the given field, so that its
+ * error is visible.
+ */
 export function useSignUp(showField: (field: Field) => void) {
   const appStore = useStores();
   const navigation = useAppNavigation();
@@ -31,10 +34,10 @@ export function useSignUp(showField: (field: Field) => void) {
   const [form, setForm] = useState<SignUpForm>(EMPTY_FORM);
   const [errors, setErrors] = useState<FormErrors>(EMPTY_FORM);
   const [isConsentVisible, setIsConsentVisible] = useState(false);
-  /** What was sent without an answer: the account may be there. */
+  /** Account data of a sign-up whose response was lost. The account may exist. */
   const lost = useRef('');
 
-  const entered = trimmed(form);
+  const entered = trimForm(form);
   const showError = (field: Field, error: AnyText) => {
     setErrors((before) => ({ ...before, [field]: error }));
     showField(field);
@@ -42,7 +45,7 @@ export function useSignUp(showField: (field: Field) => void) {
 
   const submit = () => {
     const found = findErrors(entered);
-    const wrong = firstWrong(found);
+    const wrong = findFirstError(found);
     const { userName, password } = entered;
     Keyboard.dismiss();
     animateLayout();
@@ -76,7 +79,9 @@ export function useSignUp(showField: (field: Field) => void) {
 
   const change = (field: Field, text: string) => {
     setForm((before) => ({ ...before, [field]: text }));
-    setErrors((before) => remaining({ ...before, [field]: '' }, trimmed({ ...form, [field]: text })));
+    setErrors((before) =>
+      removeFixedErrors({ ...before, [field]: '' }, trimForm({ ...form, [field]: text })),
+    );
   };
 
   return {
@@ -84,7 +89,10 @@ export function useSignUp(showField: (field: Field) => void) {
     errors,
     change,
     clearError: (field: Field) => setErrors((before) => ({ ...before, [field]: '' })),
-    /** Keeps an error that the press on the button has shown while the field still had the focus. */
+    /**
+     * Shows the error of a field that has lost the focus. If pressing the button has already shown another error there,
+     * that error stays.
+     */
     check: (field: Field) =>
       setErrors((before) => ({ ...before, [field]: findErrors(entered)[field] || before[field] })),
     promo,

@@ -4,7 +4,7 @@ import { DATE_FORMATS } from '@/config/date_formats';
 
 dayjs.extend(utc);
 
-/** How far each range of the price chart goes back, and the seconds between its points. */
+/** Periods of the price chart, with the seconds between two data points. */
 const RANGES: [count: number, unit: ManipulateType, interval: number][] = [
   [1, 'day', 60],
   [2, 'day', 3600],

@@ -6,11 +6,11 @@ jest.mock('expo-secure-store', () => ({ deleteItemAsync: () => mockWipe() }));
 
 test.each([
   ['nothing is stored', async () => null, true],
-  ['nobody is remembered', async () => '{"userName":""}', true],
-  ['somebody is', async () => '{"userName":"olivia"}', false],
-  ['the memory is broken', async () => '{"userName":', false],
-  ['the memory gives no answer', () => Promise.reject(new Error('locked')), false],
-])('on Android, where %s, the keys go: %p', async (_, read, areWiped) => {
+  ['no user name is stored', async () => '{"userName":""}', true],
+  ['a user name is stored', async () => '{"userName":"olivia"}', false],
+  ['the stored data is invalid', async () => '{"userName":', false],
+  ['the storage fails', () => Promise.reject(new Error('locked')), false],
+])('deletes the keys for biometric sign-in on Android when %s: %p', async (_, read, areWiped) => {
   Platform.OS = 'android';
   const { forgetOldKeys } = await import('./forget_old_keys');
   jest.mocked(AsyncStorage.getItem).mockImplementation(read);

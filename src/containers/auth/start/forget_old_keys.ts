@@ -4,8 +4,8 @@ import { biometricRecord } from '@/services/auth/biometric_record';
 import { Logger } from '@/services/logger';
 
 /**
- * Keys for sign-in by biometrics must not outlive the memory of whom they are for, as on an Android phone they could.
- * A memory that can't be read says nothing about who signs in here: then they stay.
+ * Deletes the keys for biometric sign-in if the app no longer knows whose they are. On Android, they can remain after
+ * the app's other data is gone. If that data can't be read, the keys stay.
  */
 export async function forgetOldKeys() {
   if (!platformOS.isAndroid) return;
@@ -13,6 +13,6 @@ export async function forgetOldKeys() {
     const remembered = JSON.parse((await storage.get('auth')) ?? '{}');
     if (!remembered.userName) await biometricRecord.wipe();
   } catch (error) {
-    Logger.log('The biometric record stays', error);
+    Logger.log('Could not check the stored user, so the biometric record is kept', error);
   }
 }

@@ -6,23 +6,26 @@ import { QOVA_CONFIG } from '@/config/qova_config';
 import { type EngineFailure, WebSocketManager } from '@/services/web_socket_manager';
 import { getChartParams } from './chart_params';
 
-/** The last of the five ranges. */
+/** Index of the chart's last period. */
 const YEAR = 4;
 
-/** Of its days one a week is enough. */
-const thinned = (days: Series) => days.filter((_, index) => index % 7 === 0);
+/** Keeps one price per week of daily prices. */
+const keepWeekly = (days: Series) => days.filter((_, index) => index % 7 === 0);
 
-/** An instrument's prices over the five ranges of its chart, asked for one after the other. */
+/** Loads an instrument's prices for the five periods of its chart, one after another. */
 export async function loadSeries(instrumentId: number, isWanted: () => boolean): Promise<Series[]> {
   const series: Series[] = [];
   for (let range = 0; range <= YEAR; range += 1) {
     const rows = await loadRange(instrumentId, range, isWanted);
-    series.push(range === YEAR ? thinned(rows) : rows);
+    series.push(range === YEAR ? keepWeekly(rows) : rows);
   }
   return series;
 }
 
-/** A range that the engine refuses stays empty; one that a lost connection took along is asked for again. */
+/**
+ * Returns the prices of one period. Returns an empty list if the engine refuses the request, and retries if the
+ * connection is lost.
+ */
 async function loadRange(instrumentId: number, range: number, isWanted: () => boolean): Promise<Series> {
   const { interval, fromDate } = getChartParams(range);
   while (isWanted()) {

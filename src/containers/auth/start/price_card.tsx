@@ -10,7 +10,7 @@ import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { useStores } from '@/stores/context';
 import { i18n, phrase } from '@/translations';
 
-/** What the chosen asset costs at this moment. */
+/** Shows the current price of an asset. */
 export const PriceCard = observer(({ instrument }: { instrument: InstrumentConfig }) => {
   const { instrumentId, product1Symbol, product2Symbol, priceIncrement } = instrument;
   const market = useStores().marketStore.marketsMobile.find((row) => row.instrumentId === instrumentId);

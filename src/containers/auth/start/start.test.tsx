@@ -12,13 +12,13 @@ const BTC_CAD = 1;
 
 const app = openScreen();
 
-/** What waits is sent as frames come in, so that somebody has to ask first. */
+/** Connects and sends one request. The client sends queued requests only after it has received a message. */
 const connect = () =>
   new Promise<unknown>((opened) =>
     WebSocketManager.initConnection(() => opened(WebSocketManager.request('GetLevel1Summary', { OMSId: 1 }))),
   );
 
-test('the chart survives a lost connection, and goes without what the engine refuses', async () => {
+test('reloads chart data after a lost connection, and shows no data for periods that the engine refuses', async () => {
   await connect();
   app.exchange.control.silence('GetTickerHistory');
   const loading = loadSeries(BTC_CAD, () => true);
@@ -30,11 +30,11 @@ test('the chart survives a lost connection, and goes without what the engine ref
   const lengths = (await loading).map((series) => series.length);
   expect(lengths).toHaveLength(5);
   expect(Math.min(...lengths)).toBeGreaterThan(20);
-  expect(lengths[4]).toBeLessThan(60); // a year in weeks
+  expect(lengths[4]).toBeLessThan(60); // The last period contains a year of weekly prices.
 
   WebSocketManager.reset();
   const waiting = loadSeries(BTC_CAD, () => true);
-  WebSocketManager.reset(); // gives up what waits, as after a gateway that stayed silent
+  WebSocketManager.reset(); // Reject the queued request, as happens when the gateway doesn't respond.
   await new Promise((resolve) => setTimeout(resolve, 100));
   await connect();
   expect(Math.min(...(await waiting).map((series) => series.length))).toBeGreaterThan(20);
@@ -43,16 +43,16 @@ test('the chart survives a lost connection, and goes without what the engine ref
   expect(await loadSeries(BTC_CAD, () => true)).toEqual([[], [], [], [], []]);
 });
 
-test('the tape comes as soon as the back end gives the markets', async () => {
+test('shows the price ticker as soon as the back end returns the markets', async () => {
   const wrapper = ({ children }: PropsWithChildren) => (
     <StoresProvider appStore={appStore}>{children}</StoresProvider>
   );
-  const asked = jest.spyOn(RestApiService.marketsApi, 'marketsGetMarketsForMobileApp');
+  const marketsRequest = jest.spyOn(RestApiService.marketsApi, 'marketsGetMarketsForMobileApp');
   app.exchange.control.refuse('marketsGetMarketsForMobileApp');
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   const { result } = renderHook(() => useMarkets(), { wrapper });
   const inTime = { timeout: 20_000, interval: 500 };
-  await waitFor(() => expect(asked).toHaveBeenCalledTimes(2), inTime);
+  await waitFor(() => expect(marketsRequest).toHaveBeenCalledTimes(2), inTime);
   expect(result.current).toEqual([]);
   app.exchange.control.restore();
   await waitFor(() => expect(result.current).not.toEqual([]), inTime);

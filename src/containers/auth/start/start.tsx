@@ -14,17 +14,17 @@ import { animateLayout } from '@/platform/layout_animation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { i18n, phrase } from '@/translations';
-import { firstMarkets } from './first_markets';
 import { forgetOldKeys } from './forget_old_keys';
+import { getFirstMarkets } from './get_first_markets';
 import { PriceCard } from './price_card';
 import { useMarkets } from './use_markets';
 import { useSeries } from './use_series';
 
-/** What everybody sees first: the market as it moves, and the ways in. */
+/** First screen for new users: live prices, and buttons for signing up and signing in. */
 export const Start = observer(() => {
   const { marketStore } = useStores();
   const { navigate } = useAppNavigation();
-  const [instruments] = useState(firstMarkets);
+  const [instruments] = useState(getFirstMarkets);
   const [active, setActive] = useState(0);
 
   useEffect(() => {
@@ -104,11 +104,11 @@ const styles = StyleSheet.create({
     paddingTop: SIZES.TOP_INSET + scaleHeight(10),
     backgroundColor: COLORS.PORT,
   },
-  /** On a low screen its foot goes below the buttons. */
+  /** On small screens, the lower end of the chart disappears behind the buttons. */
   market: { flex: 1, minHeight: 0, justifyContent: 'space-evenly' },
   tape: { height: scaleHeight(70) },
   logo: { alignSelf: 'center', resizeMode: 'contain' },
-  /** As tall as the chart with its buttons: nothing moves when that comes. */
+  /** Placeholder with the height of the chart and its buttons, so that nothing moves when the chart appears. */
   waiting: { height: CHART_HEIGHT + scaleHeight(35), alignItems: 'center', justifyContent: 'center' },
   footer: {
     paddingHorizontal: scaleWidth(20),

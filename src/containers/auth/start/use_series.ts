@@ -6,7 +6,7 @@ import type { InstrumentConfig } from '@/config/web_config';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { loadSeries } from './load_series';
 
-/** The price charts by instrument, each as soon as it is complete. */
+/** Loads the price charts of all instruments. Adds each to the map when it is complete. */
 export function useSeries(instruments: readonly InstrumentConfig[]): ReadonlyMap<number, Series[]> {
   const [charts, setCharts] = useState<ReadonlyMap<number, Series[]>>(new Map());
 

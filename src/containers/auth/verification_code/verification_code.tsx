@@ -11,11 +11,11 @@ import { CodePage } from '../page/code_page';
 import { LinkButton } from '../page/link_button';
 import { ResetVerificationModal } from '../reset_verification_modal/reset_verification_modal';
 
-/** Takes the two-factor code that a password sign-in asks for. */
+/** Asks for the two-factor code during a password sign-in. */
 export function VerificationCode() {
   const appStore = useStores();
   const [isResetting, setIsResetting] = useState(false);
-  /** Lets in whoever has answered the disclaimer. */
+  /** Completes the sign-in after the user has closed the disclaimer. */
   const [enter, setEnter] = useState<() => void>();
   useEffect(() => forgetPassword, []);
 

@@ -14,33 +14,36 @@ import { i18n } from '@/translations';
 
 const { authApi } = RestApiService;
 
-/** What became of a code; a lost answer may have been a yes. */
-type Answer = 'accepted' | 'refused' | 'lost';
+/** Result of checking a code. If the response is "lost", the code may have been accepted. */
+type Outcome = 'accepted' | 'refused' | 'lost';
 
-/** Confirms an address with the mailed code and then signs its owner in. */
+/** Confirms an email address with the code that was sent there, then signs the user in. */
 export function useConfirmation(credentials: Credentials) {
   const appStore = useStores();
   const { utilsStore } = appStore;
   const navigation = useAppNavigation();
-  const answer = useRef<Answer>('refused');
+  const outcome = useRef<Outcome>('refused');
 
-  /** False when the back end still waits for the address to be confirmed. */
+  /** Returns false if the back end still needs the email address to be confirmed. */
   const signIn = async () => {
     const { next, problem, isUnknown } = await signInWithPassword(appStore, credentials);
     if (problem) utilsStore.setTopMessageKey(problem);
     if (!navigation.isFocused()) return true;
     if (next === 'VerificationCode') navigation.navigate(next);
-    // the address is confirmed: what is left to correct is the password
+    // The email address is confirmed, so only the password can be wrong.
     if (isUnknown) navigation.replace('SignInBiometrics', { userName: credentials.userName });
     return next !== 'VerifyEmail';
   };
 
   return {
-    /** A code works once: when only what came after it has failed, that alone is tried again. */
+    /**
+     * Confirms the email address and signs in. A code works only once. If it was accepted but the sign-in failed,
+     * retries only the sign-in.
+     */
     async submit(code: string) {
-      if (answer.current !== 'refused' && (await signIn())) return;
-      answer.current = await underCover(appStore, () => confirm(credentials.userName, code));
-      if (answer.current !== 'accepted' || (await signIn())) return;
+      if (outcome.current !== 'refused' && (await signIn())) return;
+      outcome.current = await underCover(appStore, () => confirm(credentials.userName, code));
+      if (outcome.current !== 'accepted' || (await signIn())) return;
       const messageKey = 'sign_in:error.text.email_confirmation';
       utilsStore.setTopNotification({ type: NotificationType.unsuccessful, messageKey });
     },
@@ -58,7 +61,7 @@ export function useConfirmation(credentials: Credentials) {
   };
 }
 
-async function confirm(username: string, code: string): Promise<Answer> {
+async function confirm(username: string, code: string): Promise<Outcome> {
   try {
     const type = EmailVerificationType.EmailConfirmation;
     const reply = await authApi.verifyEmail({ code, username, type });

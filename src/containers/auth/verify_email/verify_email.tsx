@@ -11,7 +11,7 @@ import { useConfirmation } from './use_confirmation';
 
 const FULL_STOP = '.';
 
-/** Takes the code that was mailed to a new account's address. */
+/** Asks new users for the code that was sent to their email address. */
 export function VerifyEmail() {
   const { email, ...credentials } = useRoute<RouteProp<RouteParams, 'VerifyEmail'>>().params;
   const { submit, resend } = useConfirmation(credentials);

@@ -5,7 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { InPlaceOverlay } from '@/components/overlays/in_place_overlay';
 import { COLORS, SIZES } from '@/config/theme';
 import { useLatest } from '@/listeners/use_latest';
-import { dropClick } from '@/platform/drop_click';
+import { suppressClick } from '@/platform/suppress_click';
 import type { TextKey } from '@/translations';
 
 type Props = PropsWithChildren<{
@@ -69,7 +69,7 @@ const swipe = (direction: 1 | -1) =>
     .runOnJS(true)
     .activeOffsetX(direction * 12)
     .failOffsetY([-15, 15])
-    .onEnd(dropClick);
+    .onEnd(suppressClick);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { canTrade, tradingProblem } from '@/actions/gates/trading_problem';
+import { canTrade, getTradingProblem } from '@/actions/gates/trading_problem';
 import { LineChart } from '@/components/charts/line_chart/line_chart';
 import { BaseRow } from '@/components/list_items/base_row/base_row';
 import { Dotted } from '@/components/list_items/base_row/dotted';
@@ -52,7 +52,7 @@ export const MarketCard = observer((props: Props) => {
     });
   /** Whoever may not trade can still cancel orders on the larger screen. */
   const open = () => {
-    if (marketStore.isAdvancedTradingOn || tradingProblem(userStore))
+    if (marketStore.isAdvancedTradingOn || getTradingProblem(userStore))
       navigate(ADVANCED_TRADING, { instrumentId, icon: base.iconMobile });
     else tradeQuickly();
   };

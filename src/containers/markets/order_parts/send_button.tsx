@@ -2,7 +2,7 @@ import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { tradingProblem } from '@/actions/gates/trading_problem';
+import { getTradingProblem } from '@/actions/gates/trading_problem';
 import { BaseButton } from '@/components/buttons/base_button';
 import { AnnouncedText } from '@/components/text/announced_text';
 import { FONTS, INK, INK_ON_DARK, TEXT } from '@/config/theme';
@@ -18,7 +18,7 @@ type Props = ComponentProps<typeof BaseButton> & {
 /** The button that an order goes out with. Whoever may not trade reads there why. */
 export const SendButton = observer(function SendButton({ problem, onPress, ...button }: Props) {
   const { lostReplies, userStore } = useStores();
-  const ban = tradingProblem(userStore);
+  const ban = getTradingProblem(userStore);
 
   /** An order whose answer was lost can be looked up for long. Whoever presses meanwhile is told so, not ignored. */
   const press = () => {

@@ -1,7 +1,7 @@
 import type { SharedValue } from 'react-native-reanimated';
 import type { BookRowValues } from '@/components/list_items/book_item/book_row';
 import type { InstrumentConfig } from '@/config/web_config';
-import { barTo } from '@/platform/bar_motion';
+import { withBarSpring } from '@/platform/bar_motion';
 import { platformOS } from '@/platform/os';
 import { MathService } from '@/services/math_service';
 import { calculateOrderBookTable, type OrderBookRow } from '@/services/trading/order_book_table';
@@ -41,7 +41,7 @@ export function drawBook(
     const width = barWidth * Number(level?.percentTotal ?? 0);
     if (drawnWidths.get(row) === width) return; // a spring is work for every picture until it rests
     drawnWidths.set(row, width);
-    row.width.set(level ? barTo(width) : 0);
+    row.width.set(level ? withBarSpring(width) : 0);
   };
   for (const side of ['sells', 'buys'] as const)
     for (const [index, row] of rows[side].slice(from, to).entries()) write(row, table[side][from + index]);

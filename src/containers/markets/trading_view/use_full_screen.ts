@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { ORIENTATION } from '@/config/orientation';
 import { useLatest } from '@/listeners/use_latest';
 import { onBackButton } from '@/platform/back_button';
-import { lockToLandscapeLeft, lockToPortrait, onTurn } from '@/platform/orientation';
+import { lockToLandscapeLeft, lockToPortrait, onOrientationChange } from '@/platform/orientation';
 import { useStores } from '@/stores/context';
 
 /** The chart in front can fill the phone on its side. It follows turns of the phone unless the person said no. */
@@ -25,7 +25,8 @@ export function useFullScreen() {
 
   const followsTurns = isFocused && isAutomaticFullscreenEnabled !== false;
   useEffect(() => {
-    if (followsTurns) return onTurn((turn) => (turn === ORIENTATION.PORTRAIT ? leave() : enter()));
+    if (followsTurns)
+      return onOrientationChange((turn) => (turn === ORIENTATION.PORTRAIT ? leave() : enter()));
   }, [followsTurns]);
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { type PendingStep, pendingStep } from '@/actions/gates/account_standing';
+import { getPendingStep, type PendingStep } from '@/actions/gates/account_standing';
 import { STEP_TEXTS } from '@/actions/gates/step_texts';
 import type { UserProfile } from '@/api/records/user';
 import { VerifyIdentityModal } from '@/components/modals/verify_identity_modal/verify_identity_modal';
@@ -26,7 +26,7 @@ export const VerificationFooter = memo(function VerificationFooter({
   const later = useLater();
   const [isPromptVisible, setPromptVisible] = useState(false);
   const standing = useAccountStanding(userData);
-  const step = pendingStep(standing);
+  const step = getPendingStep(standing);
   if (!step) return null;
 
   const verify = () => navigate(AUTH.VERIFY_IDENTITY);

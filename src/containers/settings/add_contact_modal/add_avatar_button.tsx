@@ -7,7 +7,7 @@ import { scaleHeight } from '@/platform/scale';
 import { i18n } from '@/translations';
 import type { AvatarPicture } from './contact_form';
 
-/** Asks for a contact's picture. */
+/** Button for choosing a contact's picture. */
 export function AddAvatarButton({ setAvatar }: { setAvatar: (picture: AvatarPicture) => void }) {
   const choosePicture = usePictureChoice({ isCropped: false });
   const pick = async () => {
@@ -32,7 +32,7 @@ export function AddAvatarButton({ setAvatar }: { setAvatar: (picture: AvatarPict
   );
 }
 
-/** The picture that has been chosen, with a button that drops it. */
+/** The chosen picture, with a button that removes it. */
 export const ChosenAvatar = ({ uri, drop }: { uri: string; drop: () => void }) => (
   <View style={styles.circle}>
     <Image source={{ uri }} style={styles.picture} />

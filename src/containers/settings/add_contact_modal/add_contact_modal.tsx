@@ -13,7 +13,7 @@ import { SIZES } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, phrase } from '@/translations';
 import { ContactFields } from './contact_fields';
-import { canSave, type Destination, emptyForm, formOf } from './contact_form';
+import { canSave, createEmptyForm, createFormFor, type Destination } from './contact_form';
 import { RevokeBox } from './revoke_box';
 import { SavedCard } from './saved_card';
 import { AddContactStep, useSaveContact } from './use_save_contact';
@@ -21,9 +21,11 @@ import { AddContactStep, useSaveContact } from './use_save_contact';
 type Props = {
   isVisible: boolean;
   hide: () => void;
-  /** The contact to change; without one there will be a new one. Each opening needs a sheet of its own. */
+  /**
+   * Contact to edit. If undefined, the sheet creates a new one. Change the component's `key` each time the sheet opens.
+   */
   defaultContact?: CryptoAddress;
-  /** Runs whenever the book may have changed, also after the sheet was closed. */
+  /** Called when the address book may have changed, even after the sheet has closed. */
   onCreated: () => void;
   navigateToSend: (destination: Destination) => void;
 };
@@ -39,9 +41,11 @@ const EDITING = {
   done: 'contacts:add_new_contact.edit_title',
 } as const;
 
-/** Takes down an address, and has it whitelisted. */
+/** Sheet for creating or editing a contact, and for whitelisting its address. */
 export function AddContactModal({ isVisible, hide, defaultContact, onCreated, navigateToSend }: Props) {
-  const [form, setForm] = useState(() => (defaultContact ? formOf(defaultContact) : emptyForm()));
+  const [form, setForm] = useState(() =>
+    defaultContact ? createFormFor(defaultContact) : createEmptyForm(),
+  );
   const { step, saved, save } = useSaveContact(defaultContact, onCreated);
   const texts = defaultContact ? EDITING : ADDING;
   const isEntering = step === AddContactStep.EnteringInfo;

@@ -8,16 +8,16 @@ import { TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { TagField } from '@/shared/money/tag_field/tag_field';
 import { i18n } from '@/translations';
-import { type ContactForm, canBeWhitelisted, problemOf } from './contact_form';
+import { type ContactForm, canBeWhitelisted, getAddressError } from './contact_form';
 
 type Props = {
   form: ContactForm;
   edit: Dispatch<SetStateAction<ContactForm>>;
-  /** As it is in the book. */
+  /** The contact as stored in the address book. */
   contact?: CryptoAddress;
 };
 
-/** Where a contact's money goes, and whether that is to be proven. */
+/** Fields for a contact's address, its tag, and whether to whitelist the address. */
 export function AddressFields({ form, edit, contact }: Props) {
   const { network, address, tag, hasNoTag, isWhitelisted } = form;
   const [isTyping, setTyping] = useState(false);
@@ -30,7 +30,7 @@ export function AddressFields({ form, edit, contact }: Props) {
         onChangeText={(text) => edit({ ...form, address: text })}
         onFocus={() => setTyping(true)}
         onBlur={() => setTyping(false)}
-        errorMessage={isTyping ? undefined : problemOf(form)}
+        errorMessage={isTyping ? undefined : getAddressError(form)}
         wrapperStyle={styles.field}
       />
       {network ? (
@@ -58,7 +58,7 @@ export function AddressFields({ form, edit, contact }: Props) {
 }
 
 const styles = StyleSheet.create({
-  /** With room for its label. */
+  /** Leaves space for the field's label. */
   field: { marginTop: scaleHeight(14) },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(16) },
   whitelist: { ...TEXT.row, flex: 1 },

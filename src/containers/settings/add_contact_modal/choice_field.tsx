@@ -11,7 +11,7 @@ import type { TextKey } from '@/translations';
 
 type Props<Item> = {
   label: TextKey;
-  /** The address of a picture. */
+  /** URL of an image. */
   icon?: string;
   items: readonly Item[];
   chosen?: Item;
@@ -22,11 +22,11 @@ type Props<Item> = {
   disabled?: boolean;
 };
 
-/** A field whose choices open below it, in place of the rest of the form. */
+/** Field with a list of choices that opens below it. The list replaces the rest of the form. */
 export function ChoiceField<Item>(props: Props<Item>) {
   const { label, icon, items, chosen, nameOf, choose, isOpen, toggle, disabled } = props;
   const { rotation, turn } = useArrow();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a list that opens or closes turns its arrow, whoever did it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: turn the arrow only when the list opens or closes
   useEffect(() => turn(isOpen), [isOpen]);
 
   return (

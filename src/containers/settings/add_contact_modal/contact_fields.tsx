@@ -8,21 +8,21 @@ import { scaleHeight } from '@/platform/scale';
 import { AddAvatarButton, ChosenAvatar } from './add_avatar_button';
 import { AddressFields } from './address_fields';
 import { ChoiceField } from './choice_field';
-import { type ContactForm, cryptoAssets, networksFor, withNetwork, withProduct } from './contact_form';
+import { type ContactForm, getCryptoAssets, getSendNetworks, withNetwork, withProduct } from './contact_form';
 
 type Props = {
   form: ContactForm;
   edit: Dispatch<SetStateAction<ContactForm>>;
-  /** As it is in the book. */
+  /** The contact as stored in the address book. */
   contact?: CryptoAddress;
 };
 
-/** What is entered of a contact. While a list is open, it takes the place of what follows. */
+/** Fields of a contact. An open list replaces the fields below it. */
 export function ContactFields({ form, edit, contact }: Props) {
   const { product, network, picture } = form;
   const { keyboardShown } = useKeyboard();
   const [open, setOpen] = useState<'product' | 'network'>();
-  const networks = networksFor(product);
+  const networks = getSendNetworks(product);
 
   const show = (list?: typeof open) => {
     Keyboard.dismiss();
@@ -52,7 +52,7 @@ export function ContactFields({ form, edit, contact }: Props) {
       <ChoiceField
         label="contacts:add_new_contact.currency"
         icon={product?.iconMobile}
-        items={cryptoAssets()}
+        items={getCryptoAssets()}
         chosen={product}
         nameOf={({ fullName, symbol }) => `${fullName} (${symbol})`}
         choose={(chosen) => chooseFrom(withProduct(form, chosen))}
@@ -77,5 +77,5 @@ export function ContactFields({ form, edit, contact }: Props) {
 }
 
 const styles = StyleSheet.create({
-  name: { marginTop: scaleHeight(14) }, // with room for its label
+  name: { marginTop: scaleHeight(14) }, // Leaves space for the field's label.
 });

@@ -1,6 +1,6 @@
 import type { CryptoAddress } from '@/api/records/address_book';
 import type { ProductConfig, WithdrawProviderConfig } from '@/config/web_config';
-import { type ContactForm, canSave, requestOf, withNetwork, withProduct } from './contact_form';
+import { type ContactForm, canSave, createContactRequest, withNetwork, withProduct } from './contact_form';
 
 const network = (accountProviderId: number, more: object = {}) =>
   ({
@@ -36,19 +36,19 @@ const PLAIN_SENT = { ...SENT, accountProviderId: 1, icon: stored.uri };
 
 test.each<[string, Partial<ContactForm>, stored: CryptoAddress | undefined, object]>([
   ['a new contact', {}, NEW, { ...SENT, tag: '31' }],
-  ['one without a tag', { tag: '0', hasNoTag: true }, NEW, { ...SENT, tag: '0' }],
-  ['a tag of blanks', { tag: '  ' }, NEW, SENT],
-  ['a tag that the network doesn’t ask for', { network: PLAIN }, NEW, { ...SENT, accountProviderId: 1 }],
+  ['a new contact without a tag', { tag: '0', hasNoTag: true }, NEW, { ...SENT, tag: '0' }],
+  ['a tag that contains only spaces', { tag: '  ' }, NEW, SENT],
+  ['a tag that the network doesn’t use', { network: PLAIN }, NEW, { ...SENT, accountProviderId: 1 }],
   ['a new picture', { picture: picked }, WITH_TAG, { ...SENT, tag: '31', icon: picked.base64 }],
   ['the stored picture', { picture: stored }, WITH_TAG, { ...SENT, tag: '31', icon: stored.uri }],
-  ['no picture any more', {}, WITH_TAG, { ...SENT, tag: '31', icon: null }],
-  ['no tag any more, on a network without', NOW_PLAIN, WITH_TAG, { ...PLAIN_SENT, tag: null }],
-  ['still no tag', NOW_PLAIN, WITHOUT, PLAIN_SENT],
-])('%s is sent', (_, change, before, request) => {
-  expect(requestOf({ ...FORM, ...change }, before)).toEqual(request);
+  ['a removed picture', {}, WITH_TAG, { ...SENT, tag: '31', icon: null }],
+  ['a removed tag', NOW_PLAIN, WITH_TAG, { ...PLAIN_SENT, tag: null }],
+  ['a stored contact without a tag', NOW_PLAIN, WITHOUT, PLAIN_SENT],
+])('creates the request for saving a contact: %s', (_, change, before, request) => {
+  expect(createContactRequest({ ...FORM, ...change }, before)).toEqual(request);
 });
 
-test('another network or asset takes along neither tag nor whitelisting; the same one changes nothing', () => {
+test('clears the tag and whitelisting when the network or asset changes, but not when the same one is chosen again', () => {
   const emptied = { tag: '', hasNoTag: false, isWhitelisted: false };
   expect(withNetwork(FORM, MEMO)).toEqual({ ...FORM, ...emptied, network: MEMO });
   const other = product(8, PLAIN);
@@ -64,6 +64,6 @@ test.each([
   [{ network: undefined }, false],
   [{ network: MEMO }, true],
   [{ network: MEMO, address: 'abc' }, false],
-])('with %j it can be saved: %s', (change, isComplete) => {
+])('checks whether a contact can be saved with %j: %s', (change, isComplete) => {
   expect(canSave({ ...FORM, ...change })).toBe(isComplete);
 });

@@ -1,4 +1,4 @@
-import { Funds, networksOf } from '@/actions/gates/moving_funds';
+import { Funds, getNetworks } from '@/actions/gates/moving_funds';
 import { CryptoAddressWhitelistingStatus } from '@/api/enums/funding';
 import type { CryptoAddress, CryptoAddressRequest } from '@/api/records/address_book';
 import { addressOf } from '@/components/list_items/contact_item/contact_texts';
@@ -6,22 +6,22 @@ import { type ProductConfig, ProductType, type WithdrawProviderConfig } from '@/
 import { OmsService } from '@/services/oms_service';
 import { addressProblem, tagFor } from '@/services/trading/crypto_address_check';
 
-/** What to send to. */
+/** Product, network and address to which crypto can be sent. */
 export type Destination = Pick<
   CryptoAddress,
   'productId' | 'accountProviderId' | 'address' | 'cryptoAddress' | 'tag'
 >;
 
-/** `uri` is what is shown; a picked picture is sent as `base64`, a stored one goes back as it came. */
+/** `uri` is the image to show. A new picture is sent as `base64`, and a stored one by its `uri`. */
 export type AvatarPicture = { uri: string; base64: string };
 
-/** What has been entered of a contact. */
+/** Entered values of the contact form. */
 export type ContactForm = {
   name: string;
   product?: ProductConfig;
   network?: WithdrawProviderConfig;
   address: string;
-  /** A destination tag or a memo. */
+  /** Destination tag or memo. */
   tag: string;
   hasNoTag: boolean;
   isWhitelisted: boolean;
@@ -30,19 +30,19 @@ export type ContactForm = {
 
 const NO_DETAILS = { tag: '', hasNoTag: false, isWhitelisted: false };
 
-export const cryptoAssets = () =>
+export const getCryptoAssets = () =>
   OmsService.productsArray.filter(({ type }) => type === ProductType.CryptoCurrency);
 
-export const networksFor = (product?: ProductConfig) => (product ? networksOf(product, Funds.Send) : []);
+export const getSendNetworks = (product?: ProductConfig) => (product ? getNetworks(product, Funds.Send) : []);
 
-/** Begins with bitcoin. Where an asset has one network, there is nothing to choose. */
-export function emptyForm(): ContactForm {
-  const product = OmsService.getProduct('BTC') ?? cryptoAssets()[0];
-  const [network, ...others] = networksFor(product);
+/** Returns an empty form for bitcoin. Selects the network if the asset has only one. */
+export function createEmptyForm(): ContactForm {
+  const product = OmsService.getProduct('BTC') ?? getCryptoAssets()[0];
+  const [network, ...others] = getSendNetworks(product);
   return { ...NO_DETAILS, name: '', address: '', product, network: others.length ? undefined : network };
 }
 
-export function formOf(contact: CryptoAddress): ContactForm {
+export function createFormFor(contact: CryptoAddress): ContactForm {
   const { name, productId, accountProviderId, tag, icon, imageUrl = icon } = contact;
   const product = OmsService.getProduct(productId);
   return {
@@ -56,26 +56,29 @@ export function formOf(contact: CryptoAddress): ContactForm {
   };
 }
 
-/** A tag that was meant for another network would go out with the money. Without one it was meant for the address. */
+/**
+ * Changes the network. Clears the tag of the previous network, because a payment with the wrong tag could be lost. A
+ * tag that was entered before the user has chosen any network stays.
+ */
 export const withNetwork = (form: ContactForm, network?: WithdrawProviderConfig): ContactForm =>
   network === form.network ? form : { ...form, ...(form.network && NO_DETAILS), network };
 
 export const withProduct = (form: ContactForm, product: ProductConfig): ContactForm =>
-  product === form.product ? form : { ...form, ...NO_DETAILS, product, network: networksFor(product)[0] };
+  product === form.product ? form : { ...form, ...NO_DETAILS, product, network: getSendNetworks(product)[0] };
 
-export const problemOf = ({ product, network, address }: ContactForm) =>
+export const getAddressError = ({ product, network, address }: ContactForm) =>
   product && network && addressProblem(address, product.symbol, network);
 
 export const canSave = (form: ContactForm) =>
-  Boolean(form.product && form.network && form.name && form.address) && !problemOf(form);
+  Boolean(form.product && form.network && form.name && form.address) && !getAddressError(form);
 
-/** A network may let addresses be confirmed by a first withdrawal; one that has begun is not begun again. */
+/** Returns true if the network supports whitelisting by a first withdrawal, and whitelisting hasn't started yet. */
 export const canBeWhitelisted = ({ network }: ContactForm, contact?: CryptoAddress) =>
   Boolean(network?.whitelisting) &&
   (!contact || contact.whitelistedStatus === CryptoAddressWhitelistingStatus.NonWhitelisted);
 
-/** Only what the form shows is sent. What the stored contact has beyond that is removed by an explicit null. */
-export function requestOf(form: ContactForm, stored?: CryptoAddress): CryptoAddressRequest {
+/** Creates the request for saving a contact. Null removes a stored picture or tag that the form no longer contains. */
+export function createContactRequest(form: ContactForm, stored?: CryptoAddress): CryptoAddressRequest {
   const { name, product, network, address, picture } = form;
   const tag = network && tagFor(network, form.tag);
   return {

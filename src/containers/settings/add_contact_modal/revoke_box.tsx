@@ -14,13 +14,13 @@ import { i18n } from '@/translations';
 
 type Props = { contact: CryptoAddress; hide: () => void; onRevoked: () => void };
 
-/** For an address whose whitelisting waits for a first withdrawal: what it waits for, and a way back. */
+/** Explains that an address is whitelisted by a first withdrawal, and lets the user cancel that. */
 export function RevokeBox({ contact, hide, onRevoked }: Props) {
   const appStore = useStores();
   if (contact.whitelistedStatus !== CryptoAddressWhitelistingStatus.AwaitingFirstWithdrawal) return null;
 
   const revoke = async (isSameSession: () => boolean) => {
-    if (!isSameSession()) return; // the dialog has outlived the session
+    if (!isSameSession()) return; // The session has ended while the dialog was open.
     hide();
     try {
       await RestApiService.cryptoAddressesApi.cryptoAddressesUnwhitelist(contact._id);
@@ -30,7 +30,7 @@ export function RevokeBox({ contact, hide, onRevoked }: Props) {
     }
     onRevoked();
   };
-  const ask = () => {
+  const confirmRevocation = () => {
     const isSameSession = ownSession(appStore);
     alert(i18n.t('common:confirm'), i18n.t('contacts:add_new_contact.revoke_confirm'), [
       { text: i18n.t('common:cancel'), style: 'cancel' },
@@ -42,7 +42,7 @@ export function RevokeBox({ contact, hide, onRevoked }: Props) {
       <BaseText textKey="contacts:add_new_contact.revoking_desc" style={styles.text} />
       <BaseButton
         text="contacts:add_new_contact.revoke"
-        onPress={ask}
+        onPress={confirmRevocation}
         style={styles.button}
         textStyle={styles.label}
       />

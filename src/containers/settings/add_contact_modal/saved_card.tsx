@@ -8,7 +8,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 import type { ContactForm } from './contact_form';
 
-/** Says that a contact is in the book. */
+/** Confirms that a contact has been saved. */
 export const SavedCard = ({ title, form }: { title: TextKey; form: ContactForm }) => (
   <View style={styles.content}>
     <Image source={images.success} style={styles.image} />

@@ -9,7 +9,7 @@ import { readAddressBook } from '@/services/address_book';
 import { isReplyLost } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
-import { type ContactForm, canBeWhitelisted, requestOf } from './contact_form';
+import { type ContactForm, canBeWhitelisted, createContactRequest } from './contact_form';
 
 const { cryptoAddressesApi } = RestApiService;
 
@@ -19,15 +19,18 @@ export enum AddContactStep {
   Success = 2,
 }
 
-/** Saves a contact and has its address whitelisted; `onCreated` runs whenever the book may have changed. */
+/** Saves a contact and whitelists its address. Calls `onCreated` when the address book may have changed. */
 export function useSaveContact(contact: CryptoAddress | undefined, onCreated: () => void) {
   const appStore = useStores();
   const [step, setStep] = useState(AddContactStep.EnteringInfo);
-  /** It is in the book even if the whitelisting fails: the next press changes it. */
+  /**
+   * The contact in the address book. If whitelisting fails after a contact was created, the next press updates that
+   * contact instead of creating another.
+   */
   const [saved, setSaved] = useState(contact);
   const [createOnce] = useState(creator);
 
-  const go = (next: AddContactStep) => {
+  const showStep = (next: AddContactStep) => {
     animateLayout();
     setStep(next);
   };
@@ -35,14 +38,14 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
   const save = async (form: ContactForm) => {
     const isSameSession = ownSession(appStore);
     Keyboard.dismiss();
-    go(AddContactStep.Loading);
+    showStep(AddContactStep.Loading);
     let hasChanged = false;
     try {
-      const request = requestOf(form, saved);
+      const request = createContactRequest(form, saved);
       const inBook = saved
-        ? contactOf(await cryptoAddressesApi.cryptoAddressesUpdate(saved._id, request))
+        ? getContact(await cryptoAddressesApi.cryptoAddressesUpdate(saved._id, request))
         : await createOnce({
-            send: async () => contactOf(await cryptoAddressesApi.cryptoAddressesCreate(request)),
+            send: async () => getContact(await cryptoAddressesApi.cryptoAddressesCreate(request)),
             find: () => findContact(request),
           });
       hasChanged = true;
@@ -50,10 +53,10 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
       if (form.isWhitelisted && canBeWhitelisted(form, inBook)) {
         await cryptoAddressesApi.cryptoAddressesWhitelist(inBook._id);
       }
-      go(AddContactStep.Success);
+      showStep(AddContactStep.Success);
     } catch (failure) {
       hasChanged ||= isReplyLost(failure);
-      go(AddContactStep.EnteringInfo);
+      showStep(AddContactStep.EnteringInfo);
       if (isSameSession()) tellFailure(failure);
     }
     if (hasChanged) onCreated();
@@ -61,8 +64,8 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
   return { step, saved, save };
 }
 
-function contactOf(reply: { data: CryptoAddress } | undefined): CryptoAddress {
-  if (!reply) throw new Error('The back end sent no contact');
+function getContact(reply: { data: CryptoAddress } | undefined): CryptoAddress {
+  if (!reply) throw new Error('The response contains no contact');
   return reply.data;
 }
 

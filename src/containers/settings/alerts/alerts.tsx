@@ -16,18 +16,18 @@ import { OmsService } from '@/services/oms_service';
 import { CreateButton } from '../create_button/create_button';
 import { useAlerts } from './use_alerts';
 
-/** The price alerts: those that wait, and those that have been sent. */
+/** Lists the price alerts, both active and sent ones. */
 export const Alerts = observer(() => {
   const { navigate } = useAppNavigation();
   const { alerts, remove, reload, problem, isLoading } = useAlerts();
-  /** Of the alert that was opened last: a new one starts with it. */
+  /** Assets of the alert that was opened last. A new alert starts with them. */
   const [pair, setPair] = useState<SetAlertParams>();
 
   const open = (params: SetAlertParams) =>
     navigate(SCREENS_CONFIG.SETTINGS.SET_ALERT, { ...params, callback: reload });
   const edit = (item: PriceMovementAlert) => {
     const { _id, instrumentSymbol, condition, emailNotification, smsNotification, type } = item;
-    const assets = assetsOf(instrumentSymbol);
+    const assets = getAssets(instrumentSymbol);
     setPair(assets);
     open({
       ...assets,
@@ -72,8 +72,10 @@ export const Alerts = observer(() => {
   );
 });
 
-/** A symbol that is no longer traded is read as three letters and the rest. */
-function assetsOf(symbol: string): SetAlertParams {
+/**
+ * Returns the two assets of an instrument. If it is no longer traded, assumes that the first asset has three letters.
+ */
+function getAssets(symbol: string): SetAlertParams {
   const instrument = OmsService.getInstrument(symbol);
   return {
     defaultAsset: instrument?.product1Symbol ?? symbol.slice(0, 3),
@@ -86,7 +88,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     paddingTop: scaleHeight(14),
     paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(150), // nothing ends below the button
+    paddingBottom: scaleHeight(150), // Keep the last row above the button.
   },
   nothing: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
 });

@@ -11,7 +11,7 @@ import { DOUBLE_TAP_MS } from '@/utils/double_tap';
 
 const { priceMovementAlertsApi } = RestApiService;
 
-/** The person's price alerts. One that is removed goes at once, and comes back if that fails. */
+/** Loads and deletes price alerts. A deleted alert disappears at once, and reappears if the request fails. */
 export function useAlerts() {
   const appStore = useStores();
   const { data, ...reading } = useReading(readPriceAlerts);
@@ -19,7 +19,7 @@ export function useAlerts() {
 
   const alerts = data?.filter(({ _id }) => !removed.includes(_id));
 
-  /** The alert that has just moved to where a removed one was: the second tap of a double tap is not meant for it. */
+  /** Alert that has just moved into the place of a deleted one. The second tap of a double tap must not delete it. */
   const moved = useRef({ id: '', at: 0 });
   const remove = async (id: string) => {
     if (id === moved.current.id && Date.now() - moved.current.at < DOUBLE_TAP_MS) return;

@@ -14,7 +14,7 @@ import { ReviewBoxes } from '@/shared/people/personal_data/review/review_boxes';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 
-/** What the exchange knows of a person, at a glance; the yearly review itself happens where it is edited. */
+/** Shows a summary of the user's data. The yearly review itself takes place on the personal information page. */
 export const AnnualReview = observer(function AnnualReview() {
   const { userData } = useStores().userStore;
   const { navigate } = useAppNavigation();
@@ -27,8 +27,8 @@ export const AnnualReview = observer(function AnnualReview() {
         <SupportLink />
       </BaseText>
       <ReviewBoxes
-        light
-        told={userData}
+        isLight
+        profile={userData}
         edit={() => navigate(SCREENS_CONFIG.SETTINGS.PERSONAL_INFORMATION, { yearlyCheck: true })}
       />
       <CheckBox

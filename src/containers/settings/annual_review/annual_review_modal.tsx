@@ -16,7 +16,7 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { groupsOf, reviewOf } from './review_record';
+import { createReviewRequest, getReviewGroups } from './review_record';
 
 type Props = { userData: UserProfile; isVisible: boolean; setIsVisible: (isVisible: boolean) => void };
 
@@ -24,7 +24,7 @@ const { PERSONAL_INFORMATION } = SCREENS_CONFIG.SETTINGS;
 const FULL_STOP = '.';
 const stay = () => undefined;
 
-/** Once a year a person confirms what the exchange knows of them, or goes to change it. */
+/** Asks the user once a year to confirm or edit their personal data. */
 export function AnnualReviewModal({ userData, isVisible, setIsVisible }: Props) {
   const appStore = useStores();
   const { navigate } = useAppNavigation();
@@ -34,7 +34,7 @@ export function AnnualReviewModal({ userData, isVisible, setIsVisible }: Props) 
     close();
   };
   const confirm = async () => {
-    if (!(await saveProfile(appStore, { part: 'review', body: reviewOf(userData) }))) return;
+    if (!(await saveProfile(appStore, { part: 'review', body: createReviewRequest(userData) }))) return;
     close();
     navigate(PERSONAL_INFORMATION, { turnOnPopup: true });
   };
@@ -55,7 +55,7 @@ export function AnnualReviewModal({ userData, isVisible, setIsVisible }: Props) 
           <SupportLink />
           {FULL_STOP}
         </BaseText>
-        {groupsOf(userData).map(([label, rows]) => (
+        {getReviewGroups(userData).map(([label, rows]) => (
           <PersonalInfoBox key={label} light label={label} rows={rows} />
         ))}
       </FittingScroll>

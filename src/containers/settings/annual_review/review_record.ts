@@ -1,13 +1,13 @@
 import type { UserAnnualInfoCheckRequest, UserOccupation, UserProfile } from '@/api/records/user';
-import { occupationLabels } from '@/shared/people/personal_data/pick_lists/occupation_labels';
+import { getOccupationLabels } from '@/shared/people/personal_data/pick_lists/occupation_labels';
 import type { TextKey } from '@/translations';
 
 type Group = [label: TextKey, rows: [label: TextKey, value: string][]];
 
-/** What is shown; rows without a value are left out. */
-export function groupsOf(user: UserProfile): Group[] {
+/** Returns the rows of the yearly review in groups, without empty rows. */
+export function getReviewGroups(user: UserProfile): Group[] {
   const { firstName = '', lastName = '', dob = '', phoneNumber = '', address, occupation } = user;
-  const labels = occupationLabels({ ...occupation, accountType: user.accountType });
+  const labels = getOccupationLabels({ ...occupation, accountType: user.accountType });
   const groups: Group[] = [
     [
       'annual_review:personal_information',
@@ -37,11 +37,14 @@ export function groupsOf(user: UserProfile): Group[] {
   return groups.map(([label, rows]) => [label, rows.filter(([, value]) => value)]);
 }
 
-/** Who was never asked for an occupation confirms that there is none. */
+/** Empty record for users who have never been asked for their occupation. */
 const NO_OCCUPATION = {} as UserOccupation;
 
-/** Returns the stored record for another year. Address and occupation go back with fields that the app doesn't know. */
-export function reviewOf(user: UserProfile): UserAnnualInfoCheckRequest {
+/**
+ * Creates the request that confirms the stored data for another year. Address and occupation keep fields that the app
+ * doesn't know.
+ */
+export function createReviewRequest(user: UserProfile): UserAnnualInfoCheckRequest {
   const { firstName = '', lastName = '', phoneNumber = '', dob = '' } = user;
   const { unverified: _, ...address } = user.address ?? {};
   return {

@@ -9,14 +9,15 @@ import { INK, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 
-/** A new password is chosen through a mail, outside of the app. */
+/** Sends an email with a link to the web page where the user chooses a new password. */
 export function ChangePassword() {
   const appStore = useStores();
   const { authStore, utilsStore } = appStore;
 
   const sendEmail = async () => {
-    const ask = () => askNow(appStore, 'ResetPassword', { userName: authStore.userName });
-    if (await sendCovered(appStore, ask)) utilsStore.setTopMessageKey('change_password:email_was_sent');
+    const requestEmail = () => askNow(appStore, 'ResetPassword', { userName: authStore.userName });
+    if (await sendCovered(appStore, requestEmail))
+      utilsStore.setTopMessageKey('change_password:email_was_sent');
   };
   return (
     <BaseWrapper backButton title="change_password:title" contentContainerStyle={styles.content}>

@@ -19,15 +19,15 @@ import { useStores } from '@/stores/context';
 type Props = {
   isVisible: boolean;
   hide: () => void;
-  /** The caller hides the sheet. */
+  /** Called with the chosen product. Must also hide the sheet. */
   selectProduct: (productId: number) => void;
-  /** What can be bought regularly. */
+  /** Instruments that support recurring purchases. */
   instruments: readonly RecurringInstrument[];
-  /** Stands in the list while they aren't known. */
+  /** Shown in the list until the instruments have loaded. */
   notice?: ReactElement;
 };
 
-/** The assets that can be bought regularly. What was searched for stays while the caller's page is open. */
+/** Lists the assets that support recurring purchases. Keeps the search text until the page below closes. */
 export function ChooseAssetRecurring({ isVisible, hide, selectProduct, instruments, notice }: Props) {
   const [query, setQuery] = useState('');
   const products = useMemo(
@@ -76,7 +76,7 @@ export function ChooseAssetRecurring({ isVisible, hide, selectProduct, instrumen
   );
 }
 
-/** Moves by itself, without the list. */
+/** A separate component, so that a new price doesn't render the whole list. */
 const Price = observer(
   ({ product, instrument }: { product: ProductConfig; instrument?: RecurringInstrument }) => {
     const { marketStore, utilsStore } = useStores();

@@ -9,7 +9,10 @@ import type { EnginePosition } from '@/services/trading/engine_position';
 import { getSpendable } from '@/services/trading/positions';
 import type { Destination } from '../add_contact_modal/contact_form';
 
-/** The favourites first; either group as the phone's language orders names, those without one last. */
+/**
+ * Sorts favourites first, then by name in the order of the phone's language. Contacts without a name come last in each
+ * group.
+ */
 export const sortingAddresses = (addresses: readonly CryptoAddress[]): CryptoAddress[] =>
   [...addresses].sort(
     (a, b) =>
@@ -19,10 +22,10 @@ export const sortingAddresses = (addresses: readonly CryptoAddress[]): CryptoAdd
   );
 
 /**
- * Those whose name holds what was typed, without the ones whose product or network is no longer configured. A contact may
- * name no network.
+ * Returns the contacts whose name contains the search text. Excludes contacts whose product or network is no longer
+ * configured, but includes those without a network.
  */
-export const shownContacts = (book: readonly CryptoAddress[], search: string) =>
+export const filterContacts = (book: readonly CryptoAddress[], search: string) =>
   book.filter(({ name = '', productId, accountProviderId }) => {
     const networks = OmsService.getProduct(productId)?.withdrawConfigs;
     const isKnown =
@@ -30,12 +33,15 @@ export const shownContacts = (book: readonly CryptoAddress[], search: string) =>
     return networks && isKnown && searchMatch(search, [name]);
   });
 
-/** Only these can be sent to or changed: some contacts are bank accounts. */
+/** Returns true for crypto-assets. Other contacts are bank accounts, which can't be edited or used for sending. */
 export const isWallet = ({ productId }: Destination) =>
   OmsService.getProduct(productId)?.type === ProductType.CryptoCurrency;
 
-/** How sending to an address is opened; not at all without its network, for on another one the money would be lost. */
-export function sendingTo(
+/**
+ * Returns the parameters for opening the send page. Returns undefined if the network is unknown, because money sent on
+ * the wrong network would be lost.
+ */
+export function getSendParams(
   destination: Destination,
   positions: readonly EnginePosition[],
 ): SendReceiveParams | undefined {

@@ -18,9 +18,9 @@ type Props = {
   remove: () => void;
 };
 
-/** A contact. Swiped to the right it can be marked and changed, to the left deleted. */
+/** A contact in the list. Swiping right shows buttons for editing and favourites, and swiping left one for deleting. */
 export function ContactRow({ contact, bankAccounts, isLast, send, toggleFavourite, edit, remove }: Props) {
-  const mark = contact.favourite ? 'contacts:not_favourite' : 'contacts:favourite';
+  const favouriteLabel = contact.favourite ? 'contacts:not_favourite' : 'contacts:favourite';
   const closing = (close: () => void, run: () => void) => () => {
     close();
     run();
@@ -31,7 +31,7 @@ export function ContactRow({ contact, bankAccounts, isLast, send, toggleFavourit
       left={(close) => (
         <>
           <IconButton
-            label={mark}
+            label={favouriteLabel}
             name="star"
             size={18}
             box={CIRCLE}
@@ -73,7 +73,7 @@ export function ContactRow({ contact, bankAccounts, isLast, send, toggleFavourit
           isLast={isLast}
           onPress={send && press}
           actions={[
-            { label: mark, run: toggleFavourite },
+            { label: favouriteLabel, run: toggleFavourite },
             ...(edit ? [{ label: 'common:edit', run: edit } as const] : []),
             { label: 'common:delete', run: remove },
           ]}

@@ -11,25 +11,25 @@ const app = openScreen({
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-const told = () => app.alert.mock.calls.map(([title, text]) => text || title);
+const getShownAlerts = () => app.alert.mock.calls.map(([title, text]) => text || title);
 const book = async () => (await RestApiService.cryptoAddressesApi.cryptoAddressesGet())?.data ?? [];
 
-/** The list lies under the sheet. */
+/** Options for finding elements of the contact list while a sheet covers them. */
 const BELOW = { includeHiddenElements: true };
 
 async function open() {
   app.show(<Contacts />);
-  await screen.findByText('Savings at the bank'); // which comes by another call than the contacts
+  await screen.findByText('Savings at the bank'); // Bank accounts are loaded by a separate request.
 }
 
-/** A new bitcoin address, up to the press. */
+/** Fills in a new bitcoin contact without saving it. */
 function fillIn(name: string, address: string) {
   press('Add new contact');
   type('Name', name);
   type('Address', address);
 }
 
-test('the favourites first, in the order of names; what is no crypto-asset can’t be sent to', async () => {
+test("lists favourites first, then sorts by name, and doesn't open the send page for bank accounts", async () => {
   await open();
   const names = sortingAddresses(
     ['bob', 'Alice', 'carol', 'Dave'].map(
@@ -82,7 +82,7 @@ test('a contact without a network is sent to once that is chosen', async () => {
   );
 });
 
-test('a contact without a name is listed, and one that is changed keeps its picture', async () => {
+test('lists a contact without a name, and keeps the picture of an edited contact', async () => {
   const icon = 'data:image/png;base64,iVBORw0KGgo=';
   const { cryptoAddressesApi } = RestApiService;
   const [known] = await book();
@@ -108,7 +108,7 @@ test('a contact without a name is listed, and one that is changed keeps its pict
   );
 });
 
-test('a book that can’t be read is not called empty; one without its bank accounts is shown', async () => {
+test("shows an error instead of an empty list if contacts can't be loaded, but lists them without bank accounts", async () => {
   const { control } = app.exchange;
   control.refuse('bankAccountsGet');
   control.refuse('cryptoAddressesGet', 'Closed for an hour');
@@ -121,7 +121,7 @@ test('a book that can’t be read is not called empty; one without its bank acco
   await screen.findByText('Étienne');
 });
 
-test('a save that outlives its sheet reaches the list, and not the next contact', async () => {
+test('adds a contact to the list even if its sheet was closed while saving, and opens the next sheet empty', async () => {
   await open();
   app.exchange.control.delay('cryptoAddressesCreate', 1000);
   fillIn('Late', 'bc1qxy2kgdygjrsqtzq2n0yrf2493p83kkfjhx0wlh');
@@ -134,14 +134,14 @@ test('a save that outlives its sheet reaches the list, and not the next contact'
   screen.getByRole('button', { name: 'Create new address' });
 });
 
-test('a contact whose whitelisting fails is in the book, and the next press goes on from there', async () => {
+test('keeps a contact whose whitelisting failed, and updates it on the next press', async () => {
   await open();
   const { control } = app.exchange;
   control.refuse('cryptoAddressesWhitelist', 'Not now');
   fillIn('Vault', '1BoatSLRHtKNngkdXEeobR76b53LETtpyT');
   fireEvent.press(screen.getByRole('switch', { name: 'Whitelist' }));
   press('Create new address');
-  await waitFor(() => expect(told()).toEqual(['Not now']));
+  await waitFor(() => expect(getShownAlerts()).toEqual(['Not now']));
   await screen.findByText('Vault', BELOW);
 
   control.restore();
@@ -153,7 +153,7 @@ test('a contact whose whitelisting fails is in the book, and the next press goes
   ]);
 });
 
-/** The back end makes it, and its answer never arrives. */
+/** Creates the contact in the back end, but loses the response. */
 function loseAnswer() {
   const { cryptoAddressesApi } = RestApiService;
   const create = cryptoAddressesApi.cryptoAddressesCreate.bind(cryptoAddressesApi);
@@ -164,9 +164,9 @@ function loseAnswer() {
 }
 
 test.each([
-  ['is looked for, and whitelisted', false],
-  ['is looked for at the next press when nobody could say', true],
-])('a contact whose answer got lost %s', async (_, isReadingRefused) => {
+  ['the contact is found and whitelisted', false],
+  ['the contact is found on the next press if the list can’t be loaded', true],
+])("doesn't create a contact twice if the response is lost: %s", async (_, isReadingRefused) => {
   await open();
   const { control } = app.exchange;
   const create = loseAnswer();
@@ -179,7 +179,7 @@ test.each([
   if (isReadingRefused) control.refuse('cryptoAddressesGet');
   press('Create new address');
   if (isReadingRefused) {
-    await waitFor(() => expect(told()).toEqual([expect.stringMatching(/may have been saved/)]));
+    await waitFor(() => expect(getShownAlerts()).toEqual([expect.stringMatching(/may have been saved/)]));
     control.restore();
     press('Create new address');
   }
@@ -191,7 +191,7 @@ test.each([
   create.mockRestore();
 });
 
-test('a contact that changes its network loses its old tag, in the book and on the way to sending', async () => {
+test("removes the old tag when a contact's network changes, also on the send page", async () => {
   await open();
   const row = screen.getByRole('button', { name: /another exchange/ });
   fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: 'common:edit' } });
@@ -208,7 +208,7 @@ test('a contact that changes its network loses its old tag, in the book and on t
   expect((await book()).find(({ name }) => name === 'another exchange')?.tag).toBeUndefined();
 });
 
-test('without two-factor codes nothing is changed or sent', async () => {
+test('requires two-factor codes for changing contacts and for sending', async () => {
   await open();
   act(() => appStore.authStore.setIs2FARequired(false));
   press('Add new contact');
@@ -216,7 +216,7 @@ test('without two-factor codes nothing is changed or sent', async () => {
   const row = screen.getByRole('button', { name: /Étienne/ });
   for (const actionName of ['contacts:favourite', 'common:edit', 'common:delete'])
     fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName } });
-  expect(told()).toEqual(Array(5).fill('You need to enable 2FA for that.'));
+  expect(getShownAlerts()).toEqual(Array(5).fill('You need to enable 2FA for that.'));
   expect(screen.queryByRole('dialog')).toBeNull();
   expect(app.navigation.navigate).not.toHaveBeenCalled();
   expect(await book()).toContainEqual(expect.objectContaining({ name: 'Étienne', favourite: false }));

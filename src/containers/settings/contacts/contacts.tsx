@@ -18,14 +18,14 @@ import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { AddContactModal } from '../add_contact_modal/add_contact_modal';
 import type { Destination } from '../add_contact_modal/contact_form';
-import { isWallet, sendingTo, shownContacts } from './address_book';
+import { filterContacts, getSendParams, isWallet } from './address_book';
 import { ContactRow } from './contact_row';
 import { useAddressBook } from './use_address_book';
 
-/** The sheet over the book; each opening has a number and starts afresh. */
+/** State of the contact sheet. `number` increases each time it opens, so that it starts empty. */
 type Opened = { number: number; isVisible: boolean; contact?: CryptoAddress };
 
-/** The addresses to which the person sends crypto-assets. */
+/** Lists the contacts to which the user sends crypto. */
 export const Contacts = observer(() => {
   const { authStore, userStore } = useStores();
   const navigation = useAppNavigation();
@@ -37,7 +37,7 @@ export const Contacts = observer(() => {
     offset.set(contentOffset.y);
   });
 
-  /** Only with two-factor codes on may the book be changed, or sent from. */
+  /** Wraps an action that requires two-factor codes. If they are turned off, asks the user to enable them. */
   const guarded = (run: () => unknown) => () => {
     if (authStore.is2FARequired) void run();
     else askForTwoFactor('contacts:enable_2fa', navigation);
@@ -46,15 +46,15 @@ export const Contacts = observer(() => {
     setSheet(({ number }) => ({ number: number + 1, isVisible: true, contact }));
   const navigateToSending = (destination: Destination) =>
     guarded(() => {
-      const params = sendingTo(destination, userStore.accountPositions);
+      const params = getSendParams(destination, userStore.accountPositions);
       if (params) navigation.navigate(SCREENS_CONFIG.WALLETS.SEND_RECEIVE, params);
     })();
 
-  /** Where a contact names no network, that is asked for first. */
+  /** Opens the send page for a contact. If the contact has no network yet, opens its sheet first. */
   const choose = (contact: CryptoAddress) =>
     contact.accountProviderId ? navigateToSending(contact) : guarded(() => open(contact))();
 
-  const shown = shownContacts(book ?? [], search);
+  const shown = filterContacts(book ?? [], search);
   const notice = <ReadingNotice {...reading} />;
   return (
     <BaseWrapper
@@ -117,9 +117,9 @@ export const Contacts = observer(() => {
 });
 
 const CIRCLE = scaleHeight(34);
-/** The circle is that much taller than the arrow, above it and below. */
-const RISE = scaleHeight(9);
-const HEADER_TOP = headerBeside(RISE);
+/** Distance by which the round button is taller than the back arrow, both above and below. */
+const BUTTON_OVERHANG = scaleHeight(9);
+const HEADER_TOP = headerBeside(BUTTON_OVERHANG);
 
 const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.CATSKILL },
@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
   nothing: { ...TEXT.body, marginTop: scaleHeight(40), textAlign: 'center', color: INK.quiet },
   add: {
     position: 'absolute',
-    top: HEADER_TOP - RISE,
+    top: HEADER_TOP - BUTTON_OVERHANG,
     right: scaleWidth(20),
     width: CIRCLE,
     height: CIRCLE,

@@ -12,25 +12,31 @@ type Props = {
   left: Buttons;
   right: Buttons;
   onPress?: () => void;
-  /** Gets the press handler: in a browser the end of a swipe is a press too, and must not count as one. */
+  /**
+   * Renders the row's content with this press handler. Browsers also report a press at the end of a swipe, which the
+   * handler ignores.
+   */
   children: (press: () => void) => ReactNode;
 };
 
 const LEFT = scaleHeight(100);
 const RIGHT = scaleHeight(50);
 const SLOP = 10;
-/** A quick finger opens the row before it has come half the way. */
-const TOSS = 0.05;
+/**
+ * Time in seconds by which a swipe is extrapolated when it ends. A quick swipe then opens the row before it has moved
+ * half the way.
+ */
+const FLING = 0.05;
 const SPRING = { mass: 1, damping: 22, stiffness: 122 };
 
 /**
- * A row with buttons behind either end. The gesture library's own has room for one end only: on Android and in browsers
- * what it hides at the right takes the touches meant for the left.
+ * Row with buttons on both sides that appear on a swipe. The gesture library's own component supports only one side: on
+ * Android and in browsers, its hidden buttons on the right receive the touches for those on the left.
  */
 export function SwipeRow({ left, right, onPress, children }: Props) {
   const x = useSharedValue(0);
   const start = useSharedValue(0);
-  /** Only then are there buttons, and the row itself can't be pressed. */
+  /** True while the row is open or moving. Only then are the buttons rendered, and the row can't be pressed. */
   const [isMoved, setMoved] = useState(false);
 
   const settle = (end: number) => {
@@ -56,7 +62,7 @@ export function SwipeRow({ left, right, onPress, children }: Props) {
       x.set(Math.min(LEFT, Math.max(-RIGHT, start.get() + translationX)));
     })
     .onEnd(({ velocityX }) => {
-      const aim = x.get() + velocityX * TOSS;
+      const aim = x.get() + velocityX * FLING;
       if (aim > LEFT / 2) settle(LEFT);
       else settle(aim < -RIGHT / 2 ? -RIGHT : 0);
     });

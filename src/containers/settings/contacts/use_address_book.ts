@@ -12,10 +12,10 @@ const { cryptoAddressesApi } = RestApiService;
 
 const readBook = async () => sortingAddresses(await readAddressBook());
 
-/** The address book, and its changes: each covers the app until the book has been read anew. */
+/** Loads and changes the address book. Each change blocks the screen until the list has been reloaded. */
 export function useAddressBook() {
   const appStore = useStores();
-  const { data: bankAccounts } = useReading(readBankAccounts); // they only name some of the contacts
+  const { data: bankAccounts } = useReading(readBankAccounts); // Bank accounts only provide names for some contacts, so the list doesn't wait for them.
   const { data: book, setData, ...reading } = useReading(readBook);
 
   const change = (

@@ -4,7 +4,7 @@ import { SIZES } from '@/config/theme';
 import { scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 
-/** Floats over the foot of a list, whose last row leaves room for it. */
+/** Button that floats above the end of a list. The list must leave space below its last row. */
 export const CreateButton = (props: { text: TextKey; onPress: () => void }) => (
   <View pointerEvents="box-none" style={styles.place}>
     <BaseButton gradient {...props} />

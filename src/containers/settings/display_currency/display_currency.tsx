@@ -13,7 +13,7 @@ const CURRENCIES = [
   ['GBP', 'British pounds'],
 ] as const;
 
-/** The currencies that amounts could be shown in. There is no choice yet: it is the Canadian dollar. */
+/** Lists currencies for displaying amounts. Only Canadian dollars are available yet. */
 export function DisplayCurrency() {
   const [searchQuery, setSearchQuery] = useState('');
   return (

@@ -11,13 +11,13 @@ type Props = {
   value: string;
   onChange: (text: string) => void;
   decimals?: number;
-  /** Shows thousands with commas. */
+  /** Shows commas between thousands. */
   isGrouped?: boolean;
-  /** Stands below. */
+  /** Unit of the number, shown below the field. */
   unit?: ReactNode;
 };
 
-/** The one number that a form is about. */
+/** Large field for the main number of a form. */
 export const FigureField = ({ label, value, onChange, decimals, isGrouped, unit }: Props) => (
   <View style={styles.entry}>
     <BaseText capitalize textKey={label} style={styles.label} />

@@ -14,7 +14,7 @@ import { Logger } from '@/services/logger';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 
-/** The person's link for friends: to scan, to copy, to send. */
+/** Shows the user's referral link, with a QR code and buttons for copying and sharing it. */
 export const Invite = observer(() => {
   const { goBack } = useAppNavigation();
   const link = useStores().userStore.userData?.affiliateLink ?? '';

@@ -5,7 +5,7 @@ import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
 import { NotificationSettings } from './notification_settings';
 
-/** What the phone's owner allows, and whether they can still be asked. */
+/** The phone's current notification permission. */
 let mockAnswer = { granted: false, canAskAgain: true };
 jest.mock('expo-notifications', () => ({
   IosAuthorizationStatus: { PROVISIONAL: 3 },
@@ -44,7 +44,7 @@ const isOn = (name: string) => find(name).props.accessibilityState?.checked;
 const press = (name: string) => act(async () => fireEvent.press(find(name)));
 const PUSH = 'Push notification';
 
-test('push messages begin with the phone’s question, or on the way back from its settings', async () => {
+test("enables push notifications with the system's prompt, or after a visit to the phone's settings", async () => {
   mockAnswer = { granted: false, canAskAgain: true };
   app.show(<NotificationSettings />);
   await press(PUSH);
@@ -67,7 +67,7 @@ test('push messages begin with the phone’s question, or on the way back from i
   expect(isOn(PUSH)).toBe(false);
 });
 
-test('a switch shows what the exchange has stored', async () => {
+test('changes a notification setting only after the exchange has saved it', async () => {
   const { control } = app.exchange;
   app.show(<NotificationSettings />);
   control.refuse('userUpdateNotificationPreferences', 'Not now');

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { makeChange } from '@/actions/account/change_user';
+import { saveUserChange } from '@/actions/account/change_user';
 import { sendCovered } from '@/actions/requests/send_covered';
 import type { NotificationPreferences } from '@/api/records/user';
 import { Switch } from '@/components/buttons/switch/switch';
@@ -16,7 +16,7 @@ import { i18n } from '@/translations';
 import { PREFERENCES } from './preferences';
 import { usePushSwitch } from './use_push_switch';
 
-/** What the exchange may tell the person about, on this phone and by mail. */
+/** Settings for push notifications on this phone and for emails. */
 export const NotificationSettings = observer(() => {
   const appStore = useStores();
   const { userStore } = appStore;
@@ -26,7 +26,7 @@ export const NotificationSettings = observer(() => {
 
   const change = (name: keyof NotificationPreferences, isOn: boolean) => {
     const send = () =>
-      makeChange(
+      saveUserChange(
         appStore,
         () => RestApiService.userApi.userUpdateNotificationPreferences({ [name]: isOn }),
         (user) => ({ notificationPreferences: { ...user.notificationPreferences, [name]: isOn } }),

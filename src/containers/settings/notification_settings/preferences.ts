@@ -3,7 +3,7 @@ import type { TextKey } from '@/translations';
 
 type Preference = { name: keyof NotificationPreferences; title: TextKey; description: TextKey };
 
-/** The mails that a person can do without, in the order of the page. */
+/** Optional emails, in the order of the page. */
 export const PREFERENCES: readonly Preference[] = [
   {
     name: 'newsletters',

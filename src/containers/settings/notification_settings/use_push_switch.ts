@@ -10,27 +10,30 @@ import { i18n } from '@/translations';
 
 const isAllowed = async () => (await push.getPermission()) === 'granted';
 
-/** Whether push messages reach this phone. Only its own settings can end that, and mostly only they can begin it. */
+/**
+ * State of the push notification switch. The app can't turn notifications off. It can turn them on only if iOS still
+ * shows its permission prompt. Otherwise, the switch opens the phone's settings.
+ */
 export function usePushSwitch() {
   const { authStore } = useStores();
   const [isOn, setOn] = useState(authStore.pushToken !== '');
-  /** The person has pressed the switch, and wants to know what comes of it. */
+  /** True after the user has pressed the switch. Only then is an error shown. */
   const isWanted = useRef(false);
 
-  const look = useLatest(async () => setOn(authStore.pushToken !== '' && (await isAllowed())));
-  useEffect(() => void look(), []);
+  const refresh = useLatest(async () => setOn(authStore.pushToken !== '' && (await isAllowed())));
+  useEffect(() => void refresh(), []);
 
   const register = async () => {
     if (platformOS.isIOS && (await push.requestPermission()) !== 'granted') return;
     const token = await push.register();
     if (token) {
       authStore.setPushToken(token);
-      await look();
+      await refresh();
     } else if (isWanted.current) alert('', i18n.t('notifications:not_registered'));
   };
 
   useReturn(async () => {
-    if (authStore.pushToken || !(await isAllowed())) await look();
+    if (authStore.pushToken || !(await isAllowed())) await refresh();
     else await register();
     isWanted.current = false;
   });

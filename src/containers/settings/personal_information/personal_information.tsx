@@ -20,13 +20,13 @@ import { ChannelPicker } from '@/shared/people/personal_data/phone_code/channel_
 import { PhoneCodeSheet } from '@/shared/people/personal_data/phone_code/phone_code_sheet';
 import { useStores } from '@/stores/context';
 import { PersonalInformationTab, TAB_TITLES } from './personal_information_tab';
-import { phoneProblem } from './profile_draft';
+import { getPhoneError } from './profile_draft';
 import { AdditionalTab } from './tabs/additional_tab';
 import { ContactTab } from './tabs/contact_tab';
 import { PersonalTab } from './tabs/personal_tab';
 import { useProfile } from './use_profile';
 
-/** What the exchange knows of a person. Once a year they look through all of it and confirm it. */
+/** Page for the user's personal data. In the yearly review, the user goes through all tabs and confirms them. */
 export const PersonalInformation = observer(function PersonalInformation() {
   const { userData } = useStores().userStore;
   return userData ? <Profile user={userData} /> : <BaseWrapper backButton title="settings:personal_info" />;
@@ -41,7 +41,7 @@ const Profile = observer(({ user }: { user: UserProfile }) => {
   const { finances } = draft;
 
   const later = useLater();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only whoever opens the page asks for it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: show the popup only when the page opens
   useEffect(() => {
     if (turnOnPopup) later(() => setIsUpdated(true), platformOS.isIOS ? 200 : 0);
   }, [turnOnPopup]);
@@ -51,7 +51,7 @@ const Profile = observer(({ user }: { user: UserProfile }) => {
       <PersonalTab
         userData={user}
         phoneNumber={draft.phoneNumber}
-        phoneProblem={phoneProblem(draft)}
+        phoneProblem={getPhoneError(draft)}
         setPhoneNumber={(phoneNumber) => change('phone', { phoneNumber })}
         is2FAEnabled={is2FARequired}
       />
@@ -130,7 +130,7 @@ const Profile = observer(({ user }: { user: UserProfile }) => {
 
 const styles = StyleSheet.create({
   locked: { opacity: 0.5 },
-  // the fourth would not fit on a small phone
+  // Four tabs at their usual width don't fit on a small phone.
   narrowTab: { flexGrow: 1, marginHorizontal: 0 },
   narrowTitle: { paddingHorizontal: scaleWidth(2) },
   content: { gap: scaleHeight(30), paddingTop: scaleHeight(34), paddingBottom: scaleHeight(24) },

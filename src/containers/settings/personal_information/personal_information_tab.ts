@@ -1,6 +1,6 @@
 import type { TextKey } from '@/translations';
 
-/** The tabs by their places. */
+/** Tabs of the personal information page, by index. */
 export enum PersonalInformationTab {
   Personal = 0,
   Contact = 1,

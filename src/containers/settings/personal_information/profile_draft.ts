@@ -3,28 +3,25 @@ import { UserTypeOfBusiness } from '@/api/enums/occupations';
 import { EmploymentType, SourceOfIncome } from '@/api/enums/user';
 import type { UserFinances, UserProfile } from '@/api/records/user';
 import { getPhoneValidationError } from '@/services/validators';
-import {
-  type AddressDraft,
-  residentialAddressOf,
-} from '@/shared/people/personal_data/address/address_record';
+import { type AddressDraft, formatAddress } from '@/shared/people/personal_data/address/address_record';
 import type { OccupationDraft } from '@/shared/people/personal_data/occupation/occupation_record';
 import type { AnyText } from '@/translations';
 import { toPhoneNumber } from '@/utils/phone_number';
 
-/** What is sent by itself, each with its own request. */
+/** Parts of the profile that are saved separately. */
 export type ProfilePart = 'phone' | 'address' | 'occupation';
 
-/** A profile while it is edited. */
+/** Values of the profile while the user edits them. */
 export type ProfileDraft = {
   phoneNumber: string;
   address: AddressDraft;
   occupation: OccupationDraft;
   finances: UserFinances;
-  /** What has been edited and not been saved since; setting it back to what it was counts as well. */
+  /** Parts that were edited since they were last saved, even if they have their original value again. */
   edited: readonly ProfilePart[];
 };
 
-export function draftOf(user: UserProfile): ProfileDraft {
+export function createProfileDraft(user: UserProfile): ProfileDraft {
   const { phoneNumber, address, occupation } = user;
   const { netAnnualIncomeValue, netAssetsValue, netFinancialAssetsValue } = user;
   return {
@@ -42,7 +39,7 @@ export function draftOf(user: UserProfile): ProfileDraft {
   };
 }
 
-export const edit = (
+export const editDraft = (
   draft: ProfileDraft,
   part: ProfilePart,
   values: Partial<ProfileDraft>,
@@ -52,36 +49,36 @@ export const edit = (
   edited: [...draft.edited, part],
 });
 
-export const saved = (draft: ProfileDraft, { part, body }: ProfileRequest): ProfileDraft => ({
+export const markSaved = (draft: ProfileDraft, { part, body }: ProfileRequest): ProfileDraft => ({
   ...draft,
   phoneNumber: part === 'phone' ? body.phoneNumber : draft.phoneNumber,
   edited: draft.edited.filter((other) => other !== part),
 });
 
-/** The number starts with the code of a country outside North America. */
+/** Returns true if the country code is from outside North America. */
 const isForeignPhone = (phoneNumber: string) => /^\+[2-9]/.test(phoneNumber);
 
-/** Returns the number to send. A foreign number and one that wasn't edited stay as they are. */
-export function sentPhoneOf({ phoneNumber, edited }: ProfileDraft) {
+/** Returns the phone number to send. A foreign number and one that wasn't edited stay as they are. */
+export function getPhoneToSend({ phoneNumber, edited }: ProfileDraft) {
   const isKept = !edited.includes('phone') || isForeignPhone(phoneNumber);
   return isKept ? phoneNumber : toPhoneNumber(phoneNumber);
 }
 
-/** Spaces and signs between the digits are allowed. */
+/** Allows spaces, dots, hyphens and parentheses between the digits. */
 const FOREIGN_PHONE = /^\+(\d[\s().-]*){5,15}$/;
 
-/** Returns the error of an edited number. A stored one isn't checked. */
-export function phoneProblem({ phoneNumber, edited }: ProfileDraft): AnyText {
+/** Returns the error of an edited phone number. A stored number isn't checked. */
+export function getPhoneError({ phoneNumber, edited }: ProfileDraft): AnyText {
   if (!edited.includes('phone')) return '';
   if (!isForeignPhone(phoneNumber)) return getPhoneValidationError(phoneNumber);
   return FOREIGN_PHONE.test(phoneNumber) ? '' : 'default_errors:phone_is_not_correct';
 }
 
-const NO_ADDRESS = residentialAddressOf({});
+const NO_ADDRESS = formatAddress({});
 
-/** An address that is stored in another form than the app writes is sent again, too. */
+/** Returns true if a part must be saved. That includes an address that is stored in an outdated format. */
 export function isChanged(part: ProfilePart, { address, edited }: ProfileDraft, user: UserProfile): boolean {
   if (edited.includes(part)) return true;
-  const text = residentialAddressOf(address);
+  const text = formatAddress(address);
   return part === 'address' && text !== NO_ADDRESS && text !== user.address?.residentialAddress;
 }

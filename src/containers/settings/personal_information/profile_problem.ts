@@ -2,12 +2,12 @@ import type { UserProfile } from '@/api/records/user';
 import { needsEmployerDetails } from '@/shared/people/personal_data/pick_lists/occupation_lists';
 import type { AnyText, TextKey } from '@/translations';
 import { PersonalInformationTab } from './personal_information_tab';
-import { isChanged, type ProfileDraft, phoneProblem } from './profile_draft';
+import { getPhoneError, isChanged, type ProfileDraft } from './profile_draft';
 
 type Problem = { tab: PersonalInformationTab; text: AnyText };
 
-/** The first thing that is missing or wrong on these tabs; it keeps everything from being sent. */
-export function firstProblem(
+/** Returns the first missing or invalid value on these tabs. Nothing is saved until the user fixes it. */
+export function findFirstProblem(
   tabs: readonly PersonalInformationTab[],
   draft: ProfileDraft,
 ): Problem | undefined {
@@ -18,8 +18,8 @@ export function firstProblem(
   return undefined;
 }
 
-/** Those whose contents go out with the next press; the review sends all. */
-export const tabsToCheck = (
+/** Returns the tabs whose values will be sent. The yearly review sends all. */
+export const getTabsToCheck = (
   draft: ProfileDraft,
   user: UserProfile,
   isReview: boolean,
@@ -31,10 +31,10 @@ export const tabsToCheck = (
 ];
 
 const PROBLEMS: Record<PersonalInformationTab, (draft: ProfileDraft) => AnyText> = {
-  [PersonalInformationTab.Personal]: phoneProblem,
+  [PersonalInformationTab.Personal]: getPhoneError,
 
   [PersonalInformationTab.Contact]: ({ address }) =>
-    firstMissing([
+    findFirstMissing([
       [address.building, 'personal_information:required.building'],
       [address.street, 'personal_information:required.street'],
       [address.city, 'personal_information:required.city'],
@@ -46,12 +46,12 @@ const PROBLEMS: Record<PersonalInformationTab, (draft: ProfileDraft) => AnyText>
 
   [PersonalInformationTab.Additional]: ({ occupation }) =>
     needsEmployerDetails(occupation.employmentType)
-      ? firstMissing([
+      ? findFirstMissing([
           [occupation.typeOfBusiness, 'personal_information:required.business'],
           [occupation.employerName, 'personal_information:required.employer'],
           [occupation.jobTitle, 'personal_information:required.job'],
         ])
-      : firstMissing([[occupation.sourceOfIncome, 'personal_information:required.source_of_income']]),
+      : findFirstMissing([[occupation.sourceOfIncome, 'personal_information:required.source_of_income']]),
 
   [PersonalInformationTab.Financial]: ({ finances }) =>
     finances.netAnnualIncomeValue && finances.netAssetsValue && finances.netFinancialAssetsValue
@@ -59,5 +59,5 @@ const PROBLEMS: Record<PersonalInformationTab, (draft: ProfileDraft) => AnyText>
       : 'personal_information:required.finances',
 };
 
-const firstMissing = (answers: [value: string | undefined, text: TextKey][]): TextKey | '' =>
+const findFirstMissing = (answers: [value: string | undefined, text: TextKey][]): TextKey | '' =>
   answers.find(([value]) => !value)?.[1] ?? '';

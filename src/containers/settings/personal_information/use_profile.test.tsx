@@ -10,7 +10,7 @@ import { useProfile } from './use_profile';
 
 const app = openScreen({ as: 'oscar' });
 
-/** The requests with the tabs that they belong to, in the order in which they go out. */
+/** Requests in the order in which they are sent, with the tab to which each belongs. */
 const TABS = {
   userUpdateOccupation: PersonalInformationTab.Additional,
   userUpdateAddress: PersonalInformationTab.Contact,
@@ -56,7 +56,7 @@ function change(part: ProfilePart) {
   act(() => profile.change(part, values[part]));
 }
 
-/** To the last tab of a review, and then the press that sends. Both codes are typed where they are asked for. */
+/** Presses the button until the last tab is sent, and enters both codes if the app asks for them. */
 async function send(isReview = false) {
   while (isReview && profile.tab !== PersonalInformationTab.Financial)
     await act(async () => profile.update());
@@ -68,8 +68,8 @@ async function send(isReview = false) {
   await act(() => profile.codeSheet.confirm(code, control.code('oscar')));
 }
 
-const told = () => app.alert.mock.lastCall?.join('');
-const isTold = (times: number) => waitFor(() => expect(app.alert).toHaveBeenCalledTimes(times));
+const getLastAlert = () => app.alert.mock.lastCall?.join('');
+const waitForAlerts = (times: number) => waitFor(() => expect(app.alert).toHaveBeenCalledTimes(times));
 
 test.each<[mode: 'review' | 'edit', changed: ProfilePart[], requests: Request[]]>([
   ['edit', ['occupation'], ['userUpdateOccupation']],
@@ -84,7 +84,7 @@ test.each<[mode: 'review' | 'edit', changed: ProfilePart[], requests: Request[]]
   ['review', ['address'], ['userUpdateAddress', 'userAnnualInfoCheck']],
   ['review', ['phone', 'address', 'occupation'], Object.keys(TABS) as Request[]],
 ])(
-  '%s, changed: %j. Each request waits for the one before, and what was refused goes out again',
+  'saves the changed parts one after another, and after an error continues with the failed one (%s, changed: %j)',
   async (mode, changed, requests) => {
     const isReview = mode === 'review';
     open(isReview);
@@ -107,21 +107,21 @@ test.each<[mode: 'review' | 'edit', changed: ProfilePart[], requests: Request[]]
       phoneNumber,
       occupation: { employerName: occupation.employerName },
     });
-    await isTold(requests.length);
+    await waitForAlerts(requests.length);
   },
 );
 
-test('the review confirms everything, and of the ranges it names the one that was chosen anew', async () => {
+test('confirms all data in the yearly review, but sends only the changed range of income or assets', async () => {
   open(true);
   act(() => profile.setFinances({ ...profile.draft.finances, netAssetsValue: 'MORE_THAN_5M' }));
   await send(true);
-  const [told] = jest.mocked(RestApiService.userApi.userAnnualInfoCheck).mock.lastCall ?? [];
-  expect(told).toMatchObject({ firstName: 'Oscar', dob: '1988-04-17', netAssetsValue: 'MORE_THAN_5M' });
-  expect(told).not.toHaveProperty('netAnnualIncomeValue');
-  expect(told).not.toHaveProperty('code');
+  const [request] = jest.mocked(RestApiService.userApi.userAnnualInfoCheck).mock.lastCall ?? [];
+  expect(request).toMatchObject({ firstName: 'Oscar', dob: '1988-04-17', netAssetsValue: 'MORE_THAN_5M' });
+  expect(request).not.toHaveProperty('netAnnualIncomeValue');
+  expect(request).not.toHaveProperty('code');
 });
 
-test('whoever turns away from the codes in a review is led back to the number, which stays as typed', async () => {
+test('returns to the phone number, and keeps it, if the user cancels the codes during the yearly review', async () => {
   open(true);
   change('phone');
   const { phoneNumber } = profile.draft;
@@ -136,19 +136,19 @@ test('whoever turns away from the codes in a review is led back to the number, w
   expect(sent).toEqual([]);
 });
 
-test('a new number is asked about when its reply got lost, and no code is called wrong for that', async () => {
+test('looks up whether the phone number was changed if the response is lost, without blaming the code', async () => {
   const { control } = app.exchange;
   open(false);
   change('phone');
   control.refuse('userPhoneChange', '', { status: 502 });
   await send();
-  await isTold(1);
-  expect(told()).toBe('Something went wrong. Please try again.');
+  await waitForAlerts(1);
+  expect(getLastAlert()).toBe('Something went wrong. Please try again.');
 
   control.refuse('userPhoneChange', 'No such code', { errorCode: 'AUTH002' });
   await send();
-  await isTold(2);
-  expect(told()).toBe('Verification code is not correct');
+  await waitForAlerts(2);
+  expect(getLastAlert()).toBe('Verification code is not correct');
 
   control.refuse('userPhoneChange', '', { status: 502 });
   control.profile('oscar', { phoneNumber: profile.draft.phoneNumber });
@@ -156,28 +156,28 @@ test('a new number is asked about when its reply got lost, and no code is called
   expect(profile.isUpdated).toBe(true);
 });
 
-test('whatever tab is in front, the first thing that is missing is shown, and nothing is sent', async () => {
+test('shows the first missing value on any edited tab, and sends nothing', async () => {
   open(false);
   change('occupation');
   change('address');
   act(() => profile.change('occupation', { occupation: { ...profile.draft.occupation, jobTitle: '' } }));
   act(() => profile.change('address', { address: { ...profile.draft.address, city: '' } }));
   await send();
-  expect(told()).toBe('City is required');
+  expect(getLastAlert()).toBe('City is required');
   expect(profile.tab).toBe(PersonalInformationTab.Contact);
 
   act(() => profile.change('address', { address: { ...profile.draft.address, city: 'Québec' } }));
   await send();
-  expect(told()).toBe('Job title name is required');
+  expect(getLastAlert()).toBe('Job title name is required');
   expect(profile.tab).toBe(PersonalInformationTab.Additional);
 
   act(() => profile.change('phone', { phoneNumber: '+1416' }));
   await send();
-  expect(told()).toBe('Invalid phone number');
+  expect(getLastAlert()).toBe('Invalid phone number');
   expect(sent).toEqual([]);
 });
 
-test('whoever signs out meanwhile sends nothing more, also when somebody else is there by then', async () => {
+test('stops sending when the user signs out, even if another user has signed in', async () => {
   open(false);
   change('occupation');
   change('address');

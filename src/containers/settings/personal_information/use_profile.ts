@@ -9,16 +9,16 @@ import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { PersonalInformationTab } from './personal_information_tab';
 import {
-  draftOf,
-  edit,
+  createProfileDraft,
+  editDraft,
+  getPhoneToSend,
   isChanged,
+  markSaved,
   type ProfileDraft,
   type ProfilePart,
-  saved,
-  sentPhoneOf,
 } from './profile_draft';
-import { firstProblem, tabsToCheck } from './profile_problem';
-import { requestsOf } from './profile_requests';
+import { findFirstProblem, getTabsToCheck } from './profile_problem';
+import { createProfileRequests } from './profile_requests';
 
 const TABS: Record<ProfileRequest['part'], PersonalInformationTab> = {
   phone: PersonalInformationTab.Personal,
@@ -27,26 +27,32 @@ const TABS: Record<ProfileRequest['part'], PersonalInformationTab> = {
   review: PersonalInformationTab.Financial,
 };
 
-/** A profile that is edited, and from tab to tab in the yearly review. One press sends all that was changed. */
+/**
+ * Keeps the edited profile and saves all changed parts on one press. In the yearly review, the user first goes through
+ * all tabs.
+ */
 export function useProfile(user: UserProfile, isReview: boolean) {
   const appStore = useStores();
   const { goBack, isFocused } = useAppNavigation();
-  const [draft, setDraft] = useState(() => draftOf(user));
+  const [draft, setDraft] = useState(() => createProfileDraft(user));
   const [tab, setTab] = useState(PersonalInformationTab.Personal);
   const [isUpdated, setIsUpdated] = useState(false);
-  /** What goes out once both codes have been typed, the new number first. */
+  /**
+   * Requests to send after the user has entered the phone code and the two-factor code. The first one changes the phone
+   * number.
+   */
   const waiting = useRef<ProfileRequest[]>([]);
 
-  /** The review shows where it stopped; elsewhere the person goes where they like. */
+  /** Opens the tab of the request that failed in the yearly review. Otherwise, the user stays on the current tab. */
   const stopAt = (part: ProfileRequest['part']) => {
     if (isReview) setTab(TABS[part]);
   };
 
-  const phone = usePhoneCode(sentPhoneOf(draft));
+  const phone = usePhoneCode(getPhoneToSend(draft));
 
   const save = async (request: ProfileRequest) => {
     const isSaved = await saveProfile(appStore, request);
-    if (isSaved) setDraft((before) => saved(before, request));
+    if (isSaved) setDraft((before) => markSaved(before, request));
     else stopAt(request.part);
     return isSaved;
   };
@@ -55,7 +61,7 @@ export function useProfile(user: UserProfile, isReview: boolean) {
     for (const [place, request] of requests.entries()) {
       if (request.part === 'phone') {
         waiting.current = requests.slice(place);
-        return phone.ask();
+        return phone.start();
       }
       if (!(await save(request))) return;
     }
@@ -77,20 +83,20 @@ export function useProfile(user: UserProfile, isReview: boolean) {
 
   const update = () => {
     const isOnTheWay = isReview && tab !== PersonalInformationTab.Financial;
-    const problem = firstProblem(isOnTheWay ? [tab] : tabsToCheck(draft, user, isReview), draft);
+    const problem = findFirstProblem(isOnTheWay ? [tab] : getTabsToCheck(draft, user, isReview), draft);
     if (problem) {
       setTab(problem.tab);
       alert(i18n.t(problem.text));
       return undefined;
     }
     if (isOnTheWay) return setTab(tab + 1);
-    return sendAll(requestsOf(draft, user, isReview));
+    return sendAll(createProfileRequests(draft, user, isReview));
   };
 
   return {
     draft,
     change: (part: ProfilePart, values: Partial<ProfileDraft>) =>
-      setDraft((before) => edit(before, part, values)),
+      setDraft((before) => editDraft(before, part, values)),
     setFinances: (finances: ProfileDraft['finances']) => setDraft((before) => ({ ...before, finances })),
     tab,
     setTab,
@@ -103,7 +109,7 @@ export function useProfile(user: UserProfile, isReview: boolean) {
     leave: () => {
       void refreshUser(appStore);
       setIsUpdated(false);
-      if (isFocused()) goBack(); // once, also after a double tap
+      if (isFocused()) goBack(); // Close the page only once on a double tap.
     },
   };
 }

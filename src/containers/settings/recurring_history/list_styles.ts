@@ -7,7 +7,7 @@ export const listStyles = StyleSheet.create({
     flexGrow: 1,
     paddingTop: scaleHeight(14),
     paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(150), // nothing ends below the button
+    paddingBottom: scaleHeight(150), // Keep the last row above the button.
   },
   nothing: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
 });

@@ -18,7 +18,7 @@ import { readTicket } from './recurring_records';
 
 dayjs.extend(utc);
 
-/** The back end's own. */
+/** Time zone in minutes by which the back end groups purchases into days. */
 const TIMEZONE_OFFSET = 360;
 
 const ask = async (accountId: number) => {
@@ -37,7 +37,7 @@ const dayText = (day: string) => {
   return orDash(date.isValid() ? date.format(DATE_FORMATS.DAY_MONTH_YEAR) : '');
 };
 
-/** What has been bought, day by day. */
+/** Lists completed recurring purchases, grouped by day. */
 export const Purchases = observer(({ open }: { open: (ticket: RecurringTicketRecord) => void }) => {
   const { data, ...reading } = useReading(ask);
   if (!data) return <ReadingNotice {...reading} />;

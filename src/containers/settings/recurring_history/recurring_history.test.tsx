@@ -8,14 +8,14 @@ const app = openScreen({ as: 'jade' });
 
 const running = () => screen.queryAllByText('Running').length;
 
-/** What a purchase that repeats offers at a press. */
+/** Opens the menu of the first recurring purchase in this state, and presses an action. */
 async function choose(state: string, title: string) {
   fireEvent.press(screen.getAllByText(state)[0] as never);
   const { data } = appStore.utilsStore.chooserData;
   await act(async () => data.find((one) => one.title === title)?.onPress?.());
 }
 
-test('whoever may only sell can stop a purchase, and not set it going again', async () => {
+test('lets users who may only sell stop a recurring purchase, but not start it again', async () => {
   const { userStore } = appStore;
   const setLevel = (level: AccountVerificationLevel) => act(() => userStore.setVerificationLevel(level));
   setLevel(AccountVerificationLevel.LiquidationOnly);

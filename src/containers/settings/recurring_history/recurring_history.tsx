@@ -21,7 +21,7 @@ enum RecurringHistoryTab {
 
 const TITLES: TextKey[] = ['recurring_history:subscriptions', 'recurring_history:history'];
 
-/** The purchases that repeat, and what they have bought. */
+/** Shows recurring purchases and their history on two tabs. */
 export const RecurringHistory = observer(() => {
   const { validateScope } = useStores().userStore;
   const { navigate } = useAppNavigation();

@@ -20,10 +20,15 @@ const readItem = recordReader<KnownSubscription['items'][number]>({
   percent: needed(number),
 });
 
-/** All or none: whoever changes the purchase would leave out the rest. */
+/**
+ * Rejects the whole list if one item is invalid. Otherwise, the missing item would be deleted when the user edits the
+ * purchase.
+ */
 const readItems = (value: unknown) => (value as unknown[]).map(readItem);
 
-/** Whatever else is missing: it spends money, and by its id it can be ended. */
+/**
+ * Parses a recurring purchase. Accepts it if it has at least an ID: it spends money, and the ID is enough to stop it.
+ */
 export const readSubscription = recordReader<KnownSubscription>({
   _id: neededText,
   name: text,
@@ -33,7 +38,7 @@ export const readSubscription = recordReader<KnownSubscription>({
   items: (value) => readPart(readItems)(value) ?? [],
 });
 
-/** One purchase, which is over. */
+/** Parses a completed recurring purchase. */
 export const readTicket = recordReader<
   RecurringTicketRecord,
   '_id' | 'instrumentId' | 'amount' | 'price' | 'quantity'

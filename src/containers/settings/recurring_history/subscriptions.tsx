@@ -8,7 +8,7 @@ import { RecurringSubscription } from '../recurring_subscription/recurring_subsc
 import { listStyles } from './list_styles';
 import { useSubscriptions } from './use_subscriptions';
 
-/** The purchases that repeat, running or paused. */
+/** Lists running and paused recurring purchases. */
 export const Subscriptions = observer(() => {
   const { validateScope } = useStores().userStore;
   const { subscriptions, stop, activate, remove, ...reading } = useSubscriptions();

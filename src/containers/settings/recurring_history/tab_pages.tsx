@@ -6,14 +6,14 @@ import { platformOS } from '@/platform/os';
 
 type Props = { active: number; pages: readonly ReactNode[] };
 
-/** One page for each tab: on iPhones they slide past, and keep where they were scrolled to. */
+/** Shows the page of the active tab. On iPhones, pages slide sideways and keep their scroll position. */
 export function TabPages({ active, pages }: Props) {
-  // a scroll view would lose its place while another screen is in front
+  // Move the pages with an animated style. A scroll view would lose its position while another screen is open.
   const shift = useSharedValue(-active * SIZES.WIDTH);
   useEffect(() => shift.set(withTiming(-active * SIZES.WIDTH)), [active, shift]);
   const shifted = useAnimatedStyle(() => ({ transform: [{ translateX: shift.get() }] }));
   if (platformOS.isAndroid) return <View style={styles.page}>{pages[active]}</View>;
-  const draw = (page: ReactNode, index: number) => (
+  const renderPage = (page: ReactNode, index: number) => (
     <View
       key={index}
       aria-hidden={index !== active}
@@ -25,7 +25,7 @@ export function TabPages({ active, pages }: Props) {
   );
   return (
     <View style={styles.window}>
-      <Animated.View style={[styles.strip, shifted]}>{pages.map(draw)}</Animated.View>
+      <Animated.View style={[styles.strip, shifted]}>{pages.map(renderPage)}</Animated.View>
     </View>
   );
 }

@@ -16,7 +16,7 @@ test.each([
   [true, false],
   [undefined, false],
 ])(
-  'after a lost reply purchases count as paused only where the list says so: active %p',
+  'reports a purchase as paused after a lost response only if the list shows it as inactive: active %p',
   async (active, isPaused) => {
     const { recurringPurchasesApi } = RestApiService;
     const list = jest.spyOn(recurringPurchasesApi, 'recurringPurchasesGetSubscriptions');

@@ -16,7 +16,7 @@ const ask = async (accountId: number) => {
   return readReply(reply, readSubscription, '_id');
 };
 
-/** The account's purchases that repeat, read anew whenever the page comes to the front. */
+/** Loads the account's recurring purchases, and reloads them whenever the page gets the focus. */
 export function useSubscriptions() {
   const appStore = useStores();
   const { data, reload, ...reading } = useReading(ask);
@@ -35,7 +35,7 @@ export function useSubscriptions() {
     stop: (id: string) =>
       change(
         () => recurringPurchasesApi.recurringPurchasesDeactivateSubscription(id),
-        (list) => list.some(({ _id, active }) => _id === id && active === false), // else it may go on buying
+        (list) => list.some(({ _id, active }) => _id === id && active === false), // A purchase counts as stopped only if `active` is false. If the field is missing, the purchase may still be active.
       ),
     activate: (id: string) =>
       canPurchase(appStore, true) &&

@@ -15,12 +15,12 @@ import { i18n, phrase } from '@/translations';
 import { decimal } from '@/utils/decimal';
 
 type Props = {
-  /** Nothing for what isn't configured, or not chosen yet. */
+  /** Purchased assets. An asset is undefined if it isn't configured or hasn't been chosen yet. */
   products: readonly (ProductConfig | undefined)[];
   onPress: () => void;
 };
 
-/** What is bought; of one asset also what it costs now. */
+/** Shows the purchased assets. For a single asset, also shows the current price. */
 export function AssetLine({ products, onPress }: Props) {
   const [product, ...others] = products;
   return (

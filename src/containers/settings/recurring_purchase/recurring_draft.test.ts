@@ -1,7 +1,13 @@
 import dayjs from 'dayjs';
 import type { RecurringSubscriptionRecord } from '@/api/records/recurring_purchases';
 import type { RecurringInstrument } from '@/services/trading/recurring_instruments';
-import { chooseAsset, isComplete, recurringDraft, recurringRequest, roundDate } from './recurring_draft';
+import {
+  chooseAsset,
+  createRecurringDraft,
+  createRecurringRequest,
+  isComplete,
+  roundDate,
+} from './recurring_draft';
 
 const BITCOIN = { instrumentId: 1, product1Symbol: 'BTC' } as RecurringInstrument;
 
@@ -11,7 +17,7 @@ const stored: RecurringSubscriptionRecord & { productId: number } = {
   name: 'Two assets',
   active: true,
   amount: 100,
-  // between two half hours, and with a period that the form doesn't show
+  // The time isn't a full or half hour, and the form doesn't show `period` for daily purchases.
   interval: { type: 'DAILY', time: 871, period: 3 },
   items: [
     { instrumentId: 1, percent: 60 },
@@ -19,31 +25,34 @@ const stored: RecurringSubscriptionRecord & { productId: number } = {
   ],
 };
 
-test('what the person leaves alone goes back as it is stored', () => {
-  const opened = recurringDraft(stored);
+test("keeps all values of a stored recurring purchase that the user hasn't changed", () => {
+  const opened = createRecurringDraft(stored);
   const send = (part: object, name = stored.name) =>
-    recurringRequest({ ...opened, type: 'DAILY', ...part }, BITCOIN, { stored: { ...stored, name }, opened });
+    createRecurringRequest({ ...opened, type: 'DAILY', ...part }, BITCOIN, {
+      stored: { ...stored, name },
+      opened,
+    });
 
   const { interval, items, name } = stored;
   expect(send({ amount: '250.50' })).toMatchObject({ name, amount: 250.5, interval, items });
   const { name: own } = send({ amount: '250' }, '');
   expect(own).toMatch(/^BTC, 250 CAD, \d\d-\d\d-\d{4} \d\d:\d\d:\d\d$/);
   expect(send({ amount: '99.5' }, own).name).toMatch(/^BTC, 99.5 CAD, /);
-  // one of the two that it bought, and now the only one
+  // The user chooses one of the two assets, which then receives the whole amount.
   expect(send(chooseAsset(1))).toMatchObject({ interval, items: [{ instrumentId: 1, percent: 100 }] });
   const weekly = send({ type: 'WEEKLY', weekday: 5 });
   expect(weekly).toMatchObject({ interval: { type: 'WEEKLY', time: 871, period: 5 }, items });
 });
 
-test('what the back end has added to a record stays behind', () => {
+test("doesn't send back fields that the back end has added to a stored purchase", () => {
   const own = { _id: 'x', __v: 0 };
   const record = {
     ...stored,
     interval: { ...stored.interval, ...own },
     items: stored.items.map((item) => ({ ...item, ...own })),
   };
-  const opened = recurringDraft(record);
-  const sent = recurringRequest({ ...opened, type: 'DAILY' }, BITCOIN, { stored: record, opened });
+  const opened = createRecurringDraft(record);
+  const sent = createRecurringRequest({ ...opened, type: 'DAILY' }, BITCOIN, { stored: record, opened });
   expect(sent).toEqual({
     name: expect.any(String),
     amount: 100,
@@ -59,7 +68,7 @@ test.each([
   [{ amount: '10' }, false],
   [{ amount: '10', type: 'WEEKLY', day: 3 }, false],
   [{ amount: '10', type: 'MONTHLY', day: 3 }, true],
-] as const)('%j is complete: %s', (part, expected) => {
+] as const)('checks whether a recurring purchase can be saved with %j: %s', (part, expected) => {
   expect(isComplete({ time: 0, ...part })).toBe(expected);
 });
 
@@ -68,6 +77,6 @@ test.each([
   ['10:29', '10:30'],
   ['10:58', '10:30'],
   ['10:59', '11:00'],
-])('%s is rounded to %s', (time, expected) => {
+])('rounds the time of a recurring purchase from %s to %s', (time, expected) => {
   expect(roundDate(dayjs(`2027-01-12T${time}`), 'minute', 30).format('HH:mm')).toBe(expected);
 });

@@ -14,27 +14,29 @@ import { decimal } from '@/utils/decimal';
 
 type Stored = RouteParams['RecurringPurchase'];
 
-/** What is bought, for how much and when; a new one has no period yet. */
+/**
+ * Values of the recurring purchase form. A new purchase has no `type`, which is its period, until the user chooses one.
+ */
 export type RecurringDraft = Omit<LocalSchedule, 'type'> & {
   type?: Type;
   productId?: number;
-  /** What a stored one buys, maybe several assets, until one is chosen in its place. */
+  /** Assets of a stored purchase. Cleared when the user chooses another asset. */
   items?: RecurringSubscriptionRequest['items'];
-  /** In CAD. */
+  /** Amount of each purchase in CAD. */
   amount: string;
 };
 
-/** Down to a whole step; its last minute belongs to the next one. */
+/** Rounds a date down to a full step. The last minute of a step is rounded up. */
 export const roundDate = (date: Dayjs, unit: 'minute', step: number): Dayjs =>
   date.set(unit, Math.floor((date.get(unit) + 1) / step) * step);
 
-/** Purchases begin every half hour. */
-export function timeOf(date?: Date): number {
+/** Returns the time in minutes since midnight, rounded to a half hour. Purchases start only then. */
+export function roundToHalfHour(date?: Date): number {
   const rounded = roundDate(dayjs(date), 'minute', 30);
   return rounded.hour() * 60 + rounded.minute();
 }
 
-export const recurringDraft = ({
+export const createRecurringDraft = ({
   productId,
   amount,
   interval,
@@ -43,7 +45,7 @@ export const recurringDraft = ({
   productId: productId ?? OmsService.productsArray[0]?.productId,
   items,
   amount: toFixed(amount),
-  time: timeOf(),
+  time: roundToHalfHour(),
   ...(interval && toSchedule(interval)),
 });
 
@@ -52,7 +54,7 @@ export function isComplete({ amount, type, weekday, day }: RecurringDraft): bool
   return isPlanned && decimal(amount).gt(0);
 }
 
-export function limitProblem(
+export function getLimitProblem(
   { amount }: RecurringDraft,
   { minAmount, maxAmount }: RecurringInstrument,
 ): AnyText {
@@ -65,38 +67,44 @@ export function limitProblem(
 
 export const chooseAsset = (productId: number): Partial<RecurringDraft> => ({ productId, items: undefined });
 
-/** All that is bought. */
-export const chosenProducts = ({ productId, items }: RecurringDraft): (ProductConfig | undefined)[] =>
+/** Returns the chosen products. A product is undefined if it isn't configured. */
+export const getChosenProducts = ({ productId, items }: RecurringDraft): (ProductConfig | undefined)[] =>
   items?.map(({ instrumentId }) => OmsService.getInstrumentProducts(instrumentId)[0]) ?? [
     OmsService.getProduct(productId),
   ];
 
 const SCHEDULE = ['type', 'weekday', 'day', 'time'] as const;
 
-/** Of what is stored the back end takes back these fields; it adds others. */
-const sentInterval = ({ type, time, period }: RecurringInterval): RecurringInterval => ({
+/** Removes fields that the back end adds to stored records but doesn't accept in requests. */
+const pickIntervalFields = ({ type, time, period }: RecurringInterval): RecurringInterval => ({
   type,
   time,
   period,
 });
-const sentItems = (items: RecurringSubscriptionRequest['items']) =>
+const pickItemFields = (items: RecurringSubscriptionRequest['items']) =>
   items.map(({ instrumentId, percent }) => ({ instrumentId, percent }));
 
-/** As the app names them: "BTC, 100 CAD, 01-12-2027 09:30:00". Any other name the person chose elsewhere. */
-const OWN_NAME = /^\S+, \S+ CAD, \d\d-\d\d-\d{4} \d\d:\d\d:\d\d$/;
+/**
+ * Matches names that the app generates, such as "BTC, 100 CAD, 01-12-2027 09:30:00". The user has chosen any other name
+ * on the website.
+ */
+const GENERATED_NAME = /^\S+, \S+ CAD, \d\d-\d\d-\d{4} \d\d:\d\d:\d\d$/;
 
-/** What the person left alone goes back as it is stored: it may hold more than the form shows. */
-export function recurringRequest(
+/**
+ * Creates the request for saving a recurring purchase. Sends unchanged values as they are stored, because they may
+ * contain more than the form shows.
+ */
+export function createRecurringRequest(
   draft: RecurringDraft & { type: Type },
   { instrumentId, product1Symbol }: RecurringInstrument,
   { stored, opened }: { stored: Stored; opened: RecurringDraft },
 ): RecurringSubscriptionRequest {
   const isSameTime = SCHEDULE.every((part) => draft[part] === opened[part]);
-  const ownName = `${product1Symbol}, ${draft.amount} CAD, ${dayjs().format(DATE_FORMATS.TRADE)}`;
+  const generatedName = `${product1Symbol}, ${draft.amount} CAD, ${dayjs().format(DATE_FORMATS.TRADE)}`;
   return {
-    name: stored?.name && !OWN_NAME.test(stored.name) ? stored.name : ownName,
+    name: stored?.name && !GENERATED_NAME.test(stored.name) ? stored.name : generatedName,
     amount: decimal(draft.amount).toNumber(),
-    interval: isSameTime && stored?.interval ? sentInterval(stored.interval) : toInterval(draft),
-    items: draft.items ? sentItems(draft.items) : [{ instrumentId, percent: 100 }],
+    interval: isSameTime && stored?.interval ? pickIntervalFields(stored.interval) : toInterval(draft),
+    items: draft.items ? pickItemFields(draft.items) : [{ instrumentId, percent: 100 }],
   };
 }

@@ -23,24 +23,24 @@ import { FigureField } from '../figure_field/figure_field';
 import { AssetLine } from './asset_line';
 import {
   chooseAsset,
-  chosenProducts,
+  createRecurringDraft,
+  createRecurringRequest,
+  getChosenProducts,
+  getLimitProblem,
   isComplete,
-  limitProblem,
   type RecurringDraft,
-  recurringDraft,
-  recurringRequest,
 } from './recurring_draft';
 import { ScheduleFields } from './schedule_fields';
 import { useRecurringInstruments } from './use_recurring_instruments';
 
 const AMOUNTS = ['100', '250', '500', '1000'];
 
-/** Buys an asset for a fixed amount every day, week or month; or changes purchases that repeat already. */
+/** Form for buying an asset automatically every day, week or month. Also edits existing recurring purchases. */
 export const RecurringPurchase = observer(() => {
   const appStore = useStores();
   const { goBack } = useAppNavigation();
   const { params: stored } = useRoute<RouteProp<RouteParams, 'RecurringPurchase'>>();
-  const [opened] = useState(() => recurringDraft(stored));
+  const [opened] = useState(() => createRecurringDraft(stored));
   const [draft, setDraft] = useState(opened);
   const [isChoosing, setIsChoosing] = useState(!stored?.productId);
   const { instruments, ...reading } = useRecurringInstruments();
@@ -53,9 +53,9 @@ export const RecurringPurchase = observer(() => {
     const { type } = draft;
     if (!instrument || !type) return;
     Keyboard.dismiss();
-    const problem = limitProblem(draft, instrument);
+    const problem = getLimitProblem(draft, instrument);
     if (problem) return alert(i18n.t(problem));
-    const request = recurringRequest({ ...draft, type }, instrument, { stored, opened });
+    const request = createRecurringRequest({ ...draft, type }, instrument, { stored, opened });
     if (await saveSubscription(appStore, request, stored?._id)) goBack();
   };
 
@@ -69,7 +69,7 @@ export const RecurringPurchase = observer(() => {
         contentContainerStyle={styles.content}
       >
         <AssetLine
-          products={chosenProducts(draft)}
+          products={getChosenProducts(draft)}
           onPress={() => {
             Keyboard.dismiss();
             setIsChoosing(true);

@@ -10,7 +10,7 @@ import { useArrow } from '@/shared/people/personal_data/dropdown/use_arrow';
 import { useChoice } from '@/shared/people/personal_data/dropdown/use_choice';
 import { i18n } from '@/translations';
 import { PERIODS, WEEKDAYS } from '../recurring_subscription/schedule_text';
-import { type RecurringDraft, timeOf } from './recurring_draft';
+import { type RecurringDraft, roundToHalfHour } from './recurring_draft';
 import { TimePicker } from './time_picker';
 
 type Props = { draft: RecurringDraft; change: (part: Partial<RecurringDraft>) => void };
@@ -19,7 +19,9 @@ const TYPES = Object.values(Type).map((value) => ({ value, label: i18n.t(PERIODS
 const DAYS_OF_WEEK = WEEKDAYS.map((name, index) => ({ value: String(index + 1), label: i18n.t(name) }));
 const DAYS = Array.from({ length: 31 }, (_, index) => String(index + 1));
 
-/** When it is bought. The choice of a period leads on to that of its day. */
+/**
+ * Fields for the schedule of a recurring purchase. After the user has chosen weekly or monthly, the list of days opens.
+ */
 export function ScheduleFields({ draft, change }: Props) {
   const { type, weekday, day, time } = draft;
   const period = useChoice();
@@ -111,7 +113,7 @@ export function ScheduleFields({ draft, change }: Props) {
         hide={hide}
         value={moment.toDate()}
         confirm={(date) => {
-          if (!moment.isSame(date)) change({ time: timeOf(date) }); // a stored one may lie between two half hours
+          if (!moment.isSame(date)) change({ time: roundToHalfHour(date) }); // Keep a stored time that the user hasn't changed. It may not be a full or half hour.
           hide();
         }}
       />

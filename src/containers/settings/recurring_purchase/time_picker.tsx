@@ -10,12 +10,12 @@ import { i18n } from '@/translations';
 
 type Choice = {
   value: Date;
-  /** The caller hides the picker. */
+  /** Called with the chosen time. Must also hide the picker. */
   confirm: (time: Date) => void;
 };
 type Props = Choice & { isVisible: boolean; hide: () => void };
 
-/** A time of day in half hours: a wheel to confirm on iPhones, the system's dialog on Android. */
+/** Picker for a time in steps of 30 minutes. Shows a wheel on iPhones and the system's dialog on Android. */
 export function TimePicker({ isVisible, hide, ...choice }: Props) {
   if (platformOS.isIOS)
     return (

@@ -3,7 +3,7 @@ import { useReading } from '@/listeners/use_reading';
 import { fetchRecurringInstruments, recurringInstruments } from '@/services/trading/recurring_instruments';
 import { useStores } from '@/stores/context';
 
-/** What can be bought regularly: as the app knows it, or else as the back end tells. */
+/** Returns the instruments that support recurring purchases, from the store or else from the back end. */
 export function useRecurringInstruments() {
   const { marketStore } = useStores();
   const ask = useCallback(async () => {

@@ -13,7 +13,7 @@ import { OmsService } from '@/services/oms_service';
 import { useStores } from '@/stores/context';
 import { CAD } from '@/utils/amount_text';
 import { orDash } from '@/utils/or_dash';
-import { scheduleText } from './schedule_text';
+import { formatSchedule } from './schedule_text';
 
 type Action = (id: string) => void;
 
@@ -25,21 +25,24 @@ type Props = {
   deleteSubscription: Action;
 };
 
-/** Purchases that repeat; a press asks what to do with them. */
+/** A recurring purchase in the list. A press opens a menu with actions. */
 export function RecurringSubscription(props: Props) {
   const { subscription, isEditRecurringEnabled } = props;
   const { stopSubscription, activateSubscription, deleteSubscription } = props;
   const { _id, active, amount, interval, items } = subscription;
   const { setChooserData } = useStores().utilsStore;
   const { navigate } = useAppNavigation();
-  /** Nothing for what isn't configured: it goes on spending, and can be ended all the same. */
+  /**
+   * Products to buy. A product is undefined if it isn't configured. Its purchase still spends money, so the user must
+   * be able to stop it.
+   */
   const products = items.map(({ instrumentId }) => OmsService.getInstrumentProducts(instrumentId)[0]);
   const [product] = products;
-  const isPaused = active === false; // else it may be running
+  const isPaused = active === false; // If `active` is missing, the purchase may still be running.
 
   const edit = () =>
     navigate(SCREENS_CONFIG.WALLETS.RECURRING_PURCHASE, { ...subscription, productId: product?.productId });
-  const ask = () =>
+  const openMenu = () =>
     setChooserData({
       data: [
         {
@@ -73,7 +76,7 @@ export function RecurringSubscription(props: Props) {
   return (
     <RecurringCard
       products={products.length ? products : [undefined]}
-      onPress={ask}
+      onPress={openMenu}
       status={
         <View style={styles.status}>
           <StatusLabel
@@ -92,7 +95,7 @@ export function RecurringSubscription(props: Props) {
         </AmountText>
       </CardLine>
       <CardLine title="recurring_history:period">
-        <BaseText style={lineText}>{orDash(interval && scheduleText(interval))}</BaseText>
+        <BaseText style={lineText}>{orDash(interval && formatSchedule(interval))}</BaseText>
       </CardLine>
     </RecurringCard>
   );

@@ -1,5 +1,5 @@
 import type { RecurringInterval } from '@/api/records/recurring_purchases';
-import { scheduleText } from './schedule_text';
+import { formatSchedule } from './schedule_text';
 
 const winterInToronto = { now: Date.parse('2027-01-12T15:00Z') / 60_000, offset: () => -300 };
 
@@ -13,6 +13,6 @@ test.each<[RecurringInterval, string]>([
   [{ type: 'MONTHLY', time: 900, period: 12 }, 'Monthly / 12th / 10:00 AM'],
   [{ type: 'MONTHLY', time: 900, period: 22 }, 'Monthly / 22nd / 10:00 AM'],
   [{ type: 'MONTHLY', time: 120, period: 1 }, 'Monthly / 31st / 9:00 PM'],
-])('%j reads "%s"', (interval, text) => {
-  expect(scheduleText(interval, winterInToronto)).toBe(text);
+])('formats the schedule %j as "%s"', (interval, text) => {
+  expect(formatSchedule(interval, winterInToronto)).toBe(text);
 });

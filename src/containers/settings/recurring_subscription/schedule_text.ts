@@ -9,7 +9,7 @@ export const PERIODS: Record<Type, TextKey> = {
   [Type.Monthly]: 'recurring_purchase:monthly',
 };
 
-/** From Monday on. */
+/** Weekdays, starting with Monday. */
 export const WEEKDAYS: TextKey[] = [
   'recurring_purchase:weekdays.monday',
   'recurring_purchase:weekdays.tuesday',
@@ -20,21 +20,24 @@ export const WEEKDAYS: TextKey[] = [
   'recurring_purchase:weekdays.sunday',
 ];
 
-/** When purchases repeat, by the phone's clock: "Monthly / 31st / 9:30 AM". */
-export function scheduleText(interval: RecurringInterval, clock?: Parameters<typeof toSchedule>[1]): string {
+/** Returns the schedule of a recurring purchase in the phone's time zone, such as "Monthly / 31st / 9:30 AM". */
+export function formatSchedule(
+  interval: RecurringInterval,
+  clock?: Parameters<typeof toSchedule>[1],
+): string {
   const { type, time, weekday, day } = toSchedule(interval, clock);
   const parts = [i18n.t(PERIODS[type] ?? '')];
-  if (type === Type.Monthly && day) parts.push(ordinal(day));
+  if (type === Type.Monthly && day) parts.push(formatOrdinal(day));
   if (type === Type.Weekly && weekday) parts.push(i18n.t(WEEKDAYS[weekday - 1] ?? '').slice(0, 3));
-  return [...parts, hourText(time)].join(' / ');
+  return [...parts, formatTime(time)].join(' / ');
 }
 
-function ordinal(day: number): string {
+function formatOrdinal(day: number): string {
   const suffix = day > 3 && day < 21 ? undefined : ['st', 'nd', 'rd'][(day % 10) - 1];
   return `${day}${suffix ?? 'th'}`;
 }
 
-function hourText(time: number): string {
+function formatTime(time: number): string {
   if (time === 0) return '12 AM';
   const hour = Math.floor(time / 60);
   const minute = String(time % 60).padStart(2, '0');

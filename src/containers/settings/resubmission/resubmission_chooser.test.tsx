@@ -21,29 +21,32 @@ test.each<[string, () => unknown, postponedFor: number, isAskedAgain: boolean]>(
   ['a finished', () => ({ status: 'ActionCompleted' }), 0, false],
   ['a declined', () => ({ status: 'TemporarilyDeclined' }), 0, true],
   ['a failed', () => Promise.reject(new Error('no camera')), 0, true],
-  ['a declined and meanwhile postponed', () => ({ status: 'TemporarilyDeclined' }), 30, false],
-])('%s check of documents', async (_, end, postponedFor, isAskedAgain) => {
-  const { control } = app.exchange;
-  control.profile('leo', { idResubmissionDelayedUntil: undefined });
-  app.show(<ResubmissionChooser />);
-  await screen.findByText(POPUP);
+  ['a declined but postponed', () => ({ status: 'TemporarilyDeclined' }), 30, false],
+])(
+  'asks for new documents again if they are still needed after %s identity check',
+  async (_, end, postponedFor, isAskedAgain) => {
+    const { control } = app.exchange;
+    control.profile('leo', { idResubmissionDelayedUntil: undefined });
+    app.show(<ResubmissionChooser />);
+    await screen.findByText(POPUP);
 
-  let finish = () => {};
-  mockLaunch.mockImplementation(() => new Promise((done) => (finish = () => done(end()))));
-  fireEvent.press(screen.getByText('Continue'));
-  await waitFor(() => expect(mockLaunch).toHaveBeenCalled());
-  expect(screen.queryByText(POPUP)).toBeNull();
+    let finish = () => {};
+    mockLaunch.mockImplementation(() => new Promise((done) => (finish = () => done(end()))));
+    fireEvent.press(screen.getByText('Continue'));
+    await waitFor(() => expect(mockLaunch).toHaveBeenCalled());
+    expect(screen.queryByText(POPUP)).toBeNull();
 
-  control.profile('leo', { idResubmissionDelayedUntil: postponedFor ? inHours(postponedFor) : undefined });
-  const read = jest.spyOn(RestApiService.userApi, 'userGetIdResubmissionToken');
-  await act(async () => finish());
-  if (isAskedAgain) await screen.findByText(POPUP);
-  else if (postponedFor) await waitFor(() => expect(read).toHaveBeenCalled());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-  expect(screen.queryByText(POPUP) !== null).toBe(isAskedAgain);
-});
+    control.profile('leo', { idResubmissionDelayedUntil: postponedFor ? inHours(postponedFor) : undefined });
+    const read = jest.spyOn(RestApiService.userApi, 'userGetIdResubmissionToken');
+    await act(async () => finish());
+    if (isAskedAgain) await screen.findByText(POPUP);
+    else if (postponedFor) await waitFor(() => expect(read).toHaveBeenCalled());
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    expect(screen.queryByText(POPUP) !== null).toBe(isAskedAgain);
+  },
+);
 
-test('the reminder in three weeks hides it, and is offered once', async () => {
+test('hides the request for new documents for three weeks, and offers that only once', async () => {
   const { control } = app.exchange;
   control.profile('leo', { idResubmissionDelayedUntil: undefined });
   app.show(<ResubmissionChooser />);

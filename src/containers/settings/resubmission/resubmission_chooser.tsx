@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { accountStanding } from '@/actions/gates/account_standing';
+import { getAccountStanding } from '@/actions/gates/account_standing';
 import { checkResubmission, delayResubmission, resubmitDocuments } from '@/actions/verification/resubmission';
 import { PopupModal } from '@/components/modals/popup_modal/popup_modal';
 import { BaseText } from '@/components/text/base_text';
@@ -13,16 +13,19 @@ import { AnnualReviewModal } from '../annual_review/annual_review_modal';
 
 const nothing = () => undefined;
 
-/** It ends a day before its date. */
+/** Returns true if the request for documents is no longer postponed. It reappears one day before the stored date. */
 const isPostponementOver = (until?: string) =>
   until === undefined || dayjs(until).subtract(1, 'day').isBefore(dayjs());
 
-/** Asks for new identity documents when the exchange does, or for the yearly review while that is due. */
+/**
+ * Asks for new identity documents if the exchange has requested them. If the yearly review is due, asks for that
+ * instead.
+ */
 export const ResubmissionChooser = observer(function ResubmissionChooser() {
   const appStore = useStores();
   const { userStore, utilsStore } = appStore;
   const { userData } = userStore;
-  const { isReviewDue } = accountStanding(userData);
+  const { isReviewDue } = getAccountStanding(userData);
   const [isReviewShown, setReviewShown] = useState(isReviewDue);
   const [isPostponed, setPostponed] = useState(false);
   const [isBusy, setBusy] = useState(false);
@@ -40,7 +43,7 @@ export const ResubmissionChooser = observer(function ResubmissionChooser() {
   };
   const postpone = () => {
     setPostponed(true);
-    delayResubmission(appStore).catch(nothing); // it asks again at the next start
+    delayResubmission(appStore).catch(nothing); // If the request fails, the app asks again at the next start.
   };
   return (
     <PopupModal

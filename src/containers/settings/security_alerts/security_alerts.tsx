@@ -5,7 +5,7 @@ import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
-/** The ways in which security alerts may come. The switches move, and nothing hears of it. */
+/** Switches for security alerts. Their values aren't saved yet. */
 export const SecurityAlerts = () => (
   <BaseWrapper withoutScroll backButton title="security_alerts:title" style={styles.page}>
     <BaseText

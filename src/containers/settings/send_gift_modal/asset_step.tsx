@@ -15,7 +15,7 @@ import { isGivable } from './gift_draft';
 
 type Props = { back: () => void; choose: (productId: number) => void };
 
-/** What of the account can be given. */
+/** Lists the assets in the account that can be sent as a gift. */
 export const AssetStep = observer(({ back, choose }: Props) => {
   const { accountPositions, readPositions } = useStores().userStore;
   const { problem, isLoading, reload } = useReading(readPositions);

@@ -7,7 +7,7 @@ import { CardPicture } from './card_picture';
 
 type Props = { templates: readonly string[]; chosen: string; onChoose: (template: string) => void };
 
-/** The cards of an occasion, side by side. */
+/** Row with the gift cards for an occasion. */
 export const CardChoice = ({ templates, chosen, onChoose }: Props) => (
   <ScrollView
     horizontal

@@ -4,7 +4,7 @@ import { MAIN_CONFIG } from '@/config/main_config';
 
 type Props = { template: string; style: StyleProp<ImageStyle> };
 
-/** The picture of a gift card, by its file name. */
+/** Image of a gift card. `template` is its file name. */
 export const CardPicture = ({ template, style }: Props) => (
   <Image
     defaultSource={images.defaultSource as ImageURISource}

@@ -1,4 +1,4 @@
-import { giftRequest, isAddressed, NEW_GIFT } from './gift_draft';
+import { createGiftRequest, isAddressed, NEW_GIFT } from './gift_draft';
 
 const CARD = { event: 'BIRTHDAY', templates: ['cake.png'] };
 
@@ -9,7 +9,7 @@ test.each([
   ['Bonne année', undefined],
   ['Love ♥', undefined],
   ['~', undefined],
-])('a gift with the note "%s"', (note, sent) => {
+])('sends a gift with the note "%s" in plain characters, or rejects the note', (note, sent) => {
   const gift = {
     ...NEW_GIFT,
     email: ' Ann@Example.com\n',
@@ -20,7 +20,7 @@ test.each([
   };
   expect(isAddressed(gift)).toBe(sent !== undefined);
   if (sent !== undefined)
-    expect(giftRequest(gift, CARD)).toEqual({
+    expect(createGiftRequest(gift, CARD)).toEqual({
       email: 'ann@example.com',
       note: sent,
       amount: 0.5,

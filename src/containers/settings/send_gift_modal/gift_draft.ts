@@ -15,9 +15,9 @@ export enum SendGiftStep {
 export type GiftDraft = {
   email: string;
   note: string;
-  /** Among the occasions on offer. */
+  /** Index in the list of available occasions. */
   occasion: number;
-  /** The file name of the card's picture. */
+  /** File name of the gift card's image. */
   template: string;
   productId: number;
   amount: string;
@@ -32,37 +32,39 @@ export const NEW_GIFT: GiftDraft = {
   amount: '',
 };
 
-/** Its only picture is chosen with it; of several the person picks one. */
+/** Selects an occasion, and also its gift card if there is only one. */
 export function chooseOccasion(occasion: number, { templates }: ActiveGiftEvent): Partial<GiftDraft> {
   const [first = '', ...others] = templates;
   return { occasion, template: others.length ? '' : first };
 }
 
-/** To whom it goes. */
-export const recipientOf = ({ email }: GiftDraft) => email.trim().toLowerCase();
+/** Returns the recipient's email address. */
+export const getRecipient = ({ email }: GiftDraft) => email.trim().toLowerCase();
 
-/** As it is sent: the back end takes plain signs only. */
-export const noteOf = ({ note }: GiftDraft) => plainText(note);
+/** Returns the note as it is sent. The back end accepts only plain characters. */
+export const getNote = ({ note }: GiftDraft) => plainText(note);
 
-export const emailProblem = (gift: GiftDraft) => getEmailValidationError(recipientOf(gift));
-export const noteProblem = (gift: GiftDraft) => getMessageTransferValidationError(noteOf(gift));
+export const getEmailProblem = (gift: GiftDraft) => getEmailValidationError(getRecipient(gift));
+export const getNoteProblem = (gift: GiftDraft) => getMessageTransferValidationError(getNote(gift));
 
 export const isAddressed = (gift: GiftDraft): boolean =>
-  !!gift.template && !emailProblem(gift) && !noteProblem(gift);
+  !!gift.template && !getEmailProblem(gift) && !getNoteProblem(gift);
 
-/** Worth more than a dollar; money itself is no gift. */
+/**
+ * Returns true if the asset can be sent as a gift: it must be worth more than one dollar and not be Canadian dollars.
+ */
 export const isGivable = (position: EnginePosition): position is EnginePosition & { Amount: number } =>
   position.ProductSymbol !== 'CAD' &&
   position.Amount !== undefined &&
   decimalOrZero(position.NotionalValue).gt(1);
 
-export const giftRequest = (
+export const createGiftRequest = (
   gift: GiftDraft,
   { event }: ActiveGiftEvent,
 ): Omit<SendTransferFundsRequest, 'code'> => ({
   amount: decimal(gift.amount).toNumber(),
-  email: recipientOf(gift),
+  email: getRecipient(gift),
   gift: { event, img: gift.template },
-  note: noteOf(gift),
+  note: getNote(gift),
   productId: gift.productId,
 });

@@ -2,7 +2,7 @@ import { GiftEvent } from '@/api/enums/funding';
 import { humanizeCode } from '@/shared/people/personal_data/pick_lists/humanize_code';
 import { type AnyText, phrase, type TextKey } from '@/translations';
 
-/** The occasion's name, and the sentence that the recipient reads. */
+/** Name of an occasion, and the sentence that the recipient reads. */
 type EventTexts = { textKey: AnyText; sentence: TextKey };
 
 const GIFT_EVENT_TEXTS = new Map<string, EventTexts>([
@@ -18,8 +18,8 @@ const GIFT_EVENT_TEXTS = new Map<string, EventTexts>([
   [GiftEvent.Other, { textKey: 'gifts:other', sentence: 'gifts:sentences.other' }],
 ]);
 
-/** Occasions that the app doesn't know are shown by their code. */
-export const giftEventTexts = (event: string): EventTexts =>
+/** Returns the texts of an occasion. The name of an unknown occasion is made from its code. */
+export const getGiftEventTexts = (event: string): EventTexts =>
   GIFT_EVENT_TEXTS.get(event) ?? {
     textKey: phrase(humanizeCode(event)),
     sentence: 'gifts:sentences.unknown',

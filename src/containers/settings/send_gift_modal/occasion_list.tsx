@@ -4,7 +4,7 @@ import { BaseRow } from '@/components/list_items/base_row/base_row';
 import { RadioPoint } from '@/components/list_items/base_row/radio_point';
 import { scaleHeight } from '@/platform/scale';
 import { i18n } from '@/translations';
-import { giftEventTexts } from './gift_event_texts';
+import { getGiftEventTexts } from './gift_event_texts';
 
 type Props = { occasions: readonly ActiveGiftEvent[]; chosen: number; onChoose: (index: number) => void };
 
@@ -14,7 +14,7 @@ export const OccasionList = ({ occasions, chosen, onChoose }: Props) => (
       <BaseRow
         key={event}
         icon={<RadioPoint isOn={index === chosen} />}
-        title={i18n.t(giftEventTexts(event).textKey)}
+        title={i18n.t(getGiftEventTexts(event).textKey)}
         isSelected={index === chosen}
         onPress={() => onChoose(index)}
         style={styles.row}

@@ -12,8 +12,8 @@ import { Dropdown } from '@/shared/people/personal_data/dropdown/dropdown';
 import { useArrow } from '@/shared/people/personal_data/dropdown/use_arrow';
 import { type AnyText, i18n } from '@/translations';
 import { CardChoice } from './card_choice';
-import { chooseOccasion, emailProblem, type GiftDraft, isAddressed, noteProblem } from './gift_draft';
-import { giftEventTexts } from './gift_event_texts';
+import { chooseOccasion, type GiftDraft, getEmailProblem, getNoteProblem, isAddressed } from './gift_draft';
+import { getGiftEventTexts } from './gift_event_texts';
 import { OccasionList } from './occasion_list';
 
 type Props = {
@@ -23,7 +23,7 @@ type Props = {
   next: () => void;
 };
 
-/** Who gets the gift, what for, and which card comes with it. */
+/** First step of a gift: recipient, note, occasion and card. */
 export function OccasionStep({ gift, change, occasions, next }: Props) {
   const { email, note, template } = gift;
   const [shownProblem, setShownProblem] = useState<AnyText>('');
@@ -64,7 +64,7 @@ export function OccasionStep({ gift, change, occasions, next }: Props) {
         value={email}
         onChangeText={(text) => change({ email: text })}
         onFocus={() => setShownProblem('')}
-        onBlur={() => setShownProblem(emailProblem(gift))}
+        onBlur={() => setShownProblem(getEmailProblem(gift))}
         errorMessage={shownProblem}
       />
       <BaseInput
@@ -73,12 +73,12 @@ export function OccasionStep({ gift, change, occasions, next }: Props) {
         maxLength={200}
         value={note}
         onChangeText={(text) => change({ note: text })}
-        errorMessage={noteProblem(gift)}
+        errorMessage={getNoteProblem(gift)}
       />
       <Dropdown
         isDark
         label="gifts:event"
-        value={i18n.t(giftEventTexts(event).textKey)}
+        value={i18n.t(getGiftEventTexts(event).textKey)}
         rotation={rotation}
         onPress={toggleDropDown}
       />

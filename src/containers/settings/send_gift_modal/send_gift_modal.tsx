@@ -17,12 +17,18 @@ import { useStores } from '@/stores/context';
 import { neededText, recordReader } from '@/utils/read_record';
 import { AmountStep } from './amount_step';
 import { AssetStep } from './asset_step';
-import { type GiftDraft, giftRequest, NEW_GIFT, recipientOf, SendGiftStep as Step } from './gift_draft';
+import {
+  createGiftRequest,
+  type GiftDraft,
+  getRecipient,
+  NEW_GIFT,
+  SendGiftStep as Step,
+} from './gift_draft';
 import { OccasionStep } from './occasion_step';
 import { SuccessStep } from './success_step';
 import { SummaryStep } from './summary_step';
 
-/** Without a card nothing can be sent. */
+/** Parses an occasion. Rejects occasions without cards, because a gift needs a card. */
 const readOccasion = recordReader<ActiveGiftEvent>({ event: neededText, templates: readSome(neededText) });
 
 const askOccasions = async () => {
@@ -30,7 +36,7 @@ const askOccasions = async () => {
   return readReply(await transferFundsApi.transferFundsGetActiveGiftEvents(), readOccasion, 'event');
 };
 
-/** Gives a part of an asset to somebody, with a card. */
+/** Sends crypto to another person as a gift with a card. */
 export const SendGiftModal = observer(() => {
   const appStore = useStores();
   const { goBack } = useAppNavigation();
@@ -41,14 +47,14 @@ export const SendGiftModal = observer(() => {
   const occasion = occasions?.[gift.occasion];
   const product = OmsService.getProduct(gift.productId);
   const change = (part: Partial<GiftDraft>) => setGift((known) => ({ ...known, ...part }));
-  const go = (next: Step) => {
+  const showStep = (next: Step) => {
     Keyboard.dismiss();
     animateLayout();
     setStep(next);
   };
   const back = () => {
     change({ amount: '' });
-    go(step - 1);
+    showStep(step - 1);
   };
   useBackHandler(() => {
     const isBetween = step > Step.ChoosingEvent && step < Step.Success;
@@ -66,8 +72,8 @@ export const SendGiftModal = observer(() => {
   }
 
   const send = async () => {
-    const outcome = await giveGift(appStore, giftRequest(gift, occasion));
-    if (outcome === 'done') go(Step.Success);
+    const outcome = await giveGift(appStore, createGiftRequest(gift, occasion));
+    if (outcome === 'done') showStep(Step.Success);
     if (outcome === 'lost') goBack();
   };
 
@@ -75,22 +81,27 @@ export const SendGiftModal = observer(() => {
     if (step === Step.ChoosingAsset) {
       const choose = (productId: number) => {
         change({ productId });
-        go(Step.Sending);
+        showStep(Step.Sending);
       };
       return <AssetStep back={back} choose={choose} />;
     }
     if (step === Step.Sending && product) {
       const onChange = (amount: string) => change({ amount });
-      const next = () => go(Step.Summary);
+      const next = () => showStep(Step.Summary);
       return (
         <AmountStep product={product} amount={gift.amount} onChange={onChange} back={back} next={next} />
       );
     }
     if (step === Step.Summary && product)
       return <SummaryStep gift={gift} event={occasion.event} product={product} back={back} send={send} />;
-    if (step === Step.Success) return <SuccessStep email={recipientOf(gift)} close={goBack} />;
+    if (step === Step.Success) return <SuccessStep email={getRecipient(gift)} close={goBack} />;
     return (
-      <OccasionStep gift={gift} change={change} occasions={occasions} next={() => go(Step.ChoosingAsset)} />
+      <OccasionStep
+        gift={gift}
+        change={change}
+        occasions={occasions}
+        next={() => showStep(Step.ChoosingAsset)}
+      />
     );
   };
   return (

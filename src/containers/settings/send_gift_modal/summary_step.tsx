@@ -13,8 +13,8 @@ import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { amountText } from '@/utils/amount_text';
 import { CardPicture } from './card_picture';
-import { type GiftDraft, noteOf, recipientOf } from './gift_draft';
-import { giftEventTexts } from './gift_event_texts';
+import { type GiftDraft, getNote, getRecipient } from './gift_draft';
+import { getGiftEventTexts } from './gift_event_texts';
 
 type Props = {
   gift: GiftDraft;
@@ -24,11 +24,11 @@ type Props = {
   send: () => Promise<void>;
 };
 
-/** The gift as the other person will see it. */
+/** Shows the gift as the recipient will see it. */
 export const SummaryStep = observer(({ gift, event, product, back, send }: Props) => {
   const { userData, userInfo } = useStores().userStore;
   const { template, amount } = gift;
-  const note = noteOf(gift);
+  const note = getNote(gift);
   return (
     <CardPage
       title="gifts:summary"
@@ -38,11 +38,11 @@ export const SummaryStep = observer(({ gift, event, product, back, send }: Props
     >
       <View accessible style={styles.message}>
         <BaseText textKey="gifts:email" style={styles.label} />
-        <BaseText style={styles.recipient}>{recipientOf(gift)}</BaseText>
+        <BaseText style={styles.recipient}>{getRecipient(gift)}</BaseText>
       </View>
       <CardPicture template={template} style={styles.picture} />
       <BaseText style={styles.sentence}>
-        {i18n.t(giftEventTexts(event).sentence, {
+        {i18n.t(getGiftEventTexts(event).sentence, {
           sender: `${userData?.firstName ?? ''} ${userData?.lastName ?? ''}`.trim(),
           gift: amountText(amount, product),
         })}

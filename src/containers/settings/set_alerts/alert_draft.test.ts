@@ -1,11 +1,13 @@
-import { alertDraft, alertRequest, canSave } from './alert_draft';
+import { canSave, createAlertDraft, createAlertRequest } from './alert_draft';
 
-test('a new alert on bitcoin in another currency is sent as it was entered', () => {
+test('sends a new bitcoin alert with the entered currency, condition and value', () => {
   const pair = { defaultAsset: 'BTC', defaultFiatAsset: 'USDT' };
-  const draft = alertDraft({ ...pair, defaultValue: 7, defaultCondition: 'MOVING_UP_PERCENT' });
+  const draft = createAlertDraft({ ...pair, defaultValue: 7, defaultCondition: 'MOVING_UP_PERCENT' });
   expect(canSave(draft)).toBe(false);
   expect(draft.condition).toBe('PRICE_LESS_THAN');
-  expect(JSON.stringify(alertRequest({ ...draft, condition: 'BID_GREATER_THAN', value: '650.50' }))).toBe(
+  expect(
+    JSON.stringify(createAlertRequest({ ...draft, condition: 'BID_GREATER_THAN', value: '650.50' })),
+  ).toBe(
     '{"emailNotification":true,"smsNotification":false,"instrumentSymbol":"BTCUSDT",' +
       '"condition":{"value":650.5,"type":"BID_GREATER_THAN"},"type":"ONLY_ONCE"}',
   );
@@ -18,6 +20,6 @@ test.each([
   ['PRICE_GREATER_THAN', '0.00', false],
   ['PRICE_GREATER_THAN', '', false],
   ['PRICE_GREATER_THAN', '1.2.3', false],
-] as const)('%s of "%s" can be saved: %s', (condition, value, expected) => {
-  expect(canSave({ ...alertDraft(), condition, value })).toBe(expected);
+] as const)('checks whether an alert for %s of "%s" can be saved: %s', (condition, value, expected) => {
+  expect(canSave({ ...createAlertDraft(), condition, value })).toBe(expected);
 });

@@ -11,15 +11,19 @@ import { ownInstrument } from '@/services/trading/price_in_cad';
 import { decimal } from '@/utils/decimal';
 
 export type AlertDraft = {
-  /** Symbols. */
+  /** Symbol of the asset, such as "BTC". `fiat` is the symbol of the currency. */
   asset: string;
   fiat: string;
   condition: PriceMovementConditionType;
   value: string;
 };
 
-/** A new alert starts without a value and with the first condition. */
-export function alertDraft({ defaultAsset, defaultFiatAsset, ...params }: SetAlertParams = {}): AlertDraft {
+/** Creates the form's values. A new alert has no value and the first condition. */
+export function createAlertDraft({
+  defaultAsset,
+  defaultFiatAsset,
+  ...params
+}: SetAlertParams = {}): AlertDraft {
   const stored = params.isUpdating ? params : {};
   const condition = CONDITION_TYPES.find((one) => one.enum === stored.defaultCondition);
   return {
@@ -30,20 +34,24 @@ export function alertDraft({ defaultAsset, defaultFiatAsset, ...params }: SetAle
   };
 }
 
-/** Canadian dollars, unless the asset is traded against something else only: there would be no such market. */
-export function currencyOf(asset: string): string {
+/**
+ * Returns the currency in which an asset is traded. That is the Canadian dollar, unless the asset has no such market.
+ */
+export function getQuoteCurrency(asset: string): string {
   const product = OmsService.getProduct(asset);
   return (product && ownInstrument(product.productId)?.product2Symbol) ?? 'CAD';
 }
 
-/** Those that have a market. */
-export const assetChoice = () =>
+/** Returns the symbols of all assets that have a market. */
+export const getAssetChoices = () =>
   tradableSymbols().filter((asset) =>
     OmsService.instrumentsArray.some((one) => one.product1Symbol === asset),
   );
 
-/** An alert on bitcoin can wait for a price in other currencies, where there is such a market. */
-export const currencyChoice = ({ asset }: AlertDraft) =>
+/**
+ * Returns the currencies from which the user can choose. Only bitcoin alerts support currencies other than the default.
+ */
+export const getCurrencyChoices = ({ asset }: AlertDraft) =>
   asset === 'BTC' ? FIAT_SYMBOLS.filter((fiat) => OmsService.getInstrumentOfPair(asset, fiat)) : [];
 
 export function canSave({ condition, value }: AlertDraft): boolean {
@@ -51,8 +59,8 @@ export function canSave({ condition, value }: AlertDraft): boolean {
   return number.isFinite() && !number.isZero() && !(isInPercent(condition) && number.gt(100));
 }
 
-/** A changed alert goes on telling the person as it did. */
-export const alertRequest = (
+/** Creates the request for saving an alert. An edited alert keeps its notification settings. */
+export const createAlertRequest = (
   { asset, fiat, condition, value }: AlertDraft,
   {
     emailNotification = true,

@@ -8,7 +8,7 @@ import { scaleWidth } from '@/platform/scale';
 
 type Props = { chosen: PriceMovementConditionType; onChoose: (type: PriceMovementConditionType) => void };
 
-/** What an alert can wait for; the row opens with the chosen condition in sight. */
+/** Scrollable row of conditions for an alert. Initially scrolls to the chosen one. */
 export function ConditionRow({ chosen, onChoose }: Props) {
   const row = useRef<ScrollView>(null);
   const isPlaced = useRef(false);

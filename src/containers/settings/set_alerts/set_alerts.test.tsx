@@ -6,36 +6,46 @@ import { SetAlerts } from './set_alerts';
 
 const app = openScreen({ as: 'olivia' });
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const told = () => app.alert.mock.calls.map(([title, text]) => text || title);
+const getShownAlerts = () => app.alert.mock.calls.map(([title, text]) => text || title);
 const alerts = async () => (await RestApiService.priceMovementAlertsApi.priceMovementAlertsGet())?.data ?? [];
 
 const CREATED = 'Created successfully!';
 
 test.each<[what: string, isMade: boolean, isReadingRefused: boolean, words: unknown[]]>([
-  ['that was made', true, false, [CREATED]],
-  ['that was not', false, false, [expect.stringMatching(/can’t be reached/), CREATED]],
-  ['that nobody can tell of', true, true, [expect.stringMatching(/may have been saved/), CREATED]],
-])('an alert %s, and whose answer got lost, is there once', async (_, isMade, isReadingRefused, words) => {
-  const { priceMovementAlertsApi } = RestApiService;
-  const create = priceMovementAlertsApi.priceMovementAlertsCreate.bind(priceMovementAlertsApi);
-  const before = (await alerts()).length; // the same ones, from the second case on
-  jest.spyOn(priceMovementAlertsApi, 'priceMovementAlertsCreate').mockImplementationOnce(async (request) => {
-    if (isMade) await create(request);
-    throw new Error('Network Error');
-  });
-  app.show(<SetAlerts />);
-  await act(() => new Promise<void>((done) => setTimeout(done, 300))); // what is there already has been read
-  fireEvent.changeText(screen.getByLabelText('Condition value'), '50000');
-  if (isReadingRefused) app.exchange.control.refuse('priceMovementAlertsGet');
-  press('Create');
-  await waitFor(() => expect(told()).toEqual(words.slice(0, 1)));
-  app.exchange.control.restore();
-  if (words.length > 1) press('Create');
-  await waitFor(() => expect(told()).toEqual(words));
-  expect(await alerts()).toHaveLength(before + 1);
-});
+  ['was created', true, false, [CREATED]],
+  ['was not created', false, false, [expect.stringMatching(/can’t be reached/), CREATED]],
+  [
+    'was created, but the list can’t be loaded',
+    true,
+    true,
+    [expect.stringMatching(/may have been saved/), CREATED],
+  ],
+])(
+  'creates an alert only once if the response is lost: the alert %s',
+  async (_, isMade, isReadingRefused, words) => {
+    const { priceMovementAlertsApi } = RestApiService;
+    const create = priceMovementAlertsApi.priceMovementAlertsCreate.bind(priceMovementAlertsApi);
+    const before = (await alerts()).length; // From the second case on, the list contains the alerts of the previous cases.
+    jest
+      .spyOn(priceMovementAlertsApi, 'priceMovementAlertsCreate')
+      .mockImplementationOnce(async (request) => {
+        if (isMade) await create(request);
+        throw new Error('Network Error');
+      });
+    app.show(<SetAlerts />);
+    await act(() => new Promise<void>((done) => setTimeout(done, 300))); // Wait until the existing alerts have loaded.
+    fireEvent.changeText(screen.getByLabelText('Condition value'), '50000');
+    if (isReadingRefused) app.exchange.control.refuse('priceMovementAlertsGet');
+    press('Create');
+    await waitFor(() => expect(getShownAlerts()).toEqual(words.slice(0, 1)));
+    app.exchange.control.restore();
+    if (words.length > 1) press('Create');
+    await waitFor(() => expect(getShownAlerts()).toEqual(words));
+    expect(await alerts()).toHaveLength(before + 1);
+  },
+);
 
-test('of an alert whose value is changed all else stays, also after a look at the assets', async () => {
+test('keeps all other settings of an alert when its value changes, even after opening the list of assets', async () => {
   const kept = {
     emailNotification: false,
     smsNotification: true,
@@ -54,6 +64,6 @@ test('of an alert whose value is changed all else stays, also after a look at th
   press('Confirm');
   fireEvent.changeText(screen.getByLabelText('Condition value'), '0.3');
   press('Update');
-  await waitFor(() => expect(told()).toEqual(['Updated successfully!']));
+  await waitFor(() => expect(getShownAlerts()).toEqual(['Updated successfully!']));
   expect((await alerts()).at(-1)).toMatchObject({ ...kept, condition: { ...condition, value: 0.3 } });
 });

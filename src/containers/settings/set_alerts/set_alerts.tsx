@@ -12,21 +12,27 @@ import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { FigureField } from '../figure_field/figure_field';
-import { alertDraft, assetChoice, canSave, currencyChoice, currencyOf } from './alert_draft';
+import {
+  canSave,
+  createAlertDraft,
+  getAssetChoices,
+  getCurrencyChoices,
+  getQuoteCurrency,
+} from './alert_draft';
 import { ConditionRow } from './condition_row';
 import { SymbolChip } from './symbol_chip';
 import { useSaveAlert } from './use_save_alert';
 
-/** A new price alert, or a change of one. */
+/** Form for creating or editing a price alert. */
 export const SetAlerts = observer(() => {
   const { goBack } = useAppNavigation();
   const { params } = useRoute<RouteProp<RouteParams, 'SetAlert'>>();
-  const [draft, setDraft] = useState(() => alertDraft(params));
+  const [draft, setDraft] = useState(() => createAlertDraft(params));
   const [open, setOpen] = useState<'asset' | 'fiat'>();
   const { asset, fiat, condition, value } = draft;
   const saveAlert = useSaveAlert(params);
-  const [assets] = useState(assetChoice);
-  const currencies = currencyChoice(draft);
+  const [assets] = useState(getAssetChoices);
+  const currencies = getCurrencyChoices(draft);
 
   const change = (part: Partial<typeof draft>) => {
     setOpen(undefined);
@@ -76,7 +82,9 @@ export const SetAlerts = observer(() => {
         hide={() => setOpen(undefined)}
         symbols={assets}
         defaultActive={asset}
-        confirm={(symbol) => change(symbol === asset ? {} : { asset: symbol, fiat: currencyOf(symbol) })}
+        confirm={(symbol) =>
+          change(symbol === asset ? {} : { asset: symbol, fiat: getQuoteCurrency(symbol) })
+        }
       />
       <FiatChoosingModal
         isVisible={open === 'fiat'}

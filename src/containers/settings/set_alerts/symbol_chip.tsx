@@ -9,7 +9,7 @@ import { i18n } from '@/translations';
 
 type Props = {
   symbol: string;
-  /** Opens a choice of others; without it there is none. */
+  /** Opens a list of other symbols. If undefined, the chip can't be pressed. */
   onPress?: () => void;
 };
 

@@ -10,19 +10,19 @@ import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { decimal } from '@/utils/decimal';
-import { type AlertDraft, alertRequest } from './alert_draft';
+import { type AlertDraft, createAlertRequest } from './alert_draft';
 
 const { priceMovementAlertsApi } = RestApiService;
 
-/** Gives whether the alert is saved; the person has been told, either way. */
+/** Returns a function that saves an alert and shows the result. It resolves with true if the alert was saved. */
 export function useSaveAlert({ isUpdating, id = '', notification, callback }: SetAlertParams = {}) {
   const appStore = useStores();
   const [createOnce] = useState(creator);
-  /** Those that were there before: none of them is the new one. */
+  /** Alerts that existed before. None of them is the new one. */
   const { data: listed = [] } = useReading(readPriceAlerts);
 
   return async (draft: AlertDraft): Promise<boolean> => {
-    const request = alertRequest(draft, notification);
+    const request = createAlertRequest(draft, notification);
     const isNew = ({ _id }: PriceMovementAlert) => !listed.some((one) => one._id === _id);
     const send = () =>
       isUpdating
@@ -32,7 +32,7 @@ export function useSaveAlert({ isUpdating, id = '', notification, callback }: Se
             find: async () => (await readPriceAlerts()).find((one) => isNew(one) && isMadeBy(request, one)),
           });
     const isDone = await sendCovered(appStore, send, { isUnseen: true });
-    callback?.(); // without an answer the list shows whether it is there
+    callback?.(); // Reload the list. If the response was lost, the list shows whether the alert was saved.
     if (isDone) alert(i18n.t(isUpdating ? 'alerts:set_alert.updated' : 'alerts:set_alert.created'));
     return isDone;
   };

@@ -12,7 +12,7 @@ import { Section } from './section';
 
 const { SETTINGS } = SCREENS_CONFIG;
 
-/** What the person trades with, and who they are. */
+/** Settings for trading and for the user's personal data. */
 export const AccountRows = observer(() => {
   const appStore = useStores();
   const { navigate } = useAppNavigation();

@@ -10,13 +10,13 @@ import { scaleHeight } from '@/platform/scale';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { pictureAddress } from './picture_address';
+import { getPictureAddress } from './picture_address';
 
-/** The person's picture; a press changes it. */
+/** The user's profile picture. A press changes it. */
 export const Avatar = observer(() => {
   const appStore = useStores();
   const choosePicture = usePictureChoice({ isCropped: true });
-  /** Shown until the tabs are built anew: by then the record has it. */
+  /** Path of the picture that was just uploaded. Shown until the user record contains its URL. */
   const [uploaded, setUploaded] = useState('');
 
   const change = useOnePress(async () => {
@@ -27,7 +27,7 @@ export const Avatar = observer(() => {
     if (isDone) setUploaded(picture.path);
   });
 
-  const uri = uploaded || pictureAddress(appStore.userStore.userData?.avatarUrl);
+  const uri = uploaded || getPictureAddress(appStore.userStore.userData?.avatarUrl);
   return (
     <TouchableOpacity
       accessibilityLabel={i18n.t('settings:change_picture')}

@@ -1,8 +1,8 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { REGEXP_CONFIG } from '@/config/regexp_config';
 
-/** A stored picture may be a path on the exchange's web site. */
-export function pictureAddress(avatarUrl?: string | null): string | undefined {
+/** Returns the URL of a profile picture. Some are stored as a path on the exchange's website. */
+export function getPictureAddress(avatarUrl?: string | null): string | undefined {
   if (!avatarUrl || REGEXP_CONFIG.remoteUrl.test(avatarUrl)) return avatarUrl || undefined;
   return `${QOVA_CONFIG.originUrl}/${avatarUrl}`;
 }

@@ -14,12 +14,15 @@ import { humanizeCode } from '@/shared/people/personal_data/pick_lists/humanize_
 import { useStores } from '@/stores/context';
 import { Avatar } from './avatar';
 
-// how far the rows have been scrolled by then
-const FADED = scaleHeight(80);
-const GONE = scaleHeight(100);
+// Scroll positions at which the header has faded out, is moved off the screen, and has reached its smallest size.
+const FADED_OUT_AT = scaleHeight(80);
+const HIDDEN_AT = scaleHeight(100);
 const SMALLER = scaleHeight(500);
 
-/** Who is signed in. It keeps its place and fades while the rows below it are scrolled over it, and then makes way. */
+/**
+ * Shows the signed-in user's name, email and status. The header stays in place and fades out while the rows scroll over
+ * it. It then moves off the screen, so that it doesn't receive touches.
+ */
 export const ProfileHeader = observer(({ offset }: { offset: SharedValue<number> }) => {
   const { userData, userInfo, accountName } = useStores().userStore;
   const name =
@@ -28,9 +31,9 @@ export const ProfileHeader = observer(({ offset }: { offset: SharedValue<number>
   const move = useAnimatedStyle(() => {
     const y = offset.get();
     return {
-      opacity: interpolate(y, [0, FADED], [1, 0], Extrapolation.CLAMP),
+      opacity: interpolate(y, [0, FADED_OUT_AT], [1, 0], Extrapolation.CLAMP),
       transform: [
-        { translateX: y > GONE ? SIZES.WIDTH : 0 },
+        { translateX: y > HIDDEN_AT ? SIZES.WIDTH : 0 },
         { translateY: y },
         { scale: interpolate(y, [0, SMALLER], [1, 0.9], Extrapolation.CLAMP) },
       ],

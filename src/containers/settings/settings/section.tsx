@@ -5,7 +5,7 @@ import { INK, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 
-/** Some rows of the settings under their title. */
+/** Group of settings with a title. */
 export const Section = ({ title, children }: PropsWithChildren<{ title: TextKey }>) => (
   <View style={styles.section}>
     <BaseText capitalize accessibilityRole="header" textKey={title} style={styles.title} />

@@ -11,7 +11,7 @@ import { TwoFactorRow } from './two_factor_row';
 
 const { SETTINGS } = SCREENS_CONFIG;
 
-/** How the account is kept safe. */
+/** Settings for the security of the account. */
 export const SecurityRows = observer(({ toggleBiometrics }: { toggleBiometrics: () => void }) => {
   const appStore = useStores();
   const { navigate } = useAppNavigation();

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../../test/open_screen';
-import { pictureAddress } from './picture_address';
+import { getPictureAddress } from './picture_address';
 import { Settings } from './settings';
 
 jest.replaceProperty(QOVA_CONFIG, 'originUrl', 'https://web.example');
@@ -13,7 +13,7 @@ const confirmation = () => screen.getByRole('switch', { name: 'Order Confirmatio
 const isOn = (checked: boolean) =>
   waitFor(() => screen.getByRole('switch', { name: 'Order Confirmation', checked }));
 
-test('a switch shows what is stored, also when that changes elsewhere or can’t be saved', async () => {
+test('shows the stored value of a setting, even if saving a change fails', async () => {
   const { exchange } = app;
   app.show(<Settings />);
   await isOn(true);
@@ -36,6 +36,6 @@ test.each([
   ['', undefined],
   [undefined, undefined],
   [null, undefined],
-])('the picture %p is fetched from %p', (avatarUrl, address) => {
-  expect(pictureAddress(avatarUrl)).toBe(address);
+])('turns the stored picture %p into the URL %p', (avatarUrl, address) => {
+  expect(getPictureAddress(avatarUrl)).toBe(address);
 });

@@ -15,7 +15,7 @@ import { ProfileHeader } from './profile_header';
 import { SecurityRows } from './security_rows';
 import { useBiometricSwitch } from './use_biometric_switch';
 
-/** The way to everything that concerns the person, and not their money. */
+/** Main page of the settings. */
 export function Settings() {
   const appStore = useStores();
   const biometrics = useBiometricSwitch();
@@ -57,7 +57,7 @@ export function Settings() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.WHITE },
   list: { paddingHorizontal: scaleWidth(20), paddingBottom: scaleHeight(30) },
-  // they slide over the header
+  // The rows scroll over the profile header and must hide it.
   rows: { backgroundColor: COLORS.WHITE },
   version: { ...TEXT.caption, marginTop: scaleHeight(16), textAlign: 'center', color: INK.quiet },
 });

@@ -1,16 +1,18 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { sendCovered } from '@/actions/requests/send_covered';
-import { askForKey, disableTwoFactor, enableTwoFactor } from '@/actions/security/two_factor';
+import { disableTwoFactor, enableTwoFactor, fetchTwoFactorKey } from '@/actions/security/two_factor';
 import { useOnePress } from '@/components/buttons/use_one_press';
 import { SettingsOption } from '@/components/list_items/settings_option/settings_option';
 import { Enable2faModal } from '@/components/modals/two_factor_enrolment/enable_2fa_modal';
 import { useStores } from '@/stores/context';
 
-/** Fetched ahead, the key is there when the switch is pressed. */
+/**
+ * Delay in ms before the key for two-factor codes is preloaded. Afterwards, pressing the switch shows the key at once.
+ */
 const KEY_DELAY = 1000;
 
-/** Two-factor codes: turned on with a first one, off with another. Either ends the session. */
+/** Switch for two-factor codes. Turning them on or off requires a code and signs the user out. */
 export const TwoFactorRow = observer(() => {
   const appStore = useStores();
   const { authStore } = appStore;
@@ -20,12 +22,12 @@ export const TwoFactorRow = observer(() => {
   useEffect(() => {
     const timer = setTimeout(() => {
       if (authStore.is2FARequired) return;
-      askForKey(appStore).then(setKey, () => undefined); // the press asks again
+      fetchTwoFactorKey(appStore).then(setKey, () => undefined); // If preloading fails, pressing the switch requests the key again.
     }, KEY_DELAY);
     return () => clearTimeout(timer);
   }, [appStore, authStore]);
 
-  const readKey = async () => setKey(await askForKey(appStore));
+  const readKey = async () => setKey(await fetchTwoFactorKey(appStore));
   const showKey = async () => {
     if (key || (await sendCovered(appStore, readKey, { isReading: true }))) setEnrolling(true);
   };

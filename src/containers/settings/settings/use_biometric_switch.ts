@@ -7,7 +7,10 @@ import { alert } from '@/platform/alert';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 
-/** Sign-in by face or finger: turned on past a disclaimer, which the page draws above itself, and off with the session. */
+/**
+ * Switch for biometric sign-in. Turning it on first shows a disclaimer, which the page must render. Turning it off
+ * signs the user out.
+ */
 export function useBiometricSwitch() {
   const appStore = useStores();
   const [isVisible, setVisible] = useState(false);

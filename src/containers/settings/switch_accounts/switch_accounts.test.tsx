@@ -5,7 +5,7 @@ import { SwitchAccounts } from './switch_accounts';
 
 const app = openScreen({ as: 'grace' });
 
-test('both accounts are offered, and who doesn’t wait for them leaves the page', async () => {
+test('lists both trading accounts, and leaves the page if the user cancels loading them', async () => {
   const { control } = app.exchange;
   const { unmount } = app.show(<SwitchAccounts />);
   await screen.findByRole('radio', { name: 'Bergeron Holdings' });

@@ -8,7 +8,7 @@ import { failureText } from '@/services/failure_text';
 import { useStores } from '@/stores/context';
 import type { AnyText } from '@/translations';
 
-/** The person's accounts, whichever of them is in front. The app takes no touch while they are read. */
+/** Loads the user's trading accounts. Blocks the screen until they have loaded. */
 export function useAccounts() {
   const appStore = useStores();
   const { goBack } = useAppNavigation();
@@ -17,12 +17,12 @@ export function useAccounts() {
 
   const load = useCallback(async () => {
     try {
-      const known = await underCover(appStore, () => readAccounts(appStore), {
+      const loaded = await underCover(appStore, () => readAccounts(appStore), {
         isUnseen: true,
         isReading: true,
       });
       animateLayout();
-      setAccounts(known);
+      setAccounts(loaded);
       setProblem('');
     } catch (failure) {
       if (failure === WAIT_CANCELLED) goBack();

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { stakingStep } from '@/actions/gates/staking_standing';
+import { getStakingStep } from '@/actions/gates/staking_standing';
 import { Totals } from '@/components/totals/totals';
 import { KeyboardWrapper } from '@/components/wrappers/keyboard_wrapper';
 import { COLORS, SIZES } from '@/config/theme';
@@ -40,7 +40,7 @@ export const Staking = observer(() => {
           />
           <StakingChart />
         </ScrollView>
-        <QuestionnaireTab step={stakingStep(userStore.userData)} />
+        <QuestionnaireTab step={getStakingStep(userStore.userData)} />
       </View>
       <StakingWallets />
     </KeyboardWrapper>

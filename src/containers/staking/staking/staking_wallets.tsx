@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { stakingStep } from '@/actions/gates/staking_standing';
+import { getStakingStep } from '@/actions/gates/staking_standing';
 import { CardStrip } from '@/components/card_strip/card_strip';
 import { NothingFound } from '@/components/card_strip/nothing_found';
 import { searchMatch } from '@/components/list_items/base_row/search_match';
@@ -26,7 +26,7 @@ export const StakingWallets = observer(() => {
   const { stakingStore, userStore } = appStore;
   const navigation = useAppNavigation();
   const [search, setSearch] = useState('');
-  const isBlocked = Boolean(stakingStep(userStore.userData));
+  const isBlocked = Boolean(getStakingStep(userStore.userData));
   const isStakingIn = userStore.validateScope(AppScope.StakingStakeIn);
 
   const shown = stakingStore.stakingWalletsData.list.filter(({ isHidden, productId }) => {

@@ -1,4 +1,4 @@
-import { tradingProblem } from '@/actions/gates/trading_problem';
+import { getTradingProblem } from '@/actions/gates/trading_problem';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { OrderSide } from '@/services/trading/order_vocabulary';
@@ -12,7 +12,7 @@ export function useTradeActions(productId: number, symbol: string) {
   const { marketStore, userStore } = useStores();
   const navigation = useAppNavigation();
   const instrument = ownInstrument(productId);
-  const isTraded = instrument && !tradingProblem(userStore);
+  const isTraded = instrument && !getTradingProblem(userStore);
   const trade = (activeTabIndex: OrderSide) => () =>
     navigation.navigate(SCREENS_CONFIG.MARKETS.SIMPLE_TRADING, {
       active: symbol,

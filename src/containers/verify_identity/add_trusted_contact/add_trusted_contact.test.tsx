@@ -13,7 +13,7 @@ const ANN = {
   relationship: 'FRIEND',
 } as TrustedContact;
 
-test('a corrected e-mail address is right at once', () => {
+test('hides the error of an email address as soon as it is corrected', () => {
   app.show(<AddTrustedContact />, { contact: ANN });
   const next = () => fireEvent.press(screen.getByText('Next'));
   next();

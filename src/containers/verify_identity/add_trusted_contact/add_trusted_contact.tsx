@@ -13,12 +13,15 @@ import { scaleHeight } from '@/platform/scale';
 import { Address } from '@/shared/people/personal_data/address/address';
 import { isAddressComplete } from '@/shared/people/personal_data/address/address_record';
 import { DarkPage } from '../page/dark_page';
-import { useWayBack } from '../page/use_way_back';
+import { useStepBack } from '../page/use_step_back';
 import { isPersonComplete } from './contact_form';
 import { PersonStep } from './person_step';
 import { useContactForm } from './use_contact_form';
 
-/** Names somebody whom the exchange may ask about the customer: first the person, then where they live. */
+/**
+ * Form for a trusted contact, whom the exchange may contact about the user. The first step asks for the person, the
+ * second for their address.
+ */
 export function AddTrustedContact() {
   const { contact, next } = useRoute<RouteProp<RouteParams, 'AddTrustedContact'>>().params;
   const navigation = useAppNavigation();
@@ -30,7 +33,7 @@ export function AddTrustedContact() {
     setIsAtAddress(address);
   };
   const back = () => (isAtAddress ? goTo(false) : navigation.goBack());
-  useWayBack(back, isAtAddress);
+  useStepBack(back, isAtAddress);
   const footer = isAtAddress ? (
     <BaseButton
       gradient

@@ -2,11 +2,11 @@ import type { TrustedContactRelationship } from '@/api/enums/user';
 import type { TrustedContact, TrustedContactRequest } from '@/api/records/trusted_contacts';
 import {
   type AddressDraft,
+  createSentAddress,
   isAddressComplete,
-  sentAddressOf,
 } from '@/shared/people/personal_data/address/address_record';
 
-/** Texts stay as they are typed; blanks at their ends count for nothing. */
+/** Entered values of the form. Spaces at the start and end are removed only when the form is sent. */
 export type ContactForm = {
   firstName: string;
   lastName: string;
@@ -18,7 +18,7 @@ export type ContactForm = {
 
 const PERSON = ['firstName', 'lastName', 'email', 'phoneNumber', 'relationship'] as const;
 
-export const contactForm = (contact?: TrustedContact): ContactForm => ({
+export const createContactForm = (contact?: TrustedContact): ContactForm => ({
   firstName: contact?.firstName ?? '',
   lastName: contact?.lastName ?? '',
   email: contact?.email ?? '',
@@ -27,11 +27,14 @@ export const contactForm = (contact?: TrustedContact): ContactForm => ({
   address: contact?.address ?? {},
 });
 
-/** The e-mail address is judged on its own: its field says what is wrong with it. */
+/**
+ * Returns true if all fields about the person are filled in. The email address is validated separately, and its field
+ * shows the error.
+ */
 export const isPersonComplete = (form: ContactForm) => PERSON.every((field) => form[field].trim());
 
-/** What is sent; nothing while something is missing. */
-export function contactRequestOf(form: ContactForm): TrustedContactRequest | undefined {
+/** Creates the request, or returns undefined if a value is missing. */
+export function createContactRequest(form: ContactForm): TrustedContactRequest | undefined {
   const { relationship, address } = form;
   if (!relationship || !isPersonComplete(form) || !isAddressComplete(address)) return undefined;
   return {
@@ -40,6 +43,6 @@ export function contactRequestOf(form: ContactForm): TrustedContactRequest | und
     email: form.email.trim(),
     phoneNumber: form.phoneNumber.trim(),
     relationship,
-    address: sentAddressOf(address),
+    address: createSentAddress(address),
   };
 }

@@ -18,21 +18,21 @@ type Props = {
 
 type Field = 'firstName' | 'lastName' | 'email' | 'phoneNumber';
 
-const LOOKS = {
+const FIELD_PROPS = {
   firstName: { label: 'sign_up:name_label', maxLength: 32 },
   lastName: { label: 'sign_up:surname_label', maxLength: 32 },
   email: { label: 'sign_up:email_label', maxLength: 64, keyboardType: 'email-address' },
   phoneNumber: { label: 'verify_identity:trusted.phone', maxLength: 32, keyboardType: 'phone-pad' },
 } as const;
 
-/** Who the contact is. */
+/** Fields for the contact's name, email address, phone number and relationship to the user. */
 export function PersonStep({ form, change, emailError, clearEmailError, checkEmail }: Props) {
   const inputs = useRef<Partial<Record<Field, TextInput | null>>>({});
   const { rotation, choose } = useChoice();
 
   const field = (name: Field, next?: Field) => (
     <BaseInput
-      {...LOOKS[name]}
+      {...FIELD_PROPS[name]}
       refProp={(input) => {
         inputs.current[name] = input;
       }}

@@ -9,33 +9,39 @@ import { readTrustedContacts } from '@/services/trusted_contacts';
 import { getEmailValidationError } from '@/services/validators';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { type ContactForm, contactForm, contactRequestOf } from './contact_form';
+import { type ContactForm, createContactForm, createContactRequest } from './contact_form';
 
 const { trustedContactsApi } = RestApiService;
 
-/** Without an answer the contact may be there already, and another try would name them twice. */
+/**
+ * Creates a trusted contact. If the response is lost, looks for the contact first, so that the user doesn't create it
+ * twice.
+ */
 async function create(request: TrustedContactRequest) {
   try {
     await trustedContactsApi.createUserTrustedContact(request);
   } catch (failure) {
-    const known = isReplyLost(failure) ? await readTrustedContacts() : [];
+    const contacts = isReplyLost(failure) ? await readTrustedContacts() : [];
     const isSame = (one: TrustedContact) =>
       (['firstName', 'lastName', 'email'] as const).every((part) => one[part] === request[part]);
-    if (!known.some(isSame)) throw failure;
+    if (!contacts.some(isSame)) throw failure;
   }
 }
 
-/** Adds a trusted contact, or changes the given one; `next` runs once that is done. */
+/**
+ * Keeps the form's values and saves the contact. Creates a new one if `contact` is undefined. Calls `next` after
+ * saving.
+ */
 export function useContactForm(contact?: TrustedContact, next?: () => void) {
   const appStore = useStores();
   const navigation = useAppNavigation();
-  const [form, setForm] = useState(() => contactForm(contact));
-  /** Until they have left the field, nobody hears what is wrong with it. */
-  const [isEmailJudged, setIsEmailJudged] = useState(false);
+  const [form, setForm] = useState(() => createContactForm(contact));
+  /** True after the email field has lost the focus. Its error is hidden until then. */
+  const [isEmailChecked, setIsEmailChecked] = useState(false);
   const emailProblem = getEmailValidationError(form.email.trim());
 
   const save = async () => {
-    const request = contactRequestOf(form);
+    const request = createContactRequest(form);
     if (!request) return;
     if (request.address.countryCode !== 'CA') {
       alert(i18n.t('verify_identity:trusted.bad_country'));
@@ -52,10 +58,10 @@ export function useContactForm(contact?: TrustedContact, next?: () => void) {
   return {
     form,
     change: (changed: Partial<ContactForm>) => setForm((before) => ({ ...before, ...changed })),
-    emailError: isEmailJudged ? emailProblem : '',
-    clearEmailError: () => setIsEmailJudged(false),
+    emailError: isEmailChecked ? emailProblem : '',
+    clearEmailError: () => setIsEmailChecked(false),
     checkEmail: () => {
-      setIsEmailJudged(true);
+      setIsEmailChecked(true);
       return !emailProblem;
     },
     save,

@@ -10,14 +10,14 @@ import { scaleHeight } from '@/platform/scale';
 
 type Props = PropsWithChildren<{
   header?: ReactNode;
-  /** Stays in sight below the content, and above the keyboard. */
+  /** Stays visible below the content and above the keyboard. */
   footer?: ReactNode;
-  /** The content stands on white. */
+  /** Shows the content on a white background. */
   isLight?: boolean;
   hasPicture?: boolean;
 }>;
 
-/** The frame of the wizard's steps, and of the forms that belong to them: a new one for each step. */
+/** Layout of the verification steps and their forms. Change the component's `key` for each step. */
 export const DarkPage = ({ header, footer, isLight, hasPicture, children }: Props) => (
   <View style={styles.page}>
     {hasPicture ? (

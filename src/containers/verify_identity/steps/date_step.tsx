@@ -12,9 +12,9 @@ import { i18n } from '@/translations';
 import { stepStyles } from '../page/step_styles';
 
 type Props = {
-  /** "YYYY-MM-DD", or empty. */
+  /** Date of birth as "YYYY-MM-DD", or an empty text. */
   dob: string;
-  /** The latest that may be picked; it is shown until there is a choice. */
+  /** Latest date that can be chosen. Shown until the user chooses another. */
   latest: Date;
   change: (answers: { dob: string }) => void;
 };

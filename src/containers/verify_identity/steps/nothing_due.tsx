@@ -8,7 +8,7 @@ import { DarkPage } from '../page/dark_page';
 
 type Props = { reason: 'verified' | 'under_review' | 'failed'; leave: () => void };
 
-/** Says why the wizard has nothing to ask. */
+/** Explains why the user has no verification steps to complete. */
 export const NothingDue = ({ reason, leave }: Props) => (
   <DarkPage footer={<BaseButton gradient text="verify_identity:go_to_markets" onPress={leave} />}>
     <View style={styles.page}>

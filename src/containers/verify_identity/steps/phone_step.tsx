@@ -15,11 +15,11 @@ type Props = {
   change: (answers: { areaCode?: string; phoneDigits?: string }) => void;
 };
 
-/** The flag of the one country whose numbers are taken. */
+/** Returns the flag of Canada, because only Canadian phone numbers are accepted. */
 const getCountryIcon = () => QOVA_CONFIG.products.find(({ symbol }) => symbol === 'CAD')?.iconMobile;
 
 export function PhoneStep({ areaCode, phoneDigits, change }: Props) {
-  /** Whoever comes back to a number has left its field before. */
+  /** True if the field has had the focus. A number from an earlier visit to this step counts as well. */
   const [isLeft, setIsLeft] = useState(phoneDigits !== '');
   const icon = getCountryIcon();
   return (

@@ -5,7 +5,7 @@ import { TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import { Assessment } from '@/shared/people/assessment/assessment';
 
-/** Whether trading suits the customer. */
+/** Questionnaire that assesses whether trading is suitable for the user. */
 export const QuestionnaireStep = ({ finalAction }: { finalAction: () => Promise<void> }) => (
   <>
     <BaseText textKey="verify_identity:questionnaire_title" style={styles.introduction} />

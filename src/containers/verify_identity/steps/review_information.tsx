@@ -7,7 +7,7 @@ import { ReviewBoxes, type ReviewedPart } from '@/shared/people/personal_data/re
 import { VerifyStep } from '../verify_identity/verify_step';
 
 type Props = {
-  /** What will be sent. */
+  /** Request with all answers, which is sent after the review. */
   request: UserVerifyRequest;
   setStep: (step: VerifyStep) => void;
 };
@@ -19,11 +19,11 @@ const STEPS: Record<ReviewedPart, VerifyStep> = {
   finances: VerifyStep.FinancialInformation,
 };
 
-/** All answers before they are sent, each box with the way back to its questions. */
+/** Shows all answers before they are sent. Each box has a button for changing its answers. */
 export const ReviewInformation = ({ request, setStep }: Props) => (
   <View>
     <BaseText textKey="verify_identity:review.title" style={styles.title} />
-    <ReviewBoxes told={request} edit={(part) => setStep(STEPS[part])} />
+    <ReviewBoxes profile={request} edit={(part) => setStep(STEPS[part])} />
     <BaseText textKey="verify_identity:confirm_disclaimer" style={styles.disclaimer} />
   </View>
 );

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 type Props = {
-  /** The customer has to name somebody. */
+  /** True if the user must add a trusted contact. Hides the button for skipping this step. */
   isRequired: boolean;
   next: () => void;
 };

@@ -5,7 +5,7 @@ import { COLORS } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { DarkPage } from '../page/dark_page';
 
-/** Before it is known what is due there is nothing to ask, and still the way out. */
+/** Shown until the app knows the next step. The user can close the page. */
 export const Waiting = ({ leave }: { leave: () => void }) => (
   <DarkPage>
     <IconButton
@@ -23,6 +23,6 @@ export const Waiting = ({ leave }: { leave: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  cross: { alignSelf: 'flex-end', marginTop: scaleHeight(20), marginRight: scaleWidth(8) }, // where the steps have it
+  cross: { alignSelf: 'flex-end', marginTop: scaleHeight(20), marginRight: scaleWidth(8) }, // Place the close button where all verification steps have it.
   spinner: { flex: 1 },
 });

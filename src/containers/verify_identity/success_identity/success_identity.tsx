@@ -6,7 +6,7 @@ import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
-/** Thanks a customer who has been verified. */
+/** Confirms that the user has been verified. */
 export function SuccessIdentity() {
   const navigation = useAppNavigation();
   return (
@@ -28,7 +28,7 @@ export function SuccessIdentity() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.WHITE },
   content: { flexGrow: 1, paddingBottom: SIZES.PAGE_FOOT },
-  // its sky begins behind the status bar; on a low phone it gives way to the button
+  // The image starts behind the status bar. On small phones, it shrinks to leave space for the button.
   picture: {
     flexGrow: 1,
     width: SIZES.WIDTH,

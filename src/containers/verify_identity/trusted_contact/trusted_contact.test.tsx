@@ -9,13 +9,13 @@ const app = openScreen({ as: 'olivia' });
 
 const ANN = { firstName: 'Ann', lastName: 'Li', relationship: 'FRIEND' } as TrustedContactRequest;
 
-test('a contact whose deletion got no answer is looked for, and goes', async () => {
+test('removes a deleted contact from the list even if the response is lost', async () => {
   const { trustedContactsApi } = RestApiService;
   await trustedContactsApi.createUserTrustedContact(ANN);
   const remove = trustedContactsApi.deleteUserTrustedContact.bind(trustedContactsApi);
   jest.spyOn(trustedContactsApi, 'deleteUserTrustedContact').mockImplementationOnce(async (id) => {
     await remove(id);
-    throw new Error('The answer got lost');
+    throw new Error('The response was lost');
   });
 
   app.show(<TrustedContact />);

@@ -24,10 +24,13 @@ import { TrustedExplanation } from './trusted_explanation';
 
 const { trustedContactsApi } = RestApiService;
 
-/** The card is seen to go once the loader has left. */
+/**
+ * Delay in ms before a deleted contact disappears from the list. The loader has closed by then, so that the user sees
+ * the animation.
+ */
 const REMOVAL_DELAY = 500;
 
-/** Whom the exchange may ask about the customer. */
+/** Lists the user's trusted contacts, whom the exchange may contact about the user. */
 export const TrustedContact = observer(function TrustedContact() {
   const appStore = useStores();
   const navigation = useAppNavigation();

@@ -11,7 +11,7 @@ const ROWS = [
   'verify_identity:trusted.row4',
 ] as const;
 
-/** Who a trusted contact is, and whom to choose. */
+/** Explains what a trusted contact is and whom to choose. */
 export function TrustedExplanation({ color = COLORS.HAITI }: { color?: string }) {
   const text = [styles.text, { color }];
   const strong = [styles.strong, { color }];

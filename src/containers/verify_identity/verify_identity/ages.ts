@@ -1,18 +1,18 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { provinceArray } from '@/shared/people/personal_data/pick_lists/provinces';
 
-/** From this age on a customer has to name somebody whom the exchange may ask about them. */
+/** Age in years from which users must add a trusted contact. */
 const TRUSTED_CONTACT_AGE = 60;
 
-/** The birthday counts from its first hour on, wherever the phone is: dates are calendar dates, without a zone. */
-const ageOn = (day: Dayjs, dob: string | undefined) =>
+/** Returns the age in years. Users get older at midnight of their birthday in the phone's time zone. */
+const getAge = (day: Dayjs, dob: string | undefined) =>
   dob ? day.startOf('day').diff(dayjs(dob), 'year') : 0;
 
-/** Whether the law of the province lets a person of this birth date hold an account. */
+/** Returns true if the user is old enough to hold an account in their province. */
 export function isOfAge(dob: string, province: string | undefined, today = dayjs()) {
   const minAge = provinceArray.find(({ value }) => value === province)?.minAge ?? 0;
-  return ageOn(today, dob) >= minAge;
+  return getAge(today, dob) >= minAge;
 }
 
 export const needsTrustedContact = (dob: string | undefined, today = dayjs()) =>
-  ageOn(today, dob) >= TRUSTED_CONTACT_AGE;
+  getAge(today, dob) >= TRUSTED_CONTACT_AGE;

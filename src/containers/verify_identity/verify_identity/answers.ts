@@ -8,22 +8,24 @@ import {
 import type { AccountPurpose, UserProfile, UserVerifyRequest } from '@/api/records/user';
 import {
   type AddressDraft,
+  createSentAddress,
   isAddressComplete,
-  sentAddressOf,
 } from '@/shared/people/personal_data/address/address_record';
 import {
+  createOccupationRecord,
   isOccupationComplete,
   type OccupationDraft,
-  occupationRecordOf,
 } from '@/shared/people/personal_data/occupation/occupation_record';
 import { toPhoneNumber } from '@/utils/phone_number';
 import { VerifyStep } from './verify_step';
 
-/** What the first six steps have collected. It is kept nowhere else, and gone when the wizard is left. */
+/**
+ * Answers of the first six verification steps. They exist only in memory and are lost when the user closes the page.
+ */
 export type Answers = OccupationDraft & {
   firstName: string;
   lastName: string;
-  /** "YYYY-MM-DD"; empty until a date was picked. */
+  /** Date of birth as "YYYY-MM-DD", or an empty text. */
   dob: string;
   address: AddressDraft;
   areaCode: string;
@@ -34,7 +36,7 @@ export type Answers = OccupationDraft & {
   netFinancialAssets: UserNetFinancialAssetsValue | '';
 };
 
-export const firstAnswers = (user: UserProfile | null): Answers => ({
+export const createAnswers = (user: UserProfile | null): Answers => ({
   firstName: user?.firstName ?? '',
   lastName: user?.lastName ?? '',
   dob: '',
@@ -52,9 +54,9 @@ export const firstAnswers = (user: UserProfile | null): Answers => ({
   netFinancialAssets: '',
 });
 
-export const phoneNumberOf = ({ areaCode, phoneDigits }: Answers) => toPhoneNumber(areaCode + phoneDigits);
+export const getPhoneNumber = ({ areaCode, phoneDigits }: Answers) => toPhoneNumber(areaCode + phoneDigits);
 
-/** Whether the step's questions are answered, so that the button may be pressed. */
+/** Returns true if all questions of a step are answered, which enables its button. */
 export function isStepComplete(step: VerifyStep, answers: Answers): boolean {
   switch (step) {
     case VerifyStep.Name:
@@ -62,7 +64,7 @@ export function isStepComplete(step: VerifyStep, answers: Answers): boolean {
     case VerifyStep.Date:
       return answers.dob !== '';
     case VerifyStep.UserAddress:
-      // whoever types every part by hand still has to pick a place once
+      // The user must choose an address from the search once, even if they have typed every field.
       return isAddressComplete(answers.address) && Boolean(answers.address.address);
     case VerifyStep.Phone:
       return answers.phoneDigits.trim() !== '';
@@ -75,20 +77,20 @@ export function isStepComplete(step: VerifyStep, answers: Answers): boolean {
   }
 }
 
-/** Everything in one request, proved by the code that was sent to the phone. */
-export const verifyRequestOf = (answers: Answers, code = ''): UserVerifyRequest => ({
+/** Creates the request with all answers. `code` is the one that was sent to the user's phone. */
+export const createVerifyRequest = (answers: Answers, code = ''): UserVerifyRequest => ({
   accountType: answers.accountType,
-  address: sentAddressOf(answers.address),
+  address: createSentAddress(answers.address),
   code,
   dob: answers.dob,
   firstName: answers.firstName.trim(),
   lastName: answers.lastName.trim(),
   middleName: '',
-  occupation: occupationRecordOf(answers),
-  phoneNumber: phoneNumberOf(answers),
+  occupation: createOccupationRecord(answers),
+  phoneNumber: getPhoneNumber(answers),
   platformReference: { platformReferenceType: PlatformReferenceType.Reddit },
   sin: '',
-  // a range that was not chosen is left out
+  // Omit income and asset ranges that the user hasn't chosen.
   netAnnualIncomeValue: answers.annualIncome || undefined,
   netAssetsValue: answers.netAssets || undefined,
   netFinancialAssetsValue: answers.netFinancialAssets || undefined,

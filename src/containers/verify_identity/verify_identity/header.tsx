@@ -8,7 +8,7 @@ import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
 import { belowStatusBar } from '@/platform/safe_area';
 import { isNotchDevice, scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, type TextKey } from '@/translations';
-import { isWayBack, VerifyStep } from './verify_step';
+import { hasPreviousStep, VerifyStep } from './verify_step';
 
 type Props = { step: VerifyStep; onResetStep: () => void };
 
@@ -24,10 +24,10 @@ const TITLES: Record<VerifyStep, TextKey> = {
   [VerifyStep.Questionnaire]: 'verify_identity:questionnaire',
 };
 
-/** Where the customer is among the nine steps, and the way out. */
+/** Shows the progress through the nine verification steps, and a button for going back or closing the page. */
 export const Header = memo(function Header({ step, onResetStep }: Props) {
   const isCounted = step !== VerifyStep.ReviewInfo && step !== VerifyStep.Questionnaire;
-  const Title = step < VerifyStep.AdditionalInformation ? BaseText : Question; // the first steps ask below
+  const Title = step < VerifyStep.AdditionalInformation ? BaseText : Question; // The first steps have a question below, which is the page's heading for screen readers.
   return (
     <View style={styles.bar}>
       {isCounted ? <ProgressBar progress={step} /> : null}
@@ -40,7 +40,7 @@ export const Header = memo(function Header({ step, onResetStep }: Props) {
         </Title>
       </View>
       <IconButton
-        label={isWayBack(step) ? 'spoken:back' : 'common:close'}
+        label={hasPreviousStep(step) ? 'spoken:back' : 'common:close'}
         name="close"
         size={12}
         box={30}

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { UserProfile } from '@/api/records/user';
 import { isOfAge, needsTrustedContact } from './ages';
-import { type Answers, firstAnswers, isStepComplete, verifyRequestOf } from './answers';
+import { type Answers, createAnswers, createVerifyRequest, isStepComplete } from './answers';
 import { findStart, type Start } from './start_rule';
 import { VerifyStep } from './verify_step';
 
@@ -16,7 +16,7 @@ const ADDRESS = {
   unit: '12',
 };
 const FULL: Answers = {
-  ...firstAnswers(null),
+  ...createAnswers(null),
   firstName: ' Mary Ann ',
   lastName: 'Roy',
   dob: '1990-03-05',
@@ -53,7 +53,7 @@ const REQUEST = {
 const retired = { employmentType: 'RETIRED', sourceOfIncome: 'PENSION' } as const;
 
 test.each<[string, Partial<Answers>, object]>([
-  ['everything', {}, REQUEST],
+  ['all answers', {}, REQUEST],
   [
     'no unit',
     { address: { ...FULL.address, unit: '' } },
@@ -62,13 +62,13 @@ test.each<[string, Partial<Answers>, object]>([
       address: { ...ADDRESS, unit: '', residentialAddress: '100, King St W, Toronto, ON, M5V 2T6, Canada' },
     },
   ],
-  ['a pension after a job', retired, { ...REQUEST, occupation: retired }],
-])('the request with %s', (_, change, expected) => {
-  expect(JSON.parse(JSON.stringify(verifyRequestOf({ ...FULL, ...change }, '123456')))).toEqual(expected);
+  ['a pension, and an employer that no longer applies', retired, { ...REQUEST, occupation: retired }],
+])('creates the verification request with %s', (_, change, expected) => {
+  expect(JSON.parse(JSON.stringify(createVerifyRequest({ ...FULL, ...change }, '123456')))).toEqual(expected);
 });
 
-test('a range that was not chosen is left out', () => {
-  const body = JSON.stringify(verifyRequestOf(firstAnswers(null)));
+test("omits income and assets that the user hasn't chosen", () => {
+  const body = JSON.stringify(createVerifyRequest(createAnswers(null)));
   expect(body).not.toMatch(/netAnnual|netAssets|netFinancial/);
   expect(body).toContain('"code":""');
 });
@@ -76,14 +76,14 @@ test('a range that was not chosen is left out', () => {
 test.each<[VerifyStep, Partial<Answers>]>([
   [VerifyStep.Name, { lastName: ' ' }],
   [VerifyStep.Date, { dob: '' }],
-  [VerifyStep.UserAddress, { address: ADDRESS }], // typed by hand, no place picked
+  [VerifyStep.UserAddress, { address: ADDRESS }], // The address was typed without choosing one from the search.
   [VerifyStep.UserAddress, { address: { ...FULL.address, countryCode: '' } }],
   [VerifyStep.Phone, { phoneDigits: '' }],
   [VerifyStep.AdditionalInformation, { employmentType: 'SELF_EMPLOYED', employerName: ' ' }],
   [VerifyStep.AdditionalInformation, { jobTitle: '' }],
   [VerifyStep.AdditionalInformation, { employmentType: 'STUDENT' }],
   [VerifyStep.FinancialInformation, { netAssets: '' }],
-])('step %i is held by %j alone', (step, missing) => {
+])('marks step %i as incomplete if only %j is missing', (step, missing) => {
   expect(isStepComplete(step, FULL)).toBe(true);
   expect(isStepComplete(step, { ...FULL, ...missing })).toBe(false);
 });
@@ -97,11 +97,11 @@ test.each([
   ['2009-03-05', 'QC', true],
   ['2009-03-06', 'QC', false],
   ['2009-03-06', 'NY', true],
-])('born on %s and at home in %s: of age %p', (dob, province, expected) => {
+])('checks the minimum age of a user born on %s and living in %s: %p', (dob, province, expected) => {
   expect(isOfAge(dob, province, today)).toBe(expected);
 });
 
-test('a trusted contact is due on the 60th birthday', () => {
+test("requires a trusted contact from the user's 60th birthday", () => {
   expect(needsTrustedContact('1967-03-05', today)).toBe(true);
   expect(needsTrustedContact('1967-03-06', today)).toBe(false);
   expect(needsTrustedContact(undefined, today)).toBe(false);
@@ -116,22 +116,22 @@ const user = (status: string, assessment?: string, more: Partial<UserProfile> = 
   }) as UserProfile;
 
 test.each<[Start, string, UserProfile | null]>([
-  [VerifyStep.Name, 'nobody', null],
-  [VerifyStep.Name, 'a newcomer', user('PENDING', 'PENDING', { verificationTicket: { status: 'PENDING' } })],
-  [VerifyStep.TrustedContact, 'an old customer', user('PENDING', 'PENDING', { dob: '1950-01-01' })],
+  [VerifyStep.Name, 'a missing user record', null],
+  [VerifyStep.Name, 'a new user', user('PENDING', 'PENDING', { verificationTicket: { status: 'PENDING' } })],
+  [VerifyStep.TrustedContact, 'an older user', user('PENDING', 'PENDING', { dob: '1950-01-01' })],
   [
     VerifyStep.Questionnaire,
-    'an old customer with a contact',
+    'an older user with a trusted contact',
     user('PENDING', 'PENDING', { dob: '1950-01-01', totalTrustedContacts: 1 }),
   ],
-  [VerifyStep.Questionnaire, 'who has sent the answers', user('PENDING', 'PENDING')],
-  [VerifyStep.Questionnaire, 'whose record names no assessment', user('VERIFIED')],
-  ['documents', 'who has passed the assessment', user('PENDING', 'COMPLETED')],
-  ['documents', 'whose documents were rejected', user('REJECTED', 'COMPLETED')],
-  ['verified', 'who has done everything', user('VERIFIED', 'COMPLETED')],
-  ['documents', 'whose assessment is looked at', user('PENDING', 'ADMIN_REVIEW')],
-  ['under_review', 'whose assessment alone is looked at', user('VERIFIED', 'ADMIN_REVIEW')],
-  ['failed', 'who has failed the assessment', user('PENDING', 'FAILED')],
-])('the wizard starts at %p for %s', (expected, _, record) => {
+  [VerifyStep.Questionnaire, 'a user who has sent the answers', user('PENDING', 'PENDING')],
+  [VerifyStep.Questionnaire, 'a user without an assessment status', user('VERIFIED')],
+  ['documents', 'a user who has passed the assessment', user('PENDING', 'COMPLETED')],
+  ['documents', 'a user whose documents were rejected', user('REJECTED', 'COMPLETED')],
+  ['verified', 'a user who has completed all steps', user('VERIFIED', 'COMPLETED')],
+  ['documents', 'a user whose assessment is under review', user('PENDING', 'ADMIN_REVIEW')],
+  ['under_review', 'a verified user whose assessment is under review', user('VERIFIED', 'ADMIN_REVIEW')],
+  ['failed', 'a user who has failed the assessment', user('PENDING', 'FAILED')],
+])('starts the verification at %p for %s', (expected, _, record) => {
   expect(findStart(record)).toBe(expected);
 });

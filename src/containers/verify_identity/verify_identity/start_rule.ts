@@ -5,10 +5,15 @@ import { VerifyStep } from './verify_step';
 
 type User = UserProfile | null | undefined;
 
-/** Where the wizard goes on for somebody: at a step, with the documents, or nowhere, because nothing is due. */
+/**
+ * Where the verification continues: at a step, with the identity check, or nowhere because the user has nothing to do.
+ */
 export type Start = VerifyStep | 'documents' | 'verified' | 'under_review' | 'failed';
 
-/** Answers that are still looked at hold nobody up, and nobody has to give them twice. */
+/**
+ * Returns true if the user has passed the assessment or an employee is reviewing it. The user can continue in both
+ * cases.
+ */
 export const isPastAssessment = (user: User) =>
   ['COMPLETED', 'ADMIN_REVIEW'].includes(user?.appropriatenessQuestionnaireStatus ?? '');
 
@@ -20,7 +25,7 @@ export function findStart(user: User): Start {
   const { appropriatenessQuestionnaireStatus: assessment } = user;
   if (!user.totalTrustedContacts && needsTrustedContact(user.dob)) return VerifyStep.TrustedContact;
   if (assessment === 'FAILED') return 'failed';
-  if (!isPastAssessment(user)) return VerifyStep.Questionnaire; // also where a record doesn't say how it stands
+  if (!isPastAssessment(user)) return VerifyStep.Questionnaire; // A missing assessment status also means that the user must take the assessment.
   if (needsDocuments(user)) return 'documents';
   return assessment === 'COMPLETED' ? 'verified' : 'under_review';
 }

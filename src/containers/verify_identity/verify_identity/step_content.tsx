@@ -13,14 +13,14 @@ import { PhoneStep } from '../steps/phone_step';
 import { QuestionnaireStep } from '../steps/questionnaire_step';
 import { ReviewInformation } from '../steps/review_information';
 import { TrustedExplanation } from '../trusted_contact/trusted_explanation';
-import { verifyRequestOf } from './answers';
+import { createVerifyRequest } from './answers';
 import type { Wizard } from './use_wizard';
 import { VerifyStep } from './verify_step';
 
-/** Nobody younger has an account anywhere in the country. */
+/** Lowest age in years at which any province allows an account. */
 const MINIMUM_AGE = 18;
 
-/** The questions of one step. */
+/** Shows the questions of one step. */
 export function StepContent({ step, wizard }: { step: VerifyStep; wizard: Wizard }) {
   const { answers, change } = wizard;
   const [latestBirthDate] = useState(() => dayjs().subtract(MINIMUM_AGE, 'year').toDate());
@@ -52,7 +52,7 @@ export function StepContent({ step, wizard }: { step: VerifyStep; wizard: Wizard
         />
       );
     case VerifyStep.ReviewInfo:
-      return <ReviewInformation request={verifyRequestOf(answers)} setStep={wizard.goTo} />;
+      return <ReviewInformation request={createVerifyRequest(answers)} setStep={wizard.goTo} />;
     case VerifyStep.TrustedContact:
       return <TrustedExplanation color={COLORS.WHITE} />;
     case VerifyStep.Questionnaire:

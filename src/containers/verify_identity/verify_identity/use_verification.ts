@@ -7,29 +7,32 @@ import { codeFailureText } from '@/services/failure_text';
 import { usePhoneCode } from '@/shared/people/personal_data/phone_code/use_phone_code';
 import { useStores } from '@/stores/context';
 import type { AnyText } from '@/translations';
-import { phoneNumberOf, verifyRequestOf } from './answers';
+import { createVerifyRequest, getPhoneNumber } from './answers';
 import type { Wizard } from './use_wizard';
 import { VerifyStep } from './verify_step';
 
-/** The phone's number cannot be accepted. */
+/** Error code for a phone number that the back end doesn't accept. */
 const BAD_NUMBER = 'SYS0004';
-/** The loader and the sheet have left the screen by then. */
+/** Delay in ms before a message appears. The loader and the code sheet have closed by then. */
 const MESSAGE_DELAY = 800;
 
-/** From "Agree and continue": the phone is proved, the answers go out, and each refusal has its way on. */
+/**
+ * Verifies the user's phone and sends all answers after the user has pressed "Agree and continue". Shows a suitable
+ * dialog for each reason why the back end can refuse them.
+ */
 export function useVerification({
   answers,
   goTo,
-  isUnclear,
-  whileReading,
-}: Pick<Wizard, 'answers' | 'goTo' | 'isUnclear' | 'whileReading'>) {
+  isOutcomeUnknown,
+  showWaitingDuring,
+}: Pick<Wizard, 'answers' | 'goTo' | 'isOutcomeUnknown' | 'showWaitingDuring'>) {
   const appStore = useStores();
   const { utilsStore } = appStore;
   const navigation = useAppNavigation();
   const later = useLater();
   const [notice, setNotice] = useState<'account_exists' | 'vulnerable' | 'bad_number'>();
 
-  const phone = usePhoneCode(phoneNumberOf(answers), ({ data }) => {
+  const phone = usePhoneCode(getPhoneNumber(answers), ({ data }) => {
     if (data?.errorCode !== BAD_NUMBER) return false;
     phone.close();
     setNotice('bad_number');
@@ -38,10 +41,13 @@ export function useVerification({
 
   const explain = (message: AnyText) => later(() => utilsStore.setTopMessageKey(message), MESSAGE_DELAY);
 
-  /** Whether the answers still have to be sent. */
+  /**
+   * Looks up whether the back end has received the answers, after their response was lost. Returns true if they must be
+   * sent again.
+   */
   const lookUp = async () => {
-    const found = await whileReading(() => lookUpAnswers(appStore));
-    isUnclear.current = found === 'lost';
+    const found = await showWaitingDuring(() => lookUpAnswers(appStore));
+    isOutcomeUnknown.current = found === 'lost';
     if (found === 'sent') goTo(VerifyStep.TrustedContact);
     if (found === 'lost') explain('default_errors:exchange_unreachable');
     return found === 'not_sent';
@@ -55,12 +61,12 @@ export function useVerification({
   return {
     phone,
     agree: async () => {
-      if (!isUnclear.current || (await lookUp())) phone.ask();
+      if (!isOutcomeUnknown.current || (await lookUp())) phone.start();
     },
     confirmVerification: async (code: string) => {
       phone.close();
       try {
-        const outcome = await underCover(appStore, () => sendAnswers(verifyRequestOf(answers, code)));
+        const outcome = await underCover(appStore, () => sendAnswers(createVerifyRequest(answers, code)));
         if (outcome === 'sent') goTo(VerifyStep.TrustedContact);
         else if (outcome !== 'lost') setNotice(outcome);
         else if (await lookUp()) explain('personal_information:error');

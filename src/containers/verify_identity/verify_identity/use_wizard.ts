@@ -11,37 +11,40 @@ import { getPhoneValidationError } from '@/services/validators';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { within } from '@/utils/within';
-import { useWayBack } from '../page/use_way_back';
+import { useStepBack } from '../page/use_step_back';
 import { isOfAge } from './ages';
-import { type Answers, firstAnswers, phoneNumberOf } from './answers';
+import { type Answers, createAnswers, getPhoneNumber } from './answers';
 import { findStart, isPastAssessment, needsDocuments, type Start } from './start_rule';
-import { isWayBack, VerifyStep } from './verify_step';
+import { hasPreviousStep, VerifyStep } from './verify_step';
 
-/** A record that takes longer is not waited for: the one that is known decides. */
+/** Time limit in ms for loading the user record. After that, the stored record is used. */
 const RECORD_MS = 10_000;
-/** By then the check of documents covers the app. */
+/** Delay in ms before the page closes. The identity check covers the app by then. */
 const LEAVE_AFTER_LAUNCH = 2000;
 const LEAVE_AFTER_FINISH = 400;
 
-/** What the customer has answered, where they are, and how they move on. */
+/** Keeps the answers and the current step of the verification, and moves between the steps. */
 export function useWizard() {
   const appStore = useStores();
   const { userStore, utilsStore } = appStore;
   const navigation = useAppNavigation();
   const later = useLater();
-  const [answers, setAnswers] = useState(() => firstAnswers(userStore.userData));
+  const [answers, setAnswers] = useState(() => createAnswers(userStore.userData));
   const [due, setDue] = useState<Start>();
-  /** Until the record has told what is due, there is nothing but the way out. */
+  /** True until the user record shows the next step. The page then contains only a close button. */
   const [isReading, setIsReading] = useState(true);
   const place = isReading ? undefined : due;
-  /** The answers may have arrived: that is asked before they are sent again. */
-  const isUnclear = useRef(false);
+  /**
+   * True if the answers may have arrived although their response was lost. The app looks that up before it sends them
+   * again.
+   */
+  const isOutcomeUnknown = useRef(false);
   const [isDisclaimerVisible, setIsDisclaimerVisible] = useState(false);
 
   const leave = () => navigation.navigate('Markets');
 
   const readRecord = () => within(RECORD_MS, refreshUser(appStore));
-  const whileReading = async <Result>(read: () => Promise<Result>) => {
+  const showWaitingDuring = async <Result>(read: () => Promise<Result>) => {
     setIsReading(true);
     const result = await read();
     setIsReading(false);
@@ -56,12 +59,12 @@ export function useWizard() {
     later(leave, LEAVE_AFTER_LAUNCH);
   };
   const begin = useLatest(async () => {
-    isUnclear.current = !(await whileReading(readRecord));
-    later(start, 0); // not for somebody who has left
+    isOutcomeUnknown.current = !(await showWaitingDuring(readRecord));
+    later(start, 0); // Start only if the page is still open. `later` does nothing after the user has closed it.
   });
   useEffect(() => void begin(), []);
 
-  /** Settles once the customer is on the markets screen: until then nothing can be pressed. */
+  /** Opens the markets screen. Settles once the screen is visible, and keeps the loader visible until then. */
   const finish = async () => {
     setIsDisclaimerVisible(false);
     await underCover(appStore, async () => {
@@ -74,9 +77,9 @@ export function useWizard() {
   };
 
   const next = () => {
-    Keyboard.dismiss(); // a field that is left says what is wrong with it
+    Keyboard.dismiss(); // Closing the keyboard removes the focus from the field, which then shows its error.
     if (typeof place !== 'number') return;
-    if (place === VerifyStep.Phone && getPhoneValidationError(phoneNumberOf(answers))) return;
+    if (place === VerifyStep.Phone && getPhoneValidationError(getPhoneNumber(answers))) return;
     if (place === VerifyStep.UserAddress && !isOfAge(answers.dob, answers.address.province)) {
       alert('', i18n.t('verify_identity:province_age'));
       return;
@@ -88,17 +91,17 @@ export function useWizard() {
     setDue(place + 1);
   };
 
-  const isAmongQuestions = typeof place === 'number' && isWayBack(place);
+  const isAmongQuestions = typeof place === 'number' && hasPreviousStep(place);
   const back = () => (isAmongQuestions ? setDue(place - 1) : navigation.goBack());
-  useWayBack(back, isAmongQuestions);
+  useStepBack(back, isAmongQuestions);
 
   return {
     place,
     goTo: setDue,
     next,
     back,
-    isUnclear,
-    whileReading,
+    isOutcomeUnknown,
+    showWaitingDuring,
     leave,
     finish,
     answers,

@@ -22,7 +22,7 @@ import { VerifyStep } from './verify_step';
 
 const WITH_PICTURE = [VerifyStep.Name, VerifyStep.Date, VerifyStep.Phone];
 
-/** Opens and verifies a customer's account in nine steps; whoever has left it goes on where they were. */
+/** Verifies a new user's identity in nine steps. Users who return continue at the step where they stopped. */
 export const VerifyIdentity = observer(function VerifyIdentity() {
   const { userData } = useStores().userStore;
   const { keyboardShown } = useKeyboard(true);

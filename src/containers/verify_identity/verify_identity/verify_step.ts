@@ -1,4 +1,4 @@
-/** The wizard's steps, as they are counted on the screen. */
+/** Verification steps. The values are the numbers that the page shows. */
 export enum VerifyStep {
   Name = 1,
   Date = 2,
@@ -11,5 +11,5 @@ export enum VerifyStep {
   Questionnaire = 9,
 }
 
-/** On these steps the cross leads to the one before; on all others it leaves the wizard. */
-export const isWayBack = (step: VerifyStep) => step >= VerifyStep.Date && step <= VerifyStep.ReviewInfo;
+/** Returns true if the header's button leads to the previous step. On all other steps, it closes the page. */
+export const hasPreviousStep = (step: VerifyStep) => step >= VerifyStep.Date && step <= VerifyStep.ReviewInfo;

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { reportDeposit } from '@/actions/funds/report_deposit';
-import { Funds, networksOf } from '@/actions/gates/moving_funds';
+import { Funds, getNetworks } from '@/actions/gates/moving_funds';
 import { askNow } from '@/actions/requests/ask_now';
 import { underCover } from '@/actions/requests/under_cover';
 import type { MissingCryptoDepositReport } from '@/api/records/missing_deposits';
@@ -62,7 +62,7 @@ export function useReceive(product: ProductConfig, params: SendReceiveParams) {
 
   return {
     network,
-    networks: networksOf(product, Funds.Receive),
+    networks: getNetworks(product, Funds.Receive),
     reading,
     format,
     setFormat,
@@ -78,7 +78,7 @@ export function useReceive(product: ProductConfig, params: SendReceiveParams) {
       setFormat(ADDRESS_FORMATS[0]);
       setIndex(0);
       setNetwork(
-        (chosen) => networksOf(product, Funds.Receive).find((one) => one.accountProviderId === id) ?? chosen,
+        (chosen) => getNetworks(product, Funds.Receive).find((one) => one.accountProviderId === id) ?? chosen,
       );
     },
     async chooseAddress(chosen: number) {

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Funds, networksOf } from '@/actions/gates/moving_funds';
+import { Funds, getNetworks } from '@/actions/gates/moving_funds';
 import type { ProductConfig } from '@/config/web_config';
 import type { SendReceiveParams } from '@/navigation/routes/route_params';
 import { alert } from '@/platform/alert';
@@ -75,7 +75,7 @@ export function useSend(product: ProductConfig, params: SendReceiveParams) {
 
   return {
     network,
-    networks: networksOf(product, Funds.Send),
+    networks: getNetworks(product, Funds.Send),
     form,
     fee,
     available,
@@ -92,7 +92,7 @@ export function useSend(product: ProductConfig, params: SendReceiveParams) {
     chooseNetwork(id: number) {
       clear();
       setNetwork(
-        (chosen) => networksOf(product, Funds.Send).find((one) => one.accountProviderId === id) ?? chosen,
+        (chosen) => getNetworks(product, Funds.Send).find((one) => one.accountProviderId === id) ?? chosen,
       );
     },
   };

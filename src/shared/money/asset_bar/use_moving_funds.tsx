@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { tellDenied } from '@/actions/gates/may_use';
-import { FUNDS_SCOPES, Funds, networkGate, networksOf, openFunds } from '@/actions/gates/moving_funds';
+import { showDenied } from '@/actions/gates/may_use';
+import { FUNDS_SCOPES, Funds, getNetworks, openFunds, resolveNetwork } from '@/actions/gates/moving_funds';
 import { ChoosingProviderModal } from '@/components/modals/choosing_provider_modal/choosing_provider_modal';
 import type { ProductConfig } from '@/config/web_config';
 import { useLater } from '@/listeners/use_later';
@@ -32,8 +32,8 @@ export function useMovingFunds(product: ProductConfig, { balance, price }: Walle
 
   const start = (way: Funds) => () => {
     const scope = FUNDS_SCOPES[way];
-    const gate = networkGate(product, way, userStore.validateScope(scope));
-    if (gate === 'denied') tellDenied(scope);
+    const gate = resolveNetwork(product, way, userStore.validateScope(scope));
+    if (gate === 'denied') showDenied(scope);
     else if (gate === 'choose') setChosenWay(way);
     else open(way, gate);
   };
@@ -45,7 +45,7 @@ export function useMovingFunds(product: ProductConfig, { balance, price }: Walle
       icon={iconMobile}
       assetName={fullName}
       symbol={symbol}
-      providers={networksOf(product, way)}
+      providers={getNetworks(product, way)}
       lastTrade={way === Funds.Send ? price : undefined}
       onPress={(providerId) => {
         setChosenWay(undefined);

@@ -19,7 +19,7 @@ const choose = (options: string[]) => {
 };
 const submit = () => act(async () => fireEvent.press(screen.getByText('Continue')));
 
-test('each question has one answer, and a failure can be mended', async () => {
+test('accepts one answer per question, and lets the user correct the answers after a failure', async () => {
   await open();
   choose([...BAD, 'It moves', 'It can only rise']);
   screen.getByRole('button', { name: 'Continue', disabled: true });
@@ -32,7 +32,7 @@ test('each question has one answer, and a failure can be mended', async () => {
   await waitFor(() => expect(finish).toHaveBeenCalledTimes(1));
 });
 
-test('answers that may have counted are looked up, not sent again', async () => {
+test('looks up the result if the response is lost, instead of sending the answers again', async () => {
   const { control } = app.exchange;
   await open();
   choose(GOOD);

@@ -9,19 +9,22 @@ import { useAssessment } from './use_assessment';
 
 type Props = {
   flag: Flag;
-  /** Where to go once it is over, passed or failed for good: until it settles, nothing can be pressed. */
+  /**
+   * Called when the user has passed the assessment, or failed it for good. Opens the next screen. The button is
+   * disabled until the promise settles.
+   */
   finish: () => Promise<void>;
-  /** What is said after a failure. */
+  /** Dialog that is shown after a failed assessment. */
   Review: ComponentType<ReviewProps>;
 };
 
-/** Questions whose answers the back end judges; for light grounds. */
+/** Questionnaire whose answers the back end evaluates. For light backgrounds. */
 export const Assessment = observer(function Assessment({ flag, finish, Review }: Props) {
   const { questions, answers, answer, submit, failure, closeReview, ...reading } = useAssessment(
     flag,
     finish,
   );
-  const optionOf = (id: string) => answers.find(({ questionId }) => questionId === id)?.optionId ?? '';
+  const getChosenOption = (id: string) => answers.find(({ questionId }) => questionId === id)?.optionId ?? '';
   return (
     <>
       {reading.problem || reading.isLoading ? <ReadingNotice {...reading} /> : null}
@@ -30,7 +33,7 @@ export const Assessment = observer(function Assessment({ flag, finish, Review }:
           key={question._id}
           {...question}
           index={index}
-          activeOptionId={optionOf(question._id)}
+          activeOptionId={getChosenOption(question._id)}
           onPress={answer}
         />
       ))}

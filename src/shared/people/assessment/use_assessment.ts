@@ -20,7 +20,7 @@ import { i18n } from '@/translations';
 import { neededText, recordReader } from '@/utils/read_record';
 import { withAnswer } from './with_answer';
 
-/** Without any, nobody could get on. */
+/** Loads the questions. Rejects an empty list, because the user couldn't continue without questions. */
 async function readQuestions(flag: Flag) {
   const reply = await RestApiService.questionnaireApi.appropriatenessQuestionnaireGetTruncatedList();
   const questions = readReply(reply, readQuestion, '_id').filter((question) => question.flag === flag);
@@ -36,18 +36,21 @@ const readQuestion = recordReader<AppropriatenessQuestion, '_id' | 'text' | 'opt
   options: readSome(readOption),
 });
 
-/** The questions with the flag, the answers and what becomes of them. */
+/** Loads the questions with this flag, keeps the answers and submits them. */
 export function useAssessment(flag: Flag, finish: () => Promise<void>) {
   const appStore = useStores();
   const ask = useCallback(() => readQuestions(flag), [flag]);
   const { data: questions = [], problem, isLoading, reload } = useReading(ask);
   const [answers, setAnswers] = useState<AppropriatenessAnswer[]>([]);
   const [failure, setFailure] = useState<'failed' | 'failed_for_good'>();
-  /** The last submission may have counted: that is asked before the next one. */
-  const isUnclear = useRef(false);
+  /**
+   * True if the last answers may have arrived although their response was lost. The app looks that up before it sends
+   * them again.
+   */
+  const isOutcomeUnknown = useRef(false);
 
-  const go = async (assessment: Assessment) => {
-    isUnclear.current = assessment === 'lost';
+  const showResult = async (assessment: Assessment) => {
+    isOutcomeUnknown.current = assessment === 'lost';
     if (assessment === 'passed') await finish();
     else if (assessment === 'open') alert('', i18n.t('verify_identity:assessment_open'));
     else if (assessment === 'lost') alert('', i18n.t('default_errors:exchange_unreachable'));
@@ -57,11 +60,11 @@ export function useAssessment(flag: Flag, finish: () => Promise<void>) {
   const submit = async () => {
     let assessment: Assessment | undefined;
     const isOver = await sendCovered(appStore, async () => {
-      assessment = await (isUnclear.current
+      assessment = await (isOutcomeUnknown.current
         ? lookUpAssessment(appStore, flag)
         : submitAssessment(appStore, flag, answers));
     });
-    if (isOver && assessment) await go(assessment);
+    if (isOver && assessment) await showResult(assessment);
   };
 
   const closeReview = async () => {

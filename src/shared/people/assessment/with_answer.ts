@@ -1,6 +1,6 @@
 import type { AppropriatenessAnswer } from '@/api/records/questionnaire';
 
-/** One answer to each question, in the order in which they were first given; a later one takes its place. */
+/** Adds an answer, or replaces the earlier answer to the same question. The order of the answers stays the same. */
 export function withAnswer(
   answers: readonly AppropriatenessAnswer[],
   questionId: string,

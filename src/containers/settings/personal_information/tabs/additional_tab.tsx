@@ -4,11 +4,11 @@ import {
   type OccupationDraft,
   withEmploymentType,
 } from '@/shared/people/personal_data/occupation/occupation_record';
-import { occupationLabels } from '@/shared/people/personal_data/pick_lists/occupation_labels';
+import { getOccupationLabels } from '@/shared/people/personal_data/pick_lists/occupation_labels';
 import {
+  getSourcesOfIncome,
   getVocabularyJobTitleArray,
   needsEmployerDetails,
-  sourcesOfIncome,
   typeOfBusinessArray,
 } from '@/shared/people/personal_data/pick_lists/occupation_lists';
 import { employmentType } from '@/shared/people/personal_data/pick_lists/tiles';
@@ -22,11 +22,11 @@ type Props = {
   setOccupation: (occupation: OccupationDraft) => void;
 };
 
-/** What the account is for, and what the person lives on. */
+/** Tab for the purpose of the account, the user's occupation and source of income. */
 export function AdditionalTab({ userData, occupation, setOccupation }: Props) {
   const { setTopMessageKey } = useStores().utilsStore;
   const change = (answers: Partial<OccupationDraft>) => setOccupation({ ...occupation, ...answers });
-  const labels = occupationLabels({ ...occupation, accountType: userData.accountType });
+  const labels = getOccupationLabels({ ...occupation, accountType: userData.accountType });
   return (
     <>
       <ReadOnly label="verify_identity:account_type" value={labels.accountType} />
@@ -68,7 +68,7 @@ export function AdditionalTab({ userData, occupation, setOccupation }: Props) {
           label="verify_identity:source_of_income"
           value={labels.sourceOfIncome}
           chosen={occupation.sourceOfIncome}
-          items={sourcesOfIncome(occupation.employmentType)}
+          items={getSourcesOfIncome(occupation.employmentType)}
           onChoose={(sourceOfIncome) => change({ sourceOfIncome })}
         />
       )}

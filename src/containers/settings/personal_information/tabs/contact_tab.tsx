@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseInput } from '@/components/inputs/base_input';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { type AddressDraft, addressOfPlace } from '@/shared/people/personal_data/address/address_record';
+import { type AddressDraft, parsePlace } from '@/shared/people/personal_data/address/address_record';
 import { AddressSearch } from '@/shared/people/personal_data/address/address_search';
 import { PickerField } from '@/shared/people/personal_data/dropdown/picker_field';
 import { provinceArray } from '@/shared/people/personal_data/pick_lists/provinces';
@@ -18,7 +18,7 @@ const LABELS = {
   building: 'verify_identity:address_step.building',
 } as const satisfies Record<string, TextKey>;
 
-/** Where the user lives. The search fills all fields, and most can be corrected by hand. */
+/** Tab for the user's address. The address search fills in all fields, and most of them can be edited. */
 export function ContactTab({ address, setAddress }: Props) {
   const countries = new Set([address.countryCode || 'CA', 'CA']);
   const field = (name: keyof typeof LABELS) => (
@@ -36,7 +36,7 @@ export function ContactTab({ address, setAddress }: Props) {
     <AddressSearch
       countries={[...countries]}
       label="personal_information:search"
-      onPlace={(place) => setAddress(addressOfPlace(place))}
+      onPlace={(place) => setAddress(parsePlace(place))}
     >
       <View style={styles.fields}>
         <ReadOnly label="verify_identity:address_step.country" value={address.country} />

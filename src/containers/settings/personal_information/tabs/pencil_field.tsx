@@ -7,11 +7,11 @@ import { scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 
 type Props = Omit<ComponentProps<typeof BaseInput>, 'placeholder' | 'refProp' | 'children'> & {
-  /** What the pencil does, for those who can't see it. */
+  /** Describes the pencil button to screen readers. */
   pencil: TextKey;
 };
 
-/** A field among others that can't be changed: a pencil shows that this one can. */
+/** Text field with a pencil icon, which sets it apart from the read-only fields around it. */
 export function PencilField({ pencil, ...props }: Props) {
   const field = useRef<TextInput>(null);
   return (

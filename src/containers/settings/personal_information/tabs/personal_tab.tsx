@@ -1,22 +1,22 @@
 import { useState } from 'react';
 import type { UserProfile } from '@/api/records/user';
 import type { AnyText } from '@/translations';
-import { phoneLock } from '../phone_rules';
+import { getPhoneLock } from '../phone_rules';
 import { PencilField } from './pencil_field';
 import { ReadOnly } from './read_only';
 
 type Props = {
   userData: UserProfile;
   phoneNumber: string;
-  /** Shown once the field was left. */
+  /** Error of the phone number, shown after the field has lost the focus. */
   phoneProblem: AnyText;
   setPhoneNumber: (phoneNumber: string) => void;
   is2FAEnabled: boolean;
 };
 
-/** Who the person is, and their phone number, the only thing here that can change. */
+/** Tab for the user's name, date of birth and phone number. Only the phone number can be edited. */
 export function PersonalTab({ userData, phoneNumber, phoneProblem, setPhoneNumber, is2FAEnabled }: Props) {
-  const lock = phoneLock(userData, is2FAEnabled);
+  const lock = getPhoneLock(userData, is2FAEnabled);
   const [isLeft, setIsLeft] = useState(false);
   return (
     <>

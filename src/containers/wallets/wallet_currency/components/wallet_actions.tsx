@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { tradingProblem } from '@/actions/gates/trading_problem';
+import { getTradingProblem } from '@/actions/gates/trading_problem';
 import { notifyOpenPool } from '@/actions/staking/notify_open_pool';
 import { PoolIsFoolModal } from '@/components/modals/pool_full/pool_full';
 import { SCREENS_CONFIG } from '@/config/screens_config';
@@ -67,7 +67,7 @@ export const WalletActions = observer((props: Props) => {
             fullName={fullName}
             iconMobile={iconMobile}
             instrumentId={instrument?.instrumentId}
-            isTradingEnabled={!tradingProblem(userStore)}
+            isTradingEnabled={!getTradingProblem(userStore)}
             isStakingAsset={staking.isAllowed}
             isRecurringAsset={
               may(AppScope.RecurringPurchasesCreate) &&

@@ -7,7 +7,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 import { PickerField } from '../dropdown/picker_field';
 import { provinceArray } from '../pick_lists/provinces';
-import { type AddressDraft, addressOfPlace, countryTyped } from './address_record';
+import { type AddressDraft, parsePlace, parseTypedCountry } from './address_record';
 import { AddressSearch } from './address_search';
 
 type Props = {
@@ -25,7 +25,10 @@ const LABELS = {
   postalCode: 'verify_identity:address_step.postal_code',
 } as const satisfies Record<string, TextKey>;
 
-/** Where somebody lives, for dark grounds: found by the search, and corrected by hand. Whoever holds the address judges it. */
+/**
+ * Form for an address, for dark backgrounds. The address search fills in the fields, and the user can edit them.
+ * Callers must validate the address.
+ */
 export const Address = memo(function Address({ address, setAddress, withoutTitle = false }: Props) {
   const field = (name: keyof typeof LABELS) => (
     <View style={styles.field}>
@@ -34,7 +37,7 @@ export const Address = memo(function Address({ address, setAddress, withoutTitle
         placeholder=""
         value={address[name] ?? ''}
         onChangeText={(text) =>
-          setAddress({ ...address, ...(name === 'country' ? countryTyped(text) : { [name]: text }) })
+          setAddress({ ...address, ...(name === 'country' ? parseTypedCountry(text) : { [name]: text }) })
         }
         autoComplete="off"
         autoCorrect={false}
@@ -49,7 +52,7 @@ export const Address = memo(function Address({ address, setAddress, withoutTitle
       {withoutTitle ? null : <Question textKey="verify_identity:home_address" style={styles.title} />}
       <AddressSearch
         label="verify_identity:street_address"
-        onPlace={(place) => setAddress(addressOfPlace(place))}
+        onPlace={(place) => setAddress(parsePlace(place))}
         isOnDark
       >
         <View style={styles.fields}>
@@ -86,5 +89,5 @@ const styles = StyleSheet.create({
   fields: { gap: scaleHeight(28), paddingTop: scaleHeight(34) },
   row: { flexDirection: 'row', gap: scaleWidth(20) },
   field: { flex: 1 },
-  province: { height: scaleHeight(42) }, // as high as its neighbours
+  province: { height: scaleHeight(42) }, // Same height as the text fields beside it.
 });

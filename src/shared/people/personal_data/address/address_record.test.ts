@@ -1,10 +1,10 @@
 import { verified } from 'local_exchange/seed/profiles';
-import { editedAddressOf } from './address_record';
+import { createEditedAddress } from './address_record';
 
-test('sends an edited address with its unknown fields, but without those of the search and the back end', () => {
+test('sends an edited address with fields that the app does not know, but without `address` and `unverified`', () => {
   const stored = { ...verified.address, district: 'Downtown' };
   const draft = { ...stored, unit: '5', address: '120 Queen St W, Toronto', unverified: true };
-  expect(editedAddressOf(draft)).toEqual({
+  expect(createEditedAddress(draft)).toEqual({
     ...stored,
     unit: '5',
     residentialAddress: '5, 120, Queen Street West, Toronto, ON, M5H 2N2, Canada',

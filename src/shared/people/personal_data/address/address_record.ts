@@ -1,9 +1,9 @@
 import type { SentAddress, UserAddress } from '@/api/records/user';
 import type { Place } from '@/platform/address_search';
 
-/** An address while it is typed: any part may be missing. */
+/** Address that the user is editing. Any part can be missing. */
 export type AddressDraft = Partial<UserAddress> & {
-  /** The whole address of a place that was picked in the search; only that sets it. */
+  /** Complete address in one line, from the address search. Undefined if the user has typed the address. */
   address?: string;
 };
 
@@ -18,8 +18,8 @@ const PARTS: [type: string, part: Part, name: 'long_name' | 'short_name'][] = [
   ['route', 'street', 'long_name'],
 ];
 
-/** What a place tells of an address; the rest is empty, and the unit is for the person to give. */
-export function addressOfPlace({ formatted_address: address, address_components = [] }: Place) {
+/** Converts a result of the address search. Parts that it doesn't contain are empty. The user must add the unit. */
+export function parsePlace({ formatted_address: address, address_components = [] }: Place) {
   const record = {
     country: '',
     countryCode: 'CA',
@@ -39,24 +39,24 @@ export function addressOfPlace({ formatted_address: address, address_components 
   return record;
 }
 
-/** Only Canada can be typed; any other country has to come from the search. */
-export const countryTyped = (country: string) => ({
+/** Returns the country with its code. Only Canada can be typed. Other countries must come from the address search. */
+export const parseTypedCountry = (country: string) => ({
   country,
   countryCode: country.toLowerCase() === 'canada' ? 'CA' : '',
 });
 
-/** On one line, from the smallest part to the largest. */
-export function residentialAddressOf(draft: AddressDraft) {
+/** Returns the address in one line, from the unit to the country. */
+export function formatAddress(draft: AddressDraft) {
   const { unit, building, street, city, province, postalCode, country } = draft;
   const parts = [building, street, city, province, postalCode, country].map((part) => part ?? '');
   return (unit ? [unit, ...parts] : parts).join(', ');
 }
 
-/** As the back end takes it, with the one-line form and without anything else that the draft holds. */
-export function sentAddressOf(draft: AddressDraft): SentAddress {
+/** Creates the address record that the back end expects. Omits all other fields of the draft. */
+export function createSentAddress(draft: AddressDraft): SentAddress {
   const { country, countryCode, province, city, postalCode, street, building, unit } = draft;
   return {
-    residentialAddress: residentialAddressOf(draft),
+    residentialAddress: formatAddress(draft),
     country: country ?? '',
     countryCode: countryCode ?? '',
     province: province ?? '',
@@ -68,13 +68,13 @@ export function sentAddressOf(draft: AddressDraft): SentAddress {
   };
 }
 
-/** The same for a stored address: fields of the back end that the app doesn't know go back with it. */
-export const editedAddressOf = ({ unverified: _, address: __, ...draft }: AddressDraft): SentAddress => ({
+/** Like `createSentAddress`, but keeps fields of a stored address that the app doesn't know. */
+export const createEditedAddress = ({ unverified: _, address: __, ...draft }: AddressDraft): SentAddress => ({
   ...draft,
-  ...sentAddressOf(draft),
+  ...createSentAddress(draft),
 });
 
-/** A unit is not everywhere. */
+/** Returns true if all parts are filled in, except for the optional unit. */
 export const isAddressComplete = (draft: AddressDraft) =>
   (['building', 'street', 'city', 'province', 'countryCode', 'country', 'postalCode'] as const).every(
     (part) => draft[part],

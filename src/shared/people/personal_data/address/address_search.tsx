@@ -14,13 +14,13 @@ import { useAddressSearch } from './use_address_search';
 type Props = PropsWithChildren<{
   label?: AnyText;
   onPlace: (place: Place) => void;
-  /** Codes of two letters. Finds addresses in these countries only. */
+  /** Two-letter codes of the countries to search. If undefined, the search includes all countries. */
   countries?: readonly string[];
-  /** For dark grounds. */
+  /** Use light texts on a dark background. */
   isOnDark?: boolean;
 }>;
 
-/** A field that finds addresses. What it finds lies over the children, which stand below it. */
+/** Search field for addresses. Its suggestions cover the children, which are shown below the field. */
 export function AddressSearch({ label, onPlace, countries, isOnDark, children }: Props) {
   const field = useRef<TextInput>(null);
   const { query, type, pick, isBusy, suggestions, retry } = useAddressSearch(onPlace, countries);

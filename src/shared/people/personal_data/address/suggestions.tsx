@@ -6,9 +6,9 @@ import type { Suggestion } from '@/platform/address_search';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 type Props = {
-  /** Nothing is drawn before there was an answer. */
+  /** Undefined until the search has returned a result. */
   suggestions?: Suggestion[];
-  /** Given when the search has failed. */
+  /** Repeats a failed search. Undefined if the search hasn't failed. */
   retry?: () => void;
   pick: (suggestion: Suggestion) => void;
 };

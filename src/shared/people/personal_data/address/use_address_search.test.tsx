@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { Place } from '@/platform/address_search';
 import { useAddressSearch } from './use_address_search';
 
-/** Answers about places wait until somebody lets them go. */
+/** Functions that release the response for each place. */
 const answers: Record<string, () => void> = {};
 const reply = (body: object) => ({ json: async () => ({ status: 'OK', ...body }) }) as Response;
 
@@ -16,9 +16,9 @@ jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
   });
 });
 
-test('an address that was picked counts though its tab has gone, unless another was picked since', async () => {
+test('uses a chosen address even if its tab was closed before the response, unless the user has chosen another since', async () => {
   const found: string[] = [];
-  /** As a person who picks an address and looks at another tab. */
+  /** Chooses an address and closes its tab before the response arrives. */
   const pickAndLeave = async (text: string) => {
     const { result, unmount } = renderHook(() =>
       useAddressSearch((place: Place) => found.push(place.formatted_address)),

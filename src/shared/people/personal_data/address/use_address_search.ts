@@ -5,16 +5,16 @@ import { findPlace, type Place, type Suggestion, suggestAddresses } from '@/plat
 
 type Results = {
   suggestions?: Suggestion[];
-  /** Does again what has failed. */
+  /** Repeats the request that has failed. */
   retry?: () => void;
 };
 
-/** People type faster than an outside service should be asked. */
+/** Delay in ms after the last keystroke before a search. It limits the number of requests to the places service. */
 const TYPING_PAUSE = 300;
 
 const { placesApiKey } = QOVA_CONFIG.googleConfig;
 
-/** The latest choice of an address, in whichever field. */
+/** Identifies the latest choice of an address in any field. */
 let lastPick = {};
 
 export function useAddressSearch(onPlace: (place: Place) => void, countries?: readonly string[]) {
@@ -26,8 +26,8 @@ export function useAddressSearch(onPlace: (place: Place) => void, countries?: re
 
   useEffect(() => () => clearTimeout(pause.current), []);
 
-  /** Only what was asked last is answered. */
-  const ask = async <Reply>(request: () => Promise<Reply>, take: (reply: Reply) => void) => {
+  /** Sends a request and ignores its response if a newer request was sent in the meantime. */
+  const runLatest = async <Reply>(request: () => Promise<Reply>, take: (reply: Reply) => void) => {
     const self = {};
     latest.current = self;
     setIsBusy(true);
@@ -35,7 +35,7 @@ export function useAddressSearch(onPlace: (place: Place) => void, countries?: re
       const reply = await request();
       if (latest.current === self) take(reply);
     } catch {
-      if (latest.current === self) setResults({ retry: () => void ask(request, take) });
+      if (latest.current === self) setResults({ retry: () => void runLatest(request, take) });
     } finally {
       if (latest.current === self) setIsBusy(false);
     }
@@ -49,19 +49,22 @@ export function useAddressSearch(onPlace: (place: Place) => void, countries?: re
     if (!text.trim()) setResults({});
     else
       pause.current = setTimeout(() => {
-        void ask(
+        void runLatest(
           () => suggestAddresses(text, placesApiKey, countries),
           (suggestions) => setResults({ suggestions }),
         );
       }, TYPING_PAUSE);
   };
 
-  /** It counts also when the field has gone by the time of the answer: people look at other tabs meanwhile. */
+  /**
+   * Loads the details of a suggested address. Calls `onPlace` even if the field was closed before the response arrives,
+   * because users may already look at another tab.
+   */
   const pick = ({ id, text }: Suggestion) => {
     const self = {};
     lastPick = self;
     Keyboard.dismiss();
-    return ask(
+    return runLatest(
       () => findPlace(id, placesApiKey),
       (place) => {
         setQuery(text);

@@ -10,21 +10,21 @@ import { type AnyText, i18n } from '@/translations';
 
 type Props = {
   label: AnyText;
-  /** The text of the present choice; empty while there is none. */
+  /** Text of the selected value, or an empty text. */
   value: string;
-  /** Stands before it. */
+  /** Icon before the selected value. */
   icon?: ReactNode;
-  /** Degrees by which the arrow is turned: `useArrow` has one. */
+  /** Rotation of the arrow in degrees. `useArrow` provides it. */
   rotation: SharedValue<number>;
   onPress: () => void;
-  /** Makes the label a button, with an info glyph. */
+  /** Makes the label a button with an info icon. */
   onPressHeader?: () => void;
-  /** Dark text, for light grounds. */
+  /** Use dark texts on a light background. */
   isDark?: boolean;
   disabled?: boolean;
 };
 
-/** A field whose value is chosen elsewhere: the caller opens the choice and turns the arrow. */
+/** Field for choosing a value from a list. The caller must open the list and turn the arrow. */
 export function Dropdown({ label, value, icon, rotation, onPress, onPressHeader, isDark, disabled }: Props) {
   const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${rotation.get()}deg` }] }));
   const labelColor = (isDark ? INK : INK_ON_DARK).quiet;

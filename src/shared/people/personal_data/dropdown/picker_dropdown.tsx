@@ -3,7 +3,7 @@ import { Dropdown } from './dropdown';
 import { useArrow } from './use_arrow';
 import { type PickerFieldProps, usePicker } from './use_picker';
 
-/** A dropdown over a list that is too long for the chooser. */
+/** Dropdown that opens a picker, for long lists. */
 export function PickerDropdown<Value extends string>(field: PickerFieldProps<Value>) {
   const { label, value, chosen = value, items } = field;
   const { rotation, turn } = useArrow();

@@ -9,10 +9,10 @@ const JOBS = [
 
 test.each([
   ['an iPhone', true, 'Roofer', 'ROOFER'],
-  ['an iPhone, no longer offered', true, 'Mason', 'BRICK_MASON'],
+  ['an iPhone, even if it is no longer in the list', true, 'Mason', 'BRICK_MASON'],
   ['Android', false, 'Roofer', 'ROOFER'],
-  ['Android, no longer offered', false, 'Mason', 'BRICK_MASON'],
-])('on %s, a choice that is confirmed as it stands changes nothing', (_, isIOS, value, chosen) => {
+  ['Android, even if it is no longer in the list', false, 'Mason', 'BRICK_MASON'],
+])("doesn't report a change if the user confirms the selected value on %s", (_, isIOS, value, chosen) => {
   jest.replaceProperty(platformOS, 'isIOS', isIOS);
   const onChoose = jest.fn();
   render(

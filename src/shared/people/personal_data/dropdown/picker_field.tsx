@@ -3,12 +3,12 @@ import { ToggleableAdditionalInformationModal } from '@/components/modals/toggle
 import { type PickerFieldProps, usePicker } from './use_picker';
 
 type Props<Value extends string> = PickerFieldProps<Value> & {
-  /** For dark grounds. */
+  /** Use light texts on a dark background. */
   isOnDark?: boolean;
   style?: StyleProp<TextStyle>;
 };
 
-/** A field among typed ones whose value is picked from a list. */
+/** Field that looks like a text field and opens a picker. */
 export function PickerField<Value extends string>({ isOnDark, style, ...field }: Props<Value>) {
   const { label, value, chosen, items } = field;
   const picker = usePicker(field);

@@ -10,7 +10,7 @@ type Choice<Value extends string> = {
   onChoose: (value: Value) => void;
 };
 
-/** Lets a dropdown be answered in the app-wide chooser; its arrow turns with the sheet. */
+/** Returns a function that opens the app's chooser sheet for a dropdown, and the rotation of the dropdown's arrow. */
 export function useChoice() {
   const { utilsStore } = useStores();
   const { rotation, turn } = useArrow();

@@ -4,18 +4,18 @@ import type { TextKey } from '@/translations';
 
 export type PickerFieldProps<Value extends string> = {
   label: TextKey;
-  /** The text of the present choice. */
+  /** Text of the selected value. */
   value: string;
-  /** Its code, unless the text is that. */
+  /** Code of the selected value. Defaults to `value`. */
   chosen?: string;
   items: readonly { value: Value; label: string }[];
-  /** Called only for another choice than the present one. */
+  /** Called only if the user chooses a different value. */
   onChoose: (value: Value) => void;
-  /** Called instead of a picker that would show nothing. */
+  /** Called instead of opening an empty picker. */
   onEmpty?: () => void;
 };
 
-/** The picker of a field: whether it is open, and what comes of a choice. */
+/** Keeps whether a field's picker is open, and reports the chosen value. */
 export function usePicker<Value extends string>({
   value,
   chosen = value,

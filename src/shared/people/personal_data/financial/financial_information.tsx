@@ -11,7 +11,7 @@ import { scaleHeight } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 import { Dropdown } from '../dropdown/dropdown';
 import { useChoice } from '../dropdown/use_choice';
-import { labelOf } from '../pick_lists/label_of';
+import { getLabel } from '../pick_lists/label_of';
 import { annualIncomes, assetRanges } from '../pick_lists/ranges';
 
 type Props = {
@@ -21,11 +21,11 @@ type Props = {
   setAnnualIncome: (value: UserNetAnnualIncomeValue) => void;
   setNetAssets: (value: UserNetAssetsValue) => void;
   setNetFinancialAssets: (value: UserNetFinancialAssetsValue) => void;
-  /** Dark text, for light grounds. */
+  /** Use dark texts on a light background. */
   isDark?: boolean;
 };
 
-/** What a person earns and owns, in ranges. */
+/** Questions about the user's income and assets. Each answer is a range. */
 export function FinancialInformation({ isDark, ...props }: Props) {
   const [explained, setExplained] = useState<TextKey | ''>('');
   const hide = () => setExplained('');
@@ -89,7 +89,7 @@ function Question<Value extends string>(props: QuestionProps<Value>) {
   return (
     <Dropdown
       label={label}
-      value={labelOf(items, chosen)}
+      value={getLabel(items, chosen)}
       rotation={rotation}
       onPress={() => choose({ title, items, active: chosen, onChoose })}
       onPressHeader={() => explain(info)}

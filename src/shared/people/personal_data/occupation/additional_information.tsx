@@ -6,11 +6,11 @@ import { scaleHeight } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import type { TextKey } from '@/translations';
 import { PickerDropdown } from '../dropdown/picker_dropdown';
-import { occupationLabels } from '../pick_lists/occupation_labels';
+import { getOccupationLabels } from '../pick_lists/occupation_labels';
 import {
+  getSourcesOfIncome,
   getVocabularyJobTitleArray,
   needsEmployerDetails,
-  sourcesOfIncome,
   typeOfBusinessArray,
 } from '../pick_lists/occupation_lists';
 import { accountType, employmentType } from '../pick_lists/tiles';
@@ -21,12 +21,12 @@ type Answers = OccupationDraft & { accountType: AccountPurpose };
 
 type Props = { answers: Answers; change: (answers: Partial<Answers>) => void };
 
-/** What the account is for, and what its owner lives on; for dark grounds. */
+/** Questions about the purpose of the account, the user's occupation and source of income. For dark backgrounds. */
 export function AdditionalInformation({ answers, change }: Props) {
   const { setTopMessageKey } = useStores().utilsStore;
-  const labels = occupationLabels(answers);
+  const labels = getOccupationLabels(answers);
   const [incomeDescription, setIncomeDescription] = useState('');
-  /** The tiles make room for the field that is typed in. */
+  /** True while the user is typing. The tiles are hidden then to leave space for the text field. */
   const [isTyping, setIsTyping] = useState(false);
 
   const field = (label: TextKey, value: string, onChangeText: (text: string) => void) => (
@@ -87,7 +87,7 @@ export function AdditionalInformation({ answers, change }: Props) {
           <PickerDropdown
             label="verify_identity:source_of_income"
             value={labels.sourceOfIncome}
-            items={sourcesOfIncome(answers.employmentType)}
+            items={getSourcesOfIncome(answers.employmentType)}
             chosen={answers.sourceOfIncome}
             onChoose={(sourceOfIncome) => change({ sourceOfIncome })}
           />

@@ -6,21 +6,21 @@ import { COLORS, FONTS, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 type Props = {
-  /** Of a chosen tile, the one for chosen tiles. */
+  /** Image of the tile. Selected tiles need a different one. */
   image: ImageSourcePropType;
   text: string;
   active: boolean;
   onPress: (index: number) => void;
-  /** The tile's place in its row. */
+  /** Index of the tile in its row. */
   index: number;
-  /** Leaves room behind the row's end. */
+  /** True for the last tile of a row. Adds space behind it. */
   last: boolean;
 };
 
 export const TILE_SIZE = scaleHeight(120);
 export const TILE_GAP = scaleWidth(6);
 
-/** A choice as a picture with a name below it, one of a row. */
+/** Tile with an image and a name, for choosing one value from a row. */
 export const ItemType = memo(function ItemType({ image, text, active, onPress, index, last }: Props) {
   return (
     <TouchableOpacity

@@ -1,9 +1,9 @@
 import type { UserTypeOfBusiness } from '@/api/enums/occupations';
 import type { EmploymentType, SourceOfIncome } from '@/api/enums/user';
 import type { UserOccupation } from '@/api/records/user';
-import { needsEmployerDetails, sourcesOfIncome } from '../pick_lists/occupation_lists';
+import { getSourcesOfIncome, needsEmployerDetails } from '../pick_lists/occupation_lists';
 
-/** What a person has said about their work; what an answer before made superfluous stays, and isn't sent. */
+/** Answers about the user's occupation. Answers that no longer fit the employment type are kept, but not sent. */
 export type OccupationDraft = {
   employmentType: EmploymentType;
   employerName: string;
@@ -20,13 +20,16 @@ export function isOccupationComplete(draft: OccupationDraft) {
 
 const UNKNOWN = 'UNKNOWN';
 
-/** Another way of living: what a record only holds for want of an answer, or what no longer fits, is asked anew. */
+/**
+ * Changes the employment type. Clears placeholder values and answers that don't fit the new type, so that the user must
+ * answer again.
+ */
 export function withEmploymentType(draft: OccupationDraft, employmentType: EmploymentType): OccupationDraft {
   const { employerName, typeOfBusiness, jobTitle, sourceOfIncome } = draft;
   if (employmentType === draft.employmentType) return draft;
   const isPossible =
     needsEmployerDetails(employmentType) ||
-    sourcesOfIncome(employmentType).some(({ value }) => value === sourceOfIncome);
+    getSourcesOfIncome(employmentType).some(({ value }) => value === sourceOfIncome);
   return {
     employmentType,
     employerName: employerName.trim(),
@@ -36,10 +39,10 @@ export function withEmploymentType(draft: OccupationDraft, employmentType: Emplo
   };
 }
 
-/** As the back end takes it: with an employer, or with a source of income. */
-export function occupationRecordOf(draft: OccupationDraft): UserOccupation {
+/** Creates the occupation record that the back end expects, either with an employer or with a source of income. */
+export function createOccupationRecord(draft: OccupationDraft): UserOccupation {
   const { employmentType, jobTitle } = draft;
-  const employerName = draft.employerName.trim() || draft.employerName; // a record without one holds a blank
+  const employerName = draft.employerName.trim() || draft.employerName; // Records without an employer contain a single space, which must be sent unchanged.
   if (!needsEmployerDetails(employmentType))
     return { employmentType, sourceOfIncome: draft.sourceOfIncome || undefined };
   return { employmentType, employerName, jobTitle, typeOfBusiness: draft.typeOfBusiness || undefined };

@@ -11,11 +11,11 @@ type Props<Value extends string> = {
   title: AnyText;
   tiles: readonly Tile<Value>[];
   chosen: string;
-  /** Called only for another tile than the chosen one. */
+  /** Called only if the user chooses a different tile. */
   onChoose: (value: Value) => void;
 };
 
-/** Tiles side by side, reaching to both edges of the screen; it opens with the chosen one in sight. */
+/** Scrollable row of tiles across the whole screen. Initially scrolls to the selected tile. */
 export function TileRow<Value extends string>({ title, tiles, chosen, onChoose }: Props<Value>) {
   const row = useRef<ScrollView>(null);
   const place = tiles.findIndex(({ value }) => value === chosen);

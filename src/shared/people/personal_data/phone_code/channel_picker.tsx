@@ -14,12 +14,12 @@ import { PhoneBadge } from './phone_badge';
 
 type Props = { isVisible: boolean; hide: () => void; confirm: (channel: TwilioChannel) => void };
 
-const WAYS: [TwilioChannel, TextKey][] = [
+const CHANNELS: [TwilioChannel, TextKey][] = [
   [TwilioChannel.Sms, 'channel_picker:sms'],
   [TwilioChannel.Call, 'channel_picker:phone_call'],
 ];
 
-/** How a phone's code is to come. */
+/** Asks whether to send the phone code by text message or by a call. */
 export function ChannelPicker({ isVisible, hide, confirm }: Props) {
   const [channel, setChannel] = useState<TwilioChannel>();
   useEffect(() => {
@@ -33,8 +33,13 @@ export function ChannelPicker({ isVisible, hide, confirm }: Props) {
         <BaseText accessibilityRole="header" textKey="channel_picker:title" style={headingStyles.title} />
         <BaseText textKey="channel_picker:subtitle" style={headingStyles.text} />
         <View style={styles.ways}>
-          {WAYS.map(([way, title]) => (
-            <ChoosingItem key={way} title={title} active={way === channel} onPress={() => setChannel(way)} />
+          {CHANNELS.map(([value, title]) => (
+            <ChoosingItem
+              key={value}
+              title={title}
+              active={value === channel}
+              onPress={() => setChannel(value)}
+            />
           ))}
         </View>
       </FittingScroll>

@@ -23,7 +23,7 @@ const sheet = (isVisible: boolean, resendFrom = 0) => (
 const type = (code: string) => fireEvent.changeText(screen.getByLabelText('Code'), code);
 const next = () => fireEvent.press(screen.getByText('Continue'));
 
-test('both codes are handed over together, and a sheet that was closed starts anew', () => {
+test('submits the phone code and the two-factor code together, and clears the sheet when it closes', () => {
   render(sheet(true));
   type('12345');
   next();
@@ -42,7 +42,7 @@ test('both codes are handed over together, and a sheet that was closed starts an
   expect(screen.getByLabelText('Code').props.value).toBe('');
 });
 
-test('a code can be asked for again after its time, once the person is sure', () => {
+test('lets the user request another code after a minute, and asks for confirmation first', () => {
   jest.useFakeTimers();
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
   render(sheet(true, Date.now() + 60_000));

@@ -17,7 +17,7 @@ import { ResendRow } from './resend_row';
 type Props = {
   isVisible: boolean;
   hide: () => void;
-  /** Gets the phone's code and, where it is asked for, the one of the authenticator. The host closes the sheet. */
+  /** Called with the phone code, and with the two-factor code if it is required. The caller must close the sheet. */
   confirm: (phoneCode: string, twoFactorCode: string) => unknown;
   is2FARequired: boolean;
   resendFrom: number;
@@ -27,10 +27,10 @@ type Props = {
 const SETTLED_MS = 450;
 const EMPTY = { code: '', phoneCode: '' };
 
-/** Takes the code that was sent to a phone; it knows nothing of what is proved by it. */
+/** Sheet for entering the code that was sent to the user's phone. Also asks for a two-factor code if required. */
 export function PhoneCodeSheet({ isVisible, hide, confirm, is2FARequired, resendFrom, resend }: Props) {
   const { keyboardShown } = useKeyboard();
-  /** `phoneCode` is kept while the second code is asked for. */
+  /** `phoneCode` contains the first code while the user enters the second one. */
   const [{ code, phoneCode }, setCodes] = useState(EMPTY);
   useEffect(() => {
     if (isVisible) return () => setCodes(EMPTY);

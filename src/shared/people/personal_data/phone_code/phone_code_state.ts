@@ -1,13 +1,16 @@
 import type { TwilioChannel } from '@/api/enums/user';
 
-/** How a phone number is being proved: by which way the code comes, and when it may be asked for again. */
+/**
+ * State of verifying a phone number. `channel` is the way the code is sent, and `resendFrom` the time from which the
+ * user can request another.
+ */
 export type PhoneCodeState =
   | { step: 'closed' }
   | { step: 'choosing' }
   | { step: 'typing'; channel: TwilioChannel; resendFrom: number };
 
 export type PhoneCodeEvent =
-  | { type: 'ask' }
+  | { type: 'start' }
   | { type: 'choose'; channel: TwilioChannel; now: number }
   | { type: 'resend'; now: number }
   | { type: 'not_sent' }
@@ -17,10 +20,13 @@ const RESEND_AFTER = 60_000;
 
 export const CLOSED: PhoneCodeState = { step: 'closed' };
 
-/** Every closing forgets the channel: the next attempt starts with the choice, and with a new code. */
+/**
+ * Returns the next state. Closing the sheet resets the channel, so that the next attempt starts with choosing one and
+ * sends a new code.
+ */
 export function nextPhoneCodeState(state: PhoneCodeState, event: PhoneCodeEvent): PhoneCodeState {
   switch (event.type) {
-    case 'ask':
+    case 'start':
       return { step: 'choosing' };
     case 'choose':
       if (state.step !== 'choosing') return state;
@@ -28,7 +34,7 @@ export function nextPhoneCodeState(state: PhoneCodeState, event: PhoneCodeEvent)
     case 'resend':
       return state.step === 'typing' ? { ...state, resendFrom: event.now + RESEND_AFTER } : state;
     case 'not_sent':
-      return state.step === 'typing' ? { ...state, resendFrom: 0 } : state; // nobody waits for a code that never left
+      return state.step === 'typing' ? { ...state, resendFrom: 0 } : state; // The user can request another code at once, because none was sent.
     case 'close':
       return CLOSED;
   }

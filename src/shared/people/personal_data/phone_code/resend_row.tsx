@@ -7,15 +7,15 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 
 type Props = {
-  /** The time from which on a new code can be asked for. */
+  /** Time in ms since 1970 from which the user can request another code. */
   resendFrom: number;
   resend: () => void;
 };
 
-/** For those who wait for a code in vain. */
+/** Button for users who haven't received a code. Shows a countdown until they can request another. */
 export function ResendRow({ resendFrom, resend }: Props) {
   const [, tick] = useReducer((ticks: number) => ticks + 1, 0);
-  // the clock decides: a phone that slept has missed ticks
+  // Calculate the remaining time from the clock, because timers stop while the phone sleeps.
   const timeRemaining = Math.max(0, Math.ceil((resendFrom - Date.now()) / 1000));
   const isWaiting = timeRemaining > 0;
   useEffect(() => {
@@ -24,7 +24,7 @@ export function ResendRow({ resendFrom, resend }: Props) {
     return () => clearInterval(ticking);
   }, [isWaiting]);
 
-  const ask = () => {
+  const confirmResend = () => {
     Keyboard.dismiss();
     alert('', i18n.t('verification_code:resend_code'), [
       { text: i18n.t('common:cancel'), style: 'cancel' },
@@ -38,7 +38,7 @@ export function ResendRow({ resendFrom, resend }: Props) {
         accessibilityRole="button"
         disabled={isWaiting}
         hitSlop={HIT_SLOP.MEDIUM}
-        onPress={ask}
+        onPress={confirmResend}
       >
         <BaseText style={[styles.text, isWaiting ? null : styles.link]}>
           {isWaiting

@@ -2,9 +2,9 @@ import { humanizeCode } from './humanize_code';
 
 type Items = readonly { value: string; label: string }[];
 
-/** The label of a stored code; the empty text where the list has none. */
-export const labelOf = (items: Items, code?: string) =>
+/** Returns the label of a stored code, or an empty text if the list doesn't contain the code. */
+export const getLabel = (items: Items, code?: string) =>
   items.find(({ value }) => value === code)?.label ?? '';
 
-/** Words are made only of a code that the list doesn't know. */
-export const labelOrWords = (items: Items, code?: string) => labelOf(items, code) || humanizeCode(code);
+/** Returns the label of a stored code. If the list doesn't contain the code, converts the code to words. */
+export const getLabelOrWords = (items: Items, code?: string) => getLabel(items, code) || humanizeCode(code);

@@ -1,20 +1,21 @@
-import { occupationLabels } from './occupation_labels';
-import { getVocabularyJobTitleArray, sourcesOfIncome, typeOfBusinessArray } from './occupation_lists';
+import { getOccupationLabels } from './occupation_labels';
+import { getSourcesOfIncome, getVocabularyJobTitleArray, typeOfBusinessArray } from './occupation_lists';
 import { accountType, employmentType } from './tiles';
 
-type Labels = ReturnType<typeof occupationLabels>;
+type Labels = ReturnType<typeof getOccupationLabels>;
 type Answers = { [Name in keyof Labels]?: string };
 
-const labelsOf = (answers: Answers) => occupationLabels(answers as Parameters<typeof occupationLabels>[0]);
+const labelsOf = (answers: Answers) =>
+  getOccupationLabels(answers as Parameters<typeof getOccupationLabels>[0]);
 
-test('every choice reads afterwards as it read when it was picked', () => {
+test('shows every stored answer with the label under which the user chose it', () => {
   const read = (name: keyof Labels, items: { value: string; label: string }[], others?: Answers) => {
     const labels = items.map(({ value }) => labelsOf({ ...others, [name]: value })[name]);
     expect(labels).toEqual(items.map(({ label }) => label.replaceAll('\n', ' ')));
   };
   read('accountType', accountType);
   read('employmentType', employmentType);
-  for (const { value } of employmentType) read('sourceOfIncome', sourcesOfIncome(value));
+  for (const { value } of employmentType) read('sourceOfIncome', getSourcesOfIncome(value));
   read('typeOfBusiness', typeOfBusinessArray);
   for (const { value } of typeOfBusinessArray)
     read('jobTitle', getVocabularyJobTitleArray(value), { typeOfBusiness: value });
@@ -23,19 +24,24 @@ test('every choice reads afterwards as it read when it was picked', () => {
 test.each<[string, keyof Labels, Answers, string]>([
   ['the label of "INSURANCE"', 'sourceOfIncome', { sourceOfIncome: 'INSURANCE' }, 'Inheritance'],
   [
-    'that of a job which is no longer offered',
+    'the label of a job that can no longer be chosen',
     'jobTitle',
     { typeOfBusiness: 'GOVERNMENT_AND_DIPLOMATIC', jobTitle: 'GOVERNMENT_EMPLOYEE' },
     'Government Employee',
   ],
   [
-    'words for a purpose that no list knows',
+    'words for an unknown purpose of the account',
     'accountType',
     { accountType: 'LONG_TERM_SAVINGS' },
     'Long term savings',
   ],
-  ['words for such a job', 'jobTitle', { typeOfBusiness: 'UNKNOWN', jobTitle: 'ICE_CUTTER' }, 'Ice cutter'],
-  ['nothing where nothing was asked', 'sourceOfIncome', {}, ''],
-])('a record shows %s', (_, name, answers, label) => {
+  [
+    'words for an unknown job',
+    'jobTitle',
+    { typeOfBusiness: 'UNKNOWN', jobTitle: 'ICE_CUTTER' },
+    'Ice cutter',
+  ],
+  ['an empty text for a missing answer', 'sourceOfIncome', {}, ''],
+])('displays a stored answer as %s', (_, name, answers, label) => {
   expect(labelsOf(answers)[name]).toBe(label);
 });

@@ -1,7 +1,7 @@
 import { UserJobTitleTranslator } from 'domain_vocabulary/job_translators';
 import type { AccountPurpose, UserOccupation } from '@/api/records/user';
 import { humanizeCode } from './humanize_code';
-import { labelOrWords } from './label_of';
+import { getLabelOrWords } from './label_of';
 import { getVocabularySourceOfIncomeArray, typeOfBusinessArray } from './occupation_lists';
 import { accountType, employmentType } from './tiles';
 
@@ -9,16 +9,16 @@ type Answers = { [Name in keyof UserOccupation]?: UserOccupation[Name] | '' } & 
   accountType?: AccountPurpose;
 };
 
-/** The labels under which the answers were picked, also of those that can't be picked any more. */
-export const occupationLabels = (answers: Answers) => ({
-  accountType: labelOrWords(accountType, answers.accountType).replaceAll('\n', ' '),
-  employmentType: labelOrWords(employmentType, answers.employmentType),
-  typeOfBusiness: labelOrWords(typeOfBusinessArray, answers.typeOfBusiness),
-  jobTitle: jobLabel(answers),
-  sourceOfIncome: labelOrWords(getVocabularySourceOfIncomeArray(), answers.sourceOfIncome),
+/** Returns the labels of the user's answers, including answers that can no longer be chosen. */
+export const getOccupationLabels = (answers: Answers) => ({
+  accountType: getLabelOrWords(accountType, answers.accountType).replaceAll('\n', ' '),
+  employmentType: getLabelOrWords(employmentType, answers.employmentType),
+  typeOfBusiness: getLabelOrWords(typeOfBusinessArray, answers.typeOfBusiness),
+  jobTitle: getJobLabel(answers),
+  sourceOfIncome: getLabelOrWords(getVocabularySourceOfIncomeArray(), answers.sourceOfIncome),
 });
 
-function jobLabel({ typeOfBusiness, jobTitle }: Answers) {
+function getJobLabel({ typeOfBusiness, jobTitle }: Answers) {
   const title = new UserJobTitleTranslator().translate(typeOfBusiness, jobTitle);
   return title && title !== jobTitle ? title : humanizeCode(jobTitle);
 }

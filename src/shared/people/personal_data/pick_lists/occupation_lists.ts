@@ -16,7 +16,7 @@ export function getVocabularyTypeOfBusinessArray() {
 
 export const typeOfBusinessArray = getVocabularyTypeOfBusinessArray();
 
-/** The jobs that can be chosen in an industry; none before there is one. */
+/** Returns the job titles of an industry, or an empty list if no industry is selected. */
 export function getVocabularyJobTitleArray(typeOfBusiness: string) {
   const titles = new UserJobTitleTranslator();
   return new UserJobTitlesSelector()
@@ -30,15 +30,15 @@ export function getVocabularySourceOfIncomeArray() {
   return Object.values(SourceOfIncome).map((value) => ({ value, label: sources.translate(value) ?? value }));
 }
 
-const sourcesOf = (employmentType: EmploymentType) => {
+const selectSources = (employmentType: EmploymentType) => {
   const offered = new UserSourceOfIncomeSelector().select(employmentType);
   return getVocabularySourceOfIncomeArray().filter(({ value }) => offered.includes(value));
 };
 
-export const sourceOfIncomeArrayRetired = sourcesOf(EmploymentType.Retired);
-export const sourceOfIncomeArrayHomemaker = sourcesOf(EmploymentType.Homemaker);
-export const sourceOfIncomeArrayUnemployed = sourcesOf(EmploymentType.Unemployed);
-export const sourceOfIncomeArrayStudent = sourcesOf(EmploymentType.Student);
+export const sourceOfIncomeArrayRetired = selectSources(EmploymentType.Retired);
+export const sourceOfIncomeArrayHomemaker = selectSources(EmploymentType.Homemaker);
+export const sourceOfIncomeArrayUnemployed = selectSources(EmploymentType.Unemployed);
+export const sourceOfIncomeArrayStudent = selectSources(EmploymentType.Student);
 
 const SOURCES_OF_INCOME: Record<string, typeof sourceOfIncomeArrayRetired> = {
   [EmploymentType.Retired]: sourceOfIncomeArrayRetired,
@@ -47,8 +47,8 @@ const SOURCES_OF_INCOME: Record<string, typeof sourceOfIncomeArrayRetired> = {
   [EmploymentType.Student]: sourceOfIncomeArrayStudent,
 };
 
-/** Where a person can have their money from; nothing to choose where there is an employer. */
-export const sourcesOfIncome = (employmentType: string) => SOURCES_OF_INCOME[employmentType] ?? [];
+/** Returns the possible sources of income. The list is empty for employed users, who enter an employer instead. */
+export const getSourcesOfIncome = (employmentType: string) => SOURCES_OF_INCOME[employmentType] ?? [];
 
-/** The employed give a business, an employer and a job, all others a source of income. */
+/** Returns true if the user must enter their industry, employer and job title. All others enter a source of income. */
 export const needsEmployerDetails = (employmentType: string) => !SOURCES_OF_INCOME[employmentType];

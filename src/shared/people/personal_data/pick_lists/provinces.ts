@@ -1,6 +1,6 @@
 import { i18n, type TextKey } from '@/translations';
 
-/** Provinces and territories by name, as an address holds them. */
+/** Codes of the provinces and territories, as used in addresses. */
 export const Provinces = {
   Alberta: 'AB',
   BritishColumbia: 'BC',
@@ -34,5 +34,5 @@ const ROWS: [value: Provinces, label: TextKey, minAge: number][] = [
   [Provinces.Yukon, 'provinces:yukon', 19],
 ];
 
-/** With the age, in whole years, from which a person may hold an account there. */
+/** Provinces with their labels and the minimum age for an account. */
 export const provinceArray = ROWS.map(([value, label, minAge]) => ({ value, label: i18n.t(label), minAge }));

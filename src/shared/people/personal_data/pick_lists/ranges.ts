@@ -1,5 +1,5 @@
 import { TrustedContactRelationship, UserNetAnnualIncomeValue, UserNetAssetsValue } from '@/api/enums/user';
-import { labelOf, labelOrWords } from './label_of';
+import { getLabel, getLabelOrWords } from './label_of';
 
 export const annualIncomes = [
   { value: UserNetAnnualIncomeValue.LessThan30K, label: 'Less than $30,000' },
@@ -8,7 +8,7 @@ export const annualIncomes = [
   { value: UserNetAnnualIncomeValue.MoreThan200k, label: 'Greater than $200,000' },
 ];
 
-/** Of all assets, and of the financial ones. */
+/** Ranges for both the user's total assets and their financial assets. */
 export const assetRanges = [
   { value: UserNetAssetsValue.LessThan100K, label: 'Less than $100,000' },
   { value: UserNetAssetsValue.Between100K400K, label: 'Between $100,000-$400,000' },
@@ -27,7 +27,7 @@ export const relationships = [
   { value: TrustedContactRelationship.Other, label: 'Other' },
 ];
 
-export const transformAnnual = (code?: string) => labelOf(annualIncomes, code);
-export const transformNetAssetsValue = (code?: string) => labelOf(assetRanges, code);
+export const transformAnnual = (code?: string) => getLabel(annualIncomes, code);
+export const transformNetAssetsValue = (code?: string) => getLabel(assetRanges, code);
 export const transformNetFinancialAssets = transformNetAssetsValue;
-export const transformRelationship = (code?: string) => labelOrWords(relationships, code);
+export const transformRelationship = (code?: string) => getLabelOrWords(relationships, code);

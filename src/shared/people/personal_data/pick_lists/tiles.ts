@@ -7,7 +7,7 @@ export type Tile<Value extends string> = {
   value: Value;
   label: string;
   image: ImageSourcePropType;
-  /** Of the chosen tile. */
+  /** Image of the tile while it is selected. */
   activeImage: ImageSourcePropType;
 };
 
@@ -20,7 +20,7 @@ const tile = <Value extends string>(value: Value, label: TextKey, picture: Pictu
   activeImage: images[`${picture}Active`],
 });
 
-/** What the account is for. */
+/** Purposes for which users open an account. */
 export const accountType = [
   tile(AccountType.InvestingInDigitalCurrency, 'verify_identity:investing', 'investing'),
   tile(AccountType.LiquidatingExistingInvestment, 'verify_identity:existing_investments', 'existing'),

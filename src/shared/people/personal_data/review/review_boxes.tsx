@@ -3,12 +3,12 @@ import type { UserFinances, UserProfile } from '@/api/records/user';
 import { PersonalInfoBox } from '@/components/list_items/personal_info_box/personal_info_box';
 import { DATE_FORMATS } from '@/config/date_formats';
 import type { TextKey } from '@/translations';
-import { occupationLabels } from '../pick_lists/occupation_labels';
+import { getOccupationLabels } from '../pick_lists/occupation_labels';
 import { transformAnnual, transformNetAssetsValue, transformNetFinancialAssets } from '../pick_lists/ranges';
 
 export type ReviewedPart = 'personal' | 'contact' | 'employment' | 'finances';
 
-type Told = UserFinances &
+type ReviewedProfile = UserFinances &
   Partial<
     Pick<
       UserProfile,
@@ -17,24 +17,24 @@ type Told = UserFinances &
   >;
 
 type Props = {
-  told: Told;
-  /** Leads to where a part is changed. */
+  profile: ReviewedProfile;
+  /** Opens the page for editing a part of the profile. */
   edit: (part: ReviewedPart) => void;
-  /** For light grounds. */
-  light?: boolean;
+  /** Use dark texts on a light background. */
+  isLight?: boolean;
 };
 
 type Rows = [label: TextKey, value: string][];
 
-/** Not everybody is asked for everything. */
-const toldRows = (rows: Rows): Rows => rows.filter(([, value]) => value);
+/** Removes rows without a value. Not every user is asked all questions. */
+const removeEmptyRows = (rows: Rows): Rows => rows.filter(([, value]) => value);
 
-/** All that a person has told about themselves. */
-export function ReviewBoxes({ told, edit, light }: Props) {
-  const { firstName = '', lastName = '', dob, address, phoneNumber = '', occupation } = told;
-  const labels = occupationLabels({ ...occupation, accountType: told.accountType });
+/** Shows everything that the user has entered about themselves. */
+export function ReviewBoxes({ profile, edit, isLight }: Props) {
+  const { firstName = '', lastName = '', dob, address, phoneNumber = '', occupation } = profile;
+  const labels = getOccupationLabels({ ...occupation, accountType: profile.accountType });
   const box = (part: ReviewedPart, label: TextKey, rows: Rows) => (
-    <PersonalInfoBox light={light} label={label} rows={rows} onPress={() => edit(part)} />
+    <PersonalInfoBox light={isLight} label={label} rows={rows} onPress={() => edit(part)} />
   );
   return (
     <>
@@ -49,18 +49,18 @@ export function ReviewBoxes({ told, edit, light }: Props) {
       {box('employment', 'verify_identity:review.employment', [
         ['verify_identity:review.account_type', labels.accountType],
         ['verify_identity:review.employment_type', labels.employmentType],
-        ...toldRows([
+        ...removeEmptyRows([
           ['verify_identity:review.source_of_income', labels.sourceOfIncome],
           ['verify_identity:review.business_type', labels.typeOfBusiness],
           ['verify_identity:review.job_title', labels.jobTitle],
         ]),
       ])}
       {box('finances', 'verify_identity:review.financial_info', [
-        ['verify_identity:review.net', transformAnnual(told.netAnnualIncomeValue)],
-        ['verify_identity:review.assets', transformNetAssetsValue(told.netAssetsValue)],
+        ['verify_identity:review.net', transformAnnual(profile.netAnnualIncomeValue)],
+        ['verify_identity:review.assets', transformNetAssetsValue(profile.netAssetsValue)],
         [
           'verify_identity:review.financial_assets',
-          transformNetFinancialAssets(told.netFinancialAssetsValue),
+          transformNetFinancialAssets(profile.netFinancialAssetsValue),
         ],
       ])}
     </>

@@ -1,6 +1,6 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import { SCREENS_CONFIG } from '@/config/screens_config';
-import { useLightSigns } from '@/platform/status_bar';
+import { useLightStatusBarIcons } from '@/platform/status_bar';
 
 const { AUTH, MARKETS, SETTINGS } = SCREENS_CONFIG;
 
@@ -13,12 +13,12 @@ const DARK_PAGES: readonly string[] = [
 ];
 
 /**
- * Keeps the status bar's signs readable on the page that is in front, also above a card that has risen over it. It goes
- * with its page when that fails to draw: what stands there then is white.
+ * Keeps the status bar icons readable on the page in front, even below a card. If the page fails to render, this
+ * component disappears with it, because the error page is white.
  */
-export function PageSigns() {
+export function PageStatusBarIcons() {
   const { key, name } = useRoute();
   const isInFront = useNavigationState(({ routes, index }) => routes[index]?.key === key);
-  useLightSigns(isInFront && DARK_PAGES.includes(name));
+  useLightStatusBarIcons(isInFront && DARK_PAGES.includes(name));
   return null;
 }

@@ -1,5 +1,5 @@
-/** At the end of a drag: a browser clicks on whatever the pointer has dragged. */
-export const dropClick = () => {
+/** Ignores the click that browsers report at the end of a drag. */
+export const suppressClick = () => {
   const drop = (event: Event) => event.stopPropagation();
   window.addEventListener('click', drop, true);
   setTimeout(() => window.removeEventListener('click', drop, true));

@@ -17,8 +17,11 @@ const TITLES: Partial<Record<PolicyType, string>> = {
   [PolicyType.RelationshipDisclosureDocument]: 'Relationship Disclosure Document',
 };
 
-/** "CONFLICT_OF_INTEREST_STATEMENT" and others without a title of their own are read out. */
-export function policyTitle(type: PolicyType): string {
+/**
+ * Returns the title of a policy. Policies without a title of their own are named after their type:
+ * "CONFLICT_OF_INTEREST_STATEMENT" becomes "Conflict of interest statement".
+ */
+export function getPolicyTitle(type: PolicyType): string {
   const words = type.toLowerCase().replaceAll('_', ' ');
   return TITLES[type] ?? words.charAt(0).toUpperCase() + words.slice(1);
 }

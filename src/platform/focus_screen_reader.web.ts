@@ -1,7 +1,7 @@
 import type { HostInstance } from 'react-native';
 
-/** Browsers' readers go where the keyboard's focus is. */
-export function readFrom(view: HostInstance | null, _afterMs?: number): () => void {
+/** Moves the keyboard's focus to an element. In browsers, screen readers follow the keyboard's focus. */
+export function focusScreenReader(view: HostInstance | null, _afterMs?: number): () => void {
   const element = view as unknown as HTMLElement | null;
   if (element) {
     element.tabIndex = -1;

@@ -2,8 +2,8 @@ import type { InstrumentConfig } from '@/config/web_config';
 import { OmsService } from '@/services/oms_service';
 import { ownInstrument } from '@/services/trading/price_in_cad';
 
-/** Those of the first five assets: one asset may have several markets. */
-export function firstMarkets(): InstrumentConfig[] {
+/** Returns the main market of each of the first five assets. */
+export function getFirstMarkets(): InstrumentConfig[] {
   const markets = OmsService.instrumentsArray.flatMap(({ product1Id }) => ownInstrument(product1Id) ?? []);
   return [...new Set(markets)].slice(0, 5);
 }

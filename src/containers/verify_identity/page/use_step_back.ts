@@ -2,8 +2,11 @@ import { useEffect } from 'react';
 import { useBackHandler } from '@/listeners/use_back_handler';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 
-/** Android's back button does what the page's own does. Between two steps no gesture leaves and drops the answers. */
-export function useWayBack(back: () => void, isBetween: boolean) {
+/**
+ * Lets Android's back button call `back`, like the page's own button. While `isBetween` is true, disables the swipe
+ * that closes the page, because it would discard the user's answers.
+ */
+export function useStepBack(back: () => void, isBetween: boolean) {
   const navigation = useAppNavigation();
   useBackHandler(() => {
     if (!navigation.isFocused()) return false;

@@ -2,14 +2,16 @@ import { type ReactElement, useMemo } from 'react';
 import { Gesture, GestureDetector, type GestureType } from 'react-native-gesture-handler';
 
 type Props = {
-  /** Of a view around the list. */
+  /** Gesture of the view that contains the list. */
   gesture: GestureType;
-  /** The list. */
   children: ReactElement;
 };
 
-/** Without this a phone gives a touch to the list or to the gesture around it, never to both. */
-export function ScrollBeside({ gesture, children }: Props) {
+/**
+ * Lets a list scroll while the gesture of a view around it is active. By default, phones pass a touch to only one of
+ * them.
+ */
+export function ScrollWithGesture({ gesture, children }: Props) {
   const scroll = useMemo(() => Gesture.Native().simultaneousWithExternalGesture(gesture), [gesture]);
   return <GestureDetector gesture={scroll}>{children}</GestureDetector>;
 }

@@ -1,0 +1,40 @@
+import type { EngineMethod } from '@/config/alphapoint_config';
+import type { Asks, Gives } from '@/services/engine_calls';
+import { type EngineFailure, WebSocketManager } from '@/services/web_socket_manager';
+
+const TIMEOUT_MS = 30_000;
+
+/**
+ * Sends a request of the sign-in, and repeats it if the connection is lost before the reply. A phone that was in the
+ * background often finds its connection dead. Rejects after 30 seconds, because the request would otherwise wait for a
+ * connection forever. `isWanted` returns false once the time is over, or if the sign-in was cancelled or replaced by a
+ * newer one. A waiting request must then not be sent, because the connection may already belong to another user's
+ * session.
+ */
+export const requestWithRetry = <Answer>(
+  isLatest: () => boolean,
+  send: (isWanted: () => boolean) => Promise<Answer>,
+) =>
+  new Promise<Answer>((resolve, reject) => {
+    let isWaiting = true;
+    const isWanted = () => isWaiting && isLatest();
+    const timer = setTimeout(() => {
+      isWaiting = false;
+      reject(new Error('The engine did not reply in time'));
+    }, TIMEOUT_MS);
+    const tryAgain = (): Promise<Answer> =>
+      send(isWanted).catch((failure: EngineFailure) => {
+        if (!failure.isLost || !isWanted()) throw failure;
+        return tryAgain();
+      });
+    tryAgain()
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer));
+  });
+
+export const requestFromEngine = <Method extends EngineMethod>(
+  method: Method,
+  payload: Asks<Method>,
+  isLatest: () => boolean,
+): Promise<Gives<Method>> =>
+  requestWithRetry(isLatest, (isWanted) => WebSocketManager.request(method, payload, isWanted));
