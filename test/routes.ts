@@ -89,6 +89,6 @@ export const SIGNED_IN: Omit<Pick<RouteParams, RouteName>, keyof typeof SIGNED_O
   AnnualReview: undefined,
   VerifyIdentity: undefined,
   SuccessIdentity: undefined,
-  PolicyDisclaimer: { policies: ['RISK_DISCLOSURE'] },
+  PolicyDisclaimer: { policies: ['RISK_DISCLOSURE', 'WITHDRAWAL_CRYPTO_RISK_DISCLOSURE'] },
   AgreeWithdrawal: { action: async () => true },
 };
