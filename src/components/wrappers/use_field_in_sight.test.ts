@@ -12,20 +12,27 @@ const view = {
   measureInWindow: (tell: (...box: number[]) => void) => tell(0, 100, 375, 300),
 };
 
+const settled = () => new Promise((resolve) => setTimeout(resolve, 150));
+
 test.each([
   ['in sight', 250, undefined],
   ['behind the buttons', 320, 80],
-])('a field %s when the keyboard stands, and when buttons come later', async (_, top, expected) => {
-  scrollTo.mockClear();
-  const measureLayout = (_content: unknown, tell: (...box: number[]) => void) => tell(0, top, 300, 40);
-  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({ measureLayout } as never);
-  const { result } = renderHook(() => useFieldInSight({ current: view as never }, true, 20));
-  jest.mocked(useGenericKeyboardHandler).mock.lastCall?.[0].onEnd?.({ height: 300 } as never);
-  await new Promise(setImmediate);
-  expect(scrollTo.mock.lastCall?.[0].y).toBe(expected);
+  ['above the visible part', 30, 10],
+])(
+  'scrolls to a field that is %s when the keyboard opens, and when buttons appear',
+  async (_, top, expected) => {
+    scrollTo.mockClear();
+    const measureLayout = (_content: unknown, tell: (...box: number[]) => void) => tell(0, top, 300, 40);
+    jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({ measureLayout } as never);
+    const { result } = renderHook(() => useFieldInSight({ current: view as never }, true, 20));
+    jest.mocked(useGenericKeyboardHandler).mock.lastCall?.[0].onEnd?.({ height: 300 } as never);
+    await settled();
+    expect(scrollTo.mock.lastCall?.[0].y).toBe(expected);
 
-  scrollTo.mockClear();
-  jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
-  result.current();
-  expect(scrollTo.mock.lastCall?.[0].y).toBe(expected);
-});
+    scrollTo.mockClear();
+    jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+    result.current();
+    await settled();
+    expect(scrollTo.mock.lastCall?.[0].y).toBe(expected);
+  },
+);

@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { type RefObject, useRef } from 'react';
 import { type HostInstance, Keyboard, type ScrollView, TextInput } from 'react-native';
 import { useGenericKeyboardHandler } from 'react-native-keyboard-controller';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -7,13 +7,17 @@ import { useLatest } from '@/listeners/use_latest';
 /** What a scroll view's type leaves out. */
 type Scroller = ScrollView & HostInstance & { getInnerViewRef: () => HostInstance | null };
 
+/** Some pages hide a part of their content once a keyboard is shown. Positions measured earlier would be wrong. */
+const SETTLING_MS = 100;
+
 /**
- * For a scroll view that a keyboard makes lower, with buttons between the two: whenever a keyboard stands, or the focus
- * has moved on, the field in use is scrolled above them. The scroll view's own way knows the keyboard only. Call what
- * this gives back when the view's own size changes: buttons may come with the first key.
+ * Keeps the focused field visible in a scroll view that shrinks when a keyboard opens, with buttons between the two.
+ * The scroll view's own handling only knows the keyboard. Call the returned function when the view's size changes,
+ * because buttons may appear with the first key.
  */
 export function useFieldInSight(scroll: RefObject<ScrollView | null>, isWanted: boolean, air: number) {
-  const show = useLatest(() => {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const show = () => {
     const view = scroll.current as Scroller | null;
     const content = view?.getInnerViewRef();
     if (!isWanted || !view || !content) return;
@@ -21,22 +25,29 @@ export function useFieldInSight(scroll: RefObject<ScrollView | null>, isWanted: 
     TextInput.State.currentlyFocusedInput()?.measureLayout(content, (_x, top, _width, height) =>
       view.measureInWindow((_left, start, _wide, room) =>
         content.measureInWindow((_contentLeft, contentStart) => {
-          const needed = top + height + air - room;
-          if (needed > start - contentStart) view.scrollTo({ y: needed });
+          const scrolled = start - contentStart;
+          const highest = Math.max(0, top - air);
+          const lowest = Math.min(top + height + air - room, highest); // the top matters more where both don't fit
+          if (scrolled < lowest) view.scrollTo({ y: lowest });
+          else if (scrolled > top) view.scrollTo({ y: highest });
         }),
       ),
     );
+  };
+  const showSoon = useLatest(() => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(show, SETTLING_MS);
   });
   useGenericKeyboardHandler(
     {
       onEnd: ({ height }) => {
         'worklet';
-        if (height > 0) scheduleOnRN(show);
+        if (height > 0) scheduleOnRN(showSoon);
       },
     },
-    [show],
+    [showSoon],
   );
   return () => {
-    if (Keyboard.isVisible()) show(); // while one slides in, its end will tell
+    if (Keyboard.isVisible()) showSoon(); // while one slides in, its end will tell
   };
 }
