@@ -5,7 +5,6 @@ const texts = {
   order: {
     title: 'Order',
     hint: '',
-    delay: '({{ days }} day(s))',
     book: { price: 'Price ({{ field }})', plan: '{{amount}} {{ symbol}}, {{amount}}' },
   },
 };
@@ -17,8 +16,6 @@ test.each([
   ['order:book:price', { field: 'CAD' }, 'Price (CAD)'],
   ['order:book.price', { field: '$& {{amount}}' }, 'Price ($& {{amount}})'],
   ['order:book.price', {}, 'Price ()'],
-  ['order:delay', { days: 1 }, '(1 day)'],
-  ['order:delay', { days: 21 }, '(21 days)'],
   ['order:book.plan', { amount: 0, symbol: 'ETH' }, '0 ETH, 0'],
 ])('%p with %p is %p', (key, values, text) => {
   expect(lookUp(texts, key, values)).toBe(text);

@@ -17,6 +17,5 @@ export function lookUp(texts: object, key: string, values: TextValues = {}): str
   const path = levels.join('.');
   const text = path.split('.').reduce(own, group);
   if (typeof text !== 'string') return path;
-  const filled = text.replace(/\{\{\s*(\w+)\s*\}\}/g, (_, name) => String(own(values, name) ?? ''));
-  return filled.replace(/(\d+) (\w+)\(s\)/g, (_, count, one) => `${count} ${one}${count === '1' ? '' : 's'}`);
+  return text.replace(/\{\{\s*(\w+)\s*\}\}/g, (_, name) => String(own(values, name) ?? ''));
 }

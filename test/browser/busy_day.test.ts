@@ -64,7 +64,7 @@ test('a busy person stays signed in, whatever the line and the engine do, and is
   await until(() => app.sent.includes('SendOrder'));
   control.dropSockets();
   await shown('Order status unknown');
-  await press('OK');
+  await press('Ok');
   await shown('Order successfully placed');
   expect(app.sent.filter((name) => name === 'SendOrder')).toHaveLength(1);
 });
@@ -86,7 +86,7 @@ test.each<[string, () => Promise<void>]>([
       app.exchange.control.dropSockets();
       await app.shown('Order status unknown');
       const before = app.sent.length;
-      await app.press('OK');
+      await app.press('Ok');
       await until(() => app.sent.slice(before).includes('GetOrderHistory'));
     },
   ],
@@ -103,13 +103,13 @@ test.each<[string, () => Promise<void>]>([
   exchange.control.restore();
   await signInAgain();
   await shown('Order placed');
-  await press('OK');
+  await press('Ok');
   await shown('Markets');
 });
 
 /** Whatever was left to read is read first. */
 async function signInAgain() {
-  const unread = app.page.getByRole('alertdialog').getByRole('button', { name: 'OK' });
+  const unread = app.page.getByRole('alertdialog').getByRole('button', { name: 'Ok' });
   if (await unread.isVisible()) await unread.click();
   await app.shown('Sign in to continue');
   await app.press('Next');
@@ -146,6 +146,6 @@ test.each([true, false])(
     if (!isKnown) await loseAnswer?.();
     await signInAgain();
     await shown('Converted');
-    await press('OK');
+    await press('Ok');
   },
 );

@@ -92,7 +92,7 @@ async function eTransfer(send: Send) {
   await shown(/^HE\d+A\d+X\d{4}$/);
   await press('Copy Unique message code');
   await shown('Copied');
-  await press('OK');
+  await press('Ok');
   await press('Back to Wallets');
 }
 
@@ -115,7 +115,7 @@ async function wireWithReceipt(send: Send) {
     unanswered: [/can.t be reached/],
     isReport: true,
   });
-  await press('OK');
+  await press('Ok');
 }
 
 async function withdrawToNewAccount(send: Send) {
@@ -151,7 +151,7 @@ async function withdrawToNewAccount(send: Send) {
     outcome: 'You are almost done!',
     unanswered: ['Withdrawal status unknown'],
   });
-  await press('OK');
+  await press('Ok');
   exchange.control.confirmWithdrawal('henry');
 }
 

@@ -42,7 +42,7 @@ test('XRP is sent to a scanned address, with a tag and a code, and two presses s
   await type('Code', exchange.control.code('noah'));
   await press('Continue');
   await shown('You are almost done!');
-  await press('OK');
+  await press('Ok');
   await page.getByRole('tab', { name: 'Wallets' }).waitFor();
   expect(sent.filter((name) => name === 'CreateWithdrawTicket')).toHaveLength(1);
   expect(exchange.control.mails('noah@example.com')[0]?.text).toContain('1799.75 XRP');

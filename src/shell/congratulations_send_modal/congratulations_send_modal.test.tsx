@@ -43,7 +43,7 @@ test('open orders follow the engine, and a banner leads to its order', async () 
   tapBanner();
   screen.getByText('Order successfully edited');
   screen.getByText('Limit Buy');
-  fireEvent.press(screen.getByText('OK'));
+  fireEvent.press(screen.getByText('Ok'));
 
   const last = appStore.tradingStore.openOrders[1];
   await ask('CancelOrder', { OMSId, AccountId: AccountId(), OrderId: last?.OrderId ?? 0 });

@@ -64,9 +64,9 @@ test.each<[string, Partial<StakingPlanRecord>, type: string, redeem: string]>([
       ],
     },
     'FIXED',
-    '7 days',
+    '7 day(s)',
   ],
-  ['without policies', { redemptionPolicies: [] }, 'FIXED', '0 days'],
+  ['without policies', { redemptionPolicies: [] }, 'FIXED', '0 day(s)'],
 ])('a plan %s', (_, fields, type, redeem) => {
   const [offered] = StakingManager.getAvailablePlansForProduct([plan(fields)], 7);
   expect(offered).toMatchObject({ type, redeem });

@@ -12,7 +12,7 @@ export const commonTexts = {
     save: 'Save',
     learn_more: 'Learn more',
     successfully_sent: 'Successfully sent',
-    ok: 'OK',
+    ok: 'Ok',
     continue: 'Continue',
     required: 'Required',
     keychain_title: 'Authenticate to continue',

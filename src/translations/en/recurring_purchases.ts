@@ -60,7 +60,7 @@ export const recurringPurchasesTexts = {
     pending: 'Pending',
     processing: 'Processing',
     accepted: 'Accepted',
-    canceled: 'Cancelled',
+    canceled: 'Canceled',
     rejected: 'Rejected',
     ticket_details: 'Ticket details',
     no_purchases: 'No purchases yet',

@@ -17,7 +17,7 @@ export const signUpTexts = {
     conf_password_label: 'Confirm password',
     old_checkbox_description: 'I confirm that I am of legal age in my province/territory of residence.',
     footer_title: 'Already have an account?',
-    footer_button: 'Sign in',
+    footer_button: 'Sign In',
     wrong_field: 'Wrong field',
     consent_title: 'Agree to continue',
     consent: 'I agree',

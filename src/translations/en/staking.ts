@@ -43,13 +43,14 @@ export const stakingTexts = {
     staking_redeemed: {
       cancel_text: 'Your staking plan has now been cancelled',
       cancel_desc: 'Your staked assets will now be returned to your wallet.',
-      success_title: 'Your {{value}} {{symbol}} redemption is now being processed',
+      success_title: 'Your {{value}}\u00a0{{symbol}} redemption is now being processed',
       success_text:
         'Your staking assets will now be redeemed and returned back to your asset wallet after the delay period ({{days}} day(s)) has passed.',
       success_text_cancel:
         'Your staking assets will now be redeemed and returned back to your asset wallet instantly.',
     },
     choose_redeem_policy: {
+      all: 'all',
       standard_description:
         'Redeem your assets within {{ day }} day(s) and collect {{ percent }} of all earned rewards through the entire staking period.',
       instant: 'Instant',
@@ -77,7 +78,7 @@ export const stakingTexts = {
       delay: 'Delay',
       main_text_redeem: 'Are you sure you would like to redeem ',
       main_text_cancel_prefix: 'Are you sure you would like to cancel your ',
-      main_text_cancel_suffix: ' {{ symbol}} staking plan?',
+      main_text_cancel_suffix: '\u00a0{{ symbol}} staking plan?',
       amount: 'Amount',
     },
     staking_success: {

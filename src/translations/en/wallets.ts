@@ -119,7 +119,7 @@ export const walletsTexts = {
       processing: 'Processing',
       pending: 'Pending',
       admin_processing: 'Admin Processing',
-      admin_cancelled: 'Admin Cancelled',
+      admin_cancelled: 'Admin Canceled',
       manual_review: 'Manual Review',
     },
     send_receive: {

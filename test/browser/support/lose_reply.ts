@@ -11,6 +11,6 @@ export async function loseReply(app: App, sendOrder: () => Promise<void>) {
   app.exchange.control.dropSockets();
   await app.page.context().setOffline(false);
   await app.shown('Order status unknown');
-  await app.press('OK');
+  await app.press('Ok');
   await app.shown('Order successfully placed');
 }

@@ -30,5 +30,5 @@ export const deposit: Road = async ({ exchange, surroundings, isIOS, start }) =>
   await takePicture();
   await shown('Uploaded!');
   await press(/^Deposit .*CAD$/);
-  match(await answer('OK'), /has been submitted/);
+  match(await answer('Ok'), /has been submitted/);
 };

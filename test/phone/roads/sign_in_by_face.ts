@@ -17,7 +17,7 @@ export const signInByFace: Road = async ({ exchange, surroundings, isIOS, start 
   await comeBack();
   deepEqual(surroundings.asked, []); // an iPhone would ask whether the app may paste, and again and again
   await press('Paste from clipboard');
-  match(await answer('OK'), /no code/);
+  match(await answer('Ok'), /no code/);
   await leave();
   surroundings.clipboard = exchange.control.code('noah');
   await comeBack();

@@ -26,6 +26,6 @@ export const withdraw: Road = async ({ exchange, surroundings, isIOS, start }) =
   await press('Confirm');
   await type('Code', exchange.control.code('noah'));
   await press('Continue');
-  match(await answer('OK'), /check your email/);
+  match(await answer('Ok'), /check your email/);
   match(exchange.control.mails('noah@example.com')[0]?.text ?? '', /^100 XRP leave/);
 };

@@ -89,6 +89,7 @@ export const RecurringPurchase = observer(() => {
           unit={<BaseText textKey="currency:cad" style={styles.unit} />}
         />
         <View style={styles.amounts}>
+          <BaseText textKey="currency:cad" style={styles.unit} />
           {AMOUNTS.map((amount) => (
             <TouchableOpacity
               key={amount}
@@ -130,7 +131,7 @@ const styles = StyleSheet.create({
   problem: { ...TEXT.detail, textAlign: 'center', color: INK.fall },
   notice: { flexGrow: 0 },
   unit: { ...TEXT.row, color: INK.quiet },
-  amounts: { flexDirection: 'row', gap: scaleWidth(8) },
+  amounts: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8) },
   amount: {
     flex: 1,
     alignItems: 'center',

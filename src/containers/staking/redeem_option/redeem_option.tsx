@@ -63,7 +63,7 @@ export const RedeemOption = observer(function RedeemOption(props: Props) {
         {isNormal
           ? i18n.t('staking:choose_redeem_policy.standard_description', {
               day: days,
-              percent: `${collected}%`,
+              percent: collected === '100' ? i18n.t('staking:choose_redeem_policy.all') : `${collected}%`,
             })
           : i18n.t('staking:choose_redeem_policy.instant_description')}
       </BaseText>
