@@ -54,9 +54,11 @@ export function BaseButton({
   ...rest
 }: Props) {
   const press = useOnePress(onPress);
-  const fill = gradient ? gradientColors[0] : StyleSheet.flatten(style)?.backgroundColor;
+  const { backgroundColor, borderWidth } = StyleSheet.flatten(style) ?? {};
+  const fill = gradient ? gradientColors[0] : backgroundColor;
   const flat = isOnDark ? FLAT_ON_DARK : FLAT;
-  const color = disabled ? flat.ink : labelOn(fill);
+  const ink = borderWidth && !isFilled(fill) ? INK.link : labelOn(fill);
+  const color = disabled ? flat.ink : ink;
   const content =
     children ?? (text ? <BaseText textKey={text} style={[styles.label, { color }, textStyle]} /> : null);
   return (

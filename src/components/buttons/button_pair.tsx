@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { COLORS, INK } from '@/config/theme';
+import { COLORS } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 import { BaseButton } from './base_button';
@@ -10,7 +10,7 @@ type Props = { quiet: Choice; main: Choice; height?: number; style?: StyleProp<V
 /** Two answers side by side: the quiet one is outlined, the other one leads on. */
 export const ButtonPair = ({ quiet, main, height = scaleHeight(60), style }: Props) => (
   <View style={[styles.pair, style]}>
-    <BaseButton {...quiet} style={[styles.button, styles.quiet, { height }]} textStyle={styles.quietText} />
+    <BaseButton {...quiet} style={[styles.button, styles.quiet, { height }]} />
     <BaseButton gradient {...main} style={[styles.button, { height }]} gradientStyle={{ height }} />
   </View>
 );
@@ -19,5 +19,4 @@ const styles = StyleSheet.create({
   pair: { flexDirection: 'row', gap: scaleWidth(12) },
   button: { flex: 1, width: 'auto' },
   quiet: { borderWidth: 1, borderColor: COLORS.PICTON_BLUE },
-  quietText: { color: INK.link },
 });

@@ -2,6 +2,9 @@ import { StyleSheet } from 'react-native';
 import { COLORS, FONTS, INK, INK_ON_DARK } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 
+/** The text of a field. */
+export const FIELD_TEXT = { fontFamily: FONTS.SEMI, fontSize: scaleFont(19), lineHeight: scaleFont(23) };
+
 export const inputStyles = StyleSheet.create({
   container: { width: '100%' },
   labelRow: {
@@ -34,12 +37,10 @@ export const inputStyles = StyleSheet.create({
     outlineStyle: 'solid', // no frame of the browser's own: the border shows the focus
     outlineWidth: 0,
     color: COLORS.HAITI,
-    fontFamily: FONTS.SEMI,
-    fontSize: scaleFont(19),
-    lineHeight: scaleFont(23),
+    ...FIELD_TEXT,
   },
   frame: { borderWidth: 1 },
-  placeholder: { fontFamily: FONTS.LIGHT, fontSize: scaleFont(19), lineHeight: scaleFont(23) },
+  placeholder: { ...FIELD_TEXT, fontFamily: FONTS.LIGHT },
   eye: { position: 'absolute', right: scaleWidth(4) },
   below: { marginTop: scaleHeight(4) },
   focusHint: { color: INK.link },

@@ -60,7 +60,6 @@ export const InAppUpdateModal = observer(() => {
           hitSlop={REACH}
           onPress={dismissModal}
           style={[styles.button, styles.cancel]}
-          textStyle={styles.cancelText}
         />
       ) : null}
     </CentredModal>
@@ -105,5 +104,4 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderColor: COLORS.PICTON_BLUE,
   },
-  cancelText: { color: COLORS.BLACK, fontFamily: FONTS.MEDIUM },
 });

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   },
   quantity: { minWidth: '22%', paddingRight: scaleWidth(4) },
   time: { flex: 1, flexDirection: 'row', paddingRight: scaleWidth(8) },
-  space: { width: scaleWidth(40), flexShrink: 1 }, // gives way on the smallest phones
+  space: { flex: 1 },
   whole: { flexShrink: 0 },
   text: {
     ...TEXT.detail,

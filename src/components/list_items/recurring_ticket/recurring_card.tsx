@@ -50,6 +50,11 @@ const styles = StyleSheet.create({
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(10) },
   name: { ...TEXT.row, fontFamily: FONTS.SEMI, flex: 1 },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: scaleWidth(12) },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: scaleWidth(12),
+  },
   title: { ...TEXT.detail, color: INK.quiet },
 });

@@ -102,7 +102,12 @@ const Fact = ({ title, children }: PropsWithChildren<{ title: AnyText }>) => (
 
 const styles = StyleSheet.create({
   card: { gap: scaleHeight(16), padding: scaleWidth(20) },
-  fact: { flexDirection: 'row', justifyContent: 'space-between', gap: scaleWidth(12) },
+  fact: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: scaleWidth(12),
+  },
   title: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
   content: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8) },
   value: { ...TEXT.label, flexShrink: 1, textAlign: 'right' },

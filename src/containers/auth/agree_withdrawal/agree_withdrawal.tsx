@@ -44,9 +44,9 @@ export function AgreeWithdrawal() {
         closeButton
         contentContainerStyle={styles.content}
         gradientColors={[COLORS.WHITE, COLORS.CATSKILL_WHITE]}
+        header={<PullBar style={styles.bar} />}
         onBackButtonPress={navigation.goBack}
       >
-        <PullBar style={styles.bar} />
         <BaseText accessibilityRole="header" textKey="agree_withdrawal:title" style={headingStyles.title} />
         <BaseText textKey="agree_withdrawal:subtitle" style={headingStyles.text} />
         <BaseInput
@@ -74,8 +74,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleWidth(20),
     paddingBottom: SIZES.PAGE_FOOT,
   },
-  bar: { marginBottom: scaleHeight(50) },
-  field: { marginTop: scaleHeight(50) },
+  /** The heading scrolls below the close button, not behind it. */
+  bar: { marginBottom: scaleHeight(40) },
+  field: { marginTop: scaleHeight(12) },
   word: {
     height: scaleHeight(90),
     textAlign: 'center',

@@ -4,7 +4,7 @@ import { callWithCaptcha } from '@/actions/sign_in/captcha';
 import { tellFailure } from '@/actions/tell_failure';
 import { BaseButton } from '@/components/buttons/base_button';
 import { Spinner } from '@/components/spinner/spinner';
-import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
+import { COLORS } from '@/config/theme';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { animateLayout } from '@/platform/layout_animation';
 import { openInbox } from '@/platform/mail';
@@ -50,12 +50,7 @@ export function ForgotPassword() {
   };
 
   const button = emailWasSent ? (
-    <BaseButton
-      text="forgot_password:open_email"
-      onPress={openInbox}
-      style={styles.outlined}
-      textStyle={styles.outlinedText}
-    />
+    <BaseButton text="forgot_password:open_email" onPress={openInbox} style={styles.outlined} />
   ) : (
     <BaseButton gradient disabled={!isValid} text="common:continue" onPress={send} />
   );
@@ -84,5 +79,4 @@ const styles = StyleSheet.create({
   footer: { marginTop: 'auto', paddingTop: scaleHeight(30), gap: scaleHeight(10) },
   busy: { height: scaleHeight(60) },
   outlined: { borderWidth: 1, borderColor: COLORS.PICTON_BLUE },
-  outlinedText: { ...TEXT.row, fontFamily: FONTS.SEMI, color: INK.link },
 });

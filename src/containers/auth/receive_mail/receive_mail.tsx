@@ -26,7 +26,7 @@ export const ReceiveMail = () => (
       </View>
       <View style={styles.buttons}>
         <BaseButton gradient text="receive_mail:positive_title" />
-        <BaseButton text="receive_mail:negative_title" style={styles.outlined} textStyle={styles.dark} />
+        <BaseButton text="receive_mail:negative_title" style={styles.outlined} />
       </View>
     </BaseWrapper>
   </KeyboardWrapper>
@@ -46,5 +46,4 @@ const styles = StyleSheet.create({
   texts: { paddingHorizontal: scaleWidth(20) },
   buttons: { gap: scaleHeight(12), marginTop: scaleHeight(30), paddingHorizontal: scaleWidth(20) },
   outlined: { borderWidth: 1.5, borderColor: COLORS.PICTON_BLUE },
-  dark: { color: COLORS.BLACK },
 });

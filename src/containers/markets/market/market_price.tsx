@@ -25,7 +25,7 @@ export const MarketPrice = observer(({ market, priceIncrement }: Props) => {
 });
 
 const styles = StyleSheet.create({
-  block: { minWidth: scaleWidth(95), alignItems: 'flex-end', gap: scaleHeight(4) },
+  block: { minWidth: scaleWidth(104), alignItems: 'flex-end', gap: scaleHeight(4) },
   price: TEXT.row,
   long: { fontSize: scaleFont(13) },
 });

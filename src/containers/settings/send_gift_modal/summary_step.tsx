@@ -2,11 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseInput } from '@/components/inputs/base_input';
+import { FIELD_TEXT } from '@/components/inputs/input_styles';
 import { Logo } from '@/components/list_items/base_row/logo';
 import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
 import { CardPage } from '@/components/wrappers/card_page';
-import { FONTS, INK, TEXT } from '@/config/theme';
+import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
@@ -37,7 +38,7 @@ export const SummaryStep = observer(({ gift, event, product, back, send }: Props
       footer={<BaseButton gradient text="gifts:send" onPress={send} />}
     >
       <View accessible style={styles.message}>
-        <BaseText textKey="gifts:email" style={styles.label} />
+        <BaseText capitalize textKey="gifts:email" style={styles.label} />
         <BaseText style={styles.recipient}>{getRecipient(gift)}</BaseText>
       </View>
       <CardPicture template={template} style={styles.picture} />
@@ -49,7 +50,7 @@ export const SummaryStep = observer(({ gift, event, product, back, send }: Props
       </BaseText>
       {note ? (
         <View style={styles.message}>
-          <BaseText textKey="gifts:message_descr" style={styles.label} />
+          <BaseText capitalize textKey="gifts:message_descr" style={styles.label} />
           <BaseText style={TEXT.body}>{note}</BaseText>
         </View>
       ) : null}
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
   content: { gap: scaleHeight(18), paddingTop: scaleHeight(12), paddingBottom: scaleHeight(16) },
   picture: { width: '100%', aspectRatio: 4 / 3, borderRadius: scaleHeight(12) },
   sentence: { ...TEXT.row, lineHeight: TEXT.row.lineHeight * 1.2 },
-  recipient: { ...TEXT.row, fontFamily: FONTS.SEMI },
+  recipient: { ...FIELD_TEXT, color: COLORS.HAITI },
   message: { gap: scaleHeight(4) },
   label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
   amount: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8) },

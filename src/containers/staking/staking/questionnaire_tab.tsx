@@ -5,12 +5,18 @@ import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight } from '@/platform/scale';
 
+type Props = {
+  step: StakingStep | null;
+  /** Receives the height that the notice covers. */
+  onHeight: (height: number) => void;
+};
+
 /** Leads to the assessment that has to be taken before staking, or says what else keeps the person from it. */
-export function QuestionnaireTab({ step }: { step: StakingStep | null }) {
+export function QuestionnaireTab({ step, onHeight }: Props) {
   const navigation = useAppNavigation();
   if (!step) return null;
   return (
-    <View style={styles.place}>
+    <View onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)} style={styles.place}>
       <WarningTab
         title={STAKING_STEP_TEXTS[step]}
         disabled={step !== 'assessment'}
@@ -21,5 +27,5 @@ export function QuestionnaireTab({ step }: { step: StakingStep | null }) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', bottom: scaleHeight(10), alignSelf: 'center' },
+  place: { position: 'absolute', bottom: 0, alignSelf: 'center', paddingVertical: scaleHeight(10) },
 });

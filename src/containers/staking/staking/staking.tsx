@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getStakingStep } from '@/actions/gates/staking_standing';
 import { Totals } from '@/components/totals/totals';
@@ -20,10 +21,15 @@ export const Staking = observer(() => {
   );
   const gained = decimalOrZero(earned);
   const share = decimalOrZero(percentGained).times(100);
+  const step = getStakingStep(userStore.userData);
+  const [noticeHeight, setNoticeHeight] = useState(0);
   return (
     <KeyboardWrapper verticalOffset={0} style={styles.screen}>
       <View style={styles.figures}>
-        <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <ScrollView
+          contentContainerStyle={[styles.content, step && { paddingBottom: noticeHeight }]}
+          showsVerticalScrollIndicator={false}
+        >
           <Totals
             title="staking:common.title"
             total={total}
@@ -40,7 +46,7 @@ export const Staking = observer(() => {
           />
           <StakingChart />
         </ScrollView>
-        <QuestionnaireTab step={getStakingStep(userStore.userData)} />
+        <QuestionnaireTab step={step} onHeight={setNoticeHeight} />
       </View>
       <StakingWallets />
     </KeyboardWrapper>

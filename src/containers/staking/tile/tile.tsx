@@ -18,9 +18,9 @@ export const tileText = { ...TEXT.row, fontFamily: FONTS.SEMI, textAlign: 'cente
 
 const styles = StyleSheet.create({
   tile: {
-    // two beside each other, unless a long amount needs the row
+    // two of the same width beside each other
     flexGrow: 1,
-    minWidth: '45%',
+    flexBasis: '45%',
     alignItems: 'center',
     gap: scaleHeight(4),
     padding: scaleHeight(14),

@@ -13,7 +13,7 @@ import { FONTS, INK, TEXT } from '@/config/theme';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { platformOS } from '@/platform/os';
-import { scaleHeight } from '@/platform/scale';
+import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { i18n, phrase } from '@/translations';
 import { amountText } from '@/utils/amount_text';
@@ -116,5 +116,11 @@ export const DepositConfirmation = () => {
 const styles = StyleSheet.create({
   content: { paddingTop: scaleHeight(24), paddingBottom: scaleHeight(20) },
   label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
-  details: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', marginTop: scaleHeight(14) },
+  details: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    columnGap: scaleWidth(16),
+    marginTop: scaleHeight(14),
+  },
 });

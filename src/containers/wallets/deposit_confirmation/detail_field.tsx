@@ -68,7 +68,7 @@ export function DetailField({ detail, copied, copy }: Props) {
 
 const styles = StyleSheet.create({
   field: { width: '100%', marginBottom: scaleHeight(14) },
-  half: { width: '50%', paddingRight: scaleWidth(16) },
+  half: { width: 'auto', flexGrow: 1, flexBasis: '40%' },
   labels: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8) },
   label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
   badge: {

@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { opening } from '@/components/buttons/opener';
 import { Icons } from '@/components/icons/icons';
+import { FIELD_TEXT } from '@/components/inputs/input_styles';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, HIT_SLOP, INK, INK_ON_DARK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
@@ -28,7 +29,7 @@ type Props = {
 export function Dropdown({ label, value, icon, rotation, onPress, onPressHeader, isDark, disabled }: Props) {
   const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${rotation.get()}deg` }] }));
   const labelColor = (isDark ? INK : INK_ON_DARK).quiet;
-  const color = isDark ? COLORS.BLACK : COLORS.WHITE;
+  const color = isDark ? COLORS.HAITI : COLORS.WHITE;
   return (
     <View style={disabled && styles.faded}>
       <TouchableOpacity
@@ -55,10 +56,7 @@ export function Dropdown({ label, value, icon, rotation, onPress, onPressHeader,
         style={styles.field}
       >
         {icon}
-        <BaseText
-          numberOfLines={1}
-          style={[styles.value, { color }, !value && [styles.placeholder, { color: labelColor }]]}
-        >
+        <BaseText numberOfLines={1} style={[styles.value, { color }, !value && styles.placeholder]}>
           {value || i18n.t('common:select')}
         </BaseText>
         <Animated.View style={turned}>
@@ -79,9 +77,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaleWidth(10),
     minHeight: Math.max(44, scaleHeight(44)),
-    borderBottomWidth: 1,
+    borderBottomWidth: 2,
     borderColor: COLORS.CADET_BLUE_03,
   },
-  value: { flex: 1, ...TEXT.title },
-  placeholder: { fontFamily: FONTS.LIGHT },
+  value: { flex: 1, ...FIELD_TEXT },
+  placeholder: { color: COLORS.CADET_BLUE, fontFamily: FONTS.LIGHT },
 });
