@@ -47,6 +47,7 @@ export const appStore = keep(
           crashReports.setUser({ id, name });
           AnalyticsManager.setUserId(id);
         },
+        requestUserData: async () => (await RestApiService.userApi.userGetUserAndVerificationTicket())?.data,
         requestPositions: (accountId) =>
           WebSocketManager.request('GetAccountPositions', { OMSId: QOVA_CONFIG.apConfig.omsId, accountId }),
       },

@@ -15,6 +15,7 @@ type Outside = {
   /** Names the person to crash reports and analytics. */
   identify(userId: string, name: string): void;
   requestPositions(accountId: number): Promise<EnginePosition[]>;
+  requestUserData(): Promise<UserProfile | undefined>;
   /** Whether an account is in front, with somebody signed in. */
   isActive(accountId: number): boolean;
   /** Empties what belongs to one account. */
@@ -41,12 +42,15 @@ export class UserStore {
   /** The engine's; unknown until it was read. */
   verificationLevel: AccountVerificationLevel | undefined = undefined;
 
+  private userReplies = new LatestReply();
+  /** Number of changes that the app has made to the user record. */
+  private userChanges = 0;
   private positionReplies = new LatestReply();
   /** For each reply that is on its way what the engine has told since it was asked, which is newer. */
   private newer = new Set<Positions>();
 
   constructor(private outside: Outside) {
-    makeAutoObservable<this, 'outside' | 'positionReplies' | 'newer'>(
+    makeAutoObservable<this, 'outside' | 'userReplies' | 'userChanges' | 'positionReplies' | 'newer'>(
       this,
       {
         userData: observableRef,
@@ -54,6 +58,8 @@ export class UserStore {
         portfolioChartData: observableRef,
         accountPositions: observableRef,
         outside: false,
+        userReplies: false,
+        userChanges: false,
         positionReplies: false,
         newer: false,
         validateScope: false,
@@ -71,6 +77,31 @@ export class UserStore {
       favoriteInstruments: ids(user.favoriteInstruments),
       favoriteProducts: ids(user.favoriteProducts),
     };
+  }
+
+  /**
+   * Changes the stored user record. A response that is in flight may lack the change, so `loadUserData` then fetches the
+   * record again.
+   */
+  changeUserData(change: Partial<UserProfile>) {
+    this.userChanges += 1;
+    if (this.userData) this.setUserData({ ...this.userData, ...change });
+  }
+
+  /**
+   * Fetches and stores the user record. Returns undefined if the response is outdated or belongs to another account.
+   * Rejects if the request fails.
+   */
+  async loadUserData(): Promise<UserProfile | undefined> {
+    const { accountId, userChanges } = this;
+    const acceptReply = this.userReplies.ask();
+    const user = await this.outside.requestUserData();
+    const isSameUser = !this.userData || this.userData.userId === user?.userId;
+    if (!user || !isSameUser || !this.outside.isActive(accountId)) return undefined;
+    if (userChanges !== this.userChanges) return this.loadUserData();
+    if (!acceptReply()) return undefined;
+    this.setUserData(user);
+    return user;
   }
 
   setUserInfo(info: EngineUser) {

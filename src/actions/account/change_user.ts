@@ -3,7 +3,7 @@ import { isReplyLost } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { underCover } from '../requests/under_cover';
-import { refreshUser, updateUserRecord } from './refresh_user';
+import { refreshUser } from './refresh_user';
 
 /** Returns the fields of the user record that the request has changed. */
 type GetChanges = (user: UserProfile) => Partial<UserProfile>;
@@ -32,5 +32,5 @@ export async function saveUserChange(appStore: AppStore, send: () => Promise<unk
   const userId = userStore.userData?.userId;
   await send();
   const user = userStore.userData;
-  if (user && user.userId === userId) updateUserRecord(appStore, changed(user));
+  if (user && user.userId === userId) appStore.userStore.changeUserData(changed(user));
 }

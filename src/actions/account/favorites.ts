@@ -6,7 +6,6 @@ import { TradingManager } from '@/services/trading_manager';
 import type { AppStore } from '@/stores/app_store';
 import { NotificationType } from '@/stores/notification';
 import { ownSession } from '../own_session';
-import { updateUserRecord } from './refresh_user';
 
 type List = 'favoriteInstruments' | 'favoriteProducts';
 
@@ -79,7 +78,7 @@ async function saveList(list: List, ids: number[]): Promise<boolean> {
 function updateStores(appStore: AppStore, list: List, ids: number[]) {
   const { marketStore } = appStore;
   runInAction(() => {
-    updateUserRecord(appStore, { [list]: ids });
+    appStore.userStore.changeUserData({ [list]: ids });
     if (list !== 'favoriteInstruments') return;
     marketStore.setMarketsMobile(TradingManager.getMarketsFromInitial(marketStore.marketsMobile, ids));
   });

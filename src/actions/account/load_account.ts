@@ -7,7 +7,6 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { withRetries } from '../retry';
 import { subscribeToAccountEvents } from './account_events';
-import { readUser } from './refresh_user';
 import { readResubmissionLink } from './resubmission_link';
 
 const { omsId: OMSId } = QOVA_CONFIG.apConfig;
@@ -42,7 +41,7 @@ const loadMarkets = withRetries({
 
 /** Loads the user's record, and then the link for new identity documents if the exchange asks for them. */
 const loadUser = withRetries({
-  request: readUser,
+  request: ({ userStore }) => userStore.loadUserData(),
   apply: (appStore) => void loadResubmissionLink(appStore),
 });
 
