@@ -49,7 +49,7 @@ async function run(
 ): Promise<[status: number, reply: unknown]> {
   const name = found?.route.name;
   try {
-    const body = await readJson(request);
+    const body = await parseJson(request);
     const handler = name && handlers[name];
     const token = /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1];
     const user = token ? userOfAccessToken(world, token) : undefined;
@@ -67,7 +67,7 @@ async function run(
   }
 }
 
-export async function readJson(request: IncomingMessage): Promise<unknown> {
+export async function parseJson(request: IncomingMessage): Promise<unknown> {
   const pieces: Buffer[] = [];
   for await (const piece of request) pieces.push(piece as Buffer);
   const text = Buffer.concat(pieces).toString();

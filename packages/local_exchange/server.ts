@@ -6,7 +6,7 @@ import { openGateway } from './gateway/server';
 import { answerGiftCard } from './gift_cards';
 import { answerIcon } from './icons';
 import { answerWebSite } from './rest/web_site';
-import { answerRest, readJson, writeJson } from './rest_api';
+import { answerRest, parseJson, writeJson } from './rest_api';
 import type { World } from './types';
 import { createWorld, type WorldOptions } from './world';
 
@@ -87,7 +87,7 @@ async function answerControl(control: Control, request: IncomingMessage, respons
   if (request.method !== 'POST' || !Object.hasOwn(control, name))
     return writeJson(response, 404, { error: `No switch ${name}` });
   try {
-    const values = await readJson(request);
+    const values = await parseJson(request);
     const run = control[name] as (...values: unknown[]) => unknown;
     writeJson(response, 200, run.apply(control, Array.isArray(values) ? values : []));
   } catch (error) {

@@ -68,7 +68,7 @@ export function withRetries<Data>({ request, apply, lifetime = 'account', isPubl
     const { accountId } = appStore.userStore;
 
     const attempt = async (): Promise<boolean> => {
-      const acceptReply = replies.ask();
+      const acceptReply = replies.startRequest();
       const reply = await request(appStore, accountId).then(
         (data) => ({ data }),
         () => undefined, // both transports log their failures

@@ -2,7 +2,7 @@ import axios from 'axios';
 import { withoutNulls } from '@/utils/without_nulls';
 import type { RequestOptions } from './configuration';
 
-const readJson = [axios.defaults.transformResponse ?? []].flat();
+const parseJson = [axios.defaults.transformResponse ?? []].flat();
 
 /** Creates an axios client that sends text bodies unchanged. By default, axios encodes them as JSON a second time. */
 export const createHttpClient = () =>
@@ -10,8 +10,8 @@ export const createHttpClient = () =>
     transformRequest: [
       (data) => (typeof data === 'string' || data === undefined ? data : JSON.stringify(data)),
     ],
-    transformResponse: [...readJson, withoutNulls],
+    transformResponse: [...parseJson, withoutNulls],
   });
 
 /** Options for a response that must stay unchanged, including nulls. */
-export const TO_THE_LETTER: RequestOptions = { transformResponse: readJson };
+export const TO_THE_LETTER: RequestOptions = { transformResponse: parseJson };

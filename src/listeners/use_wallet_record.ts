@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 import { MAIN_CONFIG } from '@/config/main_config';
-import { readWalletRow } from '@/services/portfolio_records';
-import { readList } from '@/services/read_list';
+import { parseList } from '@/services/parse_list';
+import { parseWalletRow } from '@/services/portfolio_records';
 import { RestApiService } from '@/services/rest_api_service';
-import { useReading } from './use_reading';
+import { useAccountData } from './use_account_data';
 
 /** Loads what the account holds of one product, and how its value has changed. */
 export function useWalletRecord(productId: number) {
@@ -11,9 +11,9 @@ export function useWalletRecord(productId: number) {
     async (accountId: number) => {
       const { portfolioApi } = RestApiService;
       const reply = await portfolioApi.portfolioGetMobileInfo(accountId, MAIN_CONFIG.BASE_FIAT_ID, productId);
-      return readList(reply?.data, readWalletRow).find((row) => row.productId === productId);
+      return parseList(reply?.data, parseWalletRow).find((row) => row.productId === productId);
     },
     [productId],
   );
-  return useReading(fetch);
+  return useAccountData(fetch);
 }

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { getInitialLink, onLink } from '@/platform/links';
 import { platformOS } from '@/platform/os';
 import { Logger } from '@/services/logger';
-import { readLink } from '@/services/read_link';
+import { parseLink } from '@/services/parse_link';
 import type { AppStore } from '@/stores/app_store';
 import { useStores } from '@/stores/context';
 import { navigateTo } from './routes/navigate_to';
@@ -28,7 +28,7 @@ export function useDeepLinks() {
 }
 
 function handle({ authStore }: AppStore, link: string) {
-  const invitation = readLink(link);
+  const invitation = parseLink(link);
   if (!invitation) return;
   const { promoCode, affiliateTag } = invitation;
   if (promoCode) authStore.setPromoCode(promoCode);

@@ -1,9 +1,9 @@
 import { Camera } from 'expo-camera';
-import { type Permission, readPermission } from './permission';
+import { type Permission, parsePermission } from './permission';
 import { quietly } from './quietly';
 
 export const getCameraPermission = (): Promise<Permission> =>
-  quietly(async () => readPermission(await Camera.getCameraPermissionsAsync()), 'unavailable');
+  quietly(async () => parsePermission(await Camera.getCameraPermissionsAsync()), 'unavailable');
 
 export const requestCameraPermission = (): Promise<Permission> =>
-  quietly(async () => readPermission(await Camera.requestCameraPermissionsAsync()), 'unavailable');
+  quietly(async () => parsePermission(await Camera.requestCameraPermissionsAsync()), 'unavailable');

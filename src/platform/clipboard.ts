@@ -8,7 +8,8 @@ import { quietly } from './quietly';
 export const hasClipboardText = (): Promise<boolean> => quietly(hasStringAsync, false);
 
 /** Returns an empty text if the clipboard contains no text, or if the user or browser denies access. */
-export const readClipboard = (): Promise<string> => quietly(async () => (await getStringAsync()) || '', '');
+export const getClipboardText = (): Promise<string> =>
+  quietly(async () => (await getStringAsync()) || '', '');
 
 export async function writeClipboard(text: string): Promise<void> {
   await setStringAsync(text);

@@ -4,7 +4,7 @@
  */
 export type Permission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
-export function readPermission(answer: { granted: boolean; canAskAgain: boolean }): Permission {
+export function parsePermission(answer: { granted: boolean; canAskAgain: boolean }): Permission {
   if (answer.granted) return 'granted';
   return answer.canAskAgain ? 'denied' : 'blocked';
 }

@@ -1,5 +1,5 @@
 import { platformOS } from './os';
-import { type Permission, readPermission } from './permission';
+import { type Permission, parsePermission } from './permission';
 import { quietly } from './quietly';
 
 // Both libraries are large. Importing them late lets the first screen appear sooner.
@@ -22,7 +22,7 @@ export const push = {
       const { getPermissionsAsync, IosAuthorizationStatus } = await loadNotifications();
       const answer = await getPermissionsAsync();
       const isQuiet = answer.ios?.status === IosAuthorizationStatus.PROVISIONAL;
-      return isQuiet ? 'granted' : readPermission(answer);
+      return isQuiet ? 'granted' : parsePermission(answer);
     }, 'unavailable'),
 
   /** Shows the system's permission prompt, unless the user has already answered it. */

@@ -1,15 +1,15 @@
 import type { CryptoAddress } from '@/api/records/address_book';
-import { neededText, number, recordReader, text, textOrEmpty } from '@/utils/read_record';
-import { readReply } from './read_list';
+import { number, recordParser, requiredText, text, textOrEmpty } from '@/utils/parse_record';
+import { parseReply } from './parse_list';
 import { RestApiService } from './rest_api_service';
 
 type Contact = Omit<CryptoAddress, 'productId'> & { productId?: number };
 
-const readContact = recordReader<
+const parseContact = recordParser<
   Contact,
   '_id' | 'name' | 'productId' | 'accountProviderId' | 'address' | 'tag'
 >({
-  _id: neededText,
+  _id: requiredText,
   name: text,
   productId: number,
   accountProviderId: number,
@@ -18,7 +18,7 @@ const readContact = recordReader<
 });
 
 /** Fetches the user's contacts. Those without a product are left out, because nothing can be sent to them. */
-export const readAddressBook = async (): Promise<CryptoAddress[]> =>
-  readReply(await RestApiService.cryptoAddressesApi.cryptoAddressesGet(), readContact, '_id').filter(
+export const fetchAddressBook = async (): Promise<CryptoAddress[]> =>
+  parseReply(await RestApiService.cryptoAddressesApi.cryptoAddressesGet(), parseContact, '_id').filter(
     (contact): contact is CryptoAddress => contact.productId !== undefined,
   );

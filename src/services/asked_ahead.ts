@@ -3,8 +3,8 @@ import { MAIN_CONFIG } from '@/config/main_config';
 import type { WebConfig } from '@/config/web_config';
 import { remoteFlags } from '@/platform/remote_flags';
 import { storage } from '@/platform/storage';
+import { fetchMarkets } from './fetch_markets';
 import { FLAGS_MAX_AGE } from './maintenance';
-import { readMarkets } from './read_markets';
 import { RestApiService } from './rest_api_service';
 import { loadWebConfig } from './web_config_loader';
 
@@ -40,7 +40,7 @@ const fetchConfig = async (hash?: string) => {
 const later = (work: () => Promise<void>) => setTimeout(work, 3000);
 
 export const webConfig = question(() => loadWebConfig({ storage, fetchConfig, later }));
-export const markets = question(readMarkets);
+export const markets = question(fetchMarkets);
 
 /** Asks for what every start waits for; meanwhile the code of the first screen runs. */
 export function askAhead() {

@@ -14,7 +14,7 @@ import type { TradeValues } from './trading/trade_rows';
 import type { Level1Record } from './trading_manager';
 
 // Types of the trading engine's requests, replies and events. Field names are the engine's own, capitals included.
-// `engine_readers.ts` parses every reply and event that has a type here. A method without a row accepts any payload
+// `engine_parsers.ts` parses every reply and event that has a type here. A method without a row accepts any payload
 // and returns an unknown reply, so add its row together with the first call.
 
 type Call<Asked extends object, Given = unknown> = { asks: Asked; gives: Given };

@@ -26,15 +26,15 @@ export const isAccountEvent = ({ m, n }: GatewayFrame) =>
   m === RpcMessageType.Event && !MARKET_EVENTS.includes(n);
 
 /** Undefined for anything that is no frame. */
-export function readFrame(text: string): GatewayFrame | undefined {
-  const frame = readJson(text);
+export function parseFrame(text: string): GatewayFrame | undefined {
+  const frame = parseJson(text);
   return typeof frame === 'object' && frame !== null ? (frame as GatewayFrame) : undefined;
 }
 
 /** Some payloads are bare texts, "Endpoint Not Found" among them. */
-export const readPayload = (frame: GatewayFrame): unknown => readJson(frame.o);
+export const parseFramePayload = (frame: GatewayFrame): unknown => parseJson(frame.o);
 
-function readJson(text: string): unknown {
+function parseJson(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {

@@ -8,16 +8,16 @@ const PICTURE_LENGTH = 50_000;
 
 type Asked = Pick<RequestOptions, 'method' | 'data'>;
 
-export const isReading = ({ method }: Asked) => method === 'GET';
+export const isGet = ({ method }: Asked) => method === 'GET';
 
 /** How long a call to the back end waits for its answer, in milliseconds. */
 export function patienceFor(asked: Asked): number {
-  if (isReading(asked)) return READING_MS;
+  if (isGet(asked)) return READING_MS;
   return (asked.data?.length ?? 0) > PICTURE_LENGTH ? PICTURE_MS : CHANGE_MS;
 }
 
 /** For something that is read: it is asked once more when no answer came. */
-export const readTwice = <Reply>(read: () => Promise<Reply>): Promise<Reply> =>
+export const retryOnce = <Reply>(read: () => Promise<Reply>): Promise<Reply> =>
   read().catch((failure: { code?: string }) => {
     const isUnanswered = failure.code !== undefined;
     if (!isUnanswered) throw failure;

@@ -1,19 +1,19 @@
 import type { PriceMovementAlert } from '@/api/records/price_alerts';
-import { dateOrEmpty, needed, neededText, number, type Read, recordReader } from '@/utils/read_record';
-import { readReply } from './read_list';
+import { dateOrEmpty, number, type Parser, recordParser, required, requiredText } from '@/utils/parse_record';
+import { parseReply } from './parse_list';
 import { RestApiService } from './rest_api_service';
 
-const readAlert = recordReader<
+const parseAlert = recordParser<
   Pick<PriceMovementAlert, '_id' | 'instrumentSymbol' | 'createdAt'> & {
     condition: { value: number; type: string };
   }
 >({
-  _id: neededText,
-  instrumentSymbol: neededText,
-  condition: recordReader<{ value: number; type: string }>({ value: needed(number), type: neededText }),
+  _id: requiredText,
+  instrumentSymbol: requiredText,
+  condition: recordParser<{ value: number; type: string }>({ value: required(number), type: requiredText }),
   createdAt: dateOrEmpty,
-}) as Read<PriceMovementAlert>;
+}) as Parser<PriceMovementAlert>;
 
 /** The person's price alerts, without those that don't say what they wait for. */
-export const readPriceAlerts = async (): Promise<PriceMovementAlert[]> =>
-  readReply(await RestApiService.priceMovementAlertsApi.priceMovementAlertsGet(), readAlert, '_id');
+export const fetchPriceAlerts = async (): Promise<PriceMovementAlert[]> =>
+  parseReply(await RestApiService.priceMovementAlertsApi.priceMovementAlertsGet(), parseAlert, '_id');

@@ -1,19 +1,19 @@
 import { i18n } from '@/translations';
-import { readAddressBook } from './address_book';
-import { readBankAccounts } from './bank_accounts';
+import { fetchAddressBook } from './address_book';
+import { fetchBankAccounts } from './bank_accounts';
 import { failureText } from './failure_text';
-import { readSum, readWalletRow } from './portfolio_records';
-import { readPriceAlerts } from './price_alerts';
-import { readMarkets } from './read_markets';
+import { fetchMarkets } from './fetch_markets';
+import { parseSum, parseWalletRow } from './portfolio_records';
+import { fetchPriceAlerts } from './price_alerts';
 import { RestApiService } from './rest_api_service';
 import {
-  readRedemptionTerms,
-  readStakingPlan,
-  readStakingStatistics,
-  readStakingSubscription,
+  parseRedemptionTerms,
+  parseStakingPlan,
+  parseStakingStatistics,
+  parseStakingSubscription,
 } from './staking_records';
 import { fetchRecurringInstruments } from './trading/recurring_instruments';
-import { readTrustedContacts } from './trusted_contacts';
+import { fetchTrustedContacts } from './trusted_contacts';
 
 const {
   bankAccountsApi,
@@ -34,21 +34,21 @@ test.each([
   [
     'priceMovementAlertsGet',
     priceMovementAlertsApi,
-    readPriceAlerts,
+    fetchPriceAlerts,
     [alert, alert, { ...alert, _id: 'b', condition: undefined }, { ...alert, instrumentSymbol: '' }],
     [{ ...alert, createdAt: '' }],
   ],
   [
     'cryptoAddressesGet',
     cryptoAddressesApi,
-    readAddressBook,
+    fetchAddressBook,
     [{ _id: 'a', productId: '1', accountProviderId: '7', tag: 12345 }, { _id: 'b' }],
     [{ _id: 'a', productId: 1, accountProviderId: 7, address: '', tag: '12345' }],
   ],
   [
     'getUserTrustedContacts',
     trustedContactsApi,
-    readTrustedContacts,
+    fetchTrustedContacts,
     [{ _id: 'a', firstName: 'Ada' }, {}],
     [{ _id: 'a', firstName: 'Ada', lastName: '', email: '' }],
   ],
@@ -62,7 +62,7 @@ test.each([
   [
     'marketsGetMarketsForMobileApp',
     marketsApi,
-    readMarkets,
+    fetchMarkets,
     [{ instrumentId: '1', price: '5.5', weeklyChartData: ['5', null] }, {}],
     [{ instrumentId: 1, price: 5.5, weeklyChartData: [5] }],
   ],
@@ -74,33 +74,33 @@ test.each([
 
 test('a list of which nothing can be read isn’t an empty one', async () => {
   answers(priceMovementAlertsApi, 'priceMovementAlertsGet', [{}]);
-  const failure = await readPriceAlerts().catch((reason) => reason);
+  const failure = await fetchPriceAlerts().catch((reason) => reason);
   expect(i18n.t(failureText(failure))).toMatch('Something went wrong');
   answers(priceMovementAlertsApi, 'priceMovementAlertsGet');
-  expect(await readPriceAlerts()).toEqual([]);
+  expect(await fetchPriceAlerts()).toEqual([]);
 });
 
 test('accepts a list whose only record is valid, but can’t be used', async () => {
   const foreign = { _id: 'a', type: 'WIRE_TRANSFER', accountNumber: 4417 };
   answers(bankAccountsApi, 'bankAccountsGet', [foreign]);
-  expect(await readBankAccounts()).toEqual([{ ...foreign, accountNumber: undefined }]);
+  expect(await fetchBankAccounts()).toEqual([{ ...foreign, accountNumber: undefined }]);
   answers(cryptoAddressesApi, 'cryptoAddressesGet', [{ _id: 'a', name: 'Ada' }]);
-  expect(await readAddressBook()).toEqual([]);
+  expect(await fetchAddressBook()).toEqual([]);
 });
 
 test('a stake stays whatever it lacks; an offer needs its yield', () => {
   const plan = { id: '3', productId: '7', redemptionPolicies: [{}, { type: 'NORMAL', cooldown: '3' }] };
-  expect(readStakingSubscription({ id: '1', plan: { ...plan } })).toMatchObject({
+  expect(parseStakingSubscription({ id: '1', plan: { ...plan } })).toMatchObject({
     id: 1,
     plan: { id: 3, productId: 7, apy: '', redemptionPolicies: [{ type: 'NORMAL', cooldown: 3 }] },
     amount: '',
     pendingAmount: 0,
     createdAt: '',
   });
-  expect(readStakingSubscription({ plan, amount: '1.5' })).toMatchObject({ plan: undefined, amount: '1.5' });
-  expect(() => readStakingPlan({ ...plan })).toThrow();
-  expect(readStakingPlan({ id: 3, productId: 7, apy: 5 })).toMatchObject({ redemptionPolicies: [] });
-  expect(readStakingStatistics({ productId: 7 })).toMatchObject({
+  expect(parseStakingSubscription({ plan, amount: '1.5' })).toMatchObject({ plan: undefined, amount: '1.5' });
+  expect(() => parseStakingPlan({ ...plan })).toThrow();
+  expect(parseStakingPlan({ id: 3, productId: 7, apy: 5 })).toMatchObject({ redemptionPolicies: [] });
+  expect(parseStakingStatistics({ productId: 7 })).toMatchObject({
     stakingAmount: '',
     pendingAmountNotional: 0,
   });
@@ -112,14 +112,14 @@ test.each([
   [{ totalAmount: '10', penalty: 10 }, false],
   [undefined, false],
 ])('whether a stake can be taken out under %j', (terms, isClear) => {
-  const read = () => readRedemptionTerms(terms);
+  const read = () => parseRedemptionTerms(terms);
   if (isClear) expect(read()).toMatchObject(terms as object);
   else expect(read).toThrow();
 });
 
 test('what comes as text is added up, and not put in a row', () => {
   expect(
-    readSum([
+    parseSum([
       1,
       [
         ['BTC', '1.5'],
@@ -127,8 +127,8 @@ test('what comes as text is added up, and not put in a row', () => {
       ],
     ]),
   ).toEqual([1, 3.5]);
-  expect(() => readSum([1, [['BTC', null]]])).toThrow();
-  expect(readWalletRow({ productId: '1', priceCharts: [[], [['1', '5']]] })).toMatchObject({
+  expect(() => parseSum([1, [['BTC', null]]])).toThrow();
+  expect(parseWalletRow({ productId: '1', priceCharts: [[], [['1', '5']]] })).toMatchObject({
     productId: 1,
     priceCharts: [[], [[1, 5]]],
   });

@@ -10,49 +10,49 @@ import {
   amount,
   amountOrEmpty,
   dateOrEmpty,
-  needed,
-  neededText,
+  type FieldParsers,
   number,
   numberOrZero,
-  type Read,
-  type Reading,
-  recordReader,
+  type Parser,
+  recordParser,
+  required,
+  requiredText,
   text,
   textOrEmpty,
-} from '@/utils/read_record';
-import { readList, readPart } from './read_list';
+} from '@/utils/parse_record';
+import { parseList, parsePart } from './parse_list';
 
 /** Only handed back to the back end, which may write it in letters. */
 const id = (value: unknown) => (number(value) ?? (text(value) || undefined)) as number | undefined;
 const amountOrZero = (value: unknown) => amount(value) ?? 0;
 
-const readPolicy = recordReader<{ type: string; cooldown?: number }>({
-  type: needed(text),
+const parsePolicy = recordParser<{ type: string; cooldown?: number }>({
+  type: required(text),
   cooldown: number,
-}) as Read<StakingRedemptionPolicy>;
+}) as Parser<StakingRedemptionPolicy>;
 
 type PlanField = 'id' | 'productId' | 'apy' | 'minAmount' | 'redemptionPolicies';
 
-const PLAN: Reading<Pick<StakingPlanRecord, PlanField>> = {
-  id: needed(id),
-  productId: needed(number),
+const PLAN: FieldParsers<Pick<StakingPlanRecord, PlanField>> = {
+  id: required(id),
+  productId: required(number),
   apy: amountOrEmpty,
   minAmount: amountOrEmpty,
-  redemptionPolicies: (list) => readList(list, readPolicy),
+  redemptionPolicies: (list) => parseList(list, parsePolicy),
 };
-const readPlan = recordReader<StakingPlanRecord, PlanField>(PLAN);
+const parsePlan = recordParser<StakingPlanRecord, PlanField>(PLAN);
 
 /** One that is offered: nobody can choose it without its yield. */
-export const readStakingPlan = recordReader<StakingPlanRecord, PlanField>({
+export const parseStakingPlan = recordParser<StakingPlanRecord, PlanField>({
   ...PLAN,
-  apy: needed(amount),
+  apy: required(amount),
 });
 
-const readStake = recordReader<
+const parseStake = recordParser<
   Omit<StakingSubscriptionRecord, 'id' | 'status' | 'queueState'> & { id?: number }
 >({
   id,
-  plan: readPart(readPlan),
+  plan: parsePart(parsePlan),
   amount: amountOrEmpty,
   pendingAmount: amountOrZero,
   pendingReward: amountOrEmpty,
@@ -63,14 +63,14 @@ const readStake = recordReader<
 });
 
 /** It holds money, whatever else is missing. One without an id can't be changed, and counts as one without its plan. */
-export function readStakingSubscription(value: unknown): StakingSubscriptionRecord {
-  const stake = readStake(value);
+export function parseStakingSubscription(value: unknown): StakingSubscriptionRecord {
+  const stake = parseStake(value);
   if (stake.id === undefined) stake.plan = undefined;
   return stake as StakingSubscriptionRecord;
 }
 
-export const readStakingStatistics = recordReader<StakingStatisticsRecord>({
-  productId: needed(number),
+export const parseStakingStatistics = recordParser<StakingStatisticsRecord>({
+  productId: required(number),
   stakingAmount: amountOrEmpty,
   stakingAmountNotional: amountOrEmpty,
   pendingAmountNotional: amountOrZero,
@@ -81,7 +81,7 @@ export const readStakingStatistics = recordReader<StakingStatisticsRecord>({
   averageApy: amountOrEmpty,
 });
 
-const readTerms = recordReader<StakingRedemptionPolicyInfoRecord>({
+const parseTerms = recordParser<StakingRedemptionPolicyInfoRecord>({
   totalAmount: amountOrEmpty,
   penaltyAmount: amountOrEmpty,
   penalty: amountOrZero,
@@ -89,15 +89,15 @@ const readTerms = recordReader<StakingRedemptionPolicyInfoRecord>({
 });
 
 /** Terms without a penalty may name none. Whoever agrees to one must know how much it is. */
-export function readRedemptionTerms(value: unknown): StakingRedemptionPolicyInfoRecord {
-  const terms = readTerms(value);
+export function parseRedemptionTerms(value: unknown): StakingRedemptionPolicyInfoRecord {
+  const terms = parseTerms(value);
   const isUnclear = terms.totalAmount === '' || terms.penaltyAmount === '';
   if (isUnclear && Number(terms.penalty)) throw new TypeError('It lacks the amount of its penalty');
   return terms;
 }
 
-export const readStakingTransaction = recordReader<StakingTransactionRecord>({
-  id: neededText,
+export const parseStakingTransaction = recordParser<StakingTransactionRecord>({
+  id: requiredText,
   productId: numberOrZero,
   amount: amountOrEmpty,
   notionalValue: amountOrEmpty,

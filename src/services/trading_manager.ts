@@ -1,6 +1,6 @@
 import type { InstrumentConfig } from '@/config/web_config';
 import { decimal } from '@/utils/decimal';
-import { needed, number, numberOrZero, recordReader } from '@/utils/read_record';
+import { number, numberOrZero, recordParser, required } from '@/utils/parse_record';
 import type { MarketRow } from './market_row';
 import { OrderSide, OrderType } from './trading/order_vocabulary';
 
@@ -16,8 +16,8 @@ export type Level1Record = {
   SessionLow: number;
 };
 
-const readRecord = recordReader<Level1Record>({
-  InstrumentId: needed(number),
+const parseRecord = recordParser<Level1Record>({
+  InstrumentId: required(number),
   Rolling24HrVolume: numberOrZero,
   LastTradedPx: numberOrZero,
   BestBid: numberOrZero,
@@ -28,7 +28,7 @@ const readRecord = recordReader<Level1Record>({
 });
 
 /** It travels as JSON in a text. */
-export const readLevel1 = (text: unknown): Level1Record => readRecord(JSON.parse(String(text)));
+export const parseLevel1 = (text: unknown): Level1Record => parseRecord(JSON.parse(String(text)));
 
 /** None while one side of the book is empty. */
 const midPrice = ({ BestBid, BestOffer }: Level1Record) =>

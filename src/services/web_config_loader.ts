@@ -2,7 +2,7 @@ import { STORAGE_CONFIG } from '@/config/keys';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { WebConfig } from '@/config/web_config';
 import { Logger } from './logger';
-import { readWebConfig } from './read_web_config';
+import { parseWebConfig } from './parse_web_config';
 
 type Outside = {
   storage: { get(key: string): Promise<string | null>; set(key: string, value: string): Promise<void> };
@@ -31,7 +31,7 @@ export async function loadWebConfig({ storage, fetchConfig, later }: Outside): P
     if (stored && hash && isEmpty(await fetchConfig(hash))) return undefined;
     const fresh = await fetchConfig();
     const text = JSON.stringify(fresh); // as it came: the back end knows it by its hash
-    const config = readWebConfig(fresh);
+    const config = parseWebConfig(fresh);
     later(() => store(storage, text)); // one that comes too late for this start serves the next
     return config;
   }
@@ -76,7 +76,7 @@ const isEmpty = (config: object) => Object.keys(config).length === 0;
 
 function parse(text: string | null): WebConfig | null {
   try {
-    return text ? readWebConfig(JSON.parse(text)) : null;
+    return text ? parseWebConfig(JSON.parse(text)) : null;
   } catch {
     return null;
   }

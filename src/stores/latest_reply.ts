@@ -7,7 +7,7 @@ export class LatestReply {
   private applied = 0;
 
   /** Call it with the request, and what it gives with the reply: true says that the reply counts, and is to be applied. */
-  ask(): () => boolean {
+  startRequest(): () => boolean {
     this.asked += 1;
     const number = this.asked;
     return () => {
@@ -18,7 +18,7 @@ export class LatestReply {
   }
 
   /** What was asked so far concerns nobody any more. */
-  forget() {
+  ignorePending() {
     this.applied = this.asked;
   }
 }

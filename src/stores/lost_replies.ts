@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { OrderRequest } from '@/services/engine_calls';
 import type { Withdrawal } from '@/services/trading/engine_tickets';
 import type { Balances, Quote } from '@/services/trading/quote';
-import { readStored, type Storage } from './persisted';
+import { getStored, type Storage } from './persisted';
 
 /** What was sent for an account, and what was there before: by this it can be found out whether it was carried out. */
 type Lost<Kind extends string, What> = {
@@ -54,7 +54,7 @@ export class LostReplies {
 
   /** Brings back the withdrawals upon which the app was closed. */
   async restore(report: (...what: unknown[]) => void) {
-    const stored = await readStored<unknown>(KEY, this.storage, report);
+    const stored = await getStored<unknown>(KEY, this.storage, report);
     if (!Array.isArray(stored)) return;
     runInAction(() => {
       this.list = [...stored.filter(isWithdrawal), ...this.list];

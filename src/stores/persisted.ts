@@ -27,7 +27,7 @@ export async function persist<Store extends object>(
     storage.set(key, text).catch(() => undefined); // the next change writes the whole record again
   };
   reaction(record, write);
-  const stored = await readStored<Partial<Store>>(key, storage, report);
+  const stored = await getStored<Partial<Store>>(key, storage, report);
   if (typeof stored !== 'object' || !stored) return;
   runInAction(() => {
     for (const field of fields) {
@@ -39,7 +39,7 @@ export async function persist<Store extends object>(
 }
 
 /** Nothing when there is no such record, or none that can be read. */
-export async function readStored<Stored>(
+export async function getStored<Stored>(
   key: string,
   storage: Storage,
   report: (...what: unknown[]) => void,

@@ -105,7 +105,7 @@ export class StakingStore {
 
   /** Reads everything anew, or fails and changes nothing. */
   async updateStakingData(accountId: number) {
-    const acceptReply = this.replies.ask();
+    const acceptReply = this.replies.startRequest();
     const { changes } = this;
     const plans = await this.outside.getPlans();
     const subscriptions = await this.outside.getSubscriptions(accountId);
@@ -127,7 +127,7 @@ export class StakingStore {
 
   /** Leaves nothing of the account in memory. */
   forgetAccount() {
-    this.replies.forget();
+    this.replies.ignorePending();
     this.unsettledProducts = [];
     this.setStakingData([], [], []);
     this.isKnown = false;

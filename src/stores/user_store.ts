@@ -2,9 +2,9 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { UserProfile } from '@/api/records/user';
 import type { EngineUser } from '@/services/engine_calls';
 import { OmsService } from '@/services/oms_service';
-import { readList } from '@/services/read_list';
+import { parseList } from '@/services/parse_list';
 import type { EnginePosition } from '@/services/trading/engine_position';
-import { needed, number } from '@/utils/read_record';
+import { number, required } from '@/utils/parse_record';
 import { LatestReply } from './latest_reply';
 import { type AccountVerificationLevel, type AppScope, isScopeAllowed } from './scopes';
 
@@ -71,7 +71,7 @@ export class UserStore {
   setUserData(user: UserProfile) {
     const name = [user.firstName, user.lastName].filter(Boolean).join(' ');
     this.outside.identify(String(user.userId), name);
-    const ids = (list: unknown) => readList(list, needed(number));
+    const ids = (list: unknown) => parseList(list, required(number));
     this.userData = {
       ...user,
       favoriteInstruments: ids(user.favoriteInstruments),
@@ -94,7 +94,7 @@ export class UserStore {
    */
   async loadUserData(): Promise<UserProfile | undefined> {
     const { accountId, userChanges } = this;
-    const acceptReply = this.userReplies.ask();
+    const acceptReply = this.userReplies.startRequest();
     const user = await this.outside.requestUserData();
     const isSameUser = !this.userData || this.userData.userId === user?.userId;
     if (!user || !isSameUser || !this.outside.isActive(accountId)) return undefined;
@@ -129,8 +129,8 @@ export class UserStore {
   }
 
   /** Reads the positions anew, or fails and changes nothing. */
-  async readPositions(accountId: number) {
-    const acceptReply = this.positionReplies.ask();
+  async loadPositions(accountId: number) {
+    const acceptReply = this.positionReplies.startRequest();
     const newer: Positions = new Map();
     this.newer.add(newer);
     const request = this.outside.requestPositions(accountId);
@@ -141,7 +141,7 @@ export class UserStore {
 
   /** For whoever goes on with what was known if it fails; the gateway client has reported it. */
   getAccountPosition(accountId: number) {
-    this.readPositions(accountId).catch(() => undefined);
+    this.loadPositions(accountId).catch(() => undefined);
   }
 
   /** Whether the person may use what the scope names, as things stand now. */
@@ -158,7 +158,7 @@ export class UserStore {
 
   /** Leaves nothing of the account in memory. */
   forgetAccount() {
-    this.positionReplies.forget();
+    this.positionReplies.ignorePending();
     this.accountPositions = [];
     this.portfolioChartData = [];
     this.verificationLevel = undefined;

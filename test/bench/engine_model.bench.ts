@@ -1,5 +1,5 @@
 import { fromWire, OpenOrder } from 'engine_model';
-import { readRecords } from '@/services/engine_readers';
+import { parsePayload } from '@/services/engine_parsers';
 import { median } from './median';
 
 const keys = Object.values(OpenOrder.fields).map(({ wire }) => [wire, 1]);
@@ -18,5 +18,5 @@ function time(read: (orders: object[]) => unknown) {
   return `${median(times).toFixed(1)} ms (limit 16 ms)`;
 }
 
-console.log(`taking in 1,000 open orders: ${time((sent) => readRecords('GetOpenOrders', sent))}`);
+console.log(`taking in 1,000 open orders: ${time((sent) => parsePayload('GetOpenOrders', sent))}`);
 console.log(`reading them for the chart: ${time((sent) => fromWire(OpenOrder, sent))}`);

@@ -84,7 +84,7 @@ function openOrder(payload: Payload, key: string, world: World): Order | undefin
 
 /** Passes an order to the engine, unless it would exceed the account's investment limit. */
 function take(payload: Payload, world: World, send: (request: OrderRequest) => Order) {
-  const request = readOrder(payload);
+  const request = parseOrder(payload);
   if (!request) return rejected('Invalid order type or side');
   const { side, accountId, instrumentId, quantity } = request;
   const market = world.markets.find((one) => one.instrumentId === instrumentId);
@@ -96,7 +96,7 @@ function take(payload: Payload, world: World, send: (request: OrderRequest) => O
 const SIDES: Record<string, Side> = { 0: 'Buy', 1: 'Sell', buy: 'Buy', sell: 'Sell' };
 const sideOf = (payload: Payload) => SIDES[payload.text('Side').toLowerCase()];
 
-function readOrder(payload: Payload): OrderRequest | undefined {
+function parseOrder(payload: Payload): OrderRequest | undefined {
   const type = ORDER_TYPES[payload.number('OrderType')];
   const side = sideOf(payload);
   if (!type || !side) return undefined;

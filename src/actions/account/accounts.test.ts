@@ -2,7 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
 import { followOrders } from '../orders/follow_orders';
-import { readAccounts, switchAccount } from './accounts';
+import { fetchAccounts, switchAccount } from './accounts';
 import { loadAccount } from './load_account';
 
 const app = openScreen({ as: 'grace' });
@@ -22,7 +22,7 @@ test('switches accounts at once and ignores late replies and events of the previ
   await loadAccount(appStore);
   await hasLitecoins(0);
 
-  const [own, company] = await readAccounts(appStore);
+  const [own, company] = await fetchAccounts(appStore);
   expect([own, company]).toMatchObject([{ AccountName: 'grace' }, { AccountName: 'Bergeron Holdings' }]);
   if (!company) return;
 
@@ -56,5 +56,5 @@ test('switches accounts at once and ignores late replies and events of the previ
 
 test("rejects the whole list if one account can't be loaded", async () => {
   app.exchange.control.refuse('GetAccountInfo', 'Not now');
-  await expect(readAccounts(appStore)).rejects.toMatchObject({ msg: 'Not now' });
+  await expect(fetchAccounts(appStore)).rejects.toMatchObject({ msg: 'Not now' });
 });

@@ -7,13 +7,13 @@ import { askNow } from '../requests/ask_now';
 const { omsId } = QOVA_CONFIG.apConfig;
 
 /** Returns all trading accounts of the signed-in user. Rejects if any of them can't be loaded. */
-export async function readAccounts(appStore: AppStore): Promise<EngineAccount[]> {
+export async function fetchAccounts(appStore: AppStore): Promise<EngineAccount[]> {
   const ids = await askNow(appStore, 'GetUserAccounts', { omsId });
-  const readAccount = async (accountId: number) => {
+  const fetchAccount = async (accountId: number) => {
     const info = await askNow(appStore, 'GetAccountInfo', { omsId, accountId });
     return { AccountId: accountId, AccountName: info?.AccountName };
   };
-  return Promise.all(ids.map(readAccount));
+  return Promise.all(ids.map(fetchAccount));
 }
 
 /**

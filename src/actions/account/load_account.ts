@@ -1,13 +1,13 @@
 import { runInAction } from 'mobx';
 import { QOVA_CONFIG } from '@/config/qova_config';
-import { readMarkets } from '@/services/read_markets';
+import { fetchMarkets } from '@/services/fetch_markets';
 import { fetchRecurringInstruments } from '@/services/trading/recurring_instruments';
 import { TradingManager } from '@/services/trading_manager';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { withRetries } from '../retry';
 import { subscribeToAccountEvents } from './account_events';
-import { readResubmissionLink } from './resubmission_link';
+import { loadResubmissionLink } from './resubmission_link';
 
 const { omsId: OMSId } = QOVA_CONFIG.apConfig;
 
@@ -28,7 +28,7 @@ export async function loadAccount(appStore: AppStore) {
 
 /** Loads the market list with its week charts. */
 const loadMarkets = withRetries({
-  request: readMarkets,
+  request: fetchMarkets,
   apply: ({ marketStore, userStore }, rows) => {
     if (!rows) return;
     const favorites = userStore.userData?.favoriteInstruments ?? [];
@@ -42,13 +42,13 @@ const loadMarkets = withRetries({
 /** Loads the user's record, and then the link for new identity documents if the exchange asks for them. */
 const loadUser = withRetries({
   request: ({ userStore }) => userStore.loadUserData(),
-  apply: (appStore) => void loadResubmissionLink(appStore),
+  apply: (appStore) => void retryResubmissionLink(appStore),
 });
 
-const loadResubmissionLink = withRetries({
+const retryResubmissionLink = withRetries({
   request: async (appStore) => {
     const { userData } = appStore.userStore;
-    if (userData) await readResubmissionLink(appStore, userData);
+    if (userData) await loadResubmissionLink(appStore, userData);
   },
 });
 

@@ -3,7 +3,7 @@ import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 
 /** Loads the token for submitting new identity documents if the exchange has requested them. Otherwise, clears it. */
-export async function readResubmissionLink(appStore: AppStore, user: UserProfile) {
+export async function loadResubmissionLink(appStore: AppStore, user: UserProfile) {
   const { userStore, utilsStore } = appStore;
   const { accountId } = userStore;
   const isAsked = user.idResubmissionStatus === 'PENDING';

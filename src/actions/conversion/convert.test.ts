@@ -22,13 +22,13 @@ const dollars = () =>
 let before = 0;
 beforeEach(async () => {
   if (!appStore.authStore.isSocketSessionConnected) await app.connect();
-  await appStore.userStore.readPositions(appStore.userStore.accountId);
+  await appStore.userStore.loadPositions(appStore.userStore.accountId);
   before = dollars();
 });
 afterEach(() => expect(appStore.utilsStore.isLoaderVisible).toBe(false));
 
 const sold = async () => {
-  await appStore.userStore.readPositions(appStore.userStore.accountId);
+  await appStore.userStore.loadPositions(appStore.userStore.accountId);
   return Number((before - dollars()).toFixed(2));
 };
 

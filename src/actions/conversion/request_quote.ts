@@ -25,7 +25,7 @@ export async function requestQuote(
 ): Promise<Quote | undefined> {
   const { accountId } = appStore.userStore;
   try {
-    const quote = await underCover(appStore, () => readQuote(appStore, pair, amount), { isReading: true });
+    const quote = await underCover(appStore, () => fetchQuote(appStore, pair, amount), { isReading: true });
     return appStore.isActive(accountId) ? quote : undefined;
   } catch (failure) {
     if (appStore.isActive(accountId)) tellFailure(failure, 'convert:no_quote');
@@ -33,7 +33,7 @@ export async function requestQuote(
   }
 }
 
-async function readQuote(appStore: AppStore, pair: ConversionPair, amount: string): Promise<Quote> {
+async function fetchQuote(appStore: AppStore, pair: ConversionPair, amount: string): Promise<Quote> {
   const { configId, instrument, usd } = pair;
   const { accountId } = appStore.userStore;
   const { assetConverterApi } = RestApiService;

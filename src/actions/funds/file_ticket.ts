@@ -5,7 +5,7 @@ import type { AppStore } from '@/stores/app_store';
 import type { LostWithdrawal } from '@/stores/lost_replies';
 import { i18n } from '@/translations';
 import type { MoneyResult } from '../requests/money_result';
-import { namesOf, readWithdrawTickets } from './withdraw_tickets';
+import { fetchWithdrawTickets, namesOf } from './withdraw_tickets';
 
 export type TicketRequest = Withdrawal & {
   /** Returns the payload. Called just before sending, as the payload contains a fresh key of the device. */
@@ -21,7 +21,7 @@ export async function fileTicket(appStore: AppStore, ticket: TicketRequest, code
   const { lostReplies, userStore } = appStore;
   const { accountId } = userStore;
   const { productId, amount, address } = ticket;
-  const earlier = await readWithdrawTickets(appStore, accountId, productId).catch(() => undefined);
+  const earlier = await fetchWithdrawTickets(appStore, accountId, productId).catch(() => undefined);
   if (!earlier) return { kind: 'not_sent', reason: 'withdrawal:not_now' };
 
   const lost: LostWithdrawal = {

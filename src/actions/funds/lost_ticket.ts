@@ -4,7 +4,7 @@ import type { LostWithdrawal } from '@/stores/lost_replies';
 import type { Page } from '@/utils/newest_first';
 import { followLost } from '../requests/lost_reply';
 import { tell } from '../tell';
-import { isTicketOf, namesOf, readWithdrawTickets } from './withdraw_tickets';
+import { fetchWithdrawTickets, isTicketOf, namesOf } from './withdraw_tickets';
 
 /**
  * Tells what became of a withdrawal whose reply got lost, and gives whether it is known to be there; that alone is left
@@ -18,7 +18,7 @@ export async function followLostTicket(
   const { accountId, withdrawal } = lost;
   const lookUp = {
     unknown: { title: 'withdrawal:unknown_title', message: 'withdrawal:unknown' } as const,
-    read: () => readWithdrawTickets(appStore, accountId, withdrawal.productId),
+    read: () => fetchWithdrawTickets(appStore, accountId, withdrawal.productId),
     conclude: async (tickets?: Page<EngineWithdrawTicket>) => {
       appStore.userStore.getAccountPosition(accountId);
       const isTaken = await conclude(lost, tickets);

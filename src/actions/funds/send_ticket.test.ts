@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, waitFor } from '@testing-library/react-native';
-import { readPage } from '@/services/read_list';
-import { readWithdrawTicket } from '@/services/trading/engine_tickets';
+import { parsePage } from '@/services/parse_list';
+import { parseWithdrawTicket } from '@/services/trading/engine_tickets';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
@@ -205,12 +205,12 @@ test.each([
   ['comes without any name', {}, 'so this one may have been accepted'],
 ])('doesn’t mistake an earlier withdrawal that %s for the lost one', async (_, names, truth) => {
   const lost = { ...(await leftBehind(24 * 3600_000)), known: ['a', 8] };
-  const list = readPage(
+  const list = parsePage(
     [
       { ...names, Amount: 0.1 },
       { TicketNumber: 8, Amount: 0.1 },
     ],
-    readWithdrawTicket,
+    parseWithdrawTicket,
   );
   const request = jest.spyOn(WebSocketManager, 'request').mockResolvedValueOnce(list);
   const found = followLostTicket(appStore, lost, true);

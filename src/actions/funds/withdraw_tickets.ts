@@ -12,7 +12,7 @@ const PAGE = 30;
  * All of a product's withdrawals, in whatever order the engine lists them; one without a name is among them as nothing.
  * Rejects when they can't be read at once.
  */
-export async function readWithdrawTickets(
+export async function fetchWithdrawTickets(
   appStore: AppStore,
   accountId: number,
   productId: number,

@@ -31,7 +31,7 @@ export async function giveGift(
   if (result.kind === 'lost' && appStore.isActive(accountId)) {
     const symbol = OmsService.getProduct(gift.productId)?.symbol ?? '';
     alert(i18n.t('gifts:unknown_title'), i18n.t('gifts:unknown', { symbol }));
-    void onceConnected(appStore, accountId, () => userStore.readPositions(accountId));
+    void onceConnected(appStore, accountId, () => userStore.loadPositions(accountId));
   }
   return formOutcome(appStore, accountId, result);
 }

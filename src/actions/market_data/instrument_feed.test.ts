@@ -3,7 +3,7 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
 import { cancelOrder } from '../orders/cancel_order';
-import { loadOpenOrders } from '../orders/read_orders';
+import { loadOpenOrders } from '../orders/load_orders';
 import { InstrumentFeed } from './instrument_feed';
 import { followTrades } from './recent_trades';
 

@@ -47,8 +47,8 @@ export async function replaceOrder(
   const { authStore, tradingStore } = appStore;
   if (!authStore.isSocketSessionConnected) return tellNotSent();
   const request = { OMSId: QOVA_CONFIG.apConfig.omsId, AccountId: order.AccountId };
-  const readNow = () => WebSocketManager.request('GetOpenOrders', request).catch(() => undefined);
-  const orders = await underCover(appStore, readNow, { isUnseen: true });
+  const fetchOrders = () => WebSocketManager.request('GetOpenOrders', request).catch(() => undefined);
+  const orders = await underCover(appStore, fetchOrders, { isUnseen: true });
   if (!appStore.isActive(order.AccountId)) return undefined;
   if (!orders) return tellNotSent();
 

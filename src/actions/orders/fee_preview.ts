@@ -31,14 +31,14 @@ export class FeePreview<Quote extends FeeQuote> {
   }
 
   async ask(quote: Quote): Promise<void> {
-    const acceptReply = this.replies.ask();
+    const acceptReply = this.replies.startRequest();
     const fee = await askFee(quote.request).catch(() => undefined);
     if (acceptReply()) this.setAnswer(fee && fee !== '0' ? { quote, fee } : undefined);
   }
 
   /** There is nothing to ask for; what is on its way no longer counts. */
   clear() {
-    this.replies.forget();
+    this.replies.ignorePending();
     this.setAnswer(undefined);
   }
 

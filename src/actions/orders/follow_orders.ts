@@ -2,11 +2,11 @@ import { reaction } from 'mobx';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { withRetries } from '../retry';
+import { loadLatestOrders, loadOpenOrders } from './load_orders';
 import { handleOrderEvent } from './order_events';
-import { loadLatestOrders, loadOpenOrders } from './read_orders';
 
 const loadPositions = withRetries({
-  request: ({ userStore }, accountId) => userStore.readPositions(accountId),
+  request: ({ userStore }, accountId) => userStore.loadPositions(accountId),
   lifetime: 'engineSession',
 });
 

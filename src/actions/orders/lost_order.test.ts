@@ -6,8 +6,8 @@ import type { LostOrder } from '@/stores/lost_replies';
 import { newestFirst } from '@/utils/newest_first';
 import { openScreen } from '../../../test/open_screen';
 import { followOrders } from './follow_orders';
+import { orderHistory } from './load_orders';
 import { followLostOrder } from './lost_order';
-import { orderHistory } from './read_orders';
 import { type NewOrder, sendOrder } from './send_order';
 
 /** Felix has more orders than fit on one page. */

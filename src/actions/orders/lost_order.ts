@@ -8,7 +8,7 @@ import { ORDER_PLACED } from '@/stores/order_update';
 import { isAmountSent } from '@/utils/decimal';
 import { followLost } from '../requests/lost_reply';
 import { tell } from '../tell';
-import { fetchLatestOrders } from './read_orders';
+import { fetchLatestOrders } from './load_orders';
 
 type Fate = 'placed' | 'not_sent' | 'unknown';
 

@@ -3,7 +3,7 @@ import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import type { EngineOrder } from '@/services/trading/engine_order';
 import type { GatewayMessage } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
-import { loadOpenOrders } from './read_orders';
+import { loadOpenOrders } from './load_orders';
 
 const { OrderStateEvent, OrderTradeEvent, CancelOrder } = ALPHAPOINT_CONFIG;
 

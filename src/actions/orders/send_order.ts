@@ -12,8 +12,8 @@ import { mustWait } from '../requests/lost_reply';
 import type { MoneyResult } from '../requests/money_result';
 import { oneAtATime } from '../requests/one_at_a_time';
 import { exceedsInvestmentLimit } from './exceeds_investment_limit';
+import { loadLatestOrders } from './load_orders';
 import { followLostOrder, hasBeenReported } from './lost_order';
-import { loadLatestOrders } from './read_orders';
 import { dropRejections, hasHeardRejection, holdRejections, releaseRejections } from './rejections';
 
 /** Payload of a new order, or of one that replaces an open order. */

@@ -360,7 +360,7 @@ test('opens the account that was active when biometric sign-in was enabled, or t
   const { userStore } = appStore;
   await signIn('grace');
   await app.signInWithCode(appStore, { code: exchange.control.code('grace'), onNewUser: (enter) => enter() });
-  const [own, company] = await app.readAccounts(appStore);
+  const [own, company] = await app.fetchAccounts(appStore);
   if (!own || !company) throw new Error('Expected two accounts');
 
   app.switchAccount(appStore, company);

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import type { PublicUserInfo } from '@/api/records/auth';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { Logger } from '@/services/logger';
-import { readTwice } from '@/services/patience';
+import { retryOnce } from '@/services/patience';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { NotificationType } from '@/stores/notification';
@@ -28,7 +28,7 @@ async function signIn(
 ): Promise<Outcome> {
   const { authStore, userStore, utilsStore } = appStore;
   const { userName } = credentials;
-  const account = await readTwice(async () =>
+  const account = await retryOnce(async () =>
     RestApiService.authApi.authGetPublicUserInfo(userName, await createCaptchaOptions(authStore)),
   );
   if (!isLatest()) return {};

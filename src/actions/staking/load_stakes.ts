@@ -4,7 +4,7 @@ import { withRetries } from '../retry';
 export const loadStakes = withRetries({
   request: async ({ stakingStore, userStore }, accountId) => {
     // the balances come first, or coins that were just staked would count twice until they have loaded
-    await userStore.readPositions(accountId);
+    await userStore.loadPositions(accountId);
     await stakingStore.updateStakingData(accountId);
   },
 });

@@ -2,7 +2,7 @@ import { Logger } from '@/services/logger';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { refreshUser } from '../account/refresh_user';
-import { readResubmissionLink } from '../account/resubmission_link';
+import { loadResubmissionLink } from '../account/resubmission_link';
 import { openCheck } from './open_check';
 
 const { userApi } = RestApiService;
@@ -19,7 +19,7 @@ const DECLINED = 'TemporarilyDeclined';
  */
 export async function checkResubmission(appStore: AppStore) {
   const user = await refreshUser(appStore);
-  if (user) await readResubmissionLink(appStore, user).catch(() => undefined);
+  if (user) await loadResubmissionLink(appStore, user).catch(() => undefined);
 }
 
 const renewToken = async () => {

@@ -1,4 +1,4 @@
-import { readAddress } from './address_input';
+import { parseAddress } from './address_input';
 
 test.each([
   ['an address with blanks around it', ' \r\n rHb9CJAW \n', 'rHb9CJAW'],
@@ -6,5 +6,5 @@ test.each([
   ['one with its memo below, which would name another account', '0.0.12345\n678', '0.0.12345 678'],
   ['one with its tag below', 'rHb9CJAW\n12345', 'rHb9CJAW 12345'],
 ])('%s', (_, pasted, address) => {
-  expect(readAddress(pasted)).toBe(address);
+  expect(parseAddress(pasted)).toBe(address);
 });

@@ -19,7 +19,7 @@ export const AddressInput = ({ onChangeText, ...field }: Props) => (
     autoComplete="off"
     autoCorrect={false}
     spellCheck={false}
-    onChangeText={(text) => onChangeText(readAddress(text))}
+    onChangeText={(text) => onChangeText(parseAddress(text))}
     style={styles.field}
     placeholderStyle={styles.text}
     {...field}
@@ -30,7 +30,7 @@ export const AddressInput = ({ onChangeText, ...field }: Props) => (
 const PIECE = /^\d*[a-z][a-z\d]*$/i;
 
 /** Return doesn't break it, and one that was copied in pieces is one again. What else stood in other lines stays apart. */
-export function readAddress(text: string): string {
+export function parseAddress(text: string): string {
   const lines = text.trim().split(/\s*[\r\n]\s*/);
   return lines.join(lines.every((line) => PIECE.test(line)) ? '' : ' ');
 }

@@ -3,7 +3,7 @@ import { TextInput, type TextInputProps } from 'react-native';
 import { getCaret } from '@/platform/caret';
 import { hasDecimalComma } from '@/platform/decimal_comma';
 import { addCommas } from '@/utils/number_format';
-import { heldText, type ReadAmount, readAmount } from './read_amount';
+import { heldText, type ParsedAmount, parseAmount } from './parse_amount';
 
 type Props = Omit<TextInputProps, 'onChange'> & {
   ref?: Ref<TextInput>;
@@ -16,7 +16,7 @@ type Props = Omit<TextInputProps, 'onChange'> & {
 export function AmountInput({ value = '', onChangeText, isGrouped, decimals, maxLength, ...rest }: Props) {
   const shown = isGrouped ? addCommas(value) : value;
   /** What was read last: a slow phone may go on from it, having not shown yet what became of it. */
-  const last = useRef<ReadAmount>(undefined);
+  const last = useRef<ParsedAmount>(undefined);
   const caret = useRef<ReturnType<typeof getCaret>>(undefined);
   const [target, setTarget] = useState<() => void>();
 
@@ -29,7 +29,7 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
   function change(text: string) {
     const held = [heldText(shown), ...(last.current ? [last.current] : [])] as const;
     const { at, move } = caret.current ?? {};
-    const read = readAmount(
+    const read = parseAmount(
       { text, caret: at, held, hasDecimalComma },
       { decimals, maxLength: lengthWithCommas(maxLength) },
     );

@@ -10,7 +10,7 @@ type Props = Omit<ComponentProps<typeof BaseInput>, 'placeholder' | 'maxLength'>
 export const CODE_LENGTH = 6;
 
 /** What was typed or pasted, also as "123 456" or with the whole message; nothing if that holds no code, or several. */
-export function readCode(text: string): string | undefined {
+export function parseCode(text: string): string | undefined {
   const code = text.replace(/\s/g, '');
   if (code.length <= CODE_LENGTH) return code;
   const [found, ...others] = text.match(/\b\d{6}\b/g) ?? [];
@@ -29,7 +29,7 @@ export const CodeField = ({ label, placeholder = '', onChangeText, ...rest }: Pr
     returnKeyType="next"
     style={label ? null : styles.large}
     onChangeText={(text) => {
-      const code = readCode(text);
+      const code = parseCode(text);
       if (code !== undefined) onChangeText?.(code);
     }}
     {...rest}

@@ -1,17 +1,17 @@
 import type { RefObject } from 'react';
 import type { TextInput } from 'react-native';
 import { alert } from '@/platform/alert';
-import { readClipboard } from '@/platform/clipboard';
+import { getClipboardText } from '@/platform/clipboard';
 import { i18n } from '@/translations';
 import { BaseButton } from '../buttons/base_button';
-import { CODE_LENGTH, readCode } from './code_field';
+import { CODE_LENGTH, parseCode } from './code_field';
 
 type Props = { field: RefObject<TextInput | null>; onPaste: (code: string) => void };
 
 /** Gives the code that the clipboard holds. If it holds none, the person is told, and can type it. */
 export function PasteButton({ field, onPaste }: Props) {
   const paste = async () => {
-    const code = readCode(await readClipboard());
+    const code = parseCode(await getClipboardText());
     if (code?.length === CODE_LENGTH) return onPaste(code);
     const type = () => field.current?.focus();
     alert('', i18n.t('common:nothing_to_paste'), [{ text: i18n.t('common:ok'), onPress: type }]);

@@ -44,7 +44,7 @@ export class PagedList<Row> {
   async loadFirst() {
     const request = {};
     this.latest = request;
-    const acceptReply = this.firsts.ask();
+    const acceptReply = this.firsts.startRequest();
     try {
       const rows = await this.read(0);
       if (!acceptReply()) return;
@@ -66,7 +66,7 @@ export class PagedList<Row> {
   }
 
   async loadMore() {
-    if (wantsMore(this.pages)) await this.readMore();
+    if (wantsMore(this.pages)) await this.loadNextPage();
   }
 
   /** Requests the page that failed to load again. */
@@ -80,7 +80,7 @@ export class PagedList<Row> {
     await this.failedStep();
   }
 
-  private async readMore() {
+  private async loadNextPage() {
     const { start, source } = this;
     this.show(waiting(this.pages));
     try {
@@ -89,7 +89,7 @@ export class PagedList<Row> {
       this.failures = 0;
       this.show(nextPage(this.pages, rows, source.size, source.keyOf));
     } catch (failure) {
-      if (start === this.start) this.fail(failure, this.readMore);
+      if (start === this.start) this.fail(failure, this.loadNextPage);
     }
   }
 

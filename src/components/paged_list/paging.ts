@@ -1,4 +1,4 @@
-import { recordsOf } from '@/services/read_list';
+import { recordsOf } from '@/services/parse_list';
 import type { AnyText } from '@/translations';
 import { eachOnce } from '@/utils/each_once';
 import type { Page } from '@/utils/newest_first';

@@ -11,7 +11,7 @@ import { refreshStakes } from '@/actions/staking/load_stakes';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
 import { useAppState } from '../use_app_state';
-import { useReturn } from '../use_return';
+import { useForegroundReturn } from '../use_foreground_return';
 
 /** Loads the data of the active account that the whole app needs, and keeps it up to date while the user is signed in. */
 export function useAccount() {
@@ -38,7 +38,7 @@ export function useAccount() {
   }, [appStore, isAuthorized, accountId, isSocketSessionConnected, ticketStatus]);
 
   // The exchange may lift a restriction while the app is in the background.
-  useReturn(() => {
+  useForegroundReturn(() => {
     if (getPendingStep(getAccountStanding(userData)) || getStakingStep(userData)) void refreshUser(appStore);
     if (!appStore.userStore.validateScope(AppScope.Trade)) void loadVerificationLevel(appStore);
   });

@@ -1,6 +1,6 @@
 import { OrderChangeReason, OrderSide, OrderState, OrderType } from 'engine_model/orders/enumerations';
 import { BigNumber } from '@/utils/decimal';
-import { nameIn, needed, number, numberOrZero, recordReader, text, time } from '@/utils/read_record';
+import { memberNameOf, number, numberOrZero, recordParser, required, text, time } from '@/utils/parse_record';
 
 /** The engine's names as its records spell them. */
 export type OrderSideStr = keyof typeof OrderSide;
@@ -47,12 +47,12 @@ export type SizedOrder = EngineOrder & { Quantity: number };
 
 /** By its name; whatever the engine has added since is unknown. */
 function named<Names extends { Unknown: number }>(names: Names) {
-  const read = nameIn(names);
+  const read = memberNameOf(names);
   return (value: unknown): keyof Names => read(value) ?? 'Unknown';
 }
 
-const read = recordReader<EngineOrder & { InstrumentId?: number }>({
-  OrderId: needed(number),
+const read = recordParser<EngineOrder & { InstrumentId?: number }>({
+  OrderId: required(number),
   OrigOrderId: numberOrZero,
   Account: number,
   Instrument: number,
@@ -74,7 +74,7 @@ const read = recordReader<EngineOrder & { InstrumentId?: number }>({
   ChangeReason: named(OrderChangeReason),
 });
 
-export function readOrder(value: unknown): EngineOrder {
+export function parseOrder(value: unknown): EngineOrder {
   const order = read(value);
   order.Instrument ??= order.InstrumentId; // some records have it under its longer name
   order.OrigOrderId ||= order.OrderId;
@@ -104,7 +104,7 @@ export type OrderRejection = {
   RejectReason?: string;
 };
 
-export const readRejection = recordReader<OrderRejection>({
+export const parseRejection = recordParser<OrderRejection>({
   Account: number,
   AccountId: number,
   Status: text,
@@ -130,16 +130,16 @@ export type EngineTrade = {
   TradeTimeMS: number;
 };
 
-export const readTrade = recordReader<EngineTrade>({
+export const parseTrade = recordParser<EngineTrade>({
   TradeId: numberOrZero,
   OrderId: number,
   AccountId: number,
   InstrumentId: number,
-  Side: needed(nameIn(OrderSide)),
+  Side: required(memberNameOf(OrderSide)),
   OrderType: named(OrderType),
-  Quantity: needed(number),
+  Quantity: required(number),
   RemainingQuantity: number,
-  Price: needed(number),
+  Price: required(number),
   Fee: number,
   FeeProductId: number,
   TradeTimeMS: time,

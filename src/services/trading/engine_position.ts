@@ -1,4 +1,4 @@
-import { number, numberOrZero, recordReader, text, textOrEmpty } from '@/utils/read_record';
+import { number, numberOrZero, recordParser, text, textOrEmpty } from '@/utils/parse_record';
 import { OmsService } from '../oms_service';
 
 /** What one account holds of one product, in the engine's own field names. */
@@ -14,7 +14,7 @@ export type EnginePosition = {
   NotionalProductSymbol?: string;
 };
 
-const read = recordReader<Omit<EnginePosition, 'ProductId'> & { ProductId?: number }>({
+const read = recordParser<Omit<EnginePosition, 'ProductId'> & { ProductId?: number }>({
   AccountId: number,
   ProductId: number,
   ProductSymbol: textOrEmpty,
@@ -24,7 +24,7 @@ const read = recordReader<Omit<EnginePosition, 'ProductId'> & { ProductId?: numb
   NotionalProductSymbol: text,
 });
 
-export function readPosition(value: unknown): EnginePosition {
+export function parsePosition(value: unknown): EnginePosition {
   const position = read(value);
   // either names the product
   const ProductId = position.ProductId ?? OmsService.getProduct(position.ProductSymbol)?.productId;

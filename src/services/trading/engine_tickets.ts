@@ -1,16 +1,16 @@
 // What has happened to an account's money, as the engine tells it.
 import { DepositTicketStatus, WithdrawTicketStatus } from 'engine_model/back_office/ticket_status';
 import {
-  nameIn,
-  needed,
+  type FieldParsers,
+  memberNameOf,
   number,
-  type Reading,
-  recordReader,
+  recordParser,
+  required,
   text,
   textOrEmpty,
   time,
-  untouched,
-} from '@/utils/read_record';
+  unchanged,
+} from '@/utils/parse_record';
 import {
   ApAccountTransactionReferenceType,
   ApAccountTransactionType,
@@ -46,12 +46,12 @@ export type EngineWithdrawTicket = Ticket & {
 
 /** A name that the app doesn't know is still the engine's word; a number says nothing. */
 function wordIn(names: object) {
-  const read = nameIn(names);
+  const read = memberNameOf(names);
   return (value: unknown): string =>
     read(value) ?? (typeof value === 'string' && number(value) === undefined ? value : '');
 }
 
-const ticketReading = (statuses: object): Reading<Ticket> => ({
+const ticketReading = (statuses: object): FieldParsers<Ticket> => ({
   TicketNumber: number,
   Status: wordIn(statuses),
   AssetId: number,
@@ -59,22 +59,22 @@ const ticketReading = (statuses: object): Reading<Ticket> => ({
   CreatedTimestamp: time,
 });
 
-export const readDepositTicket = recordReader<EngineDepositTicket>({
+export const parseDepositTicket = recordParser<EngineDepositTicket>({
   ...ticketReading(DepositTicketStatus),
-  Amount: needed(number),
-  DepositInfo: untouched,
+  Amount: required(number),
+  DepositInfo: unchanged,
 });
 
-const readWithdrawal = recordReader<EngineWithdrawTicket>({
+const parseWithdrawal = recordParser<EngineWithdrawTicket>({
   ...ticketReading(WithdrawTicketStatus),
   Amount: number,
   FeeAmt: number,
   RequestCode: text,
-  WithdrawTransactionDetails: untouched,
+  WithdrawTransactionDetails: unchanged,
 });
 
-export function readWithdrawTicket(value: unknown): EngineWithdrawTicket {
-  const ticket = readWithdrawal(value);
+export function parseWithdrawTicket(value: unknown): EngineWithdrawTicket {
+  const ticket = parseWithdrawal(value);
   if (ticket.TicketNumber === undefined && !ticket.RequestCode) throw new TypeError('Nothing names it');
   return ticket;
 }
@@ -103,9 +103,9 @@ export type EngineLedgerEntry = {
   TimeStamp: number;
 };
 
-const transactionType = nameIn(ApAccountTransactionType);
+const transactionType = memberNameOf(ApAccountTransactionType);
 
-const readEntry = recordReader<Omit<EngineLedgerEntry, 'CR' | 'DR'> & { CR?: number; DR?: number }>({
+const parseEntry = recordParser<Omit<EngineLedgerEntry, 'CR' | 'DR'> & { CR?: number; DR?: number }>({
   TransactionId: number,
   TransactionType: (value) => ApAccountTransactionTypeStr[transactionType(value) ?? ''] ?? textOrEmpty(value),
   ReferenceType: wordIn(ApAccountTransactionReferenceType),
@@ -116,8 +116,8 @@ const readEntry = recordReader<Omit<EngineLedgerEntry, 'CR' | 'DR'> & { CR?: num
 });
 
 /** An entry is a credit or a debit: where neither is told, nobody knows what has moved. */
-export function readLedgerEntry(value: unknown): EngineLedgerEntry {
-  const entry = readEntry(value);
+export function parseLedgerEntry(value: unknown): EngineLedgerEntry {
+  const entry = parseEntry(value);
   const { CR, DR } = entry;
   if (!CR && !DR && (CR === undefined || DR === undefined)) throw new TypeError('It lacks its amount');
   return Object.assign(entry, { CR: CR ?? 0, DR: DR ?? 0 });

@@ -29,7 +29,7 @@ export function findMarket<M extends Market>(
  * What each crypto-asset's market tells, 0 for an asset without one. Nothing until the summary holds all
  * configured markets.
  */
-export function readByAsset<M extends Market>(
+export function getValueByAsset<M extends Market>(
   level1: Level1Map | null | undefined,
   quoteId: number,
   markets: readonly M[],

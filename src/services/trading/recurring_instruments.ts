@@ -1,15 +1,15 @@
 import type { RecurringInstrumentConfig } from '@/api/records/recurring_purchases';
 import type { InstrumentConfig } from '@/config/web_config';
-import { needed, number, numberOrZero, recordReader } from '@/utils/read_record';
+import { number, numberOrZero, recordParser, required } from '@/utils/parse_record';
 import { OmsService } from '../oms_service';
-import { readReply } from '../read_list';
+import { parseReply } from '../parse_list';
 import { RestApiService } from '../rest_api_service';
 
 /** What can be bought regularly, with its limits in CAD. */
 export type RecurringInstrument = InstrumentConfig & RecurringInstrumentConfig;
 
-const readInstrument = recordReader<RecurringInstrumentConfig>({
-  instrumentId: needed(number),
+const parseInstrument = recordParser<RecurringInstrumentConfig>({
+  instrumentId: required(number),
   minAmount: numberOrZero,
   maxAmount: (value) => number(value) ?? Number.POSITIVE_INFINITY,
 });
@@ -18,7 +18,7 @@ const readInstrument = recordReader<RecurringInstrumentConfig>({
 export const fetchRecurringInstruments = async (): Promise<RecurringInstrumentConfig[]> => {
   const { recurringPurchasesApi } = RestApiService;
   const reply = await recurringPurchasesApi.recurringPurchasesGetInstrumentConfigs();
-  return readReply(reply, readInstrument, 'instrumentId');
+  return parseReply(reply, parseInstrument, 'instrumentId');
 };
 
 /** Leaves out what isn't configured: it could be neither named nor priced. */

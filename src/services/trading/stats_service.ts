@@ -3,7 +3,7 @@ import { parseCryptoAddress } from './crypto_address';
 import { getDecimalsFromIncrement, getInstrumentDecimals } from './decimals';
 import { type EngineInstrument, type EngineProduct, toMarket, toProduct } from './engine_lists';
 import { getGroupingSettings } from './grouping';
-import { dailyChange, type Level1Map, readByAsset } from './level1';
+import { dailyChange, getValueByAsset, type Level1Map } from './level1';
 import { getMarketPriceForPrimaryProduct, getMarketPriceForSecondaryProduct } from './market_price';
 import { calculateOrderBookTable } from './order_book_table';
 import { getPositionNotionalValue, getPositionValue } from './portfolio';
@@ -52,6 +52,6 @@ export const StatsService = {
     baseId: number,
   ) =>
     instruments?.length && products?.length
-      ? readByAsset(level1, baseId, instruments.map(toMarket), products.map(toProduct), dailyChange)
+      ? getValueByAsset(level1, baseId, instruments.map(toMarket), products.map(toProduct), dailyChange)
       : undefined,
 };

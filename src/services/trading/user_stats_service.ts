@@ -8,7 +8,7 @@ import { getInstrumentDecimals, truncateDecimals } from './decimals';
 import type { EnginePosition } from './engine_position';
 import { type ExchangeRates, toCad } from './exchange_rates';
 import { getAllGroupingSettings } from './grouping';
-import { dailyChange, type Level1Map, type Market, readByAsset } from './level1';
+import { dailyChange, getValueByAsset, type Level1Map, type Market } from './level1';
 import { getPortfolioPercentage, getPositionValue, getTotalValue, type UnitPrices } from './portfolio';
 import { largestShares, type PortfolioDistributionItem } from './portfolio_distribution';
 import { getAvailableBalance, getInstrumentBalances } from './positions';
@@ -17,15 +17,15 @@ import { STATS } from './stats_core';
 type Rates = ExchangeRates | null | undefined;
 type Positions = readonly EnginePosition[] | null | undefined;
 
-const readByConfiguredAsset = (
+const getValueByConfiguredAsset = (
   level1: Level1Map | null | undefined,
   quoteId: number,
   read: (record: Level1Record, market: Market) => number,
-) => readByAsset(level1, quoteId, OmsService.instrumentsArray, OmsService.productsArray, read);
+) => getValueByAsset(level1, quoteId, OmsService.instrumentsArray, OmsService.productsArray, read);
 
 /** The last price of each crypto-asset by its currency's rate; small prices keep more decimals. */
 const getProductsLastTradePx = (rates: Rates, level1: Level1Map | null | undefined, quoteId: number) =>
-  readByConfiguredAsset(level1, quoteId, ({ LastTradedPx }, { product2Symbol }) => {
+  getValueByConfiguredAsset(level1, quoteId, ({ LastTradedPx }, { product2Symbol }) => {
     const price = toCad(LastTradedPx, product2Symbol, rates) ?? 0;
     return truncateDecimals(price, MathManager.getDecimal(Number(price)));
   });
@@ -56,7 +56,7 @@ export const StatsService = {
   },
 
   getProductsDailyChange: (level1: Level1Map | null | undefined, quoteId: number) =>
-    readByConfiguredAsset(level1, quoteId, dailyChange),
+    getValueByConfiguredAsset(level1, quoteId, dailyChange),
 
   getTotalPortfolioValue(positions: Positions, rates: Rates, baseId: number, level1?: Level1Map | null) {
     const prices = getProductsLastTradePx(rates, level1, baseId);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { QrCode } from '@/components/qr_code/qr_code';
-import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { SearchBar } from '@/components/search_bar/search_bar';
 import { Totals } from '@/components/totals/totals';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
@@ -37,7 +37,7 @@ export function AmountsSection() {
       </SearchBar>
       <View style={styles.row}>
         <QrCode value="bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq" size={scaleHeight(140)} />
-        <ReadingNotice
+        <LoadingNotice
           isLoading={false}
           problem="default_errors:exchange_unreachable"
           reload={nothing}

@@ -26,7 +26,7 @@ test('an order goes out once; the sheet closes when it is accepted, and stays as
   const { control } = app.exchange;
   const { userStore } = appStore;
   await app.connect();
-  await act(() => userStore.readPositions(userStore.accountId));
+  await act(() => userStore.loadPositions(userStore.accountId));
   const { release } = followBook(appStore, BTC_CAD.instrumentId);
   const hide = jest.fn();
   const request = jest.spyOn(WebSocketManager, 'request');

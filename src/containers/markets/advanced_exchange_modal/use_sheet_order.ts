@@ -1,4 +1,4 @@
-import { loadOpenOrders } from '@/actions/orders/read_orders';
+import { loadOpenOrders } from '@/actions/orders/load_orders';
 import { sendOrder } from '@/actions/orders/send_order';
 import type { InstrumentConfig } from '@/config/web_config';
 import type { Asks } from '@/services/engine_calls';

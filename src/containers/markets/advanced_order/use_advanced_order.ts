@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { exceedsInvestmentLimit } from '@/actions/orders/exceeds_investment_limit';
-import { loadOpenOrders } from '@/actions/orders/read_orders';
+import { loadOpenOrders } from '@/actions/orders/load_orders';
 import { LOOK_MS, sendOrder } from '@/actions/orders/send_order';
 import { underCover } from '@/actions/requests/under_cover';
 import type { InstrumentConfig } from '@/config/web_config';

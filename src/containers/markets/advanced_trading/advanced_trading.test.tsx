@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { loadOpenOrders } from '@/actions/orders/read_orders';
+import { loadOpenOrders } from '@/actions/orders/load_orders';
 import type { UserProfile } from '@/api/records/user';
 import { remoteFlags } from '@/platform/remote_flags';
 import { appStore } from '@/stores';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { onSessionStart } from '@/actions/on_session_start';
+import { orderHistory } from '@/actions/orders/load_orders';
 import { isOwnEvent } from '@/actions/orders/order_events';
-import { orderHistory } from '@/actions/orders/read_orders';
 import { OrderItem } from '@/components/list_items/order_item/order_item';
 import { PagedList } from '@/components/paged_list/paged_list';
 import { PagedRows } from '@/components/paged_list/paged_rows';

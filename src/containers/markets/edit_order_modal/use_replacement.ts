@@ -28,7 +28,7 @@ export function useReplacement(order: WorkingOrder) {
   const { OrderType: type, Side: side } = order;
   useEffect(() => {
     if (!instrument || !decimalOrZero(quantity).gt(0)) return;
-    const acceptReply = fees.ask();
+    const acceptReply = fees.startRequest();
     const asked = { type: OrderType[type], side: OrderSide[side], size: quantity };
     const question = feeQuestion(asked, { accountId, instrument }, price);
     askFee({ ...question, OrderType: type, Side: side }).then(

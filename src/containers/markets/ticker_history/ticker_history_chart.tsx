@@ -3,10 +3,10 @@ import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { images } from '@/assets/images';
 import { AdvancedChart } from '@/components/charts/advanced_chart/advanced_chart';
 import { Icons } from '@/components/icons/icons';
+import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { TimeChartModal } from '@/components/modals/chart_pickers/time_chart_modal';
 import { TimeIntervalChartModal } from '@/components/modals/chart_pickers/time_interval_chart_modal';
 import { TypeChartModal } from '@/components/modals/chart_pickers/type_chart_modal';
-import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
@@ -71,7 +71,7 @@ function TickerHistoryChart({ instrumentId, priceIncrement, cover, hasSpinner, .
       ) : (
         <View style={styles.empty}>
           {hasSpinner || problem ? (
-            <ReadingNotice isDark isLoading={!problem} problem={problem} reload={reload} />
+            <LoadingNotice isDark isLoading={!problem} problem={problem} reload={reload} />
           ) : null}
         </View>
       )}

@@ -2,10 +2,10 @@ import type { EngineOrder } from '@/services/trading/engine_order';
 
 const ORIGIN = 'https://charts.qova.example';
 process.env.CHART_PAGE_ORIGIN = ORIGIN; // it is read while the modules load
-const { chartAddress, readChartMessage } = require('./chart_page') as typeof import('./chart_page');
+const { chartAddress, parseChartMessage } = require('./chart_page') as typeof import('./chart_page');
 const { chartOrders, movedOrder } = require('./chart_orders') as typeof import('./chart_orders');
 
-const read = (type: string, value?: unknown) => readChartMessage(JSON.stringify({ type, value }), ORIGIN);
+const read = (type: string, value?: unknown) => parseChartMessage(JSON.stringify({ type, value }), ORIGIN);
 
 test('the address names the market and the interval, and no value can add to it', () => {
   const address = `${ORIGIN}/?mobileAppMode=1&symbol=`;
@@ -26,13 +26,13 @@ test.each([
   'https://evil.example',
 ])('nothing that comes from "%s" is believed', (origin) => {
   const message = JSON.stringify({ type: 'CANCEL_ORDER', value: { orderId: 7 } });
-  expect(readChartMessage(message, ORIGIN)).toEqual({ type: 'CANCEL_ORDER', orderId: 7 });
-  expect(readChartMessage(message, origin)).toBeUndefined();
+  expect(parseChartMessage(message, ORIGIN)).toEqual({ type: 'CANCEL_ORDER', orderId: 7 });
+  expect(parseChartMessage(message, origin)).toBeUndefined();
 });
 
 test.each([undefined, null, 7, {}, '', 'CHART_LOADED', '{', '{"type":', '{}', '{"type":"CHANGE_INTERVAL"}'])(
   'the data %p is no message',
-  (data) => expect(readChartMessage(data, ORIGIN)).toBeUndefined(),
+  (data) => expect(parseChartMessage(data, ORIGIN)).toBeUndefined(),
 );
 
 test.each([

@@ -46,14 +46,14 @@ export const chartMessage = (type: TradingViewMessageType, value: unknown = null
   JSON.stringify({ type, value });
 
 /** Only the chart page itself is believed, and only what an order can be made of. */
-export function readChartMessage(data: unknown, origin: string): ChartReport | undefined {
+export function parseChartMessage(data: unknown, origin: string): ChartReport | undefined {
   if (!CHART_PAGE_ORIGIN || origin !== CHART_PAGE_ORIGIN) return undefined;
   const { type, value } = parse(data);
   switch (type) {
     case TradingViewMessageType.ChartLoaded:
       return { type };
     case TradingViewMessageType.PlaceOrder: {
-      const prefill = readPrefill(value?.prefillParams ?? {});
+      const prefill = parsePrefill(value?.prefillParams ?? {});
       return prefill && { type, prefill };
     }
     case TradingViewMessageType.CancelOrder:
@@ -81,7 +81,7 @@ function parse(data: unknown): Message {
 
 const isNumber = (value: unknown): value is number => typeof value === 'number' && Number.isFinite(value);
 
-function readPrefill({ side, type, price }: Partial<Record<string, unknown>>): OrderPrefill | undefined {
+function parsePrefill({ side, type, price }: Partial<Record<string, unknown>>): OrderPrefill | undefined {
   const known = ORDERS.find((order) => order.type === type);
   if (!known || (side !== 0 && side !== 1)) return undefined;
   if (!price) return { side, type: known.type };

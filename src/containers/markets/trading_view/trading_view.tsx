@@ -10,7 +10,7 @@ import { WebPage } from '@/platform/web_page';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { movedOrder } from './chart_orders';
-import { type OrderPrefill, readChartMessage, TradingViewMessageType } from './chart_page';
+import { type OrderPrefill, parseChartMessage, TradingViewMessageType } from './chart_page';
 import { FullScreenHeader, FullScreenSide } from './full_screen_bars';
 import { FullScreenQuestion } from './full_screen_question';
 import { BAR_HEIGHT, PortraitBar } from './portrait_bar';
@@ -45,7 +45,7 @@ export const TradingView = observer(function TradingView({
   const controls = useChartControls({ send, enterFullScreen: enter });
 
   const hear = useLatest((data: unknown, origin: string) => {
-    const report = readChartMessage(data, origin);
+    const report = parseChartMessage(data, origin);
     if (report?.type === TradingViewMessageType.ChartLoaded) loaded();
     if (report?.type === TradingViewMessageType.CancelOrder) cancelOrder(report.orderId);
     if (report?.type === TradingViewMessageType.PlaceOrder) {

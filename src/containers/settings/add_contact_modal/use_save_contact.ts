@@ -5,7 +5,7 @@ import { creator } from '@/actions/requests/create_once';
 import { tellFailure } from '@/actions/tell_failure';
 import type { CryptoAddress, CryptoAddressRequest } from '@/api/records/address_book';
 import { animateLayout } from '@/platform/layout_animation';
-import { readAddressBook } from '@/services/address_book';
+import { fetchAddressBook } from '@/services/address_book';
 import { isReplyLost } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
@@ -72,7 +72,7 @@ function getContact(reply: { data: CryptoAddress } | undefined): CryptoAddress {
 const FIELDS = ['name', 'productId', 'accountProviderId', 'address'] as const;
 
 async function findContact(request: CryptoAddressRequest) {
-  const book = await readAddressBook();
+  const book = await fetchAddressBook();
   return book.find(
     (one) =>
       FIELDS.every((field) => one[field] === request[field]) && (one.tag || '') === (request.tag || ''),

@@ -4,7 +4,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import type { PriceMovementAlert } from '@/api/records/price_alerts';
 import { AlertItem } from '@/components/list_items/alert_item/alert_item';
 import { CONDITION_TYPES } from '@/components/list_items/alert_item/condition_types';
-import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { SCREENS_CONFIG } from '@/config/screens_config';
@@ -39,7 +39,7 @@ export const Alerts = observer(() => {
     });
   };
 
-  const notice = <ReadingNotice problem={problem} isLoading={isLoading} reload={reload} />;
+  const notice = <LoadingNotice problem={problem} isLoading={isLoading} reload={reload} />;
   return (
     <BaseWrapper withoutScroll backButton title="alerts:title">
       {alerts ? (

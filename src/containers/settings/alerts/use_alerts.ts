@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { ownSession } from '@/actions/own_session';
 import { sendAndSee } from '@/actions/requests/send_and_see';
 import { tellFailure } from '@/actions/tell_failure';
-import { useReading } from '@/listeners/use_reading';
+import { useAccountData } from '@/listeners/use_account_data';
 import { animateLayout } from '@/platform/layout_animation';
-import { readPriceAlerts } from '@/services/price_alerts';
+import { fetchPriceAlerts } from '@/services/price_alerts';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { DOUBLE_TAP_MS } from '@/utils/double_tap';
@@ -14,7 +14,7 @@ const { priceMovementAlertsApi } = RestApiService;
 /** Loads and deletes price alerts. A deleted alert disappears at once, and reappears if the request fails. */
 export function useAlerts() {
   const appStore = useStores();
-  const { data, ...reading } = useReading(readPriceAlerts);
+  const { data, ...reading } = useAccountData(fetchPriceAlerts);
   const [removed, setRemoved] = useState<readonly string[]>([]);
 
   const alerts = data?.filter(({ _id }) => !removed.includes(_id));

@@ -6,7 +6,7 @@ import { askForTwoFactor } from '@/actions/gates/ask_for_two_factor';
 import type { CryptoAddress } from '@/api/records/address_book';
 import { BaseButton } from '@/components/buttons/base_button';
 import { Icons } from '@/components/icons/icons';
-import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { FloatingSearch } from '@/components/search_bar/floating_search';
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
@@ -55,7 +55,7 @@ export const Contacts = observer(() => {
     contact.accountProviderId ? navigateToSending(contact) : guarded(() => open(contact))();
 
   const shown = filterContacts(book ?? [], search);
-  const notice = <ReadingNotice {...reading} />;
+  const notice = <LoadingNotice {...reading} />;
   return (
     <BaseWrapper
       withoutScroll

@@ -1,22 +1,22 @@
 import { sendAndSee } from '@/actions/requests/send_and_see';
 import { sendCovered } from '@/actions/requests/send_covered';
 import type { CryptoAddress } from '@/api/records/address_book';
-import { useReading } from '@/listeners/use_reading';
-import { readAddressBook } from '@/services/address_book';
-import { readBankAccounts } from '@/services/bank_accounts';
+import { useAccountData } from '@/listeners/use_account_data';
+import { fetchAddressBook } from '@/services/address_book';
+import { fetchBankAccounts } from '@/services/bank_accounts';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { sortingAddresses } from './address_book';
 
 const { cryptoAddressesApi } = RestApiService;
 
-const readBook = async () => sortingAddresses(await readAddressBook());
+const fetchSortedContacts = async () => sortingAddresses(await fetchAddressBook());
 
 /** Loads and changes the address book. Each change blocks the screen until the list has been reloaded. */
 export function useAddressBook() {
   const appStore = useStores();
-  const { data: bankAccounts } = useReading(readBankAccounts); // Bank accounts only provide names for some contacts, so the list doesn't wait for them.
-  const { data: book, setData, ...reading } = useReading(readBook);
+  const { data: bankAccounts } = useAccountData(fetchBankAccounts); // Bank accounts only provide names for some contacts, so the list doesn't wait for them.
+  const { data: book, setData, ...reading } = useAccountData(fetchSortedContacts);
 
   const change = (
     send: () => Promise<unknown>,

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
+import { useForegroundReturn } from '@/listeners/use_foreground_return';
 import { useLatest } from '@/listeners/use_latest';
-import { useReturn } from '@/listeners/use_return';
 import { alert } from '@/platform/alert';
 import { platformOS } from '@/platform/os';
 import { push } from '@/platform/push';
@@ -32,7 +32,7 @@ export function usePushSwitch() {
     } else if (isWanted.current) alert('', i18n.t('notifications:not_registered'));
   };
 
-  useReturn(async () => {
+  useForegroundReturn(async () => {
     if (authStore.pushToken || !(await isAllowed())) await refresh();
     else await register();
     isWanted.current = false;

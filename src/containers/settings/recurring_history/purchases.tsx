@@ -4,17 +4,17 @@ import { observer } from 'mobx-react-lite';
 import { SectionList, StyleSheet } from 'react-native';
 import type { RecurringTicketGroup, RecurringTicketRecord } from '@/api/records/recurring_purchases';
 import { RecurringTicket } from '@/components/list_items/recurring_ticket/recurring_ticket';
-import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { BaseText } from '@/components/text/base_text';
 import { DATE_FORMATS } from '@/config/date_formats';
 import { INK, TEXT } from '@/config/theme';
-import { useReading } from '@/listeners/use_reading';
+import { useAccountData } from '@/listeners/use_account_data';
 import { scaleHeight } from '@/platform/scale';
-import { readAll, readReply } from '@/services/read_list';
+import { parseAll, parseReply } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { orDash } from '@/utils/or_dash';
 import { listStyles } from './list_styles';
-import { readTicket } from './recurring_records';
+import { parseTicket } from './recurring_records';
 
 dayjs.extend(utc);
 
@@ -24,12 +24,12 @@ const TIMEZONE_OFFSET = 360;
 const ask = async (accountId: number) => {
   const { recurringPurchasesApi } = RestApiService;
   const reply = await recurringPurchasesApi.recurringPurchasesGetTickets(0, 100, accountId, TIMEZONE_OFFSET);
-  return readReply(reply, readDay).filter(({ data }) => data.length);
+  return parseReply(reply, parseDay).filter(({ data }) => data.length);
 };
 
-function readDay(value: unknown) {
+function parseDay(value: unknown) {
   const [day, tickets] = value as RecurringTicketGroup;
-  return { title: dayText(day), data: readAll(tickets, readTicket, '_id') };
+  return { title: dayText(day), data: parseAll(tickets, parseTicket, '_id') };
 }
 
 const dayText = (day: string) => {
@@ -39,8 +39,8 @@ const dayText = (day: string) => {
 
 /** Lists completed recurring purchases, grouped by day. */
 export const Purchases = observer(({ open }: { open: (ticket: RecurringTicketRecord) => void }) => {
-  const { data, ...reading } = useReading(ask);
-  if (!data) return <ReadingNotice {...reading} />;
+  const { data, ...reading } = useAccountData(ask);
+  if (!data) return <LoadingNotice {...reading} />;
   return (
     <SectionList
       sections={data}

@@ -4,47 +4,47 @@ import type {
   RecurringInterval,
   RecurringTicketRecord,
 } from '@/api/records/recurring_purchases';
-import { readPart } from '@/services/read_list';
-import { needed, neededText, number, recordReader, text } from '@/utils/read_record';
+import { parsePart } from '@/services/parse_list';
+import { number, recordParser, required, requiredText, text } from '@/utils/parse_record';
 
 const TYPES = Object.values(RecurringPurchasesIntervalType);
 
-const readInterval = recordReader<RecurringInterval>({
-  type: needed((value) => TYPES.find((type) => type === value)),
-  time: needed(number),
+const parseInterval = recordParser<RecurringInterval>({
+  type: required((value) => TYPES.find((type) => type === value)),
+  time: required(number),
   period: number,
 });
 
-const readItem = recordReader<KnownSubscription['items'][number]>({
-  instrumentId: needed(number),
-  percent: needed(number),
+const parseItem = recordParser<KnownSubscription['items'][number]>({
+  instrumentId: required(number),
+  percent: required(number),
 });
 
 /**
  * Rejects the whole list if one item is invalid. Otherwise, the missing item would be deleted when the user edits the
  * purchase.
  */
-const readItems = (value: unknown) => (value as unknown[]).map(readItem);
+const parseItems = (value: unknown) => (value as unknown[]).map(parseItem);
 
 /**
  * Parses a recurring purchase. Accepts it if it has at least an ID: it spends money, and the ID is enough to stop it.
  */
-export const readSubscription = recordReader<KnownSubscription>({
-  _id: neededText,
+export const parseSubscription = recordParser<KnownSubscription>({
+  _id: requiredText,
   name: text,
   active: (value) => (typeof value === 'boolean' ? value : undefined),
   amount: number,
-  interval: readPart(readInterval),
-  items: (value) => readPart(readItems)(value) ?? [],
+  interval: parsePart(parseInterval),
+  items: (value) => parsePart(parseItems)(value) ?? [],
 });
 
 /** Parses a completed recurring purchase. */
-export const readTicket = recordReader<
+export const parseTicket = recordParser<
   RecurringTicketRecord,
   '_id' | 'instrumentId' | 'amount' | 'price' | 'quantity'
 >({
-  _id: neededText,
-  instrumentId: needed(number),
+  _id: requiredText,
+  instrumentId: required(number),
   amount: number,
   price: number,
   quantity: number,

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { FlatList } from 'react-native';
-import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { BaseText } from '@/components/text/base_text';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
@@ -12,7 +12,7 @@ import { useSubscriptions } from './use_subscriptions';
 export const Subscriptions = observer(() => {
   const { validateScope } = useStores().userStore;
   const { subscriptions, stop, activate, remove, ...reading } = useSubscriptions();
-  const notice = <ReadingNotice {...reading} />;
+  const notice = <LoadingNotice {...reading} />;
   if (!subscriptions) return notice;
   return (
     <FlatList

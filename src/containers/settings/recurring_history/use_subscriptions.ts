@@ -3,24 +3,24 @@ import { canPurchase } from '@/actions/gates/can_purchase';
 import { sendAndSee } from '@/actions/requests/send_and_see';
 import { sendCovered } from '@/actions/requests/send_covered';
 import type { KnownSubscription } from '@/api/records/recurring_purchases';
-import { useReading } from '@/listeners/use_reading';
-import { useRenewal } from '@/listeners/use_renewal';
-import { readReply } from '@/services/read_list';
+import { useAccountData } from '@/listeners/use_account_data';
+import { useReloadOnFocus } from '@/listeners/use_reload_on_focus';
+import { parseReply } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
-import { readSubscription } from './recurring_records';
+import { parseSubscription } from './recurring_records';
 
 const { recurringPurchasesApi } = RestApiService;
 const ask = async (accountId: number) => {
   const reply = await recurringPurchasesApi.recurringPurchasesGetSubscriptions(accountId);
-  return readReply(reply, readSubscription, '_id');
+  return parseReply(reply, parseSubscription, '_id');
 };
 
 /** Loads the account's recurring purchases, and reloads them whenever the page gets the focus. */
 export function useSubscriptions() {
   const appStore = useStores();
-  const { data, reload, ...reading } = useReading(ask);
-  useRenewal(reload);
+  const { data, reload, ...reading } = useAccountData(ask);
+  useReloadOnFocus(reload);
   const [deleted, setDeleted] = useState<readonly string[]>([]);
 
   const change = (send: () => Promise<unknown>, isDone: (list: KnownSubscription[]) => boolean) =>

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { saveSubscription } from '@/actions/recurring/save_subscription';
 import { BaseButton } from '@/components/buttons/base_button';
-import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { AnnouncedText } from '@/components/text/announced_text';
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
@@ -59,7 +59,7 @@ export const RecurringPurchase = observer(() => {
     if (await saveSubscription(appStore, request, stored?._id)) goBack();
   };
 
-  const notice = <ReadingNotice {...reading} style={styles.notice} />;
+  const notice = <LoadingNotice {...reading} style={styles.notice} />;
   return (
     <KeyboardWrapper verticalOffset={0}>
       <BaseWrapper

@@ -1,5 +1,5 @@
 import { useCallback, useMemo } from 'react';
-import { useReading } from '@/listeners/use_reading';
+import { useAccountData } from '@/listeners/use_account_data';
 import { fetchRecurringInstruments, recurringInstruments } from '@/services/trading/recurring_instruments';
 import { useStores } from '@/stores/context';
 
@@ -10,6 +10,6 @@ export function useRecurringInstruments() {
     const known = marketStore.instrumentsRecurring;
     return known.length ? known : fetchRecurringInstruments();
   }, [marketStore]);
-  const { data, ...reading } = useReading(ask);
+  const { data, ...reading } = useAccountData(ask);
   return { ...reading, instruments: useMemo(() => data && recurringInstruments(data), [data]) };
 }

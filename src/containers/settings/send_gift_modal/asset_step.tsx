@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { SearchInput } from '@/components/inputs/search_input';
 import { AssetItem } from '@/components/list_items/asset_item/asset_item';
-import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { BaseText } from '@/components/text/base_text';
 import { CardPage } from '@/components/wrappers/card_page';
 import { INK, TEXT } from '@/config/theme';
-import { useReading } from '@/listeners/use_reading';
+import { useAccountData } from '@/listeners/use_account_data';
 import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
@@ -17,8 +17,8 @@ type Props = { back: () => void; choose: (productId: number) => void };
 
 /** Lists the assets in the account that can be sent as a gift. */
 export const AssetStep = observer(({ back, choose }: Props) => {
-  const { accountPositions, readPositions } = useStores().userStore;
-  const { problem, isLoading, reload } = useReading(readPositions);
+  const { accountPositions, loadPositions } = useStores().userStore;
+  const { problem, isLoading, reload } = useAccountData(loadPositions);
   const [query, setQuery] = useState('');
   return (
     <CardPage withoutScroll title="gifts:choose_asset" back={back}>
@@ -41,7 +41,7 @@ export const AssetStep = observer(({ back, choose }: Props) => {
           contentContainerStyle={styles.list}
         />
       ) : (
-        <ReadingNotice problem={problem} isLoading={isLoading} reload={reload} />
+        <LoadingNotice problem={problem} isLoading={isLoading} reload={reload} />
       )}
     </CardPage>
   );

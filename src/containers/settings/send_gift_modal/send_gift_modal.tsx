@@ -3,18 +3,18 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { giveGift } from '@/actions/gifts/give_gift';
 import type { ActiveGiftEvent } from '@/api/records/transfers';
+import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { Shield } from '@/components/overlays/shield';
-import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { CardPage } from '@/components/wrappers/card_page';
+import { useAccountData } from '@/listeners/use_account_data';
 import { useBackHandler } from '@/listeners/use_back_handler';
-import { useReading } from '@/listeners/use_reading';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { animateLayout } from '@/platform/layout_animation';
 import { OmsService } from '@/services/oms_service';
-import { readReply, readSome } from '@/services/read_list';
+import { parseNonEmptyList, parseReply } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
-import { neededText, recordReader } from '@/utils/read_record';
+import { recordParser, requiredText } from '@/utils/parse_record';
 import { AmountStep } from './amount_step';
 import { AssetStep } from './asset_step';
 import {
@@ -29,18 +29,21 @@ import { SuccessStep } from './success_step';
 import { SummaryStep } from './summary_step';
 
 /** Parses an occasion. Rejects occasions without cards, because a gift needs a card. */
-const readOccasion = recordReader<ActiveGiftEvent>({ event: neededText, templates: readSome(neededText) });
+const parseOccasion = recordParser<ActiveGiftEvent>({
+  event: requiredText,
+  templates: parseNonEmptyList(requiredText),
+});
 
 const askOccasions = async () => {
   const { transferFundsApi } = RestApiService;
-  return readReply(await transferFundsApi.transferFundsGetActiveGiftEvents(), readOccasion, 'event');
+  return parseReply(await transferFundsApi.transferFundsGetActiveGiftEvents(), parseOccasion, 'event');
 };
 
 /** Sends crypto to another person as a gift with a card. */
 export const SendGiftModal = observer(() => {
   const appStore = useStores();
   const { goBack } = useAppNavigation();
-  const { data: occasions, ...reading } = useReading(askOccasions);
+  const { data: occasions, ...reading } = useAccountData(askOccasions);
   const [step, setStep] = useState(Step.ChoosingEvent);
   const [gift, setGift] = useState(NEW_GIFT);
 
@@ -66,7 +69,7 @@ export const SendGiftModal = observer(() => {
     const problem = reading.problem ?? (occasions && 'gifts:no_occasions');
     return (
       <CardPage title="gifts:send_gift">
-        <ReadingNotice {...reading} problem={problem} />
+        <LoadingNotice {...reading} problem={problem} />
       </CardPage>
     );
   }

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { creator } from '@/actions/requests/create_once';
 import { sendCovered } from '@/actions/requests/send_covered';
 import type { PriceMovementAlert, PriceMovementAlertRequest } from '@/api/records/price_alerts';
-import { useReading } from '@/listeners/use_reading';
+import { useAccountData } from '@/listeners/use_account_data';
 import type { SetAlertParams } from '@/navigation/routes/route_params';
 import { alert } from '@/platform/alert';
-import { readPriceAlerts } from '@/services/price_alerts';
+import { fetchPriceAlerts } from '@/services/price_alerts';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
@@ -19,7 +19,7 @@ export function useSaveAlert({ isUpdating, id = '', notification, callback }: Se
   const appStore = useStores();
   const [createOnce] = useState(creator);
   /** Alerts that existed before. None of them is the new one. */
-  const { data: listed = [] } = useReading(readPriceAlerts);
+  const { data: listed = [] } = useAccountData(fetchPriceAlerts);
 
   return async (draft: AlertDraft): Promise<boolean> => {
     const request = createAlertRequest(draft, notification);
@@ -29,7 +29,7 @@ export function useSaveAlert({ isUpdating, id = '', notification, callback }: Se
         ? priceMovementAlertsApi.priceMovementAlertsUpdate(id, request)
         : createOnce<unknown>({
             send: () => priceMovementAlertsApi.priceMovementAlertsCreate(request),
-            find: async () => (await readPriceAlerts()).find((one) => isNew(one) && isMadeBy(request, one)),
+            find: async () => (await fetchPriceAlerts()).find((one) => isNew(one) && isMadeBy(request, one)),
           });
     const isDone = await sendCovered(appStore, send, { isUnseen: true });
     callback?.(); // Reload the list. If the response was lost, the list shows whether the alert was saved.

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { checkBiometry, disableBiometrics, isBiometricOn } from '@/actions/security/biometric_sign_in';
 import { offerBiometrics } from '@/actions/sign_in/enrol_biometrics';
 import { useOnePress } from '@/components/buttons/use_one_press';
-import { useReturn } from '@/listeners/use_return';
+import { useForegroundReturn } from '@/listeners/use_foreground_return';
 import { alert } from '@/platform/alert';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
@@ -15,7 +15,7 @@ export function useBiometricSwitch() {
   const appStore = useStores();
   const [isVisible, setVisible] = useState(false);
   useEffect(() => void checkBiometry(appStore), [appStore]);
-  useReturn(() => void checkBiometry(appStore));
+  useForegroundReturn(() => void checkBiometry(appStore));
 
   const toggle = useOnePress(() => {
     if (isBiometricOn(appStore)) return disableBiometrics(appStore);

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
 import { switchAccount } from '@/actions/account/accounts';
 import { Account } from '@/components/list_items/account/account';
-import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
@@ -25,7 +25,7 @@ export const SwitchAccounts = observer(function SwitchAccounts() {
   };
   return (
     <BaseWrapper withoutScroll backButton title="settings:switch_accounts">
-      {problem ? <ReadingNotice problem={problem} isLoading={false} reload={load} /> : null}
+      {problem ? <LoadingNotice problem={problem} isLoading={false} reload={load} /> : null}
       <ScrollView contentContainerStyle={styles.list}>
         {accounts.map((account) => {
           const isActive = account.AccountId === accountId;

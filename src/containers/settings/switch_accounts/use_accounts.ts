@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { readAccounts } from '@/actions/account/accounts';
+import { fetchAccounts } from '@/actions/account/accounts';
 import { underCover, WAIT_CANCELLED } from '@/actions/requests/under_cover';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { animateLayout } from '@/platform/layout_animation';
@@ -17,7 +17,7 @@ export function useAccounts() {
 
   const load = useCallback(async () => {
     try {
-      const loaded = await underCover(appStore, () => readAccounts(appStore), {
+      const loaded = await underCover(appStore, () => fetchAccounts(appStore), {
         isUnseen: true,
         isReading: true,
       });

@@ -5,13 +5,13 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sendCovered } from '@/actions/requests/send_covered';
 import { BaseButton } from '@/components/buttons/base_button';
+import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { PolicyText } from '@/components/policy_text/policy_text';
 import { ScrollHint } from '@/components/policy_text/scroll_hint';
-import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { COLORS, SIZES } from '@/config/theme';
+import { useAccountData } from '@/listeners/use_account_data';
 import { useBackHandler } from '@/listeners/use_back_handler';
-import { useReading } from '@/listeners/use_reading';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleWidth } from '@/platform/scale';
@@ -34,7 +34,7 @@ export const DynamicPolicyDisclaimer = observer(() => {
     if (!content) throw new Error('The policy has no text');
     return Buffer.from(content, 'base64').toString();
   }, [group, identifier]);
-  const { data: html, ...reading } = useReading(ask);
+  const { data: html, ...reading } = useAccountData(ask);
   useBackHandler(() => navigation.isFocused()); // only the arrow leads away
 
   /** What the policy stood before goes on from the page beneath: nobody comes back to an accepted one. */
@@ -53,7 +53,7 @@ export const DynamicPolicyDisclaimer = observer(() => {
           <ScrollHint />
         </View>
       ) : (
-        <ReadingNotice {...reading} />
+        <LoadingNotice {...reading} />
       )}
       {isRead ? <BaseButton gradient text="common:continue" onPress={accept} style={styles.button} /> : null}
     </BaseWrapper>

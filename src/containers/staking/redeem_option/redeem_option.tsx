@@ -5,15 +5,15 @@ import { redemptionTerms } from '@/actions/staking/unstake';
 import type { Decimal, StakingRedemptionPolicy } from '@/api/records/staking';
 import { BaseButton } from '@/components/buttons/base_button';
 import { Fact } from '@/components/list_items/base_row/fact';
-import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, TEXT } from '@/config/theme';
-import { useReading } from '@/listeners/use_reading';
+import { useAccountData } from '@/listeners/use_account_data';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { RestApiService } from '@/services/rest_api_service';
-import { readRedemptionTerms } from '@/services/staking_records';
+import { parseRedemptionTerms } from '@/services/staking_records';
 import { i18n } from '@/translations';
 import type { BigNumber } from '@/utils/decimal';
 
@@ -34,10 +34,10 @@ export const RedeemOption = observer(function RedeemOption(props: Props) {
   const ask = useCallback(async () => {
     const { stakingApi } = RestApiService;
     const reply = await stakingApi.stakingGetRedemptionPolicyInfo(subscriptionId, type, accountId);
-    return readRedemptionTerms(reply?.data);
+    return parseRedemptionTerms(reply?.data);
   }, [subscriptionId, type, accountId]);
-  const { data, ...reading } = useReading(ask);
-  if (!data) return <ReadingNotice {...reading} style={styles.card} />;
+  const { data, ...reading } = useAccountData(ask);
+  if (!data) return <LoadingNotice {...reading} style={styles.card} />;
 
   const { isNormal, days, collected, penalty, received, isPartial } = redemptionTerms(policy, data, amount);
   const figure = (value: BigNumber) => (

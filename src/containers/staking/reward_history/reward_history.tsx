@@ -5,25 +5,25 @@ import { FlatList, StyleSheet } from 'react-native';
 import { StakingTransactionType } from '@/api/enums/staking';
 import type { StakingTransactionGroup } from '@/api/records/staking';
 import { RewardItem } from '@/components/list_items/reward_item/reward_item';
-import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { BaseText } from '@/components/text/base_text';
 import { CardPage } from '@/components/wrappers/card_page';
 import { INK, TEXT } from '@/config/theme';
-import { useReading } from '@/listeners/use_reading';
+import { useAccountData } from '@/listeners/use_account_data';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { readAll, readReply } from '@/services/read_list';
+import { parseAll, parseReply } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
-import { readStakingTransaction } from '@/services/staking_records';
+import { parseStakingTransaction } from '@/services/staking_records';
 import { StakingManager } from '@/stores/staking/staking_manager';
 import { eachOnce } from '@/utils/each_once';
 
 const SIZE = 15;
 
-function readGroup(value: unknown): StakingTransactionGroup {
+function parseGroup(value: unknown): StakingTransactionGroup {
   const [group, rewards] = value as StakingTransactionGroup;
-  return [group, readAll(rewards, readStakingTransaction)];
+  return [group, parseAll(rewards, parseStakingTransaction)];
 }
 
 /** The latest rewards that an asset's stakes have brought. */
@@ -34,11 +34,11 @@ export const RewardHistory = observer(() => {
       const { stakingApi } = RestApiService;
       const { RewardPayout } = StakingTransactionType;
       const reply = await stakingApi.stakingGetTransactions(0, SIZE, accountId, RewardPayout, productId);
-      return eachOnce(StakingManager.getStakingRewards(readReply(reply, readGroup)), ({ id }) => id);
+      return eachOnce(StakingManager.getStakingRewards(parseReply(reply, parseGroup)), ({ id }) => id);
     },
     [productId],
   );
-  const { data, ...reading } = useReading(ask);
+  const { data, ...reading } = useAccountData(ask);
 
   return (
     <CardPage title="staking:rewards_history.title" withoutScroll>
@@ -53,7 +53,7 @@ export const RewardHistory = observer(() => {
           contentContainerStyle={styles.rows}
         />
       ) : (
-        <ReadingNotice {...reading} />
+        <LoadingNotice {...reading} />
       )}
     </CardPage>
   );

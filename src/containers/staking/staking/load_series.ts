@@ -1,7 +1,7 @@
 import { StakingChartIntervalType } from '@/api/enums/staking';
 import { MAIN_CONFIG } from '@/config/main_config';
-import { readSum } from '@/services/portfolio_records';
-import { readList } from '@/services/read_list';
+import { parseList } from '@/services/parse_list';
+import { parseSum } from '@/services/portfolio_records';
 import { RestApiService } from '@/services/rest_api_service';
 import { StakingManager, type StakingWalletEntry } from '@/stores/staking/staking_manager';
 import type { PortfolioPoint } from '@/stores/user_store';
@@ -21,7 +21,7 @@ export async function loadSeries(accountId: number, wallets: StakingWalletEntry[
       productIds,
     );
     if (!reply) throw new Error('No values');
-    series.push(readList(reply.data, readSum).slice(0, -1));
+    series.push(parseList(reply.data, parseSum).slice(0, -1));
   }
   return series;
 }

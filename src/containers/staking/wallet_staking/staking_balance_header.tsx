@@ -8,7 +8,7 @@ import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
-import { useRenewal } from '@/listeners/use_renewal';
+import { useReloadOnFocus } from '@/listeners/use_reload_on_focus';
 import { useWalletRecord } from '@/listeners/use_wallet_record';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
@@ -22,7 +22,7 @@ export const StakingBalanceHeader = observer(({ product, balance }: Props) => {
   const { stakingStore, userStore } = useStores();
   const { productId, iconMobile } = product;
   const { data: wallet, reload } = useWalletRecord(productId);
-  useRenewal(reload, balance); // another balance has another value
+  useReloadOnFocus(reload, balance); // another balance has another value
   useFocusEffect(useCallback(() => userStore.getAccountPosition(userStore.accountId), [userStore]));
 
   const { total, subscriptions } = stakingStore.getStakingData(productId);

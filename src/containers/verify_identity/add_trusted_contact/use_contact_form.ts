@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
 import { isReplyLost } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
-import { readTrustedContacts } from '@/services/trusted_contacts';
+import { fetchTrustedContacts } from '@/services/trusted_contacts';
 import { getEmailValidationError } from '@/services/validators';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
@@ -21,7 +21,7 @@ async function create(request: TrustedContactRequest) {
   try {
     await trustedContactsApi.createUserTrustedContact(request);
   } catch (failure) {
-    const contacts = isReplyLost(failure) ? await readTrustedContacts() : [];
+    const contacts = isReplyLost(failure) ? await fetchTrustedContacts() : [];
     const isSame = (one: TrustedContact) =>
       (['firstName', 'lastName', 'email'] as const).every((part) => one[part] === request[part]);
     if (!contacts.some(isSame)) throw failure;

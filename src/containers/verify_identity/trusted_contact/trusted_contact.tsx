@@ -5,19 +5,19 @@ import { sendAndSee } from '@/actions/requests/send_and_see';
 import { sendCovered } from '@/actions/requests/send_covered';
 import type { TrustedContact as Contact } from '@/api/records/trusted_contacts';
 import { BaseButton } from '@/components/buttons/base_button';
+import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { RemoveTrustedModal } from '@/components/modals/remove_trusted_modal/remove_trusted_modal';
-import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { PageFooter } from '@/components/wrappers/page_footer';
 import { COLORS, INK } from '@/config/theme';
+import { useAccountData } from '@/listeners/use_account_data';
 import { useLater } from '@/listeners/use_later';
 import { useLatest } from '@/listeners/use_latest';
-import { useReading } from '@/listeners/use_reading';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { animateLayout } from '@/platform/layout_animation';
 import { scaleHeight } from '@/platform/scale';
 import { RestApiService } from '@/services/rest_api_service';
-import { readTrustedContacts } from '@/services/trusted_contacts';
+import { fetchTrustedContacts } from '@/services/trusted_contacts';
 import { useStores } from '@/stores/context';
 import { ContactCard } from './contact_card';
 import { TrustedExplanation } from './trusted_explanation';
@@ -35,7 +35,7 @@ export const TrustedContact = observer(function TrustedContact() {
   const appStore = useStores();
   const navigation = useAppNavigation();
   const later = useLater();
-  const { data: contacts = [], setData, ...reading } = useReading(readTrustedContacts);
+  const { data: contacts = [], setData, ...reading } = useAccountData(fetchTrustedContacts);
   const [leaving, setLeaving] = useState<Contact>();
 
   const open = (contact?: Contact) =>
@@ -92,7 +92,7 @@ export const TrustedContact = observer(function TrustedContact() {
         contentContainerStyle={styles.content}
       >
         {reading.problem || (reading.isLoading && !contacts.length) ? (
-          <ReadingNotice {...reading} style={styles.notice} />
+          <LoadingNotice {...reading} style={styles.notice} />
         ) : null}
         {contacts.map((contact) => (
           <ContactCard key={contact._id} contact={contact} onPress={() => showActions(contact)} />

@@ -1,7 +1,7 @@
 import type { CreateOnce } from '@/actions/requests/create_once';
 import { sendCovered } from '@/actions/requests/send_covered';
 import type { CreateBankAccountRequest } from '@/api/records/bank_accounts';
-import { readBankAccounts } from '@/services/bank_accounts';
+import { fetchBankAccounts } from '@/services/bank_accounts';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 
@@ -21,7 +21,7 @@ export const saveBankAccount = (
   );
 
 async function findSaved({ accountNumber, transitNumber, bankCode }: CreateBankAccountRequest) {
-  const accounts = await readBankAccounts();
+  const accounts = await fetchBankAccounts();
   return accounts.find(
     (saved) =>
       saved.accountNumber === accountNumber &&

@@ -22,7 +22,7 @@ beforeAll(() => {
 
 /** What a thousand Canadian dollars cost. */
 async function ask() {
-  await appStore.userStore.readPositions(appStore.userStore.accountId);
+  await appStore.userStore.loadPositions(appStore.userStore.accountId);
   app.show(<Convert />);
   await waitFor(() => expect(screen.getByLabelText('CAD amount').props.editable).toBe(true));
   fireEvent.changeText(screen.getByLabelText('CAD amount'), '1000');

@@ -1,5 +1,5 @@
-import { useReading } from '@/listeners/use_reading';
-import { unreadable } from '@/services/read_list';
+import { useAccountData } from '@/listeners/use_account_data';
+import { unreadable } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
 
 async function fetchRate() {
@@ -9,4 +9,4 @@ async function fetchRate() {
 }
 
 /** Returns how many Canadian dollars one US dollar buys. Only for previews. */
-export const useRate = () => useReading(fetchRate).data;
+export const useRate = () => useAccountData(fetchRate).data;

@@ -1,4 +1,4 @@
-import { readDepositKeys } from './deposit_keys';
+import { parseDepositKeys } from './deposit_keys';
 
 const status = '{"IsSuccessful":true}';
 const failure = { msg: 'Could not generate a new key. Please try again later.' };
@@ -10,7 +10,7 @@ test.each([
   [[status, 'GAddress?memoId=9'], { keys: ['GAddress'], memo: '9' }],
   [['rAddress?dt='], { keys: ['rAddress'], tag: '' }],
 ])('the list %j', (list, expected) => {
-  expect(readDepositKeys({ result: true, DepositInfo: JSON.stringify(list) })).toEqual(expected);
+  expect(parseDepositKeys({ result: true, DepositInfo: JSON.stringify(list) })).toEqual(expected);
 });
 
 test.each([
@@ -20,5 +20,5 @@ test.each([
   [{ result: true, DepositInfo: '[]' }],
   [{ result: true, DepositInfo: JSON.stringify([status]) }],
 ])('the reply %j names no address', (reply) => {
-  expect(() => readDepositKeys(reply)).toThrow(expect.objectContaining(failure));
+  expect(() => parseDepositKeys(reply)).toThrow(expect.objectContaining(failure));
 });

@@ -17,7 +17,7 @@ const isKey = (entry: unknown): entry is string =>
   typeof entry === 'string' && !!entry.trim() && !/IsSuccessful|[{}]/i.test(entry);
 
 /** Of the engine's reply. Rejects as a refusal does when it names no address. */
-export function readDepositKeys({
+export function parseDepositKeys({
   result,
   DepositInfo = '',
 }: {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/icon_button';
-import { AddressInput, readAddress } from '@/components/inputs/address_input';
+import { AddressInput, parseAddress } from '@/components/inputs/address_input';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS } from '@/config/theme';
 import type { WithdrawProviderConfig } from '@/config/web_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { readClipboard } from '@/platform/clipboard';
+import { getClipboardText } from '@/platform/clipboard';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { addressProblem, isTagMissing } from '@/services/trading/crypto_address_check';
 import { TagField } from '@/shared/money/tag_field/tag_field';
@@ -28,7 +28,7 @@ export function Destination({ symbol, network, form, edit }: Props) {
   const problem = addressProblem(address, symbol, network);
   /** An empty clipboard, or one that the phone keeps to itself, leaves the address that is there. */
   const take = (text: string) => {
-    const taken = readAddress(text);
+    const taken = parseAddress(text);
     if (taken) edit({ address: taken });
   };
   return (
@@ -54,7 +54,7 @@ export function Destination({ symbol, network, form, edit }: Props) {
             type="materialCommunity"
             name="clipboard-text-multiple-outline"
             color={COLORS.RHINO}
-            onPress={() => readClipboard().then(take)}
+            onPress={() => getClipboardText().then(take)}
           />
         </View>
       </AddressInput>

@@ -32,7 +32,7 @@ const choose = async (network: RegExp) => {
 beforeAll(async () => {
   const { userStore } = appStore;
   userStore.setVerificationLevel(AccountVerificationLevel.Verified);
-  await userStore.readPositions(userStore.accountId);
+  await userStore.loadPositions(userStore.accountId);
 });
 
 test('a part of the balance leaves room for its fee, and never overwrites what was typed since', async () => {

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { askNow } from '@/actions/requests/ask_now';
 import type { ProductConfig, WithdrawProviderConfig } from '@/config/web_config';
-import { useReading } from '@/listeners/use_reading';
+import { useAccountData } from '@/listeners/use_account_data';
 import { getNetwork } from '@/platform/network';
 import type { Asks, Gives } from '@/services/engine_calls';
 import { OmsService } from '@/services/oms_service';
@@ -48,6 +48,6 @@ export function useFee(
     (accountId: number) => fetchFee(sendOnceConnected, accountId, { productId, accountProviderId }, text),
     [productId, accountProviderId, text],
   );
-  const { data, isLoading } = useReading(ask);
+  const { data, isLoading } = useAccountData(ask);
   return { amount: data, isAwaited: isLoading };
 }

@@ -5,7 +5,7 @@ import { askNow } from '@/actions/requests/ask_now';
 import { underCover } from '@/actions/requests/under_cover';
 import type { MissingCryptoDepositReport } from '@/api/records/missing_deposits';
 import type { ProductConfig } from '@/config/web_config';
-import { useReading } from '@/listeners/use_reading';
+import { useAccountData } from '@/listeners/use_account_data';
 import type { SendReceiveParams } from '@/navigation/routes/route_params';
 import { alert } from '@/platform/alert';
 import { OmsService } from '@/services/oms_service';
@@ -14,7 +14,7 @@ import { ADDRESS_FORMATS, type CryptoAddressType } from '@/services/trading/cryp
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { type DepositKeys, readDepositKeys } from './deposit_keys';
+import { type DepositKeys, parseDepositKeys } from './deposit_keys';
 import { openReceiving } from './opening';
 
 const { missingDepositsApi } = RestApiService;
@@ -41,11 +41,11 @@ export function useReceive(product: ProductConfig, params: SendReceiveParams) {
     async (accountId: number): Promise<DepositKeys | undefined> => {
       if (!network || network.suspended) return undefined;
       const request = requestOf(accountId, productId, network.accountProviderId);
-      return readDepositKeys(await WebSocketManager.request('GetDepositInfo', request));
+      return parseDepositKeys(await WebSocketManager.request('GetDepositInfo', request));
     },
     [productId, network],
   );
-  const reading = useReading(ask);
+  const reading = useAccountData(ask);
 
   const generate = async () => {
     if (!network || utilsStore.isLoaderVisible) return;
@@ -53,7 +53,7 @@ export function useReceive(product: ProductConfig, params: SendReceiveParams) {
     const request = requestOf(accountId, productId, network.accountProviderId, true);
     try {
       const reply = await underCover(appStore, () => askNow(appStore, 'GetDepositInfo', request));
-      reading.setData(readDepositKeys(reply));
+      reading.setData(parseDepositKeys(reply));
       setIndex(0); // the new one
     } catch {
       if (appStore.isActive(accountId)) alert(i18n.t('wallet:send_receive.generate_key_error'));

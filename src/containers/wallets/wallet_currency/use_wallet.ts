@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import type { ProductConfig } from '@/config/web_config';
-import { useRenewal } from '@/listeners/use_renewal';
+import { useReloadOnFocus } from '@/listeners/use_reload_on_focus';
 import { useWalletRecord } from '@/listeners/use_wallet_record';
 import { ownInstrument, priceInCad } from '@/services/trading/price_in_cad';
 import { useStores } from '@/stores/context';
@@ -28,7 +28,7 @@ export function useWallet({ productId }: ProductConfig) {
   }, [getAccountPosition, accountId, reload]);
 
   useFocusEffect(useCallback(() => getAccountPosition(accountId), [getAccountPosition, accountId]));
-  useRenewal(reload, holdingOf(userStore, productId));
+  useReloadOnFocus(reload, holdingOf(userStore, productId));
 
   return {
     wallet: data,

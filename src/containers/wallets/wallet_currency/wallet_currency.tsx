@@ -7,7 +7,7 @@ import { toggleFavoriteProduct } from '@/actions/account/favorites';
 import { BackButton } from '@/components/buttons/back_button';
 import { shownRange } from '@/components/charts/focus_simple_chart/focus_rules';
 import { fixedText } from '@/components/charts/range_chart/readout_text';
-import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS, SIZES } from '@/config/theme';
 import { type ProductConfig, ProductType } from '@/config/web_config';
@@ -131,7 +131,7 @@ const Wallet = observer(({ product, sheetOpensHigher }: Props) => {
             setPriceRange={setPriceRange}
           />
         ) : isLoading || problem ? (
-          <ReadingNotice problem={problem} isLoading={isLoading} reload={refresh} />
+          <LoadingNotice problem={problem} isLoading={isLoading} reload={refresh} />
         ) : null}
       </View>
       <ActivitySheet

@@ -17,7 +17,7 @@ export function useMarketSummary(): Level1Map {
   useEffect(() => {
     const replies = new LatestReply();
     const load = () => {
-      const acceptReply = replies.ask();
+      const acceptReply = replies.startRequest();
       loadSummary().then(
         (prices) => {
           if (acceptReply()) setSummary(prices);

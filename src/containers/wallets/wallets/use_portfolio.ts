@@ -2,11 +2,11 @@ import { useCallback, useEffect, useState } from 'react';
 import { PortfolioInterval } from '@/api/enums/funding';
 import { FIREBASE_CONFIG } from '@/config/keys';
 import { MAIN_CONFIG } from '@/config/main_config';
-import { useReading } from '@/listeners/use_reading';
+import { useAccountData } from '@/listeners/use_account_data';
 import { remoteFlags } from '@/platform/remote_flags';
 import { OmsService } from '@/services/oms_service';
-import { readSum } from '@/services/portfolio_records';
-import { readList, unreadable } from '@/services/read_list';
+import { parseList, unreadable } from '@/services/parse_list';
+import { parseSum } from '@/services/portfolio_records';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
@@ -23,7 +23,7 @@ export function usePortfolio() {
   const { accountId } = userStore;
   const [isOffered] = useState(() => remoteFlags.isOn(FIREBASE_CONFIG.PORTFOLIO));
   const isEnabled = isOffered && userStore.validateScope(AppScope.Portfolio);
-  const { data: info } = useReading(fetchInfo);
+  const { data: info } = useAccountData(fetchInfo);
   const loadSeries = useCallback(
     async (id: number) => {
       const series = isEnabled && (await fetchSeries(id, () => appStore.isActive(id)));
@@ -31,7 +31,7 @@ export function usePortfolio() {
     },
     [appStore, isEnabled],
   );
-  useReading(loadSeries);
+  useAccountData(loadSeries);
 
   useEffect(() => {
     // the screen doesn't use the response
@@ -55,7 +55,7 @@ async function fetchSeries(accountId: number, isWanted: () => boolean) {
     const reply = await portfolioApi.portfolioGetPerformance(accountId, productIds, interval, BASE_FIAT_ID);
     if (!isWanted()) return undefined;
     if (!reply) throw unreadable('The reply has no chart data');
-    series.push(readList(reply.data, readSum));
+    series.push(parseList(reply.data, parseSum));
   }
   return series;
 }

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import type { SavedBankAccount } from '@/api/records/bank_accounts';
-import { useReading } from '@/listeners/use_reading';
-import { readBankAccounts } from '@/services/bank_accounts';
+import { useAccountData } from '@/listeners/use_account_data';
+import { fetchBankAccounts } from '@/services/bank_accounts';
 
 /** The person's saved bank accounts. Accounts that are known stay when the back end lists none later. */
 export function useBankAccounts() {
-  const { data, ...reading } = useReading<SavedBankAccount[]>(readBankAccounts);
+  const { data, ...reading } = useAccountData<SavedBankAccount[]>(fetchBankAccounts);
   const known = useRef(data);
   if (data?.length || !known.current) known.current = data;
   return { accounts: known.current, ...reading };

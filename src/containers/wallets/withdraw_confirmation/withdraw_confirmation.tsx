@@ -6,7 +6,7 @@ import { BankAccountType } from '@/api/enums/funding';
 import { BaseButton } from '@/components/buttons/base_button';
 import { Icons } from '@/components/icons/icons';
 import { BankItem } from '@/components/list_items/bank_item/bank_item';
-import { ReadingNotice } from '@/components/reading_notice/reading_notice';
+import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { AmountText } from '@/components/text/amount_text';
 import { BaseText } from '@/components/text/base_text';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
@@ -86,7 +86,7 @@ export const WithdrawConfirmation = observer(() => {
             onPress={() => setChosenId(_id)}
           />
         ))}
-        {accounts && !reading.problem ? null : <ReadingNotice {...reading} style={styles.notice} />}
+        {accounts && !reading.problem ? null : <LoadingNotice {...reading} style={styles.notice} />}
         <TouchableOpacity
           accessibilityRole="button"
           activeOpacity={0.9}

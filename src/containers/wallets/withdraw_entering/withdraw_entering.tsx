@@ -5,7 +5,7 @@ import { askForTwoFactor } from '@/actions/gates/ask_for_two_factor';
 import { BaseButton } from '@/components/buttons/base_button';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import type { ProductConfig } from '@/config/web_config';
-import { useReading } from '@/listeners/use_reading';
+import { useAccountData } from '@/listeners/use_account_data';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { animateLayout } from '@/platform/layout_animation';
 import { OmsService } from '@/services/oms_service';
@@ -42,7 +42,7 @@ const Withdrawal = observer(({ product }: { product: ProductConfig }) => {
   const navigation = useAppNavigation();
   const [amount, setAmount] = useState('');
   const [isFeeShown, setFeeShown] = useState(false);
-  const fee = useReading(askFee).data || USUAL_FEE;
+  const fee = useAccountData(askFee).data || USUAL_FEE;
   const available = useAvailable(product.productId);
   const funds = { available, fee };
 

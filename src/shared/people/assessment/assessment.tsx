@@ -3,8 +3,8 @@ import type { ComponentType } from 'react';
 import type { AppropriatenessQuestionnaireQuestionFlag as Flag } from '@/api/enums/user';
 import { BaseButton } from '@/components/buttons/base_button';
 import { QuestionnaireItem } from '@/components/list_items/questionnaire_item/questionnaire_item';
+import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import type { ReviewProps } from '@/components/modals/questionnaire_review/assessment_review';
-import { ReadingNotice } from '@/components/reading_notice/reading_notice';
 import { useAssessment } from './use_assessment';
 
 type Props = {
@@ -27,7 +27,7 @@ export const Assessment = observer(function Assessment({ flag, finish, Review }:
   const getChosenOption = (id: string) => answers.find(({ questionId }) => questionId === id)?.optionId ?? '';
   return (
     <>
-      {reading.problem || reading.isLoading ? <ReadingNotice {...reading} /> : null}
+      {reading.problem || reading.isLoading ? <LoadingNotice {...reading} /> : null}
       {questions.map((question, index) => (
         <QuestionnaireItem
           key={question._id}

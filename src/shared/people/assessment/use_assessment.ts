@@ -11,36 +11,36 @@ import type {
   AppropriatenessQuestion,
   AppropriatenessQuestionOption,
 } from '@/api/records/questionnaire';
-import { useReading } from '@/listeners/use_reading';
+import { useAccountData } from '@/listeners/use_account_data';
 import { alert } from '@/platform/alert';
-import { readReply, readSome, unreadable } from '@/services/read_list';
+import { parseNonEmptyList, parseReply, unreadable } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { neededText, recordReader } from '@/utils/read_record';
+import { recordParser, requiredText } from '@/utils/parse_record';
 import { withAnswer } from './with_answer';
 
 /** Loads the questions. Rejects an empty list, because the user couldn't continue without questions. */
-async function readQuestions(flag: Flag) {
+async function fetchQuestions(flag: Flag) {
   const reply = await RestApiService.questionnaireApi.appropriatenessQuestionnaireGetTruncatedList();
-  const questions = readReply(reply, readQuestion, '_id').filter((question) => question.flag === flag);
+  const questions = parseReply(reply, parseQuestion, '_id').filter((question) => question.flag === flag);
   if (!questions.length) throw unreadable('It holds no questions');
   return questions;
 }
 
-const readOption = recordReader<AppropriatenessQuestionOption>({ _id: neededText, text: neededText });
+const parseOption = recordParser<AppropriatenessQuestionOption>({ _id: requiredText, text: requiredText });
 
-const readQuestion = recordReader<AppropriatenessQuestion, '_id' | 'text' | 'options'>({
-  _id: neededText,
-  text: neededText,
-  options: readSome(readOption),
+const parseQuestion = recordParser<AppropriatenessQuestion, '_id' | 'text' | 'options'>({
+  _id: requiredText,
+  text: requiredText,
+  options: parseNonEmptyList(parseOption),
 });
 
 /** Loads the questions with this flag, keeps the answers and submits them. */
 export function useAssessment(flag: Flag, finish: () => Promise<void>) {
   const appStore = useStores();
-  const ask = useCallback(() => readQuestions(flag), [flag]);
-  const { data: questions = [], problem, isLoading, reload } = useReading(ask);
+  const ask = useCallback(() => fetchQuestions(flag), [flag]);
+  const { data: questions = [], problem, isLoading, reload } = useAccountData(ask);
   const [answers, setAnswers] = useState<AppropriatenessAnswer[]>([]);
   const [failure, setFailure] = useState<'failed' | 'failed_for_good'>();
   /**

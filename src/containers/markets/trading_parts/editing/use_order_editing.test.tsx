@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { loadOpenOrders } from '@/actions/orders/read_orders';
+import { loadOpenOrders } from '@/actions/orders/load_orders';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../../../test/open_screen';
 import { AdvancedTrading } from '../../advanced_trading/advanced_trading';

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { loadOpenOrders } from '@/actions/orders/read_orders';
+import { loadOpenOrders } from '@/actions/orders/load_orders';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../../../test/open_screen';

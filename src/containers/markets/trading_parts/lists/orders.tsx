@@ -1,7 +1,7 @@
 import type { OpenOrder } from 'engine_model';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { loadOpenOrders } from '@/actions/orders/read_orders';
+import { loadOpenOrders } from '@/actions/orders/load_orders';
 import { useStores } from '@/stores/context';
 import { OpenOrderItem } from '../../open_order_item/open_order_item';
 import { RowList } from './row_list';

@@ -24,7 +24,7 @@ const NOTHING = { isLoading: true };
  *
  * Define `fetch` outside of the component, or with `useCallback`. The component must be an observer.
  */
-export function useReading<Data>(fetch: (accountId: number) => Promise<Data>) {
+export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>) {
   const appStore = useStores();
   const { accountId } = appStore.userStore;
   const [{ subject, ...known }, setState] = useState<Known<Data> & { subject?: object }>(NOTHING);
@@ -44,7 +44,7 @@ export function useReading<Data>(fetch: (accountId: number) => Promise<Data>) {
       if (!appStore.isActive(accountId)) return undefined;
       const request = {};
       latest = request;
-      const acceptReply = replies.ask();
+      const acceptReply = replies.startRequest();
       try {
         const data = await fetch(accountId);
         if (appStore.isActive(accountId) && acceptReply()) {
@@ -70,7 +70,7 @@ export function useReading<Data>(fetch: (accountId: number) => Promise<Data>) {
       },
       /** Replaces the data with what the screen already knows, such as a list without the deleted row. */
       setData: (data: Data) => {
-        replies.forget();
+        replies.ignorePending();
         change({ data });
       },
     };

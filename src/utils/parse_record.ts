@@ -1,14 +1,14 @@
 /** What becomes of a value, also of one that is missing. */
-export type Read<Value> = (value: unknown) => Value;
+export type Parser<Value> = (value: unknown) => Value;
 
 /** How a kind of record is read: its type holds for whatever comes through. */
-export type Reading<Kind> = { [Field in keyof Kind]-?: Read<Kind[Field]> };
+export type FieldParsers<Kind> = { [Field in keyof Kind]-?: Parser<Kind[Field]> };
 
 /** Reads records of a kind, in place; fields that it doesn't name stay as they came. Throws at what is no such record. */
-export function recordReader<Kind extends object, Named extends keyof Kind = keyof Kind>(
-  reading: Reading<Pick<Kind, Named>>,
-): Read<Kind> {
-  const fields = Object.entries<Read<unknown>>(reading);
+export function recordParser<Kind extends object, Named extends keyof Kind = keyof Kind>(
+  reading: FieldParsers<Pick<Kind, Named>>,
+): Parser<Kind> {
+  const fields = Object.entries<Parser<unknown>>(reading);
   return (value) => {
     if (typeof value !== 'object' || value === null) throw new TypeError('It is no record');
     const record = value as Record<string, unknown>;
@@ -21,8 +21,8 @@ export function recordReader<Kind extends object, Named extends keyof Kind = key
 }
 
 /** For a field without which a record says nothing. */
-export const needed =
-  <Value>(read: Read<Value | undefined>): Read<Value> =>
+export const required =
+  <Value>(read: Parser<Value | undefined>): Parser<Value> =>
   (value) => {
     const is = read(value);
     if (is === undefined) throw new TypeError('It lacks a field');
@@ -42,7 +42,7 @@ export const text = (value: unknown): string | undefined =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
 
 /** A name, or an id in letters: an empty one is none. */
-export const neededText = needed((value) => text(value) || undefined);
+export const requiredText = required((value) => text(value) || undefined);
 
 export const textOrEmpty = (value: unknown): string => text(value) ?? '';
 
@@ -69,19 +69,19 @@ export function flag(value: unknown): boolean | undefined {
 }
 
 /** Parses a record that arrives as a list of values. Throws if there is no number at one of the given positions. */
-export const valuesReader =
-  <Values extends readonly unknown[]>(...positions: number[]): Read<Values> =>
+export const tupleParser =
+  <Values extends readonly unknown[]>(...positions: number[]): Parser<Values> =>
   (value) => {
     if (!Array.isArray(value)) throw new TypeError('It is no list of values');
-    for (const position of positions) value[position] = needed(number)(value[position]);
+    for (const position of positions) value[position] = required(number)(value[position]);
     return value as readonly unknown[] as Values;
   };
 
 /** For a field that is read where it is used. */
-export const untouched = (value: unknown): unknown => value;
+export const unchanged = (value: unknown): unknown => value;
 
 /** The name of an enumeration's member, which may come as its number, or with other capitals. */
-export function nameIn<Names extends object>(enumeration: Names): Read<keyof Names | undefined> {
+export function memberNameOf<Names extends object>(enumeration: Names): Parser<keyof Names | undefined> {
   const members = Object.entries(enumeration).filter(([, number]) => typeof number === 'number');
   const names = new Map<unknown, string>(
     members.flatMap(([name, number]) =>

@@ -21,7 +21,7 @@ type Change = {
   hasDecimalComma: () => boolean;
 };
 
-export type ReadAmount = Held & {
+export type ParsedAmount = Held & {
   /** Plain: digits, and a point at the most. */
   amount: string;
   /** Behind so many signs of it. */
@@ -32,10 +32,10 @@ export type ReadAmount = Held & {
 export const heldText = (text: string): Held => ({ text, meaning: text.replaceAll(',', ' ') });
 
 /** The amount that was typed or pasted; nothing where it can't be read. */
-export function readAmount(change: Change, limits: AmountLimits = {}): ReadAmount | undefined {
+export function parseAmount(change: Change, limits: AmountLimits = {}): ParsedAmount | undefined {
   const { text, held } = change;
-  const keys = held.map((before) => readKeys(change, before)).find((one) => one !== undefined);
-  const meaning = keys ? keys.meaning : readWhole(text, change.hasDecimalComma);
+  const keys = held.map((before) => parseKeys(change, before)).find((one) => one !== undefined);
+  const meaning = keys ? keys.meaning : parseWhole(text, change.hasDecimalComma);
   if (meaning === undefined) return undefined;
 
   const plain = (signs: string) => signs.replaceAll(' ', '');
@@ -57,7 +57,7 @@ const FAST_KEYS = /^\d+$|^\d*[.,]\d{0,2}$/;
  * One sign more than before, or only fewer: the commas between the digits were the field's own. Nothing if it was
  * another kind of change; one without a meaning if the key has none.
  */
-function readKeys({ text, caret }: Change, { text: before, meaning }: Held) {
+function parseKeys({ text, caret }: Change, { text: before, meaning }: Held) {
   const end = caret === undefined ? sameAtEnd(before, text) : text.length - caret;
   if (!before.endsWith(text.slice(text.length - end))) return undefined;
   const kept = before.slice(0, before.length - end);
@@ -91,7 +91,7 @@ const IN_GROUPS = /^(?:\d*|[1-9]\d{0,2}([.,\s])\d{3}(?:\1\d{3})*)$/;
 const UNCLEAR = /^[1-9]\d{0,2},\d{3}$/;
 
 /** The meaning of a text from elsewhere, in which commas and points can stand for either. */
-function readWhole(text: string, hasDecimalComma: () => boolean): string | undefined {
+function parseWhole(text: string, hasDecimalComma: () => boolean): string | undefined {
   const number = ONE_NUMBER.exec(text.trim())?.[1];
   if (!number || !/\d/.test(number)) return undefined;
   const signs = number.match(/[.,]/g) ?? [];

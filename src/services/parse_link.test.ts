@@ -1,4 +1,4 @@
-import { readLink } from './read_link';
+import { parseLink } from './parse_link';
 
 test.each([
   ['a promotion code', 'https://link.example/x?promoCode=SPRING', { promoCode: 'SPRING' }],
@@ -11,5 +11,5 @@ test.each([
   ['a broken escape', 'https://link.example/%E0%A4%A', {}],
   ['no address', 'hello', null],
 ])('%s', (_, link, expected) => {
-  expect(readLink(link)).toEqual(expected);
+  expect(parseLink(link)).toEqual(expected);
 });

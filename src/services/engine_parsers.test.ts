@@ -1,9 +1,10 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { ProductConfig } from '@/config/web_config';
-import { readRecords } from './engine_readers';
+import { parsePayload } from './engine_parsers';
 import { UNREADABLE } from './engine_request';
 
-const read = (name: string, ...records: unknown[]) => readRecords(name, records) as Record<string, unknown>[];
+const read = (name: string, ...records: unknown[]) =>
+  parsePayload(name, records) as Record<string, unknown>[];
 
 beforeAll(() => QOVA_CONFIG.setProducts([{ productId: 1, symbol: 'BTC' } as ProductConfig]));
 
@@ -55,7 +56,7 @@ test.each([
   ['GetLevel1Summary', '{"InstrumentId":'],
   ['SubscribeLevel2', [1, 2, 3]],
 ])('%s is unreadable with the record %j', (name, record) => {
-  expect(readRecords(name, [record])).toBe(UNREADABLE);
+  expect(parsePayload(name, [record])).toBe(UNREADABLE);
 });
 
 test('leaves out an invalid record of a list, but keeps its place in a page', () => {
@@ -68,10 +69,10 @@ test('leaves out an invalid record of a list, but keeps its place in a page', ()
 
 test('returns a refusal as it is, and marks a payload of the wrong kind as unreadable', () => {
   const refusal = { result: false, errormsg: 'No' };
-  expect(readRecords('GetOpenOrders', refusal)).toBe(refusal);
-  expect(readRecords('GetOpenOrders', null)).toBe(UNREADABLE);
-  expect(readRecords('OrderStateEvent', {})).toBe(UNREADABLE);
-  expect(readRecords('GetOpenOrders', [])).toEqual([]);
+  expect(parsePayload('GetOpenOrders', refusal)).toBe(refusal);
+  expect(parsePayload('GetOpenOrders', null)).toBe(UNREADABLE);
+  expect(parsePayload('OrderStateEvent', {})).toBe(UNREADABLE);
+  expect(parsePayload('GetOpenOrders', [])).toEqual([]);
 });
 
 test.each([
@@ -80,13 +81,13 @@ test.each([
   ['CreateWithdrawTicket', { result: true }, { result: true }],
   ['CreateWithdrawTicket', { TFaAuthenticated: false }, { TFaAuthenticated: false }],
 ])('%s parses the reply %j', (name, reply, expected) => {
-  expect(readRecords(name, reply)).toMatchObject(expected);
+  expect(parsePayload(name, reply)).toMatchObject(expected);
 });
 
 test('account ids are numbers in every reply', () => {
-  expect(readRecords('AuthenticateUser', { User: { AccountId: '7' } })).toMatchObject({
+  expect(parsePayload('AuthenticateUser', { User: { AccountId: '7' } })).toMatchObject({
     User: { AccountId: 7 },
   });
-  expect(readRecords('GetUserInfo', { AccountId: '7' })).toEqual({ AccountId: 7 });
+  expect(parsePayload('GetUserInfo', { AccountId: '7' })).toEqual({ AccountId: 7 });
   expect(read('GetUserAccounts', '7', 7, null)).toEqual([7]);
 });

@@ -1,10 +1,10 @@
 import { addCommas } from '@/utils/number_format';
-import { heldText, readAmount } from './read_amount';
+import { heldText, parseAmount } from './parse_amount';
 
 /** What a field holds after a change; the text that it showed if nothing could be read. */
 function after(shown: string, text: string, { isFrench = false, caret, ...limits }: Options = {}) {
   const change = { text, caret, held: [heldText(shown)] as const, hasDecimalComma: () => isFrench };
-  return readAmount(change, limits)?.amount ?? 'unchanged';
+  return parseAmount(change, limits)?.amount ?? 'unchanged';
 }
 type Options = { isFrench?: boolean; caret?: number; decimals?: number; maxLength?: number };
 
@@ -96,8 +96,8 @@ test.each<[string, string, string, string, Options?]>([
 
 test('a key that comes before the new commas are shown is compared with the last text', () => {
   const hasDecimalComma = () => false;
-  const send = (text: string, shown: string, last?: ReturnType<typeof readAmount>) =>
-    readAmount({ text, held: [heldText(shown), ...(last ? [last] : [])], hasDecimalComma });
+  const send = (text: string, shown: string, last?: ReturnType<typeof parseAmount>) =>
+    parseAmount({ text, held: [heldText(shown), ...(last ? [last] : [])], hasDecimalComma });
   const digit = send('1,2345', '1,234');
   expect(send('1,23456', '12,345', digit)?.amount).toBe('123456');
   const comma = send('1,234,', '1,234');

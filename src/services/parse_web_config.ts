@@ -7,60 +7,60 @@ import {
   type WithdrawProviderConfig,
 } from '@/config/web_config';
 import { eachOnce } from '@/utils/each_once';
-import { needed, neededText, number, numberOrZero, recordReader, text } from '@/utils/read_record';
+import { number, numberOrZero, recordParser, required, requiredText, text } from '@/utils/parse_record';
 import { withoutNulls } from '@/utils/without_nulls';
-import { readList } from './read_list';
+import { parseList } from './parse_list';
 import { getDecimalsFromIncrement } from './trading/decimals';
 
 type Provider = DepositProviderConfig | WithdrawProviderConfig;
 
-const readProvider = recordReader<Pick<Provider, 'accountProviderId' | 'fee'>>({
-  accountProviderId: needed(number),
+const parseProvider = recordParser<Pick<Provider, 'accountProviderId' | 'fee'>>({
+  accountProviderId: required(number),
   fee: number,
 });
 
-const readProviders = <Way extends Provider>(list: unknown) =>
-  eachOnce(readList(list, readProvider), (provider) => JSON.stringify(provider)) as Way[];
+const parseProviders = <Way extends Provider>(list: unknown) =>
+  eachOnce(parseList(list, parseProvider), (provider) => JSON.stringify(provider)) as Way[];
 
 const DECIMALS = { [ProductType.NationalCurrency]: 2, [ProductType.CryptoCurrency]: 8 };
 
-function readProduct(value: unknown): ProductConfig {
-  const product = readProductFields(value) as ProductConfig;
+function parseProduct(value: unknown): ProductConfig {
+  const product = parseProductFields(value) as ProductConfig;
   product.fullName ||= product.symbol; // without a name, whoever holds it would lose sight of it
   product.decimalPlaces ??= DECIMALS[product.type];
   return product;
 }
 
-const readProductFields = recordReader<
+const parseProductFields = recordParser<
   Pick<
     ProductConfig,
     'productId' | 'symbol' | 'type' | 'depositConfigs' | 'withdrawConfigs' | 'convertConfigs'
   > &
     Partial<Pick<ProductConfig, 'fullName' | 'decimalPlaces'>>
 >({
-  productId: needed(number),
-  symbol: neededText,
+  productId: required(number),
+  symbol: requiredText,
   type: (type) => (type === ProductType.NationalCurrency ? type : ProductType.CryptoCurrency),
   fullName: text,
   decimalPlaces: number,
-  depositConfigs: readProviders<DepositProviderConfig>,
-  withdrawConfigs: readProviders<WithdrawProviderConfig>,
-  convertConfigs: (list) => readList(list, readConversion),
+  depositConfigs: parseProviders<DepositProviderConfig>,
+  withdrawConfigs: parseProviders<WithdrawProviderConfig>,
+  convertConfigs: (list) => parseList(list, parseConversion),
 });
 
-const readConversion = recordReader<{ _id: string; instrumentId: number }>({
-  _id: neededText,
-  instrumentId: needed(number),
+const parseConversion = recordParser<{ _id: string; instrumentId: number }>({
+  _id: requiredText,
+  instrumentId: required(number),
 });
 
 type Sure = 'instrumentId' | 'product1Id' | 'product2Id' | 'minimumQuantity';
 
-const readInstrumentFields = recordReader<
+const parseInstrumentFields = recordParser<
   Pick<InstrumentConfig, Sure> & Partial<Omit<InstrumentConfig, Sure | 'id' | 'visible'>>
 >({
-  instrumentId: needed(number),
-  product1Id: needed(number),
-  product2Id: needed(number),
+  instrumentId: required(number),
+  product1Id: required(number),
+  product2Id: required(number),
   minimumQuantity: numberOrZero,
   symbol: text,
   product1Symbol: text,
@@ -72,11 +72,11 @@ const readInstrumentFields = recordReader<
 });
 
 /** Symbols are also the products', and steps and decimals follow from each other. */
-function readInstrument(value: unknown, products: readonly ProductConfig[]): InstrumentConfig {
-  const instrument = readInstrumentFields(value);
+function parseInstrument(value: unknown, products: readonly ProductConfig[]): InstrumentConfig {
+  const instrument = parseInstrumentFields(value);
   const symbolOf = (id: number) => products.find(({ productId }) => productId === id)?.symbol;
-  const product1Symbol = neededText(instrument.product1Symbol || symbolOf(instrument.product1Id));
-  const product2Symbol = neededText(instrument.product2Symbol || symbolOf(instrument.product2Id));
+  const product1Symbol = requiredText(instrument.product1Symbol || symbolOf(instrument.product1Id));
+  const product2Symbol = requiredText(instrument.product2Symbol || symbolOf(instrument.product2Id));
   const [priceIncrement, priceDecimals] = stepOf(instrument.priceIncrement, instrument.priceDecimals);
   const [quantityIncrement, quantityDecimals] = stepOf(
     instrument.quantityIncrement,
@@ -99,11 +99,11 @@ const stepOf = (step?: number, decimals = getDecimalsFromIncrement(step)) =>
   [step ?? Number(`1e-${decimals}`), decimals] as const;
 
 /** The exchange as the app works with it. Changes the records: what is stored and hashed has been written by then. */
-export function readWebConfig(config: WebConfig): WebConfig {
+export function parseWebConfig(config: WebConfig): WebConfig {
   withoutNulls(config);
-  const products = eachOnce(readList(config.products, readProduct), ({ productId }) => productId);
+  const products = eachOnce(parseList(config.products, parseProduct), ({ productId }) => productId);
   const instruments = eachOnce(
-    readList(config.instruments, (one) => readInstrument(one, products)),
+    parseList(config.instruments, (one) => parseInstrument(one, products)),
     ({ instrumentId }) => instrumentId,
   );
   if (!products.length) throw new Error('The web configuration names no products');

@@ -16,7 +16,7 @@ type Props = {
 };
 
 /** Stands where something that is read will be: a spinner, or why there is nothing yet, and another try. */
-export const ReadingNotice = ({ problem, isLoading, reload, isDark, style }: Props) => (
+export const LoadingNotice = ({ problem, isLoading, reload, isDark, style }: Props) => (
   <View style={[styles.notice, style]}>
     {isLoading || !problem ? (
       <Spinner />

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { appStore } from '@/stores';
 import { StoresProvider } from '@/stores/context';
-import { useReading } from './use_reading';
+import { useAccountData } from './use_account_data';
 
 type Request = { accountId: number; answer: (list: string[]) => void; fail: (failure: object) => void };
 
@@ -24,7 +24,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
   <StoresProvider appStore={appStore}>{children}</StoresProvider>
 );
 const read = () =>
-  renderHook((fetch: typeof fetchList) => useReading(fetch), { wrapper, initialProps: fetchList });
+  renderHook((fetch: typeof fetchList) => useAccountData(fetch), { wrapper, initialProps: fetchList });
 
 test('applies a reply unless a newer one has arrived, and keeps the data when a request fails', async () => {
   const { result } = read();

@@ -8,7 +8,7 @@ const READABLE = /^[\x21-\x7e]+$/;
  * Returns what a link brings for the sign-up: its promotion code, or the affiliate tag that its last piece encodes.
  * Returns null if it isn't a valid URL.
  */
-export function readLink(link: string): Invitation | null {
+export function parseLink(link: string): Invitation | null {
   let url: URL;
   try {
     url = new URL(link);

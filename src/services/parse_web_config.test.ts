@@ -1,5 +1,5 @@
 import type { WebConfig } from '@/config/web_config';
-import { readWebConfig } from './read_web_config';
+import { parseWebConfig } from './parse_web_config';
 
 const bitcoin = {
   productId: 1,
@@ -29,7 +29,7 @@ const market = {
   quantityDecimals: 3,
 };
 const read = (products: unknown[], instruments: unknown[] = []) =>
-  readWebConfig({ products, instruments } as WebConfig);
+  parseWebConfig({ products, instruments } as WebConfig);
 
 test.each([
   [{ ...bitcoin, productId: '1', decimalPlaces: '8' }, bitcoin],

@@ -5,7 +5,7 @@ import { useCallback, useRef } from 'react';
  * Runs the `reload` of `useReading` whenever the screen comes back to the front, and there when `news` changes. The first
  * reading comes by itself.
  */
-export function useRenewal(reload: () => Promise<unknown>, news?: string) {
+export function useReloadOnFocus(reload: () => Promise<unknown>, news?: string) {
   const isFirst = useRef(true);
   // news is a reason to read, not read itself
   const renew = useCallback(() => {

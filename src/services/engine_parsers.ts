@@ -1,0 +1,144 @@
+import type { Page } from '@/utils/newest_first';
+import { flag, number, type Parser, recordParser, required, text, tupleParser } from '@/utils/parse_record';
+import type {
+  EngineCalls,
+  EngineEvents,
+  EngineUser,
+  Gives,
+  OrderReply,
+  SignInReply,
+  TickerValues,
+  WithdrawReply,
+} from './engine_calls';
+import { isRefused, UNREADABLE } from './engine_request';
+import { Logger } from './logger';
+import { parseAll, parsePage } from './parse_list';
+import type { Level2Values } from './trading/book';
+import { parseOrder, parseRejection, parseTrade } from './trading/engine_order';
+import { parsePosition } from './trading/engine_position';
+import { parseDepositTicket, parseLedgerEntry, parseWithdrawTicket } from './trading/engine_tickets';
+import type { TradeValues } from './trading/trade_rows';
+import { parseLevel1 } from './trading_manager';
+
+// Parses the engine's replies and events as they arrive. The rest of the app can rely on their types.
+
+const pageOf =
+  <Kind>(read: Parser<Kind>): Parser<Page<Kind>> =>
+  (payload) =>
+    parsePage(payload, read);
+
+const listOf =
+  <Kind>(read: Parser<Kind>, id?: keyof Kind): Parser<Kind[]> =>
+  (payload) =>
+    parseAll(payload, read, id);
+
+const parseUser = recordParser<EngineUser, 'AccountId' | 'UserName' | 'UserId' | 'Use2FA'>({
+  AccountId: number,
+  UserName: text,
+  UserId: number,
+  Use2FA: flag,
+});
+const parseSignIn = recordParser<SignInReply>({
+  Authenticated: (value) => flag(value) ?? false,
+  Requires2FA: flag,
+  SessionToken: text,
+  UserId: number,
+  User: (user) => (user ? parseUser(user) : undefined),
+  errormsg: text,
+});
+
+const ORDER_STATUSES = ['Accepted', 'Rejected'] as const;
+const parseOrderRecord = recordParser<OrderReply>({
+  status: required((value) => ORDER_STATUSES.find((status) => status === value)),
+  errormsg: text,
+  OrderId: number,
+});
+
+/** The engine sometimes refuses an order with plain text. Cut-off JSON and web pages don't say what happened to it. */
+const parseOrderReply: Parser<OrderReply> = (reply) =>
+  typeof reply === 'string' && /^\s*[^\s{[<]/.test(reply)
+    ? { status: 'Rejected', errormsg: reply }
+    : parseOrderRecord(reply);
+
+const parseWithdrawRecord = recordParser<WithdrawReply>({
+  result: flag,
+  errormsg: text,
+  TFaAuthenticated: flag,
+});
+
+function parseWithdrawReply(value: unknown): WithdrawReply {
+  const reply = parseWithdrawRecord(value);
+  const hasOutcome = reply.result || reply.errormsg || reply.TFaAuthenticated === false;
+  if (!hasOutcome) throw new TypeError('It says neither yes nor no');
+  return reply;
+}
+
+function parseDone(reply: unknown): { result: true } {
+  if (!parseWithdrawRecord(reply).result) throw new TypeError('It says neither yes nor no');
+  return { result: true };
+}
+
+const parseLevel2 = tupleParser<Level2Values>(0, 6, 7, 8, 9);
+const parsePublicTrade = tupleParser<TradeValues>(0, 1, 2, 3, 6, 8);
+const parseTicker = tupleParser<TickerValues>(0, 1, 2, 3, 4, 5);
+
+/** One reader for each reply and event that has a type. A missing or wrong one fails the type check. */
+type Parsers<Payloads> = {
+  readonly [Name in keyof Payloads as unknown extends Payloads[Name] ? never : Name]: Parser<Payloads[Name]>;
+};
+type Replies = { [Name in keyof EngineCalls]: Gives<Name> };
+
+const PARSERS: Parsers<Replies & EngineEvents> = {
+  AuthenticateUser: parseSignIn,
+  Authenticate2FA: parseSignIn,
+  WebAuthenticateUser: recordParser<Replies['WebAuthenticateUser']>({
+    Authenticated: flag,
+    SessionToken: text,
+  }),
+  EnableGoogle2FA: recordParser<Replies['EnableGoogle2FA']>({ ManualCode: text }),
+  GetUserInfo: parseUser,
+  GetUserPermissions: listOf(required(text)),
+  GetUserAccounts: listOf(required(number)),
+  GetAccountInfo: recordParser<Replies['GetAccountInfo']>({ AccountName: text }),
+  GetVerificationLevelConfig: recordParser<Replies['GetVerificationLevelConfig']>({ Level: number }),
+  GetAccountPositions: listOf(parsePosition, 'ProductId'),
+  AccountPositionEvent: parsePosition,
+
+  GetLevel1Summary: listOf(parseLevel1, 'InstrumentId'),
+  SubscribeLevel2: listOf(parseLevel2),
+  Level2UpdateEvent: listOf(parseLevel2),
+  SubscribeTrades: listOf(parsePublicTrade),
+  TradeDataUpdateEvent: listOf(parsePublicTrade),
+  GetTickerHistory: listOf(parseTicker),
+  TickerDataUpdateEvent: listOf(parseTicker),
+
+  GetOrderFee: recordParser<Replies['GetOrderFee']>({ OrderFee: number }),
+  SendOrder: parseOrderReply,
+  CancelReplaceOrder: parseOrderReply,
+  NewOrderRejectEvent: parseRejection,
+  GetOpenOrders: listOf(parseOrder, 'OrderId'),
+  GetOrderHistory: pageOf(parseOrder),
+  OrderStateEvent: parseOrder,
+  GetAccountTrades: pageOf(parseTrade),
+  OrderTradeEvent: parseTrade,
+
+  GetDepositTickets: pageOf(parseDepositTicket),
+  GetWithdrawTickets: pageOf(parseWithdrawTicket),
+  GetAccountTransactions: pageOf(parseLedgerEntry),
+  GetDepositInfo: recordParser<Replies['GetDepositInfo']>({ result: flag, DepositInfo: text }),
+  GetWithdrawFee: recordParser<Replies['GetWithdrawFee']>({ FeeAmount: number }),
+  CreateWithdrawTicket: parseWithdrawReply,
+  CancelWithdraw: parseDone,
+};
+
+/** Parses the payload of a reply or an event. Returns refusals as they are, and `UNREADABLE` if parsing fails. */
+export function parsePayload(name: string, payload: unknown): unknown {
+  const read: Parser<unknown> | undefined = PARSERS[name as keyof typeof PARSERS];
+  if (!read || isRefused(payload)) return payload;
+  try {
+    return read(payload);
+  } catch (fault) {
+    Logger.error('The engine sent an unreadable payload', name, fault);
+    return UNREADABLE;
+  }
+}
