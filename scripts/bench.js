@@ -4,26 +4,26 @@ const { readdirSync } = require('node:fs');
 const path = require('node:path');
 const { bundleSizes } = require('./bundle_sizes');
 const { bundle } = require('./bundles');
-const { root, bin, start, ended, install } = require('./processes');
+const { root, bin, start, waitForExit, install } = require('./processes');
 
 const wanted = process.argv[2] ?? '';
-const filesOf = (folder) =>
+const findBenchmarks = (folder) =>
   readdirSync(path.join(root, folder))
     .filter((name) => name.endsWith('.bench.ts') && name.includes(wanted))
     .map((name) => path.join(folder, name));
 
 async function main() {
   await install();
-  const ofApp = filesOf('test/bench/app');
-  if (ofApp.length) {
+  const appBenchmarks = findBenchmarks('test/bench/app');
+  if (appBenchmarks.length) {
     await Promise.all(['web', 'android', 'ios'].map(bundle));
     for (const line of await bundleSizes()) console.log(line);
   }
-  let worst = 0;
-  for (const file of [...filesOf('test/bench'), ...ofApp]) {
-    worst = Math.max(worst, await ended(start(bin('tsx'), [file])));
+  let exitCode = 0;
+  for (const file of [...findBenchmarks('test/bench'), ...appBenchmarks]) {
+    exitCode = Math.max(exitCode, await waitForExit(start(bin('tsx'), [file])));
   }
-  process.exit(worst);
+  process.exit(exitCode);
 }
 
 void main();

@@ -1,17 +1,17 @@
 const { readdirSync, readFileSync, statSync } = require('node:fs');
 const path = require('node:path');
 const { gzipSync } = require('node:zlib');
-const { root, start, ended } = require('./processes');
+const { root, start, waitForExit } = require('./processes');
 
-const filesBelow = (folder) =>
+const listFiles = (folder) =>
   readdirSync(path.join(root, folder), { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile())
     .map((entry) => path.join(entry.parentPath ?? entry.path, entry.name));
 
-const megabytes = (bytes) => `${(bytes / 1_000_000).toFixed(2)} MB`;
+const formatMegabytes = (bytes) => `${(bytes / 1_000_000).toFixed(2)} MB`;
 
 /** Returns the size of the scripts that the browser loads before the first screen. */
-function browserLine() {
+function measureBrowserCode() {
   const page = readFileSync(path.join(root, 'dist/web/index.html'), 'utf8');
   const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, src]) =>
     path.join(root, 'dist/web', src),
@@ -24,17 +24,19 @@ function browserLine() {
 const COMPILERS = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
 
 /** Compiles like a phone build, with debug information in a separate source map. */
-async function phoneLine(platform) {
-  const code = filesBelow(`dist/${platform}`).find((file) => file.endsWith('.js'));
+async function measurePhoneCode(platform) {
+  const code = listFiles(`dist/${platform}`).find((file) => file.endsWith('.js'));
   const bytecode = `${code}.hbc`;
   const packageFile = require.resolve('hermes-compiler/package.json');
   const compiler = path.join(path.dirname(packageFile), 'hermesc', COMPILERS[process.platform]);
   const args = ['-O', '-w', '-emit-binary', '-output-source-map', '-out', bytecode, code];
-  if (await ended(start(compiler, args))) throw new Error(`The code for ${platform} can't be compiled.`);
-  return `${platform}, bytecode: ${megabytes(statSync(bytecode).size)} (limit 6 MB)`;
+  if (await waitForExit(start(compiler, args)))
+    throw new Error(`The code for ${platform} can't be compiled.`);
+  return `${platform}, bytecode: ${formatMegabytes(statSync(bytecode).size)} (limit 6 MB)`;
 }
 
-const bundleSizes = () => Promise.all([browserLine(), phoneLine('android'), phoneLine('ios')]);
+const bundleSizes = () =>
+  Promise.all([measureBrowserCode(), measurePhoneCode('android'), measurePhoneCode('ios')]);
 
 if (require.main === module) void bundleSizes().then((lines) => console.log(lines.join('\n')));
 

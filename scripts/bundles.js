@@ -1,8 +1,8 @@
 const NO_SETTINGS = require('./no_settings');
-const { bin, start, ended } = require('./processes');
+const { bin, start, waitForExit } = require('./processes');
 
 /** Addresses of an exchange that doesn't exist. Tests and benchmarks replace them with their own exchange's. */
-const EXCHANGE = {
+const PLACEHOLDER_EXCHANGE = {
   API_URL: 'http://exchange.invalid/',
   ALPHA_POINT_WS_HOST: 'ws://exchange.invalid',
   ORIGIN_URL: 'http://exchange.invalid',
@@ -26,14 +26,14 @@ const exportArgs = (platform) => [
 /** Phone bundles are customer builds. The browser's also contains the gallery. */
 const exportEnv = (platform) => ({
   ...NO_SETTINGS,
-  ...EXCHANGE,
+  ...PLACEHOLDER_EXCHANGE,
   APP_ENV: platform === 'web' ? 'stage' : 'prod',
 });
 
 /** Exits if the build fails. */
 async function bundle(platform) {
   const env = { ...process.env, CI: '1', ...exportEnv(platform) };
-  const code = await ended(
+  const code = await waitForExit(
     start(bin('expo'), exportArgs(platform), { stdio: ['ignore', 'ignore', 'inherit'], env }),
   );
   if (code) process.exit(code);

@@ -90,9 +90,10 @@ const RENAMED = {
 const root = new URL('../', import.meta.url);
 const glyphs = new URL('src/assets/glyphs/', root);
 
-const drawn = readdirSync(glyphs).map((file) => file.replace('.svg', ''));
-const uncoded = drawn.filter((name) => !OWN[name]);
-if (uncoded.length) throw new Error(`Give these glyphs a code point: ${uncoded.join(', ')}`);
+const glyphNames = readdirSync(glyphs).map((file) => file.replace('.svg', ''));
+const glyphsWithoutCode = glyphNames.filter((name) => !OWN[name]);
+if (glyphsWithoutCode.length)
+  throw new Error(`Give these glyphs a code point: ${glyphsWithoutCode.join(', ')}`);
 
 const font = new SVGIcons2SVGFontStream({
   fontName: 'icomoon',

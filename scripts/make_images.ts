@@ -29,7 +29,7 @@ const BANKS = {
 };
 
 /** Returns all images as SVG by file name, including those that differ from a drawing only in colour or text. */
-function pictures(): Map<string, string> {
+function collectImages(): Map<string, string> {
   const all = new Map<string, string>();
   const drawings = readdirSync(path.join(ASSETS, 'drawings'), { recursive: true, encoding: 'utf8' });
   for (const file of drawings.filter((name) => name.endsWith('.svg'))) {
@@ -51,20 +51,20 @@ function pictures(): Map<string, string> {
 }
 
 // System icons have a fixed size, and blurred or stretched images don't need higher resolutions.
-function scales(name: string): number[] {
+function getScales(name: string): number[] {
   if (/^app|shadow/.test(name)) return [1];
   return name.endsWith('Bg') ? [1, 2] : [1, 2, 3];
 }
 
 // An SVG that is used as an image can't access the page's fonts, so it must contain its own.
-function withFont(svg: string): string {
+function embedFont(svg: string): string {
   if (!svg.includes('<text')) return svg;
   const font = `data:font/ttf;base64,${readFileSync(INTER, 'base64')}`;
   return svg.replace('>', `><style>@font-face { font-family: Inter; src: url(${font}) }</style>`);
 }
 
 /** Runs in the browser. */
-async function draw({ svg, scale }: { svg: string; scale: number }) {
+async function drawImage({ svg, scale }: { svg: string; scale: number }) {
   const image = new Image();
   image.src = `data:image/svg+xml,${encodeURIComponent(svg)}`;
   await image.decode();
@@ -82,11 +82,11 @@ async function draw({ svg, scale }: { svg: string; scale: number }) {
 async function main() {
   const browser = await launchChromium();
   const page = await browser.newPage();
-  for (const [name, svg] of pictures()) {
+  for (const [name, svg] of collectImages()) {
     const file = path.join(ASSETS, name.startsWith('app/') ? '' : 'images', name);
     mkdirSync(path.dirname(file), { recursive: true });
-    for (const scale of scales(name)) {
-      const { pixels, width, height } = await page.evaluate(draw, { svg: withFont(svg), scale });
+    for (const scale of getScales(name)) {
+      const { pixels, width, height } = await page.evaluate(drawImage, { svg: embedFont(svg), scale });
       const density = scale > 1 ? `@${scale}x` : '';
       writeFileSync(`${file}${density}.png`, palettePng(Buffer.from(pixels, 'base64'), width, height));
     }

@@ -16,31 +16,33 @@ interface Group {
   loss: number;
 }
 
-const at = (rgba: Buffer, channel: number) => rgba.readUInt8(channel);
+const readChannel = (rgba: Buffer, channel: number) => rgba.readUInt8(channel);
 
-function group(colours: Colour[]): Group {
+function createGroup(colours: Colour[]): Group {
   const pixels = colours.reduce((sum, { count }) => sum + count, 0);
   const ranges = [0, 1, 2, 3].map((i) => {
     // Weight red, green and blue by opacity, because they are less visible in transparent pixels.
-    const values = colours.map(({ rgba }) => (i < 3 ? (at(rgba, i) * at(rgba, 3)) / 255 : at(rgba, 3)));
+    const values = colours.map(({ rgba }) =>
+      i < 3 ? (readChannel(rgba, i) * readChannel(rgba, 3)) / 255 : readChannel(rgba, 3),
+    );
     return Math.max(...values) - Math.min(...values);
   });
   const range = Math.max(...ranges);
   return { colours, pixels, channel: ranges.indexOf(range), loss: range * Math.sqrt(pixels) };
 }
 
-function halves({ colours, pixels, channel }: Group): Group[] {
-  const sorted = [...colours].sort((a, b) => at(a.rgba, channel) - at(b.rgba, channel));
+function splitGroup({ colours, pixels, channel }: Group): Group[] {
+  const sorted = [...colours].sort((a, b) => readChannel(a.rgba, channel) - readChannel(b.rgba, channel));
   let left = pixels / 2;
   let middle = 0;
   while (left > 0) left -= sorted[middle++]?.count ?? left;
   const cut = Math.min(middle, sorted.length - 1);
-  return [group(sorted.slice(0, cut)), group(sorted.slice(cut))];
+  return [createGroup(sorted.slice(0, cut)), createGroup(sorted.slice(cut))];
 }
 
-function average({ colours, pixels }: Group): number[] {
+function getAverageColour({ colours, pixels }: Group): number[] {
   return [0, 1, 2, 3].map((i) =>
-    Math.round(colours.reduce((sum, { rgba, count }) => sum + at(rgba, i) * count, 0) / pixels),
+    Math.round(colours.reduce((sum, { rgba, count }) => sum + readChannel(rgba, i) * count, 0) / pixels),
   );
 }
 
@@ -55,7 +57,7 @@ function countColours(pixels: Buffer): Map<number, Colour> {
   return colours;
 }
 
-function numbers(...values: number[]): Buffer {
+function toUint32Bytes(...values: number[]): Buffer {
   const buffer = Buffer.alloc(values.length * 4);
   values.forEach((value, i) => {
     buffer.writeUInt32BE(value, i * 4);
@@ -63,19 +65,19 @@ function numbers(...values: number[]): Buffer {
   return buffer;
 }
 
-function chunk(name: string, data: Buffer): Buffer {
+function createChunk(name: string, data: Buffer): Buffer {
   const body = Buffer.concat([Buffer.from(name), data]);
-  return Buffer.concat([numbers(data.length), body, numbers(crc32(body))]);
+  return Buffer.concat([toUint32Bytes(data.length), body, toUint32Bytes(crc32(body))]);
 }
 
 /** Encodes a PNG with up to 256 colours, which is a third of the size. Drawings look the same. */
 export function palettePng(pixels: Buffer, width: number, height: number): Buffer {
   const colours = countColours(pixels);
-  let groups = [group([...colours.values()])];
+  let groups = [createGroup([...colours.values()])];
   while (groups.length < 256) {
     const worst = groups.reduce((a, b) => (b.loss > a.loss ? b : a));
     if (!worst.loss) break;
-    groups = [...groups.filter((one) => one !== worst), ...halves(worst)];
+    groups = [...groups.filter((one) => one !== worst), ...splitGroup(worst)];
   }
   groups.forEach((one, index) => {
     for (const colour of one.colours) colour.index = index;
@@ -85,13 +87,13 @@ export function palettePng(pixels: Buffer, width: number, height: number): Buffe
   for (let i = 0; i < width * height; i++) {
     rows[i + Math.floor(i / width) + 1] = colours.get(pixels.readUInt32BE(i * 4))?.index ?? 0;
   }
-  const palette = groups.map(average);
+  const palette = groups.map(getAverageColour);
   return Buffer.concat([
     Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
-    chunk('IHDR', Buffer.concat([numbers(width, height), Buffer.from([8, 3, 0, 0, 0])])),
-    chunk('PLTE', Buffer.from(palette.flatMap((rgba) => rgba.slice(0, 3)))),
-    chunk('tRNS', Buffer.from(palette.flatMap((rgba) => rgba.slice(3)))),
-    chunk('IDAT', deflateSync(rows, { level: 9 })),
-    chunk('IEND', Buffer.alloc(0)),
+    createChunk('IHDR', Buffer.concat([toUint32Bytes(width, height), Buffer.from([8, 3, 0, 0, 0])])),
+    createChunk('PLTE', Buffer.from(palette.flatMap((rgba) => rgba.slice(0, 3)))),
+    createChunk('tRNS', Buffer.from(palette.flatMap((rgba) => rgba.slice(3)))),
+    createChunk('IDAT', deflateSync(rows, { level: 9 })),
+    createChunk('IEND', Buffer.alloc(0)),
   ]);
 }

@@ -1,14 +1,14 @@
 // Takes a screenshot of every screen on all phones in test/phone/models.ts, or on the named one.
 const { bundle } = require('./bundles');
-const { bin, start, ended, install } = require('./processes');
+const { bin, start, waitForExit, install } = require('./processes');
 
 const PHONES = process.argv[2]
   ? [process.argv[2]]
   : ['android', 'ios', 'small_iphone', 'zoomed_iphone', 'large_texts'];
 
-async function draw(phone) {
+async function takeScreenshots(phone) {
   const args = ['test/phone/open_every_route.ts', phone, '--pictures'];
-  const code = await ended(start(bin('tsx'), args, { stdio: ['ignore', 'ignore', 'inherit'] }));
+  const code = await waitForExit(start(bin('tsx'), args, { stdio: ['ignore', 'ignore', 'inherit'] }));
   if (code) process.exit(code);
   console.log(`test/pictures/${phone}`);
 }
@@ -16,7 +16,7 @@ async function draw(phone) {
 async function main() {
   await install();
   await Promise.all(['android', 'ios'].map(bundle));
-  await Promise.all(PHONES.map(draw));
+  await Promise.all(PHONES.map(takeScreenshots));
 }
 
 void main();

@@ -2,7 +2,7 @@ import { findPlaceholders } from './placeholders';
 
 const filled = {
   settings: { APP_ENV: 'prod', API_URL: 'https://api.qova.test/', SENTRY_DSN: '' },
-  leftOut: 'SARDINE_CLIENT_ID, SENTRY_DSN',
+  omittedSettings: 'SARDINE_CLIENT_ID, SENTRY_DSN',
   records: { URLS: { help: { banking: 'https://help.qova.test/banking' }, open: () => 'example' } },
   files: {
     'firebase/google-services.json': '{"mobilesdk_app_id": "1:123456789012:android:0a1b2c3d4e5f"}',
@@ -29,7 +29,7 @@ test('accepts a customer build only if the operator has provided everything, and
     'API_URL is an example: https://api.example/',
     'URLS.help.banking is an example: https://help.example/banking',
     'URLS.store is an example: https://a.store/id0000000000',
-    "firebase/google-services.json is not Firebase's own",
+    'firebase/google-services.json is not a file from Firebase',
     'src/privacy_policy.ts is a draft',
   ]);
 });

@@ -9,10 +9,10 @@ import { settings } from '../src/platform/settings';
 import { OPERATOR } from '../src/translations/operator';
 
 /** Data that the operator provides. */
-type Brought = {
+type BuildData = {
   settings: Record<string, string>;
   /** Names of settings that the operator leaves out on purpose. */
-  leftOut?: string;
+  omittedSettings?: string;
   /** Objects with texts, by their place in the code. */
   records: Record<string, object>;
   /** File contents by path. */
@@ -20,31 +20,32 @@ type Brought = {
 };
 
 /** Returns all texts of a nested object with their paths. */
-function texts(value: unknown, name: string): [name: string, text: string][] {
+function collectTexts(value: unknown, name: string): [name: string, text: string][] {
   if (typeof value === 'string') return [[name, value]];
   if (!value || typeof value !== 'object') return [];
-  return Object.entries(value).flatMap(([key, member]) => texts(member, `${name}.${key}`));
+  return Object.entries(value).flatMap(([key, member]) => collectTexts(member, `${name}.${key}`));
 }
 
 /** Returns true if a file contains an app id from Firebase, for example 1:123456789012:ios:0a1b2c3d4e5f. */
-const isFirebases = (content: string) => /1:\d{6,}:(android|ios):[0-9a-f]{8,}/.test(content);
+const hasFirebaseAppId = (content: string) => /1:\d{6,}:(android|ios):[0-9a-f]{8,}/.test(content);
 
 /** Describes everything that is missing, an example or a draft. */
-export function findPlaceholders({ settings, leftOut = '', records, files }: Brought): string[] {
+export function findPlaceholders({ settings, omittedSettings = '', records, files }: BuildData): string[] {
   const { APP_ENV } = settings;
   const isUnknown = APP_ENV && APP_ENV !== 'prod';
-  const isLeftOut = (name: string) => leftOut.split(/[\s,]+/).includes(name);
-  const written = Object.entries(records).flatMap(([name, record]) => texts(record, name));
+  const isOmitted = (name: string) => omittedSettings.split(/[\s,]+/).includes(name);
+  const recordTexts = Object.entries(records).flatMap(([name, record]) => collectTexts(record, name));
   return [
     ...(isUnknown ? [`APP_ENV is "${APP_ENV}", neither "prod" nor "stage"`] : []),
     ...Object.entries(settings)
-      .filter(([name, value]) => !value && !isLeftOut(name))
+      .filter(([name, value]) => !value && !isOmitted(name))
       .map(([name]) => `${name} is not set`),
-    ...[...Object.entries(settings), ...written]
+    ...[...Object.entries(settings), ...recordTexts]
       .filter(([, text]) => /example|id0{5}/i.test(text))
       .map(([name, text]) => `${name} is an example: ${text}`),
     ...Object.entries(files).flatMap(([file, content]) => {
-      if (file.startsWith('firebase/')) return isFirebases(content) ? [] : [`${file} is not Firebase's own`];
+      if (file.startsWith('firebase/'))
+        return hasFirebaseAppId(content) ? [] : [`${file} is not a file from Firebase`];
       return content.startsWith('/** A draft') ? [`${file} is a draft`] : [];
     }),
   ];
@@ -60,7 +61,7 @@ function checkBuild() {
   const { LINK_HOST = '', DO_WITHOUT } = process.env;
   const faults = findPlaceholders({
     settings: { ...settings, LINK_HOST },
-    leftOut: DO_WITHOUT,
+    omittedSettings: DO_WITHOUT,
     records: {
       'src/config/urls.ts: URLS': URLS,
       'src/config/qova_config.ts: QOVA_CONFIG': QOVA_CONFIG,
@@ -73,7 +74,7 @@ function checkBuild() {
   });
   if (!faults.length) return;
   const list = faults.map((fault) => `- ${fault}`).join('\n');
-  console.error(`This build can't go to customers yet (docs/release.md):\n${list}`);
+  console.error(`This build isn't ready for customers. See docs/release.md.\n${list}`);
   process.exitCode = 1;
 }
 

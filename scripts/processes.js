@@ -36,17 +36,17 @@ process.on('exit', stopAll);
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(130));
 
 /** Resolves with the exit code. */
-const ended = (child) => new Promise((done) => child.on('exit', (code) => done(code ?? 1)));
+const waitForExit = (child) => new Promise((done) => child.on('exit', (code) => done(code ?? 1)));
 
 /** Installs the packages if they are missing or older than the lock file. */
 async function install() {
   const { existsSync, statSync } = require('node:fs');
-  const mark = path.join(root, 'node_modules', '.package-lock.json');
+  const installedLock = path.join(root, 'node_modules', '.package-lock.json');
   const lock = path.join(root, 'package-lock.json');
-  if (existsSync(mark) && statSync(mark).mtimeMs >= statSync(lock).mtimeMs) return;
+  if (existsSync(installedLock) && statSync(installedLock).mtimeMs >= statSync(lock).mtimeMs) return;
   console.log('Installing the packages …');
-  const code = await ended(start('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']));
+  const code = await waitForExit(start('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']));
   if (code) process.exit(code);
 }
 
-module.exports = { root, bin, start, stopAll, ended, install };
+module.exports = { root, bin, start, stopAll, waitForExit, install };

@@ -1,8 +1,8 @@
 // Serves the app for browser tests from source, without a build. Run the tests with APP_SERVER=http://127.0.0.1:8090.
-const { bin, start, ended } = require('./processes');
+const { bin, start, waitForExit } = require('./processes');
 const { exportEnv } = require('./bundles');
 
 const args = ['start', '--web', '--offline', '--no-dev', '--port', process.env.PORT || '8090'];
-void ended(
+void waitForExit(
   start(bin('expo'), args, { env: { ...process.env, ...exportEnv('web'), TREE_SHAKING: 'off' } }),
 ).then(process.exit);

@@ -2,7 +2,7 @@
 const { connect } = require('node:net');
 const { networkInterfaces } = require('node:os');
 const { setTimeout: sleep } = require('node:timers/promises');
-const { bin, start, ended, install } = require('./processes');
+const { bin, start, waitForExit, install } = require('./processes');
 
 try {
   process.loadEnvFile();
@@ -13,7 +13,7 @@ try {
 const ADDRESSES = ['API_URL', 'ALPHA_POINT_WS_HOST'];
 const { PORT = '8081', EXCHANGE_PORT = '4010', EXCHANGE_HOST } = process.env;
 
-const isTaken = (port) =>
+const isPortTaken = (port) =>
   new Promise((done) => {
     const probe = connect(port, '127.0.0.1').on('error', () => done(false));
     probe.on('connect', () => {
@@ -58,7 +58,7 @@ async function main() {
     process.exit(1);
   }
   for (const [name, port] of Object.entries(missing.length ? { PORT, EXCHANGE_PORT } : { PORT })) {
-    if (!(await isTaken(port))) continue;
+    if (!(await isPortTaken(port))) continue;
     console.error(`Port ${port} is taken. Choose another one: ${name}=${Number(port) + 1} npm start`);
     process.exit(1);
   }
@@ -67,20 +67,20 @@ async function main() {
     ? { ...process.env, APP_ENV: process.env.APP_ENV || 'stage', ...(await startExchange()) }
     : process.env;
   const bundler = start(bin('expo'), ['start', '--web', '--offline', '--port', PORT], { env: settings });
-  void greet(`http://127.0.0.1:${PORT}`, missing.length > 0);
-  process.exit(await ended(bundler));
+  void printAddresses(`http://127.0.0.1:${PORT}`, missing.length > 0);
+  process.exit(await waitForExit(bundler));
 }
 
 /** Waits until the bundler is ready. Otherwise, its output would hide this text. */
-async function greet(address, isLocalExchange) {
+async function printAddresses(address, isLocalExchange) {
   while (!(await fetch(`${address}/status`).catch(() => null))?.ok) await sleep(500);
   await sleep(1000);
   console.log(`\n  The app: ${address}`);
-  if (isLocalExchange) console.log(`  Sign in as olivia with Maple2027!\n\n${forPhones()}\n`);
+  if (isLocalExchange) console.log(`  Sign in as olivia with Maple2027!\n\n${describePhoneAccess()}\n`);
 }
 
 /** Prints how phones reach the local exchange. `EXCHANGE_HOST` overrides the address. */
-function forPhones() {
+function describePhoneAccess() {
   if (EXCHANGE_HOST) return `  Phones in this network reach the exchange at ${EXCHANGE_HOST}.`;
   const own = Object.values(networkInterfaces())
     .flat()

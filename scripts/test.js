@@ -1,13 +1,13 @@
 // Runs all checks. The browser bundle starts first, because its tests take longest; everything else runs beside it with
 // low priority. Results are printed in the order of `main`, and the first failure stops the run.
 const { setPriority } = require('node:os');
-const { bin, start, ended, install } = require('./processes');
+const { bin, start, waitForExit, install } = require('./processes');
 const { exportArgs, exportEnv } = require('./bundles');
 
-const LOW = 5;
+const LOW_PRIORITY = 5;
 
 /** Starts a program once the steps in `after` have finished. */
-function run(name, [command, ...args], { env, after = [], priority = LOW } = {}) {
+function startStep(name, [command, ...args], { env, after = [], priority = LOW_PRIORITY } = {}) {
   const chunks = [];
   async function work() {
     await Promise.all(after.map((step) => step.result));
@@ -18,13 +18,13 @@ function run(name, [command, ...args], { env, after = [], priority = LOW } = {})
     setPriority(child.pid, priority);
     for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => chunks.push(text));
     const started = Date.now();
-    const code = await ended(child);
+    const code = await waitForExit(child);
     return { code, seconds: Math.round((Date.now() - started) / 1000) };
   }
   return { name, result: work(), output: () => Buffer.concat(chunks).toString() };
 }
 
-async function judge({ name, result, output }, shownLines = 0) {
+async function reportResult({ name, result, output }, shownLines = 0) {
   const { code, seconds } = await result;
   if (code) process.stdout.write(output());
   console.log(`${code ? 'FAILED' : 'ok'}  ${name} (${seconds} s)`);
@@ -33,32 +33,37 @@ async function judge({ name, result, output }, shownLines = 0) {
 }
 
 const bundle = (platform, options) =>
-  run(`bundle for ${platform}`, ['expo', ...exportArgs(platform)], { env: exportEnv(platform), ...options });
+  startStep(`bundle for ${platform}`, ['expo', ...exportArgs(platform)], {
+    env: exportEnv(platform),
+    ...options,
+  });
 
-const onPhone = (os, built) => [
-  run(`every route on ${os}`, ['tsx', 'test/phone/open_every_route.ts', os], { after: [built] }),
-  run(`main roads on ${os}`, ['tsx', 'test/phone/walk_main_roads.ts', os], { after: [built] }),
+const startPhoneTests = (os, built) => [
+  startStep(`every route on ${os}`, ['tsx', 'test/phone/open_every_route.ts', os], { after: [built] }),
+  startStep(`user journeys on ${os}`, ['tsx', 'test/phone/run_journeys.ts', os], { after: [built] }),
 ];
 
 async function main() {
   await install();
   const web = bundle('web', { priority: 0 });
-  const types = run('types, phone', ['tsc', '--noEmit']);
-  const webTypes = run('types, browser', ['tsc', '--noEmit', '-p', 'tsconfig.web.json'], { after: [types] });
-  const lint = run('lint', ['biome', 'check', '.', '--error-on-warnings']);
-  const units = run('unit and component tests', ['jest', '--maxWorkers=4']);
+  const types = startStep('types, phone', ['tsc', '--noEmit']);
+  const webTypes = startStep('types, browser', ['tsc', '--noEmit', '-p', 'tsconfig.web.json'], {
+    after: [types],
+  });
+  const lint = startStep('lint', ['biome', 'check', '.', '--error-on-warnings']);
+  const units = startStep('unit and component tests', ['jest', '--maxWorkers=4']);
 
-  await judge(web);
-  const browser = run('tests in a browser', ['jest', '--config', 'test/browser/jest.config.js'], {
+  await reportResult(web);
+  const browser = startStep('tests in a browser', ['jest', '--config', 'test/browser/jest.config.js'], {
     priority: 0,
   });
   const [android, ios] = [bundle('android'), bundle('ios')];
-  const phones = [...onPhone('android', android), ...onPhone('ios', ios)];
-  const sizes = run('bytecode', ['tsx', 'scripts/bundle_sizes.js'], { after: [android, ios] });
-  for (const step of [lint, types, webTypes, android, ios, ...phones]) await judge(step);
-  await judge(units, 5);
-  await judge(browser, 5);
-  await judge(sizes, 3);
+  const phones = [...startPhoneTests('android', android), ...startPhoneTests('ios', ios)];
+  const sizes = startStep('bytecode', ['tsx', 'scripts/bundle_sizes.js'], { after: [android, ios] });
+  for (const step of [lint, types, webTypes, android, ios, ...phones]) await reportResult(step);
+  await reportResult(units, 5);
+  await reportResult(browser, 5);
+  await reportResult(sizes, 3);
 }
 
 void main();

@@ -72,7 +72,10 @@ export function openScreen({ as, ...exchangeOptions }: Options = {}) {
         await signInWithPassword(appStore, { userName, password: PASSWORD });
         const code = app.exchange.control.code(userName);
         if (!authStore.isAuthorized)
-          await signInWithCode(appStore, { code, onNewUser: (letIn: () => void) => letIn() });
+          await signInWithCode(appStore, {
+            code,
+            onNewUser: (continueSignIn: () => void) => continueSignIn(),
+          });
         if (!authStore.isAuthorized) throw new Error(`${userName} could not sign in`);
       }),
     /** Renders a screen, or a part of one, as if the app had navigated to it with these parameters. */

@@ -2,7 +2,7 @@ import type { RouteName, RouteParams } from '@/navigation/routes/route_params';
 
 const BTC = 1;
 const ETH = 2;
-/** On the local exchange. */
+/** Product id of the Canadian dollar on the local exchange. */
 export const CAD = 5;
 const nothing = () => undefined;
 const stake = { productId: ETH, subscriptionId: 1, accountId: 1001, amount: '1.25' };
@@ -17,10 +17,10 @@ const flexible = {
   isPoolClosed: false,
 } as const;
 
-/** It holds others, and shows the first of them. */
+/** A nested navigator, which opens its first screen. */
 export const NAVIGATOR = 'Registration';
 
-/** Every route of somebody signed out, and what it is opened with. */
+/** All routes for signed-out users, with parameters. */
 export const SIGNED_OUT = {
   Registration: { wasLoggedIn: false },
   Start: undefined,
@@ -36,7 +36,7 @@ export const SIGNED_OUT = {
   PhoneNumber: undefined,
 } satisfies Partial<RouteParams>;
 
-/** Those of a customer. */
+/** All routes for signed-in users, with parameters. */
 export const SIGNED_IN: Omit<Pick<RouteParams, RouteName>, keyof typeof SIGNED_OUT> = {
   Markets: undefined,
   AdvancedTrading: { instrumentId: 1 },

@@ -5,7 +5,7 @@ const { releasePort } = require('./exchange_port');
 const { setTimeout } = globalThis;
 globalThis.setTimeout = Object.assign((...values) => {
   const timer = setTimeout(...values);
-  timer.unref?.(); // A number in jsdom, which clears its timers itself.
+  timer.unref?.(); // Timers are numbers in jsdom, which clears them itself.
   return timer;
 }, setTimeout);
 

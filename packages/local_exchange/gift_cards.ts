@@ -1,10 +1,10 @@
 import type { ServerResponse } from 'node:http';
-import { png } from './icons';
+import { encodePng } from './icons';
 import { OCCASIONS } from './rest/transfers';
 
 const [WIDTH, HEIGHT] = [400, 300];
 
-/** Paper, and the ribbon around it. */
+/** Colours of the wrapping paper and the ribbon of each gift card. */
 const COLORS: [paper: number, ribbon: number][] = [
   [0x2e5fe6, 0xffd166],
   [0xc23b5a, 0xf7f3e3],
@@ -12,8 +12,8 @@ const COLORS: [paper: number, ribbon: number][] = [
   [0x6a3fa0, 0x9be7d8],
 ];
 
-/** The pictures of gift cards: a wrapped present, each in colours of its own. */
-export function answerGiftCard(path: string, response: ServerResponse) {
+/** Serves the image of a gift card: a wrapped present, each in different colours. */
+export function serveGiftCard(path: string, response: ServerResponse) {
   const file = path.replace('/gifts/', '');
   const place = OCCASIONS.flatMap(({ templates }) => templates).indexOf(file);
   const colors = COLORS[place % COLORS.length];
@@ -34,10 +34,10 @@ function draw(paper: number, ribbon: number): Buffer {
       rows[at++] = 255;
     }
   }
-  return png(rows, WIDTH, HEIGHT);
+  return encodePng(rows, WIDTH, HEIGHT);
 }
 
-/** Two bands that cross, and the two loops of the bow above them. */
+/** Returns true for points on the two crossed bands and on the bow's two loops. */
 function isRibbon(x: number, y: number): boolean {
   const [dx, dy] = [Math.abs(x - 260), y - 130];
   const loop = Math.hypot(dx - 42, (dy + 28) * 1.5);

@@ -2,21 +2,21 @@ import type { ServerResponse } from 'node:http';
 import { crc32, deflateSync } from 'node:zlib';
 import type { World } from './types';
 
-// Product pictures: a disc in the product's colour with its first letter, as a PNG that phones can draw too.
+// Draws product icons: a disc in the product's colour with its first letter. PNG, because phones can't show SVG images.
 
 const SIZE = 96;
 const STROKE = 0.065;
 
 type Point = [x: number, y: number];
 
-/** Points along an ellipse, the angles in eighths of a turn from the right, clockwise. */
+/** Returns points along an ellipse. Angles are in eighths of a turn, clockwise from the right. */
 const arc = (x: number, y: number, rx: number, ry: number, from: number, to: number): Point[] =>
   Array.from({ length: 13 }, (_, i) => {
     const angle = ((from + ((to - from) * i) / 12) * Math.PI) / 4;
     return [x + rx * Math.cos(angle), y + ry * Math.sin(angle)];
   });
 
-/** Letters as lines in a unit square, between 0.3 and 0.7. */
+/** Strokes of each letter in a square with sides of length 1. Letters lie between 0.3 and 0.7. */
 const LETTERS: Record<string, Point[][]> = {
   A: [
     [
@@ -95,15 +95,15 @@ const LETTERS: Record<string, Point[][]> = {
   ],
 };
 
-const drawn = new Map<string, Buffer>();
+const iconCache = new Map<string, Buffer>();
 
-export function answerIcon(world: World, path: string, response: ServerResponse) {
+export function serveIcon(world: World, path: string, response: ServerResponse) {
   const symbol = path.replace(/^\/icons\/|\.png$/g, '');
   const product = world.config.products.find((one) => one.symbol === symbol);
   if (!product) return response.writeHead(404).end();
-  const picture = drawn.get(symbol) ?? draw(product.color, LETTERS[symbol.charAt(0)] ?? []);
-  drawn.set(symbol, picture);
-  response.writeHead(200, { 'content-type': 'image/png', 'cache-control': 'max-age=86400' }).end(picture);
+  const icon = iconCache.get(symbol) ?? draw(product.color, LETTERS[symbol.charAt(0)] ?? []);
+  iconCache.set(symbol, icon);
+  response.writeHead(200, { 'content-type': 'image/png', 'cache-control': 'max-age=86400' }).end(icon);
 }
 
 function draw(color: string, letter: Point[][]): Buffer {
@@ -118,27 +118,30 @@ function draw(color: string, letter: Point[][]): Buffer {
     for (let column = 0; column < SIZE; column++) {
       const [x, y] = [(column + 0.5) / SIZE, (row + 0.5) / SIZE];
       let nearest = 1;
-      for (const [from, to] of lines) nearest = Math.min(nearest, distance(x, y, from, to));
-      const ink = inside(STROKE / 2 - nearest);
+      for (const [from, to] of lines) nearest = Math.min(nearest, getDistance(x, y, from, to));
+      const ink = getPixelCoverage(STROKE / 2 - nearest);
       const light = 1.06 - 0.12 * y;
       for (const part of disc) rows[at++] = Math.min(255, part * light * (1 - ink) + 255 * ink);
-      rows[at++] = 255 * inside(0.49 - Math.hypot(x - 0.5, y - 0.5));
+      rows[at++] = 255 * getPixelCoverage(0.49 - Math.hypot(x - 0.5, y - 0.5));
     }
   }
-  return png(rows, SIZE, SIZE);
+  return encodePng(rows, SIZE, SIZE);
 }
 
-/** 1 inside an edge, 0 outside, in between where it passes through the dot. */
-const inside = (depth: number) => Math.max(0, Math.min(1, depth * SIZE + 0.5));
+/** Returns how much of a pixel lies inside an edge, from 0 to 1, for smooth edges. */
+const getPixelCoverage = (depth: number) => Math.max(0, Math.min(1, depth * SIZE + 0.5));
 
-function distance(x: number, y: number, [ax, ay]: Point, [bx, by]: Point): number {
+function getDistance(x: number, y: number, [ax, ay]: Point, [bx, by]: Point): number {
   const [dx, dy] = [bx - ax, by - ay];
   const part = Math.max(0, Math.min(1, ((x - ax) * dx + (y - ay) * dy) / (dx * dx + dy * dy || 1)));
   return Math.sqrt((x - ax - part * dx) ** 2 + (y - ay - part * dy) ** 2);
 }
 
-/** Each row is a 0 and then red, green, blue and opacity of its dots. */
-export function png(rows: Uint8Array, width: number, height: number): Buffer {
+/**
+ * Encodes a PNG. Each row starts with its filter type, 0 for none. Then come red, green, blue and opacity of each
+ * pixel.
+ */
+export function encodePng(rows: Uint8Array, width: number, height: number): Buffer {
   const header = Buffer.alloc(13);
   header.writeUInt32BE(width, 0);
   header.writeUInt32BE(height, 4);

@@ -2,7 +2,7 @@ import { startExchange } from './server';
 
 const { EXCHANGE_PORT = '0', EXCHANGE_HOST, EXCHANGE_FROZEN } = process.env;
 
-// The start script reads these two lines. They can also be copied to .env.
+// scripts/start.js reads the two printed addresses. They can also be copied to .env.
 void startExchange({
   port: Number(EXCHANGE_PORT),
   host: EXCHANGE_HOST || undefined,

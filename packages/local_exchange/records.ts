@@ -1,10 +1,7 @@
 import type { World } from './types';
 
-/**
- * What one area keeps for itself, made at the first call:
- *   const banks = records(call.world, 'bank accounts', () => new Map<number, Bank[]>())
- */
-export function records<T>(world: World, name: string, first: () => T): T {
-  if (!world.records.has(name)) world.records.set(name, first());
+/** Returns the data that an area of the exchange stores under this name. Creates the data on the first call. */
+export function getRecords<T>(world: World, name: string, createRecords: () => T): T {
+  if (!world.records.has(name)) world.records.set(name, createRecords());
   return world.records.get(name) as T;
 }

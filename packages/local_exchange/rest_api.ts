@@ -1,17 +1,17 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { areas } from './rest/areas';
 import { checkBody } from './rest/bodies';
-import { refusalBody, refuse } from './rest/refuse';
-import { stored } from './rest/stored';
+import { toDatabaseRecord } from './rest/database_record';
+import { createRefusalBody, refuse } from './rest/refuse';
 import { findRoute, type RouteName } from './routes';
 import type { Fault } from './switches';
-import { userOfAccessToken } from './tokens';
+import { findUserByAccessToken } from './tokens';
 import { Refusal, type RestArea, type World } from './types';
 
 const handlers: RestArea = Object.assign({}, ...areas);
 
-/** What they answer comes as it is kept. */
-const STORED: RouteName[] = [
+/** Operations that return records from the database, with its additional fields and nulls. */
+const DATABASE_OPERATIONS: RouteName[] = [
   'userGetUserAndVerificationTicket',
   'cryptoAddressesGet',
   'cryptoAddressesCreate',
@@ -24,8 +24,8 @@ const STORED: RouteName[] = [
   'recurringPurchasesGetTickets',
 ];
 
-/** Answers one call under "/v1". */
-export async function answerRest(world: World, request: IncomingMessage, response: ServerResponse) {
+/** Answers a request to a path that starts with "/v1". */
+export async function handleRest(world: World, request: IncomingMessage, response: ServerResponse) {
   const address = new URL(request.url ?? '/', 'http://exchange');
   const found = findRoute(request.method ?? 'GET', address.pathname.replace(/^\/v1/, ''));
   const fault = found && world.switches.faults.get(found.route.name);
@@ -35,8 +35,8 @@ export async function answerRest(world: World, request: IncomingMessage, respons
     response.writeHead(502, { 'content-type': 'text/html' }).end('<html>Bad gateway</html>');
     return;
   }
-  const lateness = world.switches.lateness(fault);
-  if (lateness) await new Promise((done) => setTimeout(done, lateness));
+  const delay = world.switches.getDelay(fault);
+  if (delay) await new Promise((done) => setTimeout(done, delay));
   writeJson(response, status, reply);
 }
 
@@ -52,16 +52,16 @@ async function run(
     const body = await parseJson(request);
     const handler = name && handlers[name];
     const token = /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1];
-    const user = token ? userOfAccessToken(world, token) : undefined;
+    const user = token ? findUserByAccessToken(world, token) : undefined;
     if (!user && /^\/user(\/|$)/.test(found?.route.path ?? '')) refuse('Unauthorized', 'SYS0002', 401);
     if (fault?.kind === 'refuse') refuse(fault.message, fault.errorCode, fault.status);
     if (!handler) refuse('Not found', 'SYS0001', 404);
     checkBody(name, body);
     const { headers } = request;
     const reply = await handler({ path: found.values, query, body, headers, user, world });
-    return [200, STORED.includes(name) && reply ? stored(reply) : reply];
+    return [200, DATABASE_OPERATIONS.includes(name) && reply ? toDatabaseRecord(reply) : reply];
   } catch (error) {
-    if (error instanceof Refusal) return [error.status, refusalBody(error, name)];
+    if (error instanceof Refusal) return [error.status, createRefusalBody(error, name)];
     world.log(`${name}: ${error instanceof Error ? error.stack : error}`);
     return [500, { error: 'Internal error' }];
   }
@@ -79,7 +79,7 @@ export async function parseJson(request: IncomingMessage): Promise<unknown> {
   }
 }
 
-/** Nothing to say is a reply without a body. */
+/** Sends a JSON response. It has no content if the body is undefined. */
 export function writeJson(response: ServerResponse, status: number, body: unknown) {
   response.writeHead(status, { 'content-type': 'application/json' });
   response.end(body === undefined ? undefined : JSON.stringify(body));

@@ -1,14 +1,14 @@
 import { type OperationName, operations } from '@/api/operations';
 
 /** Outside services that the exchange replaces: remote flags, address search, identity check. */
-const standIns = {
+const externalServices = {
   remoteFlags: { method: 'GET', path: '/remote-config' },
   placesAutocomplete: { method: 'GET', path: '/places/autocomplete/json' },
   placeDetails: { method: 'GET', path: '/places/details/json' },
   identityCheck: { method: 'POST', path: '/identity-check' },
 };
 
-export type RouteName = OperationName | keyof typeof standIns;
+export type RouteName = OperationName | keyof typeof externalServices;
 
 export interface Route {
   name: RouteName;
@@ -22,7 +22,10 @@ const routes: Route[] = [
     const { method, path } = operations[name];
     return { name, method, path };
   }),
-  ...(Object.keys(standIns) as (keyof typeof standIns)[]).map((name) => ({ name, ...standIns[name] })),
+  ...(Object.keys(externalServices) as (keyof typeof externalServices)[]).map((name) => ({
+    name,
+    ...externalServices[name],
+  })),
 ];
 
 /** Finds the operation for a method and path, with the values in the path. */
@@ -33,20 +36,20 @@ export function findRoute(
   const found = routes
     .filter((route) => route.method === method)
     .flatMap((route) => {
-      const values = match(route.path, path);
+      const values = matchPath(route.path, path);
       return values ? [{ route, values }] : [];
     });
   // a fixed path has priority over one with a placeholder
   return found.sort((a, b) => Object.keys(a.values).length - Object.keys(b.values).length)[0];
 }
 
-function match(template: string, path: string): Record<string, string> | undefined {
-  const [wanted, given] = [template.split('/'), path.split('/')];
-  if (wanted.length !== given.length) return undefined;
+function matchPath(template: string, path: string): Record<string, string> | undefined {
+  const [templateParts, pathParts] = [template.split('/'), path.split('/')];
+  if (templateParts.length !== pathParts.length) return undefined;
   const values: Record<string, string> = {};
-  for (const [i, part] of wanted.entries()) {
-    if (part.startsWith('{')) values[part.slice(1, -1)] = decodeURIComponent(given[i] ?? '');
-    else if (part !== given[i]) return undefined;
+  for (const [i, part] of templateParts.entries()) {
+    if (part.startsWith('{')) values[part.slice(1, -1)] = decodeURIComponent(pathParts[i] ?? '');
+    else if (part !== pathParts[i]) return undefined;
   }
   return values;
 }

@@ -1,9 +1,9 @@
 /** @jest-environment node */
 import WebSocket from 'ws';
 import { configHash } from '@/utils/config_hash';
-import { signatureOf } from './gateway/sign_in';
+import { createSignature } from './gateway/sign_in';
 import { type Exchange, startExchange } from './server';
-import { currentCode } from './two_factor';
+import { getCurrentCode } from './two_factor';
 
 const OMSId = 1;
 const BTC_CAD = 1;
@@ -19,20 +19,20 @@ afterAll(() => exchange.stop());
 async function connect() {
   const socket = new WebSocket(exchange.wsHost);
   const frames: { m: number; i: number; n: string; o: string }[] = [];
-  let arrived = () => {};
+  let onFrame = () => {};
   let count = 0;
   socket.on('message', (data) => {
     frames.push(JSON.parse(String(data)));
-    arrived();
+    onFrame();
   });
   await new Promise((done) => socket.once('open', done));
 
-  async function until<T>(find: () => T | undefined): Promise<T> {
+  async function waitForFrame<T>(find: () => T | undefined): Promise<T> {
     for (;;) {
       const found = find();
       if (found !== undefined) return found;
       await new Promise<void>((done) => {
-        arrived = done;
+        onFrame = done;
       });
     }
   }
@@ -42,13 +42,13 @@ async function connect() {
       socket.send(JSON.stringify({ m: 0, i: count, n: name, o: JSON.stringify(payload) }));
       return count;
     },
-    async ask(name: string, payload: object = {}) {
+    async request(name: string, payload: object = {}) {
       const number = this.send(name, payload);
-      const { o } = await until(() => frames.find(({ m, i }) => m === 1 && i === number));
+      const { o } = await waitForFrame(() => frames.find(({ m, i }) => m === 1 && i === number));
       return /^[[{]/.test(o) ? JSON.parse(o) : o;
     },
     event: async (name: string) => {
-      const frame = await until(() => frames.find(({ m, n }) => m === 3 && n === name));
+      const frame = await waitForFrame(() => frames.find(({ m, n }) => m === 3 && n === name));
       frames.splice(frames.indexOf(frame), 1);
       return JSON.parse(frame.o);
     },
@@ -60,29 +60,33 @@ async function connect() {
 
 test('signs in with a code, follows an order book, buys, gets a rejection, and resumes the session on a new socket', async () => {
   const socket = await connect();
-  expect(await socket.ask('AuthenticateUser', { UserName: 'noah', Password: 'wrong' })).toMatchObject({
+  expect(await socket.request('AuthenticateUser', { UserName: 'noah', Password: 'wrong' })).toMatchObject({
     Authenticated: false,
     errormsg: 'Invalid username or password',
   });
-  const first = await socket.ask('AuthenticateUser', { UserName: 'noah', Password: 'Maple2027!' });
+  const first = await socket.request('AuthenticateUser', { UserName: 'noah', Password: 'Maple2027!' });
   expect(first).toMatchObject({ Authenticated: true, Requires2FA: true });
-  expect(await socket.ask('GetUserInfo', { OMSId })).toBe('Endpoint Not Found');
-  expect(await socket.ask('Authenticate2FA', { Code: '000' })).toMatchObject({ Authenticated: false });
-  const { SessionToken } = await socket.ask('Authenticate2FA', { Code: exchange.control.code('noah') });
-  const { AccountId } = await socket.ask('GetUserInfo', { OMSId });
+  expect(await socket.request('GetUserInfo', { OMSId })).toBe('Endpoint Not Found');
+  expect(await socket.request('Authenticate2FA', { Code: '000' })).toMatchObject({ Authenticated: false });
+  const { SessionToken } = await socket.request('Authenticate2FA', { Code: exchange.control.code('noah') });
+  const { AccountId } = await socket.request('GetUserInfo', { OMSId });
 
   // clients write keys with different capitals
-  const positions = await socket.ask('GetAccountPositions', { omsId: OMSId, accountId: AccountId });
+  const positions = await socket.request('GetAccountPositions', { omsId: OMSId, accountId: AccountId });
   expect(positions.find((one: { ProductId: number }) => one.ProductId === CAD).Amount).toBe(25000);
-  expect(await socket.ask('GetAccountPositions', { OMSId, accountId: AccountId - 1 })).toMatchObject({
+  expect(await socket.request('GetAccountPositions', { OMSId, accountId: AccountId - 1 })).toMatchObject({
     result: false,
   });
 
-  await socket.ask('SubscribeAccountEvents', { OMSId, AccountId });
-  const book: number[][] = await socket.ask('SubscribeLevel2', { OMSId, InstrumentId: BTC_CAD, Depth: 50 });
+  await socket.request('SubscribeAccountEvents', { OMSId, AccountId });
+  const book: number[][] = await socket.request('SubscribeLevel2', {
+    OMSId,
+    InstrumentId: BTC_CAD,
+    Depth: 50,
+  });
   const [, , , , , , ask = 0, , offered = 0] = book.find((row) => row[9] === 1) ?? [];
   const order = { OMSId, AccountId, InstrumentId: BTC_CAD, Side: 0, OrderType: 1, Quantity: '0.001' };
-  expect(await socket.ask('SendOrder', order)).toMatchObject({ status: 'Accepted' });
+  expect(await socket.request('SendOrder', order)).toMatchObject({ status: 'Accepted' });
   const level = [
     expect.any(Number),
     1,
@@ -103,7 +107,7 @@ test('signs in with a code, follows an order book, buys, gets a rejection, and r
     [BTC, 0.185998],
   ]);
 
-  const tooMuch = await socket.ask('SendOrder', { ...order, Quantity: 5 });
+  const tooMuch = await socket.request('SendOrder', { ...order, Quantity: 5 });
   expect(tooMuch).toMatchObject({ status: 'Rejected', errormsg: 'Not Enough Funds' });
   expect(await socket.event('NewOrderRejectEvent')).toMatchObject({ RejectReason: 'Not_Enough_Funds' });
 
@@ -115,40 +119,44 @@ test('signs in with a code, follows an order book, buys, gets a rejection, and r
   exchange.control.dropSockets();
   await socket.closed;
 
-  const next = await connect();
-  expect(await next.ask('WebAuthenticateUser', { SessionToken: '' })).toMatchObject({ SessionToken: '' });
-  expect(await next.ask('WebAuthenticateUser', { SessionToken })).toMatchObject({ SessionToken });
-  expect(await next.ask('GetOpenOrders', { OMSId, AccountId })).toHaveLength(1);
-  await next.ask('Logout');
-  expect(await next.ask('WebAuthenticateUser', { SessionToken })).toMatchObject({ Authenticated: false });
+  const newSocket = await connect();
+  expect(await newSocket.request('WebAuthenticateUser', { SessionToken: '' })).toMatchObject({
+    SessionToken: '',
+  });
+  expect(await newSocket.request('WebAuthenticateUser', { SessionToken })).toMatchObject({ SessionToken });
+  expect(await newSocket.request('GetOpenOrders', { OMSId, AccountId })).toHaveLength(1);
+  await newSocket.request('Logout');
+  expect(await newSocket.request('WebAuthenticateUser', { SessionToken })).toMatchObject({
+    Authenticated: false,
+  });
 });
 
 test('delays and reorders replies and repeats events when disorder is on', async () => {
   const socket = await connect();
-  await socket.ask('AuthenticateUser', { UserName: 'olivia', Password: 'Maple2027!' });
-  const { AccountId } = await socket.ask('GetUserInfo', { OMSId });
-  await socket.ask('SubscribeAccountEvents', { OMSId, AccountId });
+  await socket.request('AuthenticateUser', { UserName: 'olivia', Password: 'Maple2027!' });
+  const { AccountId } = await socket.request('GetUserInfo', { OMSId });
+  await socket.request('SubscribeAccountEvents', { OMSId, AccountId });
   exchange.control.disorder();
   const order = { OMSId, AccountId, InstrumentId: BTC_CAD, Side: 0, OrderType: 1, Quantity: '0.001' };
   socket.send('SendOrder', order);
-  for (let count = 0; count < 4; count++) await socket.ask('GetUserInfo', { OMSId });
+  for (let count = 0; count < 4; count++) await socket.request('GetUserInfo', { OMSId });
   exchange.control.restore();
-  const came = socket.names().filter((name) => name === 'SendOrder' || name === 'OrderTradeEvent');
-  expect(came).toEqual(['OrderTradeEvent', 'OrderTradeEvent', 'SendOrder']);
+  const received = socket.names().filter((name) => name === 'SendOrder' || name === 'OrderTradeEvent');
+  expect(received).toEqual(['OrderTradeEvent', 'OrderTradeEvent', 'SendOrder']);
 });
 
 test("returns an empty object if the client's configuration is current", async () => {
   // the phone build of axios has no network access in Node.js
   const http = jest.requireActual('axios/dist/node/axios.cjs');
-  const ask = async (query = '') => (await http.get(`${exchange.apiUrl}v1/web-config${query}`)).data;
-  const config = await ask();
-  expect(await ask(`?hash=${configHash(config)}`)).toEqual({});
-  expect(await ask('?hash=another')).toEqual(config);
+  const fetchConfig = async (query = '') => (await http.get(`${exchange.apiUrl}v1/web-config${query}`)).data;
+  const config = await fetchConfig();
+  expect(await fetchConfig(`?hash=${configHash(config)}`)).toEqual({});
+  expect(await fetchConfig('?hash=another')).toEqual(config);
 });
 
 test('creates standard two-factor codes and signatures', () => {
-  expect(currentCode('GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ', 59_000)).toBe('287082');
-  expect(signatureOf('s3cret', '1700000000000', '42', 'key-1')).toBe(
+  expect(getCurrentCode('GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ', 59_000)).toBe('287082');
+  expect(createSignature('s3cret', '1700000000000', '42', 'key-1')).toBe(
     'bce4e98c9656184b4b0f10211aa226bd4fdab5b77b44ee8e7e86037b168301a2',
   );
 });

@@ -1,19 +1,19 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { answerChartPage, isOfChartPage } from './chart_page/chart_page';
+import { isChartPagePath, serveChartPage } from './chart_page/chart_page';
 import { type Control, createControl } from './control/control';
 import { openGateway } from './gateway/server';
-import { answerGiftCard } from './gift_cards';
-import { answerIcon } from './icons';
-import { answerWebSite } from './rest/web_site';
-import { answerRest, parseJson, writeJson } from './rest_api';
+import { serveGiftCard } from './gift_cards';
+import { serveIcon } from './icons';
+import { serveWebSite } from './rest/web_site';
+import { handleRest, parseJson, writeJson } from './rest_api';
 import type { World } from './types';
 import { createWorld, type WorldOptions } from './world';
 
-const TICK = 400;
+const TICK_MS = 400;
 
 export interface ExchangeOptions extends WorldOptions {
-  /** 0 chooses a free port. */
+  /** Port of the exchange. 0 chooses a free one. */
   port?: number;
   /**
    * This machine's address in its network, so that phones can reach the exchange. By default, only this machine can.
@@ -42,14 +42,14 @@ export async function startExchange(options: ExchangeOptions = {}): Promise<Exch
   const world = createWorld(`http://${host}`, options);
   const control = createControl(world);
   server.on('request', (request, response) => {
-    answer(world, control, request, response).catch((error) => {
+    handleRequest(world, control, request, response).catch((error) => {
       // usually an invalid address
       world.log(String(error));
       response.destroy();
     });
   });
   openGateway(world, server);
-  const ticks = setInterval(() => world.marketMaker.tick(), TICK);
+  const ticks = setInterval(() => world.marketMaker.tick(), TICK_MS);
 
   return {
     apiUrl: `http://${host}/`,
@@ -65,9 +65,14 @@ export async function startExchange(options: ExchangeOptions = {}): Promise<Exch
   };
 }
 
-async function answer(world: World, control: Control, request: IncomingMessage, response: ServerResponse) {
+async function handleRequest(
+  world: World,
+  control: Control,
+  request: IncomingMessage,
+  response: ServerResponse,
+) {
   const path = request.url ?? '/';
-  if (path.startsWith('/control/')) return answerControl(control, request, response);
+  if (path.startsWith('/control/')) return handleControl(control, request, response);
   if (world.switches.offline) return request.socket.destroy();
   // the app's page has another port
   response.setHeader('access-control-allow-origin', '*');
@@ -75,17 +80,17 @@ async function answer(world: World, control: Control, request: IncomingMessage, 
   response.setHeader('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '');
   response.setHeader('access-control-max-age', '600');
   if (request.method === 'OPTIONS') return response.writeHead(204).end();
-  if (path.startsWith('/icons/')) return answerIcon(world, path, response);
-  if (path.startsWith('/gifts/')) return answerGiftCard(path, response);
-  if (path.startsWith('/web/')) return answerWebSite(world, path, response);
-  if (isOfChartPage(path)) return answerChartPage(world, path, response);
-  return answerRest(world, request, response);
+  if (path.startsWith('/icons/')) return serveIcon(world, path, response);
+  if (path.startsWith('/gifts/')) return serveGiftCard(path, response);
+  if (path.startsWith('/web/')) return serveWebSite(world, path, response);
+  if (isChartPagePath(path)) return serveChartPage(world, path, response);
+  return handleRest(world, request, response);
 }
 
-async function answerControl(control: Control, request: IncomingMessage, response: ServerResponse) {
+async function handleControl(control: Control, request: IncomingMessage, response: ServerResponse) {
   const name = (request.url ?? '').slice('/control/'.length) as keyof Control;
   if (request.method !== 'POST' || !Object.hasOwn(control, name))
-    return writeJson(response, 404, { error: `No switch ${name}` });
+    return writeJson(response, 404, { error: `Unknown control: ${name}` });
   try {
     const values = await parseJson(request);
     const run = control[name] as (...values: unknown[]) => unknown;

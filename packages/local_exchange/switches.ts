@@ -1,30 +1,30 @@
-/** What goes wrong with one operation. All but a refused one are carried out. */
+/** Simulated failure of one operation: it is refused, or carried out with a late, missing or unreadable reply. */
 export interface Fault {
   kind: 'refuse' | 'delay' | 'silence' | 'garble';
   message: string;
   errorCode?: string;
-  /** Of a refused REST call. */
+  /** HTTP status of a refused REST request. */
   status: number;
   milliseconds: number;
 }
 
-/** By how many milliseconds replies come late, one after the other: each second one is overtaken. */
-const LATE = [400, 60, 250, 20];
+/** Delays of successive replies in ms while replies are disordered. Every second reply overtakes the previous one. */
+const REPLY_DELAYS = [400, 60, 250, 20];
 
-/** The states in which a test or a developer can put the exchange. */
+/** States of the exchange that tests and developers can switch on. */
 export class Switches {
-  /** By the names of REST operations ("stakingStake") and engine methods ("SendOrder"). */
+  /** Failures by the name of a REST operation ("stakingStake") or an engine method ("SendOrder"). */
   faults = new Map<string, Fault>();
   offline = false;
-  /** New sockets to the gateway wait for ever. */
-  ignoresHandshakes = false;
-  /** Replies come late and out of order, events ahead of them, and each event twice. */
+  /** True while the gateway leaves new sockets unanswered. */
+  isIgnoringHandshakes = false;
+  /** True while replies are delayed and reordered, events arrive before them, and each event arrives twice. */
   isDisorderly = process.env.EXCHANGE_DISORDER === 'true';
   private replies = 0;
   accessTokenSeconds = 15 * 60;
-  /** Symbols of the products whose staking pools take nothing more. */
+  /** Symbols of products whose staking pools are full. */
   fullPools = new Set<string>();
-  /** What a phone reads as remote flags. */
+  /** Remote flags, which phones read from the push service. */
   flags: Record<string, boolean | string> = {
     isUnderMaintenance: false,
     portfolio: true,
@@ -33,9 +33,9 @@ export class Switches {
     isNewAdvancedTrading: true,
   };
 
-  /** How late the next reply to a request comes, in milliseconds. */
-  lateness(fault?: Fault): number {
+  /** Returns the delay of the next reply, in ms. */
+  getDelay(fault?: Fault): number {
     if (fault?.kind === 'delay') return fault.milliseconds;
-    return this.isDisorderly ? (LATE[this.replies++ % LATE.length] ?? 0) : 0;
+    return this.isDisorderly ? (REPLY_DELAYS[this.replies++ % REPLY_DELAYS.length] ?? 0) : 0;
   }
 }

@@ -1,10 +1,10 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
-import { records } from './records';
+import { getRecords } from './records';
 import type { User, World } from './types';
 
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
 
-/** The REST API's access token: a real signed JSON Web Token. */
+/** Creates an access token for the REST API: a signed JSON Web Token. */
 export function issueAccessToken(world: World, user: User): string {
   const seconds = Math.floor(world.now() / 1000);
   const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode({
@@ -15,40 +15,40 @@ export function issueAccessToken(world: World, user: User): string {
   return `${content}.${sign(world, content)}`;
 }
 
-/** Whoever a valid, unexpired token names. */
-export function userOfAccessToken(world: World, token: string): User | undefined {
+/** Returns the owner of a valid access token that has not expired. */
+export function findUserByAccessToken(world: World, token: string): User | undefined {
   const [head = '', body = '', signature = ''] = token.split('.');
   const expected = Buffer.from(sign(world, `${head}.${body}`));
-  const given = Buffer.from(signature);
-  if (given.length !== expected.length || !timingSafeEqual(given, expected)) return undefined;
+  const actual = Buffer.from(signature);
+  if (actual.length !== expected.length || !timingSafeEqual(actual, expected)) return undefined;
   const { sub, exp } = JSON.parse(Buffer.from(body, 'base64url').toString());
   return exp > world.now() / 1000 ? world.users.find((user) => String(user.userId) === sub) : undefined;
 }
 
 function sign(world: World, content: string): string {
-  const key = records(world, 'signing key', () => String(world.random()));
+  const key = getRecords(world, 'signing key', () => String(world.random()));
   return createHmac('sha256', key).update(content).digest('base64url');
 }
 
-/** The trading engine's session token, which a sign-in gives and the REST API takes for an access token. */
+/** Creates a session token of the trading engine. The REST API exchanges it for an access token. */
 export function issueSessionToken(world: World, user: User): string {
   const token = createHmac('sha256', String(world.random())).update(user.userName).digest('hex').slice(0, 36);
-  sessionTokens(world).set(token, user);
+  getSessionTokens(world).set(token, user);
   return token;
 }
 
-export function userOfSessionToken(world: World, token: string): User | undefined {
-  return sessionTokens(world).get(token);
+export function findUserBySessionToken(world: World, token: string): User | undefined {
+  return getSessionTokens(world).get(token);
 }
 
 export function endSession(world: World, token: string) {
-  sessionTokens(world).delete(token);
+  getSessionTokens(world).delete(token);
 }
 
-/** Everywhere at once, as after a new password. */
-export function endSessions(world: World, user: User) {
-  const tokens = sessionTokens(world);
+/** Signs the user out on all devices, for example after a password change. */
+export function endAllSessions(world: World, user: User) {
+  const tokens = getSessionTokens(world);
   for (const [token, owner] of tokens) if (owner === user) tokens.delete(token);
 }
 
-const sessionTokens = (world: World) => records(world, 'session tokens', () => new Map<string, User>());
+const getSessionTokens = (world: World) => getRecords(world, 'session tokens', () => new Map<string, User>());

@@ -3,12 +3,12 @@ import type { World } from './types';
 
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
 
-/** 80 random bits in Base32, as authenticator apps take them. */
-export const newSecret = (world: World): string =>
+/** Creates a secret for an authenticator app: 80 random bits in Base32. */
+export const createSecret = (world: World): string =>
   Array.from({ length: 16 }, () => LETTERS[Math.floor(world.random() * LETTERS.length)]).join('');
 
-/** The code that an authenticator app shows for this secret: six digits, new every 30 seconds. */
-export function currentCode(secret: string, now: number): string {
+/** Returns the code that an authenticator app shows for a secret: six digits that change every 30 seconds. */
+export function getCurrentCode(secret: string, now: number): string {
   const step = Buffer.alloc(8);
   step.writeBigUInt64BE(BigInt(Math.floor(now / 30_000)));
   const hash = createHmac('sha1', fromBase32(secret)).update(step).digest();
@@ -16,9 +16,9 @@ export function currentCode(secret: string, now: number): string {
   return String((hash.readUInt32BE(start) & 0x7fffffff) % 1_000_000).padStart(6, '0');
 }
 
-/** The code before and the one after count too: clocks differ, and typing takes a while. */
-export function isCode(secret: string, code: string, now: number): boolean {
-  return [-30_000, 0, 30_000].some((shift) => currentCode(secret, now + shift) === code);
+/** Accepts the previous and the next code as well, because clocks differ and typing takes time. */
+export function isValidCode(secret: string, code: string, now: number): boolean {
+  return [-30_000, 0, 30_000].some((shift) => getCurrentCode(secret, now + shift) === code);
 }
 
 function fromBase32(text: string): Buffer {

@@ -10,18 +10,18 @@ import type { RouteName } from './routes';
 import type { Switches } from './switches';
 import type { Market, WebConfig } from './web_config';
 
-/** Everything the exchange knows. Made afresh at each start and handed to every handler. */
+/** State of the whole exchange. Created at each start and passed to every handler. */
 export interface World {
-  /** Milliseconds since 1970; a test may hand in its own clock. */
+  /** Returns the time in ms since 1970. Tests can pass their own clock. */
   now: () => number;
-  /** From 0 to 1, the same row of numbers at each start. */
+  /** Returns a random number from 0 to 1. The sequence is the same at each start. */
   random: () => number;
-  /** Prints a line where the exchange was started. */
+  /** Prints a line in the terminal in which the exchange was started. */
   log: (line: string) => void;
   config: WebConfig;
   markets: Market[];
   users: User[];
-  /** Balances and holds. Whoever moves money moves it here, and the account's owner is told. */
+  /** Balances and holds. Every change of a balance goes through this object, which informs the account's owner. */
   accounts: Accounts;
   engine: MatchingEngine;
   prices: PriceCurves;
@@ -29,22 +29,22 @@ export interface World {
   feed: Feed;
   sessions: Set<Session>;
   switches: Switches;
-  /** What a real exchange would have mailed, oldest first: see `sendMail`. */
+  /** Mails and text messages that a real exchange would have sent, oldest first. See `sendMail`. */
   mails: Mail[];
-  /** What an area keeps for itself: see `records`. */
+  /** Data of the exchange's areas by name. See `getRecords`. */
   records: Map<string, unknown>;
 }
 
-/** Tells the sockets that listen what happens, and keeps what they may ask for later. */
+/** Publishes events to subscribed sockets, and stores the history that clients can request. */
 export interface Feed extends Reports {
   position(accountId: number, productId: number): void;
-  /** A market's latest trades, the newest first. */
-  tape(instrumentId: number): Trade[];
-  /** Every order that an account ever sent, the newest first. */
-  orderHistory(accountId: number): Order[];
-  /** The book as its listeners know it: what changes later is told from here on. */
-  bookRows(instrumentId: number, depth: number): unknown[];
-  /** Sends at once what waits. */
+  /** Returns a market's latest trades, newest first. */
+  getRecentTrades(instrumentId: number): Trade[];
+  /** Returns all orders that an account has ever sent, newest first. */
+  getOrderHistory(accountId: number): Order[];
+  /** Returns an order book's rows for a new subscriber. Later updates refer to them. */
+  getBookRows(instrumentId: number, depth: number): unknown[];
+  /** Sends all buffered events immediately. */
   flush(): void;
 }
 
@@ -53,23 +53,23 @@ export interface User {
   userName: string;
   email: string;
   password: string;
-  /** The first is the one that a sign-in opens. */
+  /** The first account is the one that opens after signing in. */
   accountIds: number[];
   emailVerified: boolean;
   closed: boolean;
-  /** Base32, as an authenticator app takes it; the codes are real time-based ones. */
+  /** Base32 secret for an authenticator app. Codes are standard time-based ones. */
   twoFactorSecret: string;
   twoFactorOn: boolean;
-  /** The engine's level: 0 not verified, 1 under review, 2 verified. */
+  /** Verification level in the trading engine: 0 not verified, 1 under review, 2 verified. */
   verificationLevel: number;
-  /** What the engine lets the user do. The back end's own permissions stand in the profile. */
+  /** Permissions in the trading engine. The back end's own permissions are part of `profile`. */
   enginePermissions: string[];
   deviceKeys: DeviceKey[];
-  /** The reply of "/user"; whoever changes something about the person changes it here. */
+  /** Response of "/user". Every change of the user's data is made here. */
   profile: UserProfile;
 }
 
-/** Signs a device in without a password. */
+/** Key with which a device signs in without a password. */
 export interface DeviceKey {
   deviceId: string;
   apiKey: string;
@@ -79,31 +79,31 @@ export interface DeviceKey {
 export interface Mail {
   to: string;
   subject: string;
-  /** The code to type, where the mail carries one. */
+  /** Verification code, if the mail contains one. */
   code?: string;
   text: string;
   at: number;
 }
 
 export interface RestCall {
-  /** Values of the path's placeholders, decoded. */
+  /** Decoded values of the path's placeholders. */
   path: Record<string, string>;
   query: URLSearchParams;
   // biome-ignore lint/suspicious/noExplicitAny: bodies come from outside and are read field by field
   body: any;
   headers: IncomingHttpHeaders;
-  /** Whoever the access token names. Calls under "/user" always have one; others may not. */
+  /** Owner of the access token. Always set for paths under "/user". */
   user?: User;
   world: World;
 }
 
-/** Returns the reply's body; nothing returned is a reply without a body. */
+/** Returns the response body. Undefined sends a response without content. */
 export type RestHandler = (call: RestCall) => unknown;
 
-/** Operations of one area by their names in the app's operation tables. */
+/** Handlers of one area, by the operation names of the app's operation tables. */
 export type RestArea = { [name in RouteName]?: RestHandler };
 
-/** Throw it to refuse a REST call. */
+/** Thrown to refuse a REST request. */
 export class Refusal extends Error {
   constructor(
     public status: number,
@@ -114,21 +114,21 @@ export class Refusal extends Error {
   }
 }
 
-/** One open socket and who is signed in on it. */
+/** An open socket and the user who is signed in on it. */
 export interface Session {
   user?: User;
-  /** Has given the right password and still owes the two-factor code. */
+  /** User who has entered the right password, but not the two-factor code yet. */
   awaitingCode?: User;
-  /** The session's token, with which it can be taken up again on another socket. */
+  /** Session token, which resumes this session on another socket. */
   token?: string;
-  /** What the socket listens to: "level2/7", "account/12". */
+  /** Subscriptions of the socket, for example "level2/7" or "account/12". */
   topics: Set<string>;
   send: (event: string, payload: unknown) => void;
-  /** Nothing comes through either way; what was written meanwhile arrives once it hears again. */
-  deafen: (isDeaf: boolean) => void;
+  /** Blocks the socket in both directions. Blocked messages arrive after it is unblocked. */
+  mute: (isMuted: boolean) => void;
   drop: () => void;
 }
 
-/** Answers one method of the trading engine; what it returns is the reply's payload. */
+/** Handles one method of the trading engine and returns the reply's payload. */
 export type GatewayHandler = (payload: Payload, session: Session, world: World) => unknown;
 export type GatewayArea = Record<string, GatewayHandler>;

@@ -1,4 +1,4 @@
-/** What the back end says at every start about the exchange. */
+/** Configuration that the app loads from the back end at every start. */
 export interface WebConfig {
   products: ProductConfig[];
   instruments: InstrumentConfig[];
@@ -65,7 +65,7 @@ export interface InstrumentConfig {
 }
 
 export interface Market extends InstrumentConfig {
-  /** Canadian dollars that change hands in a day, and that stand at one price of the book. */
+  /** Canadian dollars traded per day, and offered at each price of the order book. */
   volume: number;
   depth: number;
 }

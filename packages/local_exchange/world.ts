@@ -1,10 +1,10 @@
 import { Accounts } from './engine/accounts';
 import { MatchingEngine } from './engine/matching';
 import { SocketFeed } from './gateway/feed';
-import { CROWD, MAKER, MarketMaker } from './market/market_maker';
+import { COUNTERPARTY, MAKER, MarketMaker } from './market/market_maker';
 import { PriceCurves } from './market/price_curves';
+import { seedAllUsers } from './seed/all_users';
 import { createConfig, createMarkets, createProducts } from './seed/config';
-import { seedPeople } from './seed/people';
 import { seedTrades } from './seed/trades';
 import { Switches } from './switches';
 import type { World } from './types';
@@ -12,11 +12,11 @@ import type { World } from './types';
 export interface WorldOptions {
   now?: () => number;
   log?: (line: string) => void;
-  /** Starts with the market maker stopped: books and prices are always the same then. */
+  /** Starts with the market maker stopped, so that order books and prices are always the same. */
   frozen?: boolean;
 }
 
-/** The exchange as it is at each start. `origin` is where its pictures can be fetched. */
+/** Creates the exchange's initial state. `origin` is the address from which clients load its images. */
 export function createWorld(
   origin: string,
   { now = Date.now, log = () => {}, frozen = false }: WorldOptions,
@@ -40,15 +40,15 @@ export function createWorld(
   world.feed = new SocketFeed(world);
   world.accounts = new Accounts((accountId, productId) => world.feed.position(accountId, productId));
   world.engine = new MatchingEngine(world.markets, world.accounts, world.feed, now);
-  for (const house of [MAKER, CROWD])
-    for (const { productId } of products) world.accounts.credit(house, productId, 1e12);
+  for (const accountId of [MAKER, COUNTERPARTY])
+    for (const { productId } of products) world.accounts.credit(accountId, productId, 1e12);
   seedTrades(world);
   world.marketMaker = new MarketMaker(world.markets, world.engine, world.prices, world.random);
-  seedPeople(world);
+  seedAllUsers(world);
   return world;
 }
 
-/** A small generator that gives the same numbers at each start. */
+/** Creates a random number generator that returns the same sequence at each start. */
 function seededRandom(seed: number): () => number {
   let state = seed;
   return () => {

@@ -2,7 +2,7 @@
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { crashReports } from '@/platform/crash_reports';
-import { turnUntil } from '../../test/turn_until';
+import { waitUntil } from '../../test/wait_until';
 import { createRestApi } from './rest_api_service';
 
 interface Call {
@@ -122,7 +122,7 @@ describe('access tokens', () => {
       ({ status }) => status,
     );
     expect(signedOut.mock.calls.length ? 'signed out' : reply).toBe(row.ends);
-    if (row.after === 841) await turnUntil(() => calls.length > 1);
+    if (row.after === 841) await waitUntil(() => calls.length > 1);
     expect(sent().sort().join(' ')).toBe(row.sends.split(' ').sort().join(' '));
   });
 
@@ -148,7 +148,7 @@ describe('access tokens', () => {
     expect(sent()).not.toContain('renewal');
     pass(2);
     await moveMoney();
-    await turnUntil(() => sent().includes('renewal'));
+    await waitUntil(() => sent().includes('renewal'));
   });
 
   test('all calls of a moment share one renewal; one that comes back later takes the token that is there', async () => {

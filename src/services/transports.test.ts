@@ -91,7 +91,7 @@ test('an order whose reply gets lost is not called failed: it can be looked up o
 test('an order on a deaf line is unknown: it can arrive after it was looked for', async () => {
   const AccountId = await signIn();
   const before = await countOrders(AccountId);
-  exchange.control.deafenSockets();
+  exchange.control.muteSockets();
   let order: Promise<unknown> = Promise.resolve();
   await pass(30, () => {
     order = failureOf(marketBuy(AccountId));
@@ -101,7 +101,7 @@ test('an order on a deaf line is unknown: it can arrive after it was looked for'
 
   await signIn();
   expect(await countOrders(AccountId)).toBe(before);
-  exchange.control.deafenSockets(false);
+  exchange.control.muteSockets(false);
   while ((await countOrders(AccountId)) === before);
   expect(await countOrders(AccountId)).toBe(before + 1);
 });
@@ -116,7 +116,7 @@ test('a gateway that leaves a handshake unanswered is tried anew', async () => {
 
 test('signing out needs no answer: not from a line that is dead, nor from an engine that is slow', async () => {
   for (const hinder of [
-    () => exchange.control.deafenSockets(),
+    () => exchange.control.muteSockets(),
     () => exchange.control.silence('Logout'),
     () => exchange.control.delay('Logout', 50),
   ]) {

@@ -4,7 +4,7 @@ import { startExchange } from 'local_exchange/server';
 import { TO_THE_LETTER } from '@/api/http_client';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { WebConfig } from '@/config/web_config';
-import { turnUntil } from '../../test/turn_until';
+import { waitUntil } from '../../test/wait_until';
 import { checkMaintenance } from './maintenance';
 import { createRestApi } from './rest_api_service';
 import { loadWebConfig } from './web_config_loader';
@@ -87,7 +87,7 @@ test.each([
   const starting = start().then((is) => {
     ended = is;
   });
-  await turnUntil(() => requests.length);
+  await waitUntil(() => requests.length);
   await jest.advanceTimersByTimeAsync(seconds * 1000 - 100);
   expect(ended).toBeUndefined();
   await jest.advanceTimersByTimeAsync(200);

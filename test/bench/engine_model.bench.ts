@@ -18,5 +18,5 @@ function time(read: (orders: object[]) => unknown) {
   return `${median(times).toFixed(1)} ms (limit 16 ms)`;
 }
 
-console.log(`taking in 1,000 open orders: ${time((sent) => parsePayload('GetOpenOrders', sent))}`);
-console.log(`reading them for the chart: ${time((sent) => fromWire(OpenOrder, sent))}`);
+console.log(`parsing 1,000 open orders: ${time((sent) => parsePayload('GetOpenOrders', sent))}`);
+console.log(`converting them for the chart: ${time((sent) => fromWire(OpenOrder, sent))}`);

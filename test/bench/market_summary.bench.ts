@@ -12,8 +12,8 @@ QOVA_CONFIG.setInstruments(
 );
 
 const store = new MarketStore();
-/** Every market has moved, in all that a row shows. */
-const poll = (moves: number) => {
+/** Stores a summary in which all visible figures of every market have changed. */
+const storeSummary = (moves: number) => {
   const summary = ids.map((id) => ({
     InstrumentId: id,
     LastTradedPx: 1000 + moves,
@@ -26,7 +26,7 @@ const poll = (moves: number) => {
   );
 };
 
-poll(0);
+storeSummary(0);
 const reactions = new Map<number, number>();
 for (const [index, market] of store.marketsMobile.entries()) {
   autorun(() => {
@@ -35,7 +35,7 @@ for (const [index, market] of store.marketsMobile.entries()) {
   });
 }
 reactions.clear();
-poll(1);
+storeSummary(1);
 
 console.log(
   `${store.marketsMobile.length} markets in one summary, reactions of an observer: ${Math.max(...reactions.values())} (limit 1)`,

@@ -4,11 +4,11 @@ import { applyLevel2 } from '@/stores/level2_buffer';
 import { median } from './median';
 
 const LEVELS = 400;
-const at = (index: number) => (index % 2 ? 1 : -1) * Math.ceil((index + 1) / 2);
-const level = (index: number, ActionType: number, quantity: number) =>
+const getOffset = (index: number) => (index % 2 ? 1 : -1) * Math.ceil((index + 1) / 2);
+const createLevel = (index: number, ActionType: number, quantity: number) =>
   ({
     ActionType,
-    Price: Math.round(4_512_350 + at(index) * 7) / 100,
+    Price: Math.round(4_512_350 + getOffset(index) * 7) / 100,
     Quantity: Math.round(quantity * 1e8) / 1e8,
     Side: index % 2,
   }) as Level2Row;
@@ -19,9 +19,9 @@ const random = () => {
   return seed / 2_147_483_647;
 };
 
-let book = Array.from({ length: 2 * LEVELS }, (_, index) => level(index, 0, random() * 3));
+let book = Array.from({ length: 2 * LEVELS }, (_, index) => createLevel(index, 0, random() * 3));
 const updates = Array.from({ length: 201 }, () =>
-  Array.from({ length: 50 }, () => level(Math.floor(random() * 2 * LEVELS), 1, random() * 3)),
+  Array.from({ length: 50 }, () => createLevel(Math.floor(random() * 2 * LEVELS), 1, random() * 3)),
 );
 
 const time = (run: (update: Level2Row[]) => void) =>

@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 
-// Components need the phone's parts, which only Jest stands in for.
+// Runs in Jest, because the components need its mocks of native modules.
 const { status, stdout, stderr } = spawnSync(
   process.execPath,
   [require.resolve('jest/bin/jest'), '--testMatch', '**/test/bench/renders.tsx'],

@@ -15,7 +15,7 @@ import { StoresProvider } from '@/stores/context';
 const MARKETS = 400;
 const MOVING = 20;
 const LEVELS = 80;
-const UPDATES = 25; // ten seconds of a busy book
+const UPDATES = 25; // Updates of a busy order book in ten seconds.
 
 let renders = 0;
 const Counted = ({ children }: PropsWithChildren) => (
@@ -23,15 +23,15 @@ const Counted = ({ children }: PropsWithChildren) => (
     {children}
   </Profiler>
 );
-const nothing = () => undefined;
-const times = <Item,>(count: number, make: (index: number) => Item) =>
+const doNothing = () => undefined;
+const repeat = <Item,>(count: number, make: (index: number) => Item) =>
   Array.from({ length: count }, (_, i) => make(i));
 
 const { marketStore } = appStore;
 
-/** The engine's summary, in which the first markets have moved a number of times. */
-const poll = (moves: number) => {
-  const records = times(MARKETS, (id) => ({
+/** Stores a market summary in which only the first `MOVING` markets have changed. */
+const storeSummary = (moves: number) => {
+  const records = repeat(MARKETS, (id) => ({
     InstrumentId: id,
     Rolling24HrVolume: MARKETS - id,
     LastTradedPx: 1000 + (id < MOVING ? moves : 0),
@@ -54,22 +54,22 @@ const List = observer(() =>
         index={index}
         marketMobile={market}
         query=""
-        setInstrumentAsFavorite={nothing}
+        setInstrumentAsFavorite={doNothing}
       />
     </Counted>
   )),
 );
 
-test('a poll draws the markets whose prices moved', () => {
+test('renders only the markets whose prices changed', () => {
   const product = { productId: 1, symbol: 'BTC', fullName: 'Bitcoin', color: '#F7931A' };
   QOVA_CONFIG.setProducts([product as ProductConfig]);
   QOVA_CONFIG.setInstruments(
-    times(MARKETS, (id) => ({ instrumentId: id, product1Id: 1, product2Id: 1 }) as InstrumentConfig),
+    repeat(MARKETS, (id) => ({ instrumentId: id, product1Id: 1, product2Id: 1 }) as InstrumentConfig),
   );
-  poll(0);
+  storeSummary(0);
   render(
     <NavigationContext.Provider
-      value={{ navigate: nothing } as unknown as ContextType<typeof NavigationContext>}
+      value={{ navigate: doNothing } as unknown as ContextType<typeof NavigationContext>}
     >
       <StoresProvider appStore={appStore}>
         <List />
@@ -77,19 +77,19 @@ test('a poll draws the markets whose prices moved', () => {
     </NavigationContext.Provider>,
   );
   renders = 0;
-  act(() => poll(1));
+  act(() => storeSummary(1));
   process.stdout.write(
     `${MARKETS} markets, ${MOVING} prices change: ${renders} rows render (limit ${MOVING})\n`,
   );
 });
 
-test('the order book draws without React', () => {
+test('updates the order book without rendering React components', () => {
   const rows: BookRowValues[] = [];
   render(
     <View>
-      {times(LEVELS, (level) => (
+      {repeat(LEVELS, (level) => (
         <Counted key={level}>
-          <BookItem onPress={nothing} setSharedValue={(values) => rows.push(values)} />
+          <BookItem onPress={doNothing} setSharedValue={(values) => rows.push(values)} />
         </Counted>
       ))}
     </View>,

@@ -1,13 +1,13 @@
 import { type App, openApp } from './support/open_app';
 import { openMarket } from './support/open_market';
 import { signIn } from './support/sign_in';
-import { until } from './support/until';
+import { waitUntil } from './support/wait_until';
 
 let app: App;
 
-const tab = (name: string) => app.page.getByRole('tab', { name }).last().click();
+const openTab = (name: string) => app.page.getByRole('tab', { name }).last().click();
 
-/** Uncovers the chart. */
+/** Drags the sheet down, so that the chart is visible. */
 async function lowerSheet() {
   const { mouse } = app.page;
   await app.page.getByLabel('Height of the sheet').hover();
@@ -17,12 +17,12 @@ async function lowerSheet() {
   await mouse.up();
 }
 
-test('a trader takes a price from the book, sees the order on the chart and cancels it, and changes the market', async () => {
+test('places an order from the order book, shows it on the chart, cancels it and switches to another market', async () => {
   app = await openApp({ frozen: true });
-  const { page, press, type, shown, gone } = app;
-  await signIn(app, 'olivia'); // with no other order: the chart page knows no message for "none"
+  const { page, press, type, waitForText, waitUntilGone } = app;
+  await signIn(app, 'olivia'); // Olivia has no other orders. The chart page has no message for an empty list, so this order is the hardest to remove.
   await openMarket(app, 'Bitcoin');
-  await tab('Book');
+  await openTab('Book');
   await page
     .getByRole('button', { name: /^Buy 128,3/ })
     .first()
@@ -31,18 +31,18 @@ test('a trader takes a price from the book, sees the order on the chart and canc
   await type('Order Size (BTC)', '0.02');
   await press('Place Order');
   await press('Confirm Buying');
-  await shown('Order successfully placed');
+  await waitForText('Order successfully placed');
 
   await press('Back');
   await lowerSheet();
-  const line = page.frameLocator('iframe').getByText('Buy 0.02 Limit');
-  await line.waitFor();
-  await tab('Orders');
+  const orderLine = page.frameLocator('iframe').getByText('Buy 0.02 Limit');
+  await orderLine.waitFor();
+  await openTab('Orders');
   await page.getByRole('button', { name: /0\.02 BTC/ }).click();
   await press('Cancel order');
   await press('Yes, cancel this order');
-  await gone('0.02 BTC');
-  await line.waitFor({ state: 'detached' });
+  await waitUntilGone('0.02 BTC');
+  await orderLine.waitFor({ state: 'detached' });
 
   await press('BTC CAD');
   await type('Search crypto...', 'ether');
@@ -55,7 +55,7 @@ test('an order that is dragged on the chart goes back to its price if the accoun
     frozen: true,
     prepare: ({ control }) => control.profile('ethan', { appropriatenessQuestionnaireStatus: 'FAILED' }),
   });
-  const { page, press, shown } = app;
+  const { page, press, waitForText } = app;
   await signIn(app, 'ethan');
   app.exchange.control.publish('BTC/CAD', 118_600); // close to his open order
   await page.getByText('Bitcoin', { exact: true }).first().click();
@@ -70,7 +70,7 @@ test('an order that is dragged on the chart goes back to its price if the accoun
   await page.mouse.move(60, 300, { steps: 4 });
   expect(await price.textContent()).not.toBe(before);
   await page.mouse.up();
-  await shown(/temporarily locked/);
+  await waitForText(/temporarily locked/);
   await press('OK');
-  await until(async () => (await price.textContent()) === before);
+  await waitUntil(async () => (await price.textContent()) === before);
 });

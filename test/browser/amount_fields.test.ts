@@ -1,27 +1,27 @@
 import type { RouteParams } from '@/navigation/routes/route_params';
-import { comesHome } from './support/comes_home';
 import { type App, openApp } from './support/open_app';
 import { openRoute } from './support/open_route';
+import { returnToMarkets } from './support/return_to_markets';
 import { signIn } from './support/sign_in';
 
 let app: App;
 
-const field = (label: string) => app.page.getByLabel(label, { exact: true }).last();
+const getField = (label: string) => app.page.getByLabel(label, { exact: true }).last();
 
-/** What the field shows of a text that takes the place of what it held. */
+/** Replaces the content of a field by pasting a text, and returns what the field then shows. */
 async function paste(label: string, text: string) {
-  await field(label).evaluate((input: HTMLInputElement, pasted) => {
+  await getField(label).evaluate((input: HTMLInputElement, pasted) => {
     input.focus();
     input.select();
-    document.execCommand('insertText', false, pasted); // at once, or a page that still opens may take the selection away
+    document.execCommand('insertText', false, pasted); // Runs in one step with the selection, which a page that is still opening could otherwise remove.
   }, text);
-  return field(label).inputValue();
+  return getField(label).inputValue();
 }
 
 async function type(label: string, keys: string) {
-  await field(label).fill('');
-  await field(label).pressSequentially(keys);
-  return field(label).inputValue();
+  await getField(label).fill('');
+  await getField(label).pressSequentially(keys);
+  return getField(label).inputValue();
 }
 
 const plan = { apy: '3.15', payoutFrequency: 'WEEKLY', productId: 2, id: 1 } as const;
@@ -40,36 +40,36 @@ const FIELDS: [label: string, route: keyof RouteParams, params: object, shown: s
   ['Amount', 'DepositEntering', { productId: 5 }, '1,234.5', 'Missing a deposit?'],
 ];
 
-/** Olivia, whose phone speaks French. */
+/** Signs in as Olivia on a phone with French settings. */
 async function open() {
-  if (await comesHome(app)) return;
+  if (await returnToMarkets(app)) return;
   app = await openApp({ frozen: true, locale: 'fr-CA' });
   await signIn(app, 'olivia');
 }
 
-test('each kind of field reads what is pasted and typed, and keeps what it held where it can not', async () => {
+test('amount fields accept pasted and typed numbers in local formats, and ignore invalid input', async () => {
   await open();
   for (const [label, route, params, shown, button] of FIELDS) {
     await openRoute(app, route, params as never);
     if (button) await app.press(button);
-    const read = [
+    const values = [
       await paste(label, '1\u00a0234,5\u00a0$'),
       await paste(label, '50%'),
       await type(label, '1,25'),
       await paste(label, '1,234'),
     ];
-    expect([route, ...read]).toEqual([route, shown, shown, '1.25', expect.stringMatching(/^1\.23/)]);
+    expect([route, ...values]).toEqual([route, shown, shown, '1.25', expect.stringMatching(/^1\.23/)]);
   }
 });
 
-test('the caret stays between the same digits', async () => {
+test('amount fields keep the cursor between the same digits while separators change', async () => {
   await open();
   await openRoute(app, 'AdvancedOrder', { instrumentId: 1 });
-  const size = field('Order size in BTC');
-  const caret = () => size.evaluate((input: HTMLInputElement) => input.selectionStart);
+  const size = getField('Order size in BTC');
+  const getCursor = () => size.evaluate((input: HTMLInputElement) => input.selectionStart);
   const press = async (...keys: string[]) => {
     for (const key of keys) await app.page.keyboard.press(key);
-    return [await size.inputValue(), await caret()];
+    return [await size.inputValue(), await getCursor()];
   };
   await type('Order size in BTC', '123');
   expect(await press('Home', 'ArrowRight', '9', '8')).toEqual(['19,823', 4]);

@@ -1,12 +1,12 @@
-import { comesHome } from './support/comes_home';
 import { type App, openApp } from './support/open_app';
+import { returnToMarkets } from './support/return_to_markets';
 import { signInWithCode } from './support/sign_in';
 
 let app: App;
 
-/** Jade at the markets. */
+/** Signs in as Jade. */
 async function open() {
-  if (await comesHome(app)) return;
+  if (await returnToMarkets(app)) return;
   app = await openApp({ frozen: true });
   await signInWithCode(app, 'jade');
 }
@@ -16,55 +16,55 @@ async function openSetting(name: string) {
   await app.press(name);
 }
 
-/** Does it twice: the exchange refuses the first time. */
-async function insist(operation: string, act: () => Promise<void>) {
-  const { exchange, press, shown } = app;
+/** Performs an action twice. The exchange refuses the first request. */
+async function retryAfterRefusal(operation: string, action: () => Promise<void>) {
+  const { exchange, press, waitForText } = app;
   exchange.control.refuse(operation, 'Not now');
-  await act();
-  await shown('Not now');
+  await action();
+  await waitForText('Not now');
   await press('OK');
   exchange.control.restore(operation);
-  await act();
+  await action();
 }
 
-/** A wheel is a drop-down in browsers. */
-async function turnWheel(name: string, value: string) {
+/** Chooses an option from a picker, which is a select element in browsers. */
+async function pickOption(name: string, value: string) {
   await app.page.getByRole('combobox', { name }).selectOption(value);
   await app.press('Confirm');
 }
 
-test('an alert is made, changed and removed, though each request is refused once', async () => {
+test('creates, changes and deletes a price alert, also after a refused request', async () => {
   await open();
-  const { page, press, type, shown, gone } = app;
+  const { page, press, type, waitForText, waitUntilGone } = app;
   await openSetting('Alerts');
   await press('Create new');
   await type('Condition value', '650.5');
   await press('Asset: CAD');
-  await turnWheel('Currency', 'USDT');
+  await pickOption('Currency', 'USDT');
   await page.getByRole('radio', { name: 'Bid greater than' }).click();
-  await insist('priceMovementAlertsCreate', () => press('Create'));
+  await retryAfterRefusal('priceMovementAlertsCreate', () => press('Create'));
   await press('OK');
 
   await page.getByText('Bid greater than $650.50').click();
-  await shown('Update');
+  await waitForText('Update');
   await type('Condition value', '700');
-  await insist('priceMovementAlertsUpdate', () => press('Update'));
+  await retryAfterRefusal('priceMovementAlertsUpdate', () => press('Update'));
   await press('OK');
 
-  await shown('Bid greater than $700.00');
-  await insist('priceMovementAlertsDelete', () => press(/^Remove the alert for /));
-  await gone('Bid greater than $700.00');
+  await waitForText('Bid greater than $700.00');
+  await retryAfterRefusal('priceMovementAlertsDelete', () => press(/^Remove the alert for /));
+  await waitUntilGone('Bid greater than $700.00');
 
-  // the second of them moves under the finger
+  // After the first click, the second alert's button is under the pointer.
   const others = page.getByRole('button', { name: /^Remove the alert for / });
   await others.first().dblclick();
   expect(await others.count()).toBe(1);
 });
 
-test('a purchase of each 31st is made, paused, changed and deleted, though each request is refused once', async () => {
+test('creates, pauses, changes and deletes a monthly purchase, also after a refused request', async () => {
   await open();
-  const { page, press, type, shown, gone } = app;
-  const card = page.getByRole('button', { name: /^Solana/ }); // not the one that buys ether, too
+  const { page, press, type, waitForText, waitUntilGone } = app;
+  const card = page.getByRole('button', { name: /^Solana/ }); // Matches only the purchase of solana, not the one that also contains ether.
   const choose = async (action: string) => {
     await card.click();
     await press(action);
@@ -73,79 +73,79 @@ test('a purchase of each 31st is made, paused, changed and deleted, though each 
   await openSetting('Recurring Purchase');
   await page.getByRole('tab', { name: 'Purchase History' }).click();
   await page.getByRole('tab', { name: 'My Subscriptions' }).click();
-  await press('Create new'); // while the pages still slide
+  await press('Create new'); // The tabs are still sliding at this moment.
   await page.getByRole('button', { name: 'Solana' }).click();
   await type('Set amount', '12,5');
   await press('Period');
   await page.getByRole('radio', { name: 'Monthly' }).click();
-  await turnWheel('Day of month', '31');
+  await pickOption('Day of month', '31');
   await press('Time');
   await page.locator('input[type=time]').fill('20:00');
-  await page.getByRole('button', { name: 'Confirm' }).last().dblclick(); // the form's own button lies right below
-  await insist('recurringPurchasesCreateSubscription', () => press('Confirm'));
+  await page.getByRole('button', { name: 'Confirm' }).last().dblclick(); // The second click must not press the form's own button, which is in the same place.
+  await retryAfterRefusal('recurringPurchasesCreateSubscription', () => press('Confirm'));
   await press('OK');
-  await shown('Monthly / 31st / 8:00 PM');
-  await shown('12.50 CAD');
+  await waitForText('Monthly / 31st / 8:00 PM');
+  await waitForText('12.50 CAD');
   expect((await card.boundingBox())?.x).toBeGreaterThan(0);
 
-  await insist('recurringPurchasesDeactivateSubscription', () => choose('Pause Subscription'));
+  await retryAfterRefusal('recurringPurchasesDeactivateSubscription', () => choose('Pause Subscription'));
   await card.getByText('Paused').waitFor();
   await choose('Edit Subscription');
   await press('500');
-  await insist('recurringPurchasesUpdateSubscription', () => press('Edit subscription'));
+  await retryAfterRefusal('recurringPurchasesUpdateSubscription', () => press('Edit subscription'));
   await press('OK');
-  await shown('500.00 CAD');
-  await insist('recurringPurchasesDeleteSubscription', () => choose('Delete Subscription'));
-  await gone('500.00 CAD');
+  await waitForText('500.00 CAD');
+  await retryAfterRefusal('recurringPurchasesDeleteSubscription', () => choose('Delete Subscription'));
+  await waitUntilGone('500.00 CAD');
 });
 
-const sendTwice = (send: () => Promise<void>) => insist('transferFundsSend', send);
+const sendAfterRefusal = (send: () => Promise<void>) => retryAfterRefusal('transferFundsSend', send);
 
-/** The exchange carries it out, and its answer never arrives. */
-async function sendAndHearNothing(send: () => Promise<void>) {
+/** Lets the exchange process the request, but drops its response. */
+async function sendWithLostResponse(send: () => Promise<void>) {
   await app.page.route(/transfers\/send/, async (route) => {
     await route.fetch();
     await route.abort();
   });
   await send();
-  await app.shown('Gift status unknown');
+  await app.waitForText('Gift status unknown');
   await app.press('OK');
 }
 
 test.each([
-  ['though it is refused once', 'Ethereum', '0.75 ETH', sendTwice, 'Gift has been sent!'],
-  ['though no answer ever arrives', 'Dogecoin', '400 DOGE', sendAndHearNothing, 'Markets'],
-])('a gift is sent once, with a code, %s', async (_, asset, half, send, outcome) => {
+  ['although the first request is refused', 'Ethereum', '0.75 ETH', sendAfterRefusal, 'Gift has been sent!'],
+  ['although the response is lost', 'Dogecoin', '400 DOGE', sendWithLostResponse, 'Markets'],
+])('sends a gift only once, with a two-factor code, %s', async (_, asset, half, send, outcome) => {
   await open();
-  const { exchange, page, press, pressTwice, type, shown } = app;
+  const { exchange, page, press, doubleTap, type, waitForText } = app;
   const mails = () => exchange.control.mails('olivia@example.com').length;
   const before = mails();
   await page.getByRole('button', { name: /Send\s*Gift/ }).click();
   await type("Recipient's email address", ' Olivia@example.com');
   await type('Message for recipient (optional)', 'It’s your day');
   await page.getByRole('radio', { name: 'Gift card 2' }).click();
-  await pressTwice('Continue');
+  await doubleTap('Continue');
   await page.getByRole('button', { name: new RegExp(asset) }).click();
   await press('50%');
   await press('Confirm');
-  await shown(`Jade Morin just sent you ${half} for your birthday on QOVA!`);
-  await shown('olivia@example.com');
+  await waitForText(`Jade Morin just sent you ${half} for your birthday on QOVA!`);
+  await waitForText('olivia@example.com');
   await send(async () => {
     await press('Send');
     await type('Code', exchange.control.code('jade'));
     await press('Continue');
   });
-  await shown(outcome);
+  await waitForText(outcome);
   expect(mails()).toBe(before + 1);
 });
 
-test('an invitation is copied', async () => {
+test('copies the invitation link', async () => {
   await open();
-  const { page, press, shown } = app;
+  const { page, press, waitForText } = app;
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await openSetting('Invite');
   await press('Copy');
-  await shown('Copied');
+  await waitForText('Copied');
   const copied = () => page.evaluate(() => navigator.clipboard.readText());
   expect(await copied()).toBe('https://qova.example/invite/amFkZQ==');
   await press('Share');

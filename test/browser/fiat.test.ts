@@ -1,39 +1,45 @@
 import { type App, openApp } from './support/open_app';
 import { signInWithCode } from './support/sign_in';
-import { until } from './support/until';
+import { waitUntil } from './support/wait_until';
 
 let app: App;
 
 type Step = {
   operation: string;
   send: () => Promise<void>;
-  /** What is read once it got through. */
+  /** Text that the app shows after a successful request. */
   outcome: string | RegExp;
-  /** What is read before that, and answered, when the exchange's answer was lost. */
-  unanswered?: (string | RegExp)[];
-  /** Moves no money, so that the person just sends it again. */
+  /** Messages that the app shows after a lost response. The test confirms each one. */
+  textsAfterLostResponse?: (string | RegExp)[];
+  /** True for requests that move no money. The user simply repeats them. */
   isReport?: boolean;
 };
 type Send = (step: Step) => Promise<void>;
 
-const sendAtOnce: Send = async ({ send, outcome }) => {
+const sendOnce: Send = async ({ send, outcome }) => {
   await send();
-  await app.shown(outcome);
+  await app.waitForText(outcome);
 };
 
 const sendAgainAfterRefusal: Send = async (step) => {
   const { control } = app.exchange;
   control.refuse(step.operation, 'Not now');
   await step.send();
-  await app.shown('Not now');
+  await app.waitForText('Not now');
   await app.press('OK');
   control.restore(step.operation);
-  await sendAtOnce(step);
+  await sendOnce(step);
 };
 
-/** The exchange carries it out, but its answer never arrives, and the line to the engine breaks too. */
-const sendAndHearNothing: Send = async ({ operation, send, outcome, unanswered = [], isReport }) => {
-  const { exchange, page, press, shown } = app;
+/** Lets the exchange process the request, but drops its response and the connection to the engine. */
+const sendWithLostResponse: Send = async ({
+  operation,
+  send,
+  outcome,
+  textsAfterLostResponse = [],
+  isReport,
+}) => {
+  const { exchange, page, press, waitForText } = app;
   exchange.control.silence('CreateWithdrawTicket');
   let isCarriedOut = () => exchange.control.mails('henry@example.com').length > 0;
   if (operation !== 'CreateWithdrawTicket') {
@@ -47,29 +53,28 @@ const sendAndHearNothing: Send = async ({ operation, send, outcome, unanswered =
     });
   }
   await send();
-  await until(isCarriedOut);
+  await waitUntil(isCarriedOut);
   exchange.control.dropSockets();
-  for (const text of unanswered) {
-    await shown(text);
+  for (const text of textsAfterLostResponse) {
+    await waitForText(text);
     await press(/^ok$/i);
   }
   await page.unrouteAll();
   exchange.control.restore();
   if (isReport) await send();
-  await shown(outcome);
+  await waitForText(outcome);
 };
 
 const PICTURE =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
-/** Opens the wallet of a currency. */
 async function openWallet(symbol: string) {
   await app.page.getByRole('tab', { name: 'Fiat' }).click();
   await app.page.getByRole('button', { name: symbol }).first().click();
 }
 
-async function eTransfer(send: Send) {
-  const { press, type, shown, gone } = app;
+async function depositByETransfer(send: Send) {
+  const { press, type, waitForText, waitUntilGone } = app;
   await openWallet('CAD');
   await press('Deposit');
   await press('Missing a deposit?');
@@ -81,23 +86,23 @@ async function eTransfer(send: Send) {
     operation: 'missingDepositsSubmitInteracETransfer',
     send: () => press('Submit'),
     outcome: /We have received your missing deposit request/,
-    unanswered: [/can.t be reached/],
+    textsAfterLostResponse: [/can.t be reached/],
     isReport: true,
   });
   await press('OK');
-  await gone('Missing deposit form');
+  await waitUntilGone('Missing deposit form');
 
   await type('Amount in CAD', '1500');
   await press('Confirm');
-  await shown(/^HE\d+A\d+X\d{4}$/);
+  await waitForText(/^HE\d+A\d+X\d{4}$/);
   await press('Copy Unique message code');
-  await shown('Copied');
+  await waitForText('Copied');
   await press('Ok');
   await press('Back to Wallets');
 }
 
-async function wireWithReceipt(send: Send) {
-  const { page, press, type, shown } = app;
+async function depositByWire(send: Send) {
+  const { page, press, type, waitForText } = app;
   await openWallet('CAD');
   await press('Deposit');
   await type('Amount in CAD', '1500');
@@ -107,24 +112,24 @@ async function wireWithReceipt(send: Send) {
   await press('Click here to select a file.');
   const [picker] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('Gallery').click()]);
   await picker.setFiles({ name: 'a.png', mimeType: 'image/png', buffer: Buffer.from(PICTURE, 'base64') });
-  await shown('Uploaded!');
+  await waitForText('Uploaded!');
   await send({
     operation: 'missingDepositsSubmitWireTransferDepositInfo',
     send: () => press('Deposit $1,500.00 CAD'),
     outcome: 'Thank you!',
-    unanswered: [/can.t be reached/],
+    textsAfterLostResponse: [/can.t be reached/],
     isReport: true,
   });
   await press('Ok');
 }
 
 async function withdrawToNewAccount(send: Send) {
-  const { exchange, page, press, type, shown } = app;
+  const { exchange, page, press, type, waitForText } = app;
   await openWallet('CAD');
   await press('Withdraw');
-  await type('Amount in CAD', '1839.11'); // a cent too much
-  await shown('25.00 CAD');
-  await shown('You do not have enough funds');
+  await type('Amount in CAD', '1839.11'); // One cent more than the balance.
+  await waitForText('25.00 CAD');
+  await waitForText('You do not have enough funds');
   await press('100%');
   await press('Confirm');
   await press('Add Bank Account');
@@ -142,44 +147,47 @@ async function withdrawToNewAccount(send: Send) {
     operation: 'CreateWithdrawTicket',
     send: async () => {
       await press('Withdraw');
-      await shown('Confirm your withdraw request of 1,839.10 CAD');
+      await waitForText('Confirm your withdraw request of 1,839.10 CAD');
       await press('Confirm');
-      await shown('1,839.10 CAD to account 12345678');
+      await waitForText('1,839.10 CAD to account 12345678');
       await type('Code', exchange.control.code('henry'));
       await press('Continue');
     },
     outcome: 'You are almost done!',
-    unanswered: ['Withdrawal status unknown'],
+    textsAfterLostResponse: ['Withdrawal status unknown'],
   });
   await press('Ok');
   exchange.control.confirmWithdrawal('henry');
 }
 
-/** Runs in the page: how many milliseconds a quote can be read before "Convert", below the same finger, takes a press. */
-const timeToRead = () =>
+/**
+ * Returns how many ms pass between showing a quote and enabling the "Convert" button in the same place. Runs in the
+ * page.
+ */
+const measureReadingTime = () =>
   new Promise<number>((done) => {
     const buttons = [...document.querySelectorAll('button')];
     const asking = buttons.find(({ textContent }) => textContent === 'Get conversion quote');
     const { x, y } = asking?.getBoundingClientRect() ?? new DOMRect();
     let shown = 0;
-    const look = (now: number) => {
+    const checkButton = (now: number) => {
       if (!shown && /estimated total proceeds/i.test(document.body.textContent ?? '')) shown = now;
       const reached = document.elementFromPoint(x + 30, y + 20)?.textContent;
       if (shown && reached === 'Convert') done(now - shown);
-      else requestAnimationFrame(look);
+      else requestAnimationFrame(checkButton);
     };
-    requestAnimationFrame(look);
+    requestAnimationFrame(checkButton);
   });
 
 async function convertDollars(send: Send) {
-  const { page, press, type, shown, gone } = app;
+  const { page, press, type, waitForText, waitUntilGone } = app;
   await openWallet('USD');
   await press('Convert');
   await type('USD amount', '100');
-  const readFor = page.evaluate(timeToRead);
+  const readingTime = page.evaluate(measureReadingTime);
   await press('Get conversion quote');
-  await shown('Estimated total proceeds');
-  expect(await readFor).toBeGreaterThan(250);
+  await waitForText('Estimated total proceeds');
+  expect(await readingTime).toBeGreaterThan(250);
   await send({
     operation: 'convertAssets',
     send: async () => {
@@ -188,23 +196,23 @@ async function convertDollars(send: Send) {
       await press('Convert');
     },
     outcome: '2,319.99',
-    unanswered: ['Conversion status unknown', 'Converted'],
+    textsAfterLostResponse: ['Conversion status unknown', 'Converted'],
   });
-  await gone('Estimated total proceeds');
+  await waitUntilGone('Estimated total proceeds');
 }
 
 test.each([
-  ['at the first try', sendAtOnce],
-  ['after a refusal each', sendAgainAfterRefusal],
-  ['with every answer lost', sendAndHearNothing],
+  ['without problems', sendOnce],
+  ['with one refusal per request', sendAgainAfterRefusal],
+  ['with every response lost', sendWithLostResponse],
 ])(
-  'dollars come in by e-Transfer and wire, go to a new bank account and are converted, %s',
+  'deposits by e-Transfer and wire, withdraws to a new bank account and converts dollars, %s',
   async (_, send) => {
     app = await openApp({ frozen: true });
     await signInWithCode(app, 'henry');
     await app.page.getByRole('tab', { name: 'Wallets' }).click();
-    await eTransfer(send);
-    await wireWithReceipt(send);
+    await depositByETransfer(send);
+    await depositByWire(send);
     await withdrawToNewAccount(send);
     await convertDollars(send);
   },

@@ -4,17 +4,17 @@ import { type App, openApp } from './support/open_app';
 let app: App;
 
 test.each([320, 375, 430])(
-  'the whole kit draws at %i points, and leaves a picture to look at',
+  'draws all components of the UI kit at a width of %i points, and saves a screenshot',
   async (width) => {
     app = await openApp({ frozen: true, width, query: '?gallery' });
-    await app.shown('Buttons');
-    await app.shown('Bitcoin');
-    // sizes are those of the phone that it was opened on; the picture shows all of it
+    await app.waitForText('Buttons');
+    await app.waitForText('Bitcoin');
+    // Components take their sizes from the original window, so it can be enlarged for the screenshot.
     await app.page.setViewportSize({ width, height: await app.page.evaluate(contentHeight) });
-    await app.shown('What nothing opens yet');
+    await app.waitForText('What nothing opens yet');
     mkdirSync('test/pictures', { recursive: true });
     await app.page.screenshot({ path: `test/pictures/gallery_${width}.png`, scale: 'css' });
-    // what the eye takes from an arrow, a colour or a number in motion is said as well
+    // Information that is only visible, such as an arrow or a colour, must also be in the accessible name.
     for (const name of [
       /^Bitcoin .* Up 2\.35%$/,
       /^Bitcoin .* Down 1\.50%$/,
@@ -25,6 +25,6 @@ test.each([320, 375, 430])(
   },
 );
 
-/** Of what scrolls in the page. */
+/** Returns the height of the page's scrollable content. */
 const contentHeight = () =>
   Math.max(...[...document.querySelectorAll('div')].map(({ scrollHeight }) => scrollHeight));

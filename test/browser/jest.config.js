@@ -4,7 +4,7 @@ module.exports = {
   globalSetup: '<rootDir>/test/browser/support/global_setup.ts',
   setupFilesAfterEnv: ['<rootDir>/test/browser/support/setup.js'],
   testEnvironment: 'node',
-  testTimeout: 300_000, // a busy machine is no fault of the app; what doesn't come ends a step much sooner
+  testTimeout: 300_000, // A long timeout, because the machine may be busy. A missing text or button fails much earlier.
   maxWorkers: 6,
   transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
   transformIgnorePatterns: ['/node_modules/(?!(@noble)/)'],

@@ -1,11 +1,11 @@
 import { type App, openApp } from './support/open_app';
 import { openMarket } from './support/open_market';
 import { signIn } from './support/sign_in';
-import { until } from './support/until';
+import { waitUntil } from './support/wait_until';
 
 let app: App;
 
-/** The rows of the confirmation, and what the engine calls them. */
+/** Rows of the confirmation, with the engine's names for them. */
 const NAMES = {
   'Order Size': 'Quantity',
   'Limit Price': 'LimitPrice',
@@ -17,7 +17,7 @@ const NAMES = {
 
 type Order = [type: string, side: 'BUY' | 'SELL', typed: { [field: string]: string }];
 
-/** AVAX trades in steps of 0.005. */
+/** Orders of each type in AVAX, whose quantity increment is 0.005. */
 const ORDERS: Order[] = [
   ['Market', 'BUY', { 'Order Size (AVAX)': '0010.515' }],
   ['Limit', 'SELL', { 'Order Size (AVAX)': '0,515', 'Limit Price (CAD)': '0050.' }],
@@ -42,22 +42,23 @@ const ORDERS: Order[] = [
   ],
 ];
 
-test('what is confirmed is what the exchange gets, for each type in a moving market', async () => {
+test('sends exactly the confirmed values to the exchange, for each order type in a moving market', async () => {
   app = await openApp({ height: 900 });
   const { page } = app;
-  const sent: Record<string, string>[] = [];
-  const held: { OrigQuantity: number; OrderState: string }[] = [];
-  const read = (into: object[], method: string) => {
-    let latest = 0; // an exchange may send a frame twice
+  const sentOrders: Record<string, string>[] = [];
+  const orderStates: { OrigQuantity: number; OrderState: string }[] = [];
+  const recordFrames = (into: object[], method: string) => {
+    let latest = ''; // The exchange may send a frame twice.
     return (frame: { payload: string | Buffer }) => {
-      const { i: number, n, o } = JSON.parse(String(frame.payload));
-      if (n === method && number !== latest) into.push(JSON.parse(o));
-      latest = number;
+      const text = String(frame.payload);
+      const { n, o } = JSON.parse(text);
+      if (n === method && text !== latest) into.push(JSON.parse(o));
+      latest = text;
     };
   };
   page.on('websocket', (socket) => {
-    socket.on('framesent', read(sent, 'SendOrder'));
-    socket.on('framereceived', read(held, 'OrderStateEvent'));
+    socket.on('framesent', recordFrames(sentOrders, 'SendOrder'));
+    socket.on('framereceived', recordFrames(orderStates, 'OrderStateEvent'));
   });
   await page.reload();
   await signIn(app, 'ethan');
@@ -81,27 +82,27 @@ test('what is confirmed is what the exchange gets, for each type in a moving mar
       return amount ? [[name, amount]] : [];
     });
     await confirm.dblclick();
-    await until(() => held.length > index);
+    await waitUntil(() => orderStates.length > index);
 
-    expect(sent).toHaveLength(index + 1);
+    expect(sentOrders).toHaveLength(index + 1);
     expect(shown).toHaveLength(Object.keys(typed).length);
-    expect(sent[index]).toMatchObject({ ...Object.fromEntries(shown), Side: side === 'BUY' ? 0 : 1 });
-    expect(held[index]?.OrderState).toMatch(/Working|FullyExecuted/);
-    expect(held[index]?.OrigQuantity).toBe(Number(sent[index]?.Quantity));
+    expect(sentOrders[index]).toMatchObject({ ...Object.fromEntries(shown), Side: side === 'BUY' ? 0 : 1 });
+    expect(orderStates[index]?.OrderState).toMatch(/Working|FullyExecuted/);
+    expect(orderStates[index]?.OrigQuantity).toBe(Number(sentOrders[index]?.Quantity));
     await confirm.waitFor({ state: 'hidden' });
   }
 });
 
-test('while it is being confirmed, a market order follows the market', async () => {
+test('updates the total of a market order while the confirmation is open', async () => {
   app = await openApp({ frozen: true });
   await signIn(app, 'ethan');
   await openMarket(app, 'Bitcoin');
   await app.press(/Buy$/);
   await app.type('Order Size (BTC)', '0.1');
   await app.press(/^Buy BTC/i);
-  await app.shown(/^12,8\d\d\.?\d* CAD$/);
+  await app.waitForText(/^12,8\d\d\.?\d* CAD$/);
   app.exchange.control.publish('BTC/CAD', 150_000);
-  await app.shown(/^15,0\d\d\.?\d* CAD$/);
+  await app.waitForText(/^15,0\d\d\.?\d* CAD$/);
   app.exchange.control.publish('BTC/CAD', 900_000);
-  await app.shown('Insufficient funds');
+  await app.waitForText('Insufficient funds');
 });

@@ -1,15 +1,15 @@
-import { comesHome } from './support/comes_home';
 import { loseReply } from './support/lose_reply';
 import { type App, openApp } from './support/open_app';
 import { openMarket } from './support/open_market';
+import { returnToMarkets } from './support/return_to_markets';
 import { signIn } from './support/sign_in';
-import { until } from './support/until';
+import { waitUntil } from './support/wait_until';
 
 let app: App;
 
-/** Ethan about to buy bitcoin, in a market that stands still. */
+/** Opens the order page for bitcoin as Ethan. Prices don't move. */
 async function openOrderPage() {
-  if (await comesHome(app)) {
+  if (await returnToMarkets(app)) {
     await app.page.getByText('Bitcoin', { exact: true }).first().click();
   } else {
     app = await openApp({ frozen: true });
@@ -24,11 +24,11 @@ async function chooseLimit() {
   await app.page.getByRole('radio', { name: 'Limit', exact: true }).click();
 }
 
-const sent = (method: string) => app.sent.filter((name) => name === method).length;
-/** The newest of Ethan's open orders. */
-const newest = () => app.page.getByRole('button', { name: /^BTC.*CAD/ }).first();
+const countRequests = (method: string) => app.sent.filter((name) => name === method).length;
+/** Returns the button of Ethan's newest open order. */
+const getNewestOrder = () => app.page.getByRole('button', { name: /^BTC.*CAD/ }).first();
 
-test('a limit order is placed from the book, changed and cancelled', async () => {
+test('places a limit order at a price from the order book, changes it and cancels it', async () => {
   await openOrderPage();
   await chooseLimit();
   await app.page
@@ -38,63 +38,63 @@ test('a limit order is placed from the book, changed and cancelled', async () =>
   await app.type('Order Size (BTC)', '0.02');
   await app.press('Place Order');
   await app.press('Confirm Buying');
-  await app.shown('Order successfully placed');
+  await app.waitForText('Order successfully placed');
 
-  await newest().click();
+  await getNewestOrder().click();
   await app.press('Edit order');
   await app.type('Limit Price (CAD)', '120000');
   await app.press('Edit Order');
-  await app.shown('$120,000.00 CAD');
-  expect([sent('SendOrder'), sent('CancelReplaceOrder')]).toEqual([1, 1]);
+  await app.waitForText('$120,000.00 CAD');
+  expect([countRequests('SendOrder'), countRequests('CancelReplaceOrder')]).toEqual([1, 1]);
 
-  await newest().click();
+  await getNewestOrder().click();
   await app.press('Cancel order');
   await app.press('Yes, cancel this order');
-  await app.gone('$120,000.00 CAD');
+  await app.waitUntilGone('$120,000.00 CAD');
 });
 
-test('what was filled while an order was being changed is not bought again', async () => {
+test("doesn't replace an order that was partly filled while the user was editing it", async () => {
   await openOrderPage();
   await chooseLimit();
   await app.type('Limit Price (CAD)', '128440');
   await app.type('Order Size (BTC)', '0.02');
   await app.press('Place Order');
   await app.press('Confirm Buying');
-  await app.shown('$128,440.00 CAD');
+  await app.waitForText('$128,440.00 CAD');
 
-  await newest().click();
+  await getNewestOrder().click();
   await app.press('Edit order');
   await app.type('Limit Price (CAD)', '128445');
   app.exchange.control.trade('BTC/CAD', 'Sell', 0.01);
   await app.press('Edit Order');
-  await app.shown('This order has changed');
+  await app.waitForText('This order has changed');
   await app.press('OK');
-  expect(sent('CancelReplaceOrder')).toBe(0);
+  expect(countRequests('CancelReplaceOrder')).toBe(0);
 });
 
-test('a fee that is long in coming leaves no other in its place', async () => {
+test('hides the previous fee while a new one is slow to load', async () => {
   await openOrderPage();
   await app.type('Order Size (BTC)', '0.01');
-  await app.shown('0.00002 BTC');
+  await app.waitForText('0.00002 BTC');
   app.exchange.control.silence('GetOrderFee');
   await app.type('Order Size (BTC)', '0.015');
-  await app.page.getByText('0.00002 BTC').waitFor({ state: 'hidden', timeout: 5000 }); // the engine has 30 s
+  await app.page.getByText('0.00002 BTC').waitFor({ state: 'hidden', timeout: 5000 }); // Must be shorter than the request's own timeout of 30 s.
 });
 
-test('a price stays while a share, another size and the other side are chosen, and the market moves', async () => {
+test('keeps the limit price when the user changes the size or the market moves, and takes a new one from the chart', async () => {
   await openOrderPage();
   app.exchange.control.freeze(false);
   await chooseLimit();
   const { page, press, type } = app;
-  const held = (label: string) => page.getByLabel(label, { exact: true }).inputValue();
+  const getValue = (label: string) => page.getByLabel(label, { exact: true }).inputValue();
   await type('Limit Price (CAD)', '120000');
   await press('25%');
   await type('Order Size (BTC)', '0.01');
-  expect(await held('Limit Price (CAD)')).toBe('120,000');
-  expect(await held('Order Total (CAD)')).toBe('1,200');
+  expect(await getValue('Limit Price (CAD)')).toBe('120,000');
+  expect(await getValue('Order Total (CAD)')).toBe('1,200');
   await press('Place Order');
   await press('Confirm Buying');
-  await app.shown('$120,000.00 CAD');
+  await app.waitForText('$120,000.00 CAD');
 
   await press('Price chart');
   const chart = page.frameLocator('iframe').last();
@@ -104,10 +104,10 @@ test('a price stays while a share, another size and the other side are chosen, a
   const title = await chart.locator('#menu h1').textContent();
   await chart.getByText('Sell Limit').click();
   const amount = (text: string | null) => Number(text?.replace(/[^\d.]/g, ''));
-  await until(async () => amount(await held('Limit Price (CAD)')) === amount(title));
+  await waitUntil(async () => amount(await getValue('Limit Price (CAD)')) === amount(title));
 });
 
-test('an order whose reply was lost is looked up, neither called failed nor sent again', async () => {
+test('looks up an order whose reply was lost, without reporting a failure or sending it again', async () => {
   const prepare = ({ control }: App['exchange']) => control.flag('isNewAdvancedTrading', false);
   app = await openApp({ frozen: true, prepare });
   await signIn(app, 'ethan');
@@ -120,6 +120,6 @@ test('an order whose reply was lost is looked up, neither called failed nor sent
     await app.press('Place buy order');
     await app.press('Confirm');
   });
-  await app.shown('$120,000.00 CAD');
-  expect(sent('SendOrder')).toBe(1);
+  await app.waitForText('$120,000.00 CAD');
+  expect(countRequests('SendOrder')).toBe(1);
 });

@@ -4,11 +4,11 @@ import { NAVIGATOR, SIGNED_IN, SIGNED_OUT } from '../routes';
 import { type App, openApp } from './support/open_app';
 import { openRoute } from './support/open_route';
 import { signIn } from './support/sign_in';
-import { until } from './support/until';
+import { waitUntil } from './support/wait_until';
 
 let app: App;
 
-/** On their way to the back end. */
+/** Open requests to the back end. */
 const requests = new Set<Request>();
 
 async function open() {
@@ -16,36 +16,36 @@ async function open() {
   app.page.on('request', (request) => requests.add(request));
   app.page.on('requestfinished', (request) => requests.delete(request));
   app.page.on('requestfailed', (request) => requests.delete(request));
-  await app.shown('Get started');
+  await app.waitForText('Get started');
 }
 
-/** For a screen to ask for what it shows, and to draw what came. */
+/** Time for a screen to send its requests, and to render their responses. */
 const MOMENT_MS = 100;
 
-/** Settles once nothing is asked for any more. */
-async function settle({ page, sent, answered }: App) {
+/** Waits until all requests are done. */
+async function waitForRequests({ page, sent, answered }: App) {
   await page.waitForTimeout(MOMENT_MS);
-  await until(() => !requests.size && sent.length === answered.length);
+  await waitUntil(() => !requests.size && sent.length === answered.length);
   await page.waitForTimeout(MOMENT_MS);
 }
 
-/** What is wrong with each route that doesn't open as it should. */
-async function walk(routes: Partial<RouteParams>) {
-  const wrong: Record<string, string> = {};
+/** Opens each route and returns the faults by route name. */
+async function openRoutes(routes: Partial<RouteParams>) {
+  const faults: Record<string, string> = {};
   for (const name of Object.keys(routes) as RouteName[]) {
-    const front = await openRoute(app, name, routes[name]);
-    if (front !== name && name !== NAVIGATOR) wrong[name] = `leads to ${front}`;
-    await settle(app);
+    const visibleRoute = await openRoute(app, name, routes[name]);
+    if (visibleRoute !== name && name !== NAVIGATOR) faults[name] = `opens ${visibleRoute} instead`;
+    await waitForRequests(app);
     if (await app.page.getByText('Something has gone wrong').count())
-      return { ...wrong, [name]: 'crashes, and what follows was not opened' };
-    if (await isPlaceholder(name)) wrong[name] = 'has no screen';
+      return { ...faults, [name]: 'crashes. The routes after it were not tested.' };
+    if (await isPlaceholder(name)) faults[name] = 'has no screen';
     const fault = app.faults.shift();
-    if (fault) wrong[name] = fault;
+    if (fault) faults[name] = fault;
   }
-  return wrong;
+  return faults;
 }
 
-/** It shows the route's name and nothing else. */
+/** Returns true if a screen shows only its own name. */
 const isPlaceholder = (name: string) =>
   app.page
     .getByText(name, { exact: true })
@@ -55,14 +55,14 @@ const isPlaceholder = (name: string) =>
       app.page.viewportSize()?.height ?? 0,
     );
 
-test('every route of somebody signed out has its screen', async () => {
+test('every route opens its screen for signed-out users', async () => {
   await open();
-  expect(await walk(SIGNED_OUT)).toEqual({});
+  expect(await openRoutes(SIGNED_OUT)).toEqual({});
 });
 
-test('every route of a customer has its screen', async () => {
+test('every route opens its screen for signed-in users', async () => {
   await open();
   await signIn(app, 'olivia');
-  await app.shown('Bitcoin');
-  expect(await walk(SIGNED_IN)).toEqual({});
+  await app.waitForText('Bitcoin');
+  expect(await openRoutes(SIGNED_IN)).toEqual({});
 });

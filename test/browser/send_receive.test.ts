@@ -1,33 +1,33 @@
-import { comesHome } from './support/comes_home';
 import { type App, openApp } from './support/open_app';
+import { returnToMarkets } from './support/return_to_markets';
 import { PASSWORD, signInWithCode } from './support/sign_in';
-import { until } from './support/until';
+import { waitUntil } from './support/wait_until';
 
 const ADDRESS = '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed';
 
 let app: App;
 
-/** Noah at the markets. */
+/** Signs in as Noah. */
 async function openMarkets() {
-  if (await comesHome(app)) return;
+  if (await returnToMarkets(app)) return;
   app = await openApp({ frozen: true });
   await signInWithCode(app, 'noah');
 }
 
-/** From the markets to an asset's wallet, and into it or out of it over one of its networks. */
-async function open(symbol: string, way: 'Deposit' | 'Withdraw', network?: string) {
+/** Opens the deposit or withdrawal page of an asset, on one of its networks if given. */
+async function open(symbol: string, direction: 'Deposit' | 'Withdraw', network?: string) {
   const { page, press, type } = app;
   await page.getByRole('tab', { name: 'Wallets' }).click();
-  await page.getByLabel('Search', { exact: true }).last().click(); // the button, or the field that it has opened
+  await page.getByLabel('Search', { exact: true }).last().click(); // Clicks the search button, or the field if it is already open.
   await type('Search', symbol);
   await press(new RegExp(`^${symbol}`));
-  await page.getByRole('button', { name: way }).last().dblclick(); // the second tap presses nothing on the next page
+  await page.getByRole('button', { name: direction }).last().dblclick(); // The second click must not press anything on the next page.
   if (network) await press(new RegExp(`^${network}`));
 }
 
-test('XRP is sent to a scanned address, with a tag and a code, and two presses send it once', async () => {
+test('sends XRP to a scanned address with a tag and a two-factor code, and only once on a double tap', async () => {
   await openMarkets();
-  const { exchange, page, press, sent, shown, type } = app;
+  const { exchange, page, press, sent, waitForText, type } = app;
   await open('XRP', 'Withdraw');
   expect(await page.getByLabel('Amount in XRP').inputValue()).toBe('');
   await type('Destination tag', '12345');
@@ -36,23 +36,23 @@ test('XRP is sent to a scanned address, with a tag and a code, and two presses s
   await type('QR code', ' rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh ');
   await page.keyboard.press('Enter');
 
-  await shown('0.25 XRP');
+  await waitForText('0.25 XRP');
   expect(await page.getByLabel('Amount in XRP').inputValue()).toBe('1,799.75');
   await page.getByRole('button', { name: 'Confirm' }).dblclick();
   await type('Code', exchange.control.code('noah'));
   await press('Continue');
-  await shown('You are almost done!');
+  await waitForText('You are almost done!');
   await press('Ok');
   await page.getByRole('tab', { name: 'Wallets' }).waitFor();
   expect(sent.filter((name) => name === 'CreateWithdrawTicket')).toHaveLength(1);
   expect(exchange.control.mails('noah@example.com')[0]?.text).toContain('1799.75 XRP');
 });
 
-test('USDC is received over either of two networks, each with its own address', async () => {
+test('shows a separate USDC deposit address for each network', async () => {
   await openMarkets();
-  const { exchange, page, press, shown } = app;
+  const { exchange, page, press, waitForText } = app;
   await open('USDC', 'Deposit', 'Ethereum');
-  await shown('RECEIVE USDC');
+  await waitForText('RECEIVE USDC');
   const address = page.getByText(/^0x/);
   const first = await address.textContent();
   await page.getByLabel('QR code').waitFor();
@@ -60,7 +60,7 @@ test('USDC is received over either of two networks, each with its own address', 
   exchange.control.refuse('GetDepositInfo', 'Please try later');
   await press(/^Network/i);
   await press(/^Polygon/);
-  await shown('Please try later');
+  await waitForText('Please try later');
   expect(await address.count()).toBe(0);
   exchange.control.restore();
   await press('Try again');
@@ -68,9 +68,9 @@ test('USDC is received over either of two networks, each with its own address', 
   expect(await address.textContent()).not.toBe(first);
 });
 
-test('a withdrawal upon which the app was closed is looked up after the next sign-in, before another one goes', async () => {
+test('looks up an interrupted withdrawal after the next sign-in, and blocks new ones until then', async () => {
   await openMarkets();
-  const { exchange, page, press, shown, type } = app;
+  const { exchange, page, press, waitForText, type } = app;
   const mails = () => exchange.control.mails('noah@example.com').length;
   const before = mails();
   const send = async () => {
@@ -81,25 +81,25 @@ test('a withdrawal upon which the app was closed is looked up after the next sig
   };
   await send();
   exchange.control.silence('CreateWithdrawTicket');
-  await shown(`0.5 ETH to ${ADDRESS}`);
+  await waitForText(`0.5 ETH to ${ADDRESS}`);
   await type('Code', exchange.control.code('noah'));
   await press('Continue');
-  await until(() => mails() > before);
+  await waitUntil(() => mails() > before);
 
   await page.reload();
   exchange.control.restore();
   exchange.control.silence('GetWithdrawTickets');
-  await press('Next'); // the phone remembers the name
+  await press('Next'); // The phone has saved the user name.
   await type('Password', PASSWORD);
   await press('Sign in');
   await type('Code', exchange.control.code('noah'));
-  await press('Cancel'); // biometrics
-  await shown('Bitcoin');
+  await press('Cancel'); // Declines biometric sign-in.
+  await waitForText('Bitcoin');
   await send();
-  await shown(/still looking up your last withdrawal/);
+  await waitForText(/still looking up your last withdrawal/);
   await press('OK');
   exchange.control.restore();
   exchange.control.dropSockets();
-  await shown(/it was accepted/);
+  await waitForText(/it was accepted/);
   expect(mails()).toBe(before + 1);
 });

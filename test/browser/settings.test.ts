@@ -1,5 +1,5 @@
-import { comesHome } from './support/comes_home';
 import { type App, openApp } from './support/open_app';
+import { returnToMarkets } from './support/return_to_markets';
 import { signInWithCode } from './support/sign_in';
 
 let app: App;
@@ -7,16 +7,16 @@ let app: App;
 const openTab = (name: string) => app.page.getByRole('tab', { name }).first().click();
 const field = (label: string) => app.page.getByLabel(label, { exact: true }).last();
 
-/** One of a list that a phone shows as a wheel. */
-async function pick(label: string, item: string) {
+/** Chooses an option from a picker, which is a select element in browsers. */
+async function pickOption(label: string, item: string) {
   await app.press(label);
   await app.page.locator('select').selectOption({ label: item });
   await app.press('Confirm');
   await app.page.locator('select').waitFor({ state: 'hidden' });
 }
 
-/** With the code that the phone gets, and the one of the authenticator. */
-async function proveThePhone(userName: string, phoneNumber: string) {
+/** Requests a code by text message, and enters it and the two-factor code. */
+async function verifyPhone(userName: string, phoneNumber: string) {
   const { press, page } = app;
   await page.getByRole('radio', { name: 'SMS' }).click();
   await Promise.all([page.waitForResponse(/send-code/), press('Continue')]);
@@ -24,24 +24,24 @@ async function proveThePhone(userName: string, phoneNumber: string) {
 }
 
 async function typeCodes(userName: string, phoneNumber: string) {
-  const { press, type, shown, exchange } = app;
+  const { press, type, waitForText, exchange } = app;
   await type('Code', exchange.control.mails(phoneNumber)[0]?.code ?? '');
   await press('Continue');
-  await shown('2-Factor Authentication');
+  await waitForText('2-Factor Authentication');
   await type('Code', exchange.control.code(userName));
   await press('Continue');
 }
 
-/** Grace at the markets. */
+/** Signs in as Grace. */
 async function open() {
-  if (await comesHome(app)) return;
+  if (await returnToMarkets(app)) return;
   app = await openApp({ frozen: true });
   await signInWithCode(app, 'grace');
 }
 
-test('each piece of a profile is changed from the settings, and sent with one press', async () => {
+test('updates all parts of the profile from the settings, with one request each', async () => {
   await open();
-  const { page, press, type, shown } = app;
+  const { page, press, type, waitForText } = app;
   await openTab('Settings');
 
   await press('Change the profile picture');
@@ -50,27 +50,27 @@ test('each piece of a profile is changed from the settings, and sent with one pr
   await Promise.all([page.waitForResponse(/avatar/), chooser.setFiles(picture)]);
 
   await press('Personal Information');
-  await type('PHONE NUMBER', '+1 604 555 0199 '); // as pasted
+  await type('PHONE NUMBER', '+1 604 555 0199 '); // Pasted numbers can contain spaces.
   await openTab('Address');
   await type('Search', '1055 canada');
   await press(/^1055 Canada/);
   await type('Unit', '1204');
   await openTab('Additional');
-  await pick('type of business', 'Education and Training');
-  await pick('Job title', 'Translator');
+  await pickOption('type of business', 'Education and Training');
+  await pickOption('Job title', 'Translator');
   await type("employer's name", 'McDonald & Sons');
   await press('Update');
   app.exchange.control.refuse('userPhoneSendCode', 'Too many calls to this number.');
   await page.getByRole('radio', { name: 'SMS' }).click();
   await press('Continue');
-  await shown('Too many calls to this number.');
+  await waitForText('Too many calls to this number.');
   app.exchange.control.restore();
   await press('Resend');
-  const again = page.getByRole('alertdialog').getByRole('button', { name: 'Resend' });
-  await Promise.all([page.waitForResponse(/send-code/), again.click()]);
+  const confirmation = page.getByRole('alertdialog').getByRole('button', { name: 'Resend' });
+  await Promise.all([page.waitForResponse(/send-code/), confirmation.click()]);
   await typeCodes('grace', '+16045550199');
-  await shown('Thank you!');
-  await app.pressTwice('Close');
+  await waitForText('Thank you!');
+  await app.doubleTap('Close');
 
   await press('Personal Information');
   expect(await field('PHONE NUMBER').inputValue()).toBe('+16045550199');
@@ -80,9 +80,9 @@ test('each piece of a profile is changed from the settings, and sent with one pr
   expect(await field("employer's name").inputValue()).toBe('McDonald & Sons');
 });
 
-test('another account shows its own balances everywhere, and the former one has them again later', async () => {
+test("switching accounts shows the other account's balances everywhere, and switching back restores the previous ones", async () => {
   await open();
-  const { page, press, shown, exchange } = app;
+  const { page, press, waitForText, exchange } = app;
   const readTotal = async () => {
     await openTab('Wallets');
     return page
@@ -94,7 +94,7 @@ test('another account shows its own balances everywhere, and the former one has 
     await openTab('Settings');
     await press('Switch Accounts');
     await page.getByRole('radio', { name: account }).click();
-    await shown('Trusted person');
+    await waitForText('Trusted person');
   };
   const own = await readTotal();
 
@@ -104,32 +104,32 @@ test('another account shows its own balances everywhere, and the former one has 
   exchange.control.fillOrder('Bergeron Holdings');
   await page.getByRole('button', { name: /^LTC 68 / }).waitFor();
   await openTab('Staking');
-  await shown('40 SOL');
+  await waitForText('40 SOL');
 
   await switchTo('grace');
   expect(await readTotal()).toBe(own);
   await page.getByRole('button', { name: /^BTC 0.25 / }).waitFor();
   await openTab('Staking');
-  await shown('1.5 ETH');
+  await waitForText('1.5 ETH');
 });
 
-test('whoever owes the yearly review passes it from the banner, and may use the whole app again', async () => {
+test('completes the yearly profile review from the banner, and unlocks the whole app again', async () => {
   app = await openApp({ frozen: true });
-  const { page, press, type, shown } = app;
+  const { page, press, type, waitForText } = app;
   await signInWithCode(app, 'oscar');
-  await shown(/Your profile review is/);
+  await waitForText(/Your profile review is/);
   await press('Continue');
   await type('PHONE NUMBER', '+16045550123');
   for (const tab of ['Personal', 'Address', 'Additional']) {
     await page.getByRole('tab', { name: tab, selected: true }).waitFor();
-    await app.pressTwice('Continue');
+    await app.doubleTap('Continue');
   }
   await press('What are your net assets?');
   await page.getByRole('radio').last().click();
   await press('Confirm');
-  await proveThePhone('oscar', '+16045550123');
-  await shown('Thank you!');
+  await verifyPhone('oscar', '+16045550123');
+  await waitForText('Thank you!');
   await press('Close');
   await openTab('Settings');
-  await shown('Sign Out');
+  await waitForText('Sign Out');
 });

@@ -1,11 +1,11 @@
 import type { Locator } from 'playwright-core';
 import { type App, openApp } from './support/open_app';
 import { PASSWORD } from './support/sign_in';
-import { until } from './support/until';
+import { waitUntil } from './support/wait_until';
 
 let app: App;
 
-const isInSight = (field: Locator) =>
+const isVisible = (field: Locator) =>
   field.evaluate(
     (element) =>
       new Promise<boolean>((done) => {
@@ -13,9 +13,9 @@ const isInSight = (field: Locator) =>
       }),
   );
 
-test('a newcomer signs up, confirms the address and stands before the markets', async () => {
+test('signs up a new user, confirms the email address and opens the markets', async () => {
   app = await openApp({ frozen: true });
-  const { press, type, shown, page, exchange } = app;
+  const { press, type, waitForText, page, exchange } = app;
   await press('Get started');
   await type('Last Name', 'St. Jean-O’Connor');
   await type('Username', 'zoe27');
@@ -25,43 +25,43 @@ test('a newcomer signs up, confirms the address and stands before the markets', 
   await page.setViewportSize({ width: 375, height: 400 }); // a keyboard takes up the rest
   const firstName = page.getByLabel('First Name', { exact: true });
   await page.getByRole('button', { name: 'Sign Up' }).scrollIntoViewIfNeeded();
-  expect(await isInSight(firstName)).toBe(false);
+  expect(await isVisible(firstName)).toBe(false);
   await press('Sign Up');
-  await until(() => isInSight(firstName));
+  await waitUntil(() => isVisible(firstName));
   await page.setViewportSize({ width: 375, height: 812 });
   await type('First Name', 'Zoé');
   await press('Sign Up');
   await page.getByRole('checkbox').first().click();
   await press('I agree');
 
-  await type('Code', '000000'); // the sixth digit sends it
-  await shown('The code is wrong or has expired.');
+  await type('Code', '000000'); // The sixth digit submits the code.
+  await waitForText('The code is wrong or has expired.');
   await press('OK');
   await type('Code', exchange.control.mails('zoe@example.com')[0]?.code ?? '');
-  await shown('Bitcoin');
+  await waitForText('Bitcoin');
 });
 
-test('a person with two-factor codes signs in, may mistype, and signs out', async () => {
+test('signs in with a two-factor code after wrong input, and signs out after 31 minutes in the background', async () => {
   app = await openApp({ frozen: true });
-  const { press, type, shown, page, exchange } = app;
+  const { press, type, waitForText, page, exchange } = app;
   await press('Sign in');
   await type('Username', 'noah');
   await press('Next');
   await type('Password', 'wrong');
   await press('Sign in');
-  await shown(/invalid|incorrect|wrong/i);
+  await waitForText(/invalid|incorrect|wrong/i);
   expect(await page.getByLabel('Password').last().inputValue()).toBe('wrong');
   await type('Password', PASSWORD);
   await press('Sign in');
   await type('Code', '000000');
-  await shown('Entered verification code is invalid');
+  await waitForText('Entered verification code is invalid');
   await type('Code', exchange.control.code('noah'));
-  await press('Cancel'); // biometrics, offered to whoever signs in here for the first time
-  await shown('Bitcoin');
+  await press('Cancel'); // Declines biometric sign-in, which the app offers at the first sign-in.
+  await waitForText('Bitcoin');
 
   await page.clock.install();
-  await app.leave();
+  await app.moveToBackground();
   await page.clock.fastForward('31:00');
-  await app.comeBack();
-  await shown('Welcome back,');
+  await app.moveToForeground();
+  await waitForText('Welcome back,');
 });

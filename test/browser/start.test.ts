@@ -1,53 +1,53 @@
 import { type App, openApp } from './support/open_app';
-import { until } from './support/until';
+import { waitUntil } from './support/wait_until';
 
 let app: App;
 
-const countOf = (names: string[], wanted: string) => names.filter((name) => name === wanted).length;
-/** A session stands once the engine has answered. */
-const sessions = () => countOf(app.answered, 'WebAuthenticateUser');
+const countNames = (names: string[], expected: string) => names.filter((name) => name === expected).length;
+/** Returns the number of sessions that the engine has confirmed. */
+const countSessions = () => countNames(app.answered, 'WebAuthenticateUser');
 
-test('the app starts signed out and connected, and comes back by itself after a lost connection', async () => {
+test('connects at the start without signing in, and reconnects after a lost connection', async () => {
   app = await openApp({ frozen: true });
-  await app.shown('Get started');
-  await until(() => sessions() === 1);
+  await app.waitForText('Get started');
+  await waitUntil(() => countSessions() === 1);
   app.exchange.control.dropSockets();
-  await until(() => sessions() === 2);
-  await app.shown('Get started');
+  await waitUntil(() => countSessions() === 2);
+  await app.waitForText('Get started');
 });
 
-test('half an hour later the next look at the app ends the session and opens a new one', async () => {
+test('starts a new session after 30 minutes in the background', async () => {
   app = await openApp({ frozen: true });
-  await app.shown('Get started');
-  await until(() => sessions() === 1);
+  await app.waitForText('Get started');
+  await waitUntil(() => countSessions() === 1);
   await app.page.clock.install();
-  await app.leave();
+  await app.moveToBackground();
   await app.page.clock.fastForward('31:00');
-  await app.comeBack();
-  await until(() => countOf(app.sent, 'Logout') === 1 && sessions() === 2);
+  await app.moveToForeground();
+  await waitUntil(() => countNames(app.sent, 'Logout') === 1 && countSessions() === 2);
 });
 
-test('a maintenance takes the place of the app when it is next looked at, and its end brings it back', async () => {
+test('shows the maintenance screen when the app returns to the foreground, and closes it after the maintenance', async () => {
   app = await openApp({ frozen: true });
-  await app.shown('Get started');
+  await app.waitForText('Get started');
   await app.page.clock.install();
   app.exchange.control.maintenance(true);
-  await app.leave();
-  await app.page.clock.fastForward('10:00'); // flags may be six minutes old
-  await app.comeBack();
-  await app.shown('be back soon');
+  await app.moveToBackground();
+  await app.page.clock.fastForward('10:00'); // The app may use cached flags for six minutes.
+  await app.moveToForeground();
+  await app.waitForText('be back soon');
 
   app.exchange.control.maintenance(false);
-  await app.leave();
+  await app.moveToBackground();
   await app.page.clock.fastForward('10:00');
-  await app.comeBack();
-  await app.shown('Get started');
+  await app.moveToForeground();
+  await app.waitForText('Get started');
 });
 
-test('without the exchange the app says so, and a press tries again', async () => {
+test("shows an error if the exchange can't be reached, and connects on retry", async () => {
   app = await openApp({ frozen: true, prepare: ({ control }) => control.offline(true) });
-  await app.shown('can’t be reached');
+  await app.waitForText('can’t be reached');
   app.exchange.control.offline(false);
   await app.press('Try again');
-  await app.shown('Get started');
+  await app.waitForText('Get started');
 });

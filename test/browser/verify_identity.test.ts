@@ -7,8 +7,8 @@ let app: App;
 
 const choose = (name: string) => app.page.getByRole('radio', { name, exact: true }).click();
 
-/** One of a list that a phone shows as a wheel. */
-async function pick(field: string, label: string) {
+/** Chooses an option from a picker, which is a select element in browsers. */
+async function pickOption(field: string, label: string) {
   await app.press(field);
   await app.page.locator('select').selectOption({ label });
   await app.press('Confirm');
@@ -16,8 +16,8 @@ async function pick(field: string, label: string) {
 }
 
 async function answerQuestions() {
-  const { press, type, shown, page } = app;
-  await shown("What's your name?");
+  const { press, type, waitForText, page } = app;
+  await waitForText("What's your name?");
   await press('Continue');
   await page.getByLabel('Date of birth').fill('1990-03-05');
   await press('Continue');
@@ -26,8 +26,8 @@ async function answerQuestions() {
   await press('Continue');
   await type('PHONE NUMBER', '(416) 555-0134');
   await press('Continue');
-  await pick('type of business', 'Education and Training');
-  await pick('Job title', 'Translator');
+  await pickOption('type of business', 'Education and Training');
+  await pickOption('Job title', 'Translator');
   await type('Employer name', 'Harbour School');
   await press('Continue');
   for (const question of [/net annual income/, /net assets/, /net financial assets/]) {
@@ -35,10 +35,10 @@ async function answerQuestions() {
     await page.getByRole('radio').first().click();
   }
   await press('Continue');
-  await shown('March 05, 1990');
+  await waitForText('March 05, 1990');
 }
 
-async function proveThePhone() {
+async function verifyPhone() {
   await app.press('Agree and continue');
   await choose('SMS');
   await Promise.all([app.page.waitForResponse(/send-code/), app.press('Continue')]);
@@ -46,14 +46,14 @@ async function proveThePhone() {
   await app.press('Continue');
 }
 
-test('a newcomer is verified in nine steps, leaves on the way, goes on there and may trade at once', async () => {
+test('verifies a new user, continues after an interruption, and allows trading immediately afterwards', async () => {
   app = await openApp({ frozen: true, tradesQuickly: true });
-  const { press, type, shown, page, exchange } = app;
+  const { press, type, waitForText, page, exchange } = app;
   exchange.control.deposit('emma', 'CAD', 1000);
   await signIn(app, 'emma');
   await press('Continue');
   await answerQuestions();
-  await proveThePhone();
+  await verifyPhone();
   await press('Skip this step');
   await press('Start assessment');
   await press('Close');
@@ -68,5 +68,5 @@ test('a newcomer is verified in nine steps, leaves on the way, goes on there and
   await type('Order size in ETH', '0.1');
   await press('Buy ETH');
   await press('Confirm Buying');
-  await shown('Order successfully placed');
+  await waitForText('Order successfully placed');
 });

@@ -1,21 +1,21 @@
-import { comesHome } from './support/comes_home';
 import { type App, openApp } from './support/open_app';
+import { returnToMarkets } from './support/return_to_markets';
 import { signInWithCode } from './support/sign_in';
 
 let app: App;
 
-/** Mia before her wallet of ether, with the sheet of its history raised. */
+/** Opens Mia's ether wallet and drags up the sheet with its history. */
 async function openHistory() {
-  if (!(await comesHome(app))) {
+  if (!(await returnToMarkets(app))) {
     app = await openApp({ frozen: true });
     await signInWithCode(app, 'mia');
   }
-  const { page, shown } = app;
+  const { page, waitForText } = app;
   await page.getByRole('tab', { name: 'Wallets' }).click();
   await page.getByRole('tab', { name: 'Crypto' }).click();
   await page.getByRole('button', { name: 'ETH' }).first().click();
   await page.getByRole('tab', { name: 'Balance' }).last().click();
-  await shown('On Hold');
+  await waitForText('On Hold');
 
   const bar = await page.getByLabel('Height of the sheet').boundingBox();
   if (!bar) throw new Error('There is no sheet');
@@ -28,7 +28,7 @@ async function openHistory() {
   await page.mouse.move(x, 400);
 }
 
-test('a long history is read as it scrolls by, and only what is near the window is drawn', async () => {
+test('loads a long history while scrolling, and renders only the visible part', async () => {
   await openHistory();
   const { page, sent } = app;
   const pages = () => sent.filter((name) => name === 'GetAccountTransactions').length;
@@ -40,22 +40,22 @@ test('a long history is read as it scrolls by, and only what is near the window 
   expect(most).toBeLessThan(100);
 });
 
-test('a withdrawal is cancelled: its list and the balances say so, and a refusal is told', async () => {
+test('cancels a withdrawal, updates the list and the balances, and shows a refusal', async () => {
   await openHistory();
-  const { exchange, page, press, shown } = app;
+  const { exchange, page, press, waitForText } = app;
   await press('Filter by');
   await page.getByRole('radio', { name: 'Withdrawals' }).click();
-  await shown('0.636'); // on hold
+  await waitForText('0.636'); // The amount on hold.
 
   exchange.control.refuse('CancelWithdraw', 'Too late');
   await page.getByText('CONFIRM EMAIL').first().click();
   await press('Cancel Withdrawal');
-  await shown('Too late');
+  await waitForText('Too late');
   await press('OK');
 
   exchange.control.restore();
   await page.getByText('CONFIRM EMAIL').first().click();
   await press('Cancel Withdrawal');
-  await shown('0.624');
+  await waitForText('0.624');
   await page.getByText('CANCELLED').first().waitFor();
 });

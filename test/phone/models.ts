@@ -15,18 +15,18 @@ const phone = (
   insets: { top, right: 0, bottom, left: 0 },
 });
 
-/** With an island. */
+/** An iPhone with a Dynamic Island. */
 const iphone = phone('ios', 393, 852, 3, 59, 34);
 
 export const MODELS = {
-  /** A hole for the camera, and three buttons below. */
+  /** An Android phone with a camera hole and three navigation buttons. */
   android: phone('android', 411, 891, 2.625, 32, 48),
   ios: iphone,
-  /** A round button below the screen. */
+  /** An iPhone with a home button. */
   small_iphone: phone('ios', 375, 667, 2, 20, 0),
-  /** The same with its display zoomed: nothing is smaller. */
+  /** An iPhone with a home button and display zoom, the smallest screen that the app supports. */
   zoomed_iphone: phone('ios', 320, 568, 2, 20, 0),
-  /** Texts as large as the app lets them grow. */
+  /** The largest text size that the app supports. */
   large_texts: { ...iphone, textSize: 1.3 },
 } satisfies Record<string, Model>;
 

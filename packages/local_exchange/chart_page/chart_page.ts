@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
 import path from 'node:path';
-import { candles } from '../market/candles';
+import { createCandles } from '../market/candles';
 import { writeJson } from '../rest_api';
 import type { World } from '../types';
 
@@ -17,24 +17,24 @@ const FILES: Record<string, [type: string, locate: () => string]> = {
 };
 
 /** Returns true for addresses of the chart page, which replaces the real exchange's. */
-export const isOfChartPage = (address: string) => /^\/(\?|chart\/)/.test(address);
+export const isChartPagePath = (address: string) => /^\/(\?|chart\/)/.test(address);
 
-export async function answerChartPage(world: World, address: string, response: ServerResponse) {
+export async function serveChartPage(world: World, address: string, response: ServerResponse) {
   const { pathname, searchParams } = new URL(address, 'http://chart');
-  if (pathname === '/chart/candles') return writeJson(response, 200, history(world, searchParams));
+  if (pathname === '/chart/candles') return writeJson(response, 200, createHistory(world, searchParams));
   const [type, locate] = FILES[pathname] ?? [];
   if (!type || !locate) return response.writeHead(404).end();
   response.writeHead(200, { 'content-type': type }).end(await readFile(locate()));
 }
 
 /** Returns the latest candles of a market, or those before a given time, in the format of "GetTickerHistory". */
-function history({ markets, prices }: World, query: URLSearchParams) {
+function createHistory({ markets, prices }: World, query: URLSearchParams) {
   const symbol = query.get('symbol');
   const market = markets.find((one) => one.product1Symbol + one.product2Symbol === symbol);
   const period = Number(query.get('seconds')) * 1000;
   if (!market || !(period >= 60_000)) return undefined;
   const to = Number(query.get('before')) || prices.time();
   const { priceDecimals, quantityDecimals } = market;
-  const rows = candles(prices, market, period, to - Number(query.get('count')) * period, to);
+  const rows = createCandles(prices, market, period, to - Number(query.get('count')) * period, to);
   return { priceDecimals, quantityDecimals, rows };
 }

@@ -9,7 +9,7 @@ const host = document.querySelector('#orders');
 const add = document.querySelector('#add');
 const lines = new Map();
 /** Time until the chart has drawn its new state. */
-const DRAWN_MS = 30;
+const DRAWING_MS = 30;
 
 /** Draws open orders as lines that can be dragged and cancelled, and a button to create an order at a price. */
 export function showOrderActions(chart, report) {
@@ -17,8 +17,8 @@ export function showOrderActions(chart, report) {
     price.toLocaleString('en', { minimumFractionDigits: decimals(), useGrouping: true });
   const decimals = () => chart.getSymbol()?.pricePrecision ?? 2;
   const pane = { paneId: 'candle_pane', absolute: true };
-  const heightOf = (price) => chart.convertToPixel({ value: price }, pane).y;
-  const priceAt = (y) => Number(chart.convertFromPixel([{ y }], pane)[0].value.toFixed(decimals()));
+  const getY = (price) => chart.convertToPixel({ value: price }, pane).y;
+  const getPrice = (y) => Number(chart.convertFromPixel([{ y }], pane)[0].value.toFixed(decimals()));
 
   function draw(order) {
     const { orderId, side, orderType, quantity } = order;
@@ -34,46 +34,46 @@ export function showOrderActions(chart, report) {
     cancel.ariaLabel = `Cancel order ${orderId}`;
     cancel.addEventListener('click', () => report('CANCEL_ORDER', { orderId }));
 
-    const shown = { line, value: order.price || order.stopPrice, text: price };
+    const state = { line, value: order.price || order.stopPrice, text: price };
     label.firstChild.addEventListener('pointerdown', (event) => {
-      const start = shown.value;
+      const start = state.value;
       label.setPointerCapture(event.pointerId);
       label.onpointermove = ({ clientY }) => {
-        shown.value = priceAt(clientY);
-        place();
+        state.value = getPrice(clientY);
+        positionLines();
       };
       label.onpointerup = () => {
         label.onpointermove = null;
         label.onpointerup = null;
-        if (shown.value === start) return;
-        const prices = { limitPrice: shown.value, stopPrice: shown.value };
+        if (state.value === start) return;
+        const prices = { limitPrice: state.value, stopPrice: state.value };
         report('CANCEL_REPLACE_ORDER', { replaceParams: { orderId, ...prices } });
       };
     });
-    return shown;
+    return state;
   }
 
-  function place() {
+  function positionLines() {
     const height = chart.getSize('candle_pane')?.height ?? 0;
     for (const { line, value, text } of lines.values()) {
-      const y = heightOf(value);
+      const y = getY(value);
       line.hidden = !(y > 0 && y < height);
       line.style.transform = `translateY(${y}px)`;
       text.textContent = format(value);
     }
   }
-  let isWaiting = false;
-  const placeSoon = () => {
-    if (isWaiting) return;
-    isWaiting = true;
+  let isScheduled = false;
+  const schedulePositioning = () => {
+    if (isScheduled) return;
+    isScheduled = true;
     setTimeout(() => {
-      isWaiting = false;
-      place();
-    }, DRAWN_MS);
+      isScheduled = false;
+      positionLines();
+    }, DRAWING_MS);
   };
   // the price axis changes with the visible candles
   for (const action of ['onVisibleRangeChange', 'onScroll', 'onZoom', 'onPaneDrag'])
-    chart.subscribeAction(action, placeSoon);
+    chart.subscribeAction(action, schedulePositioning);
 
   // a tap shows the crosshair, and the button for a new order beside it
   document.querySelector('#chart').addEventListener('pointerdown', () => {
@@ -83,7 +83,7 @@ export function showOrderActions(chart, report) {
     add.hidden = paneId !== 'candle_pane';
     add.style.top = `${y}px`;
     add.onclick = () => {
-      const price = priceAt(y);
+      const price = getPrice(y);
       const last = chart.getDataList().at(-1)?.close ?? price;
       const kinds = price < last ? [LIMIT, STOP] : [STOP, LIMIT];
       openMenu(
@@ -101,6 +101,6 @@ export function showOrderActions(chart, report) {
     lines.clear();
     for (const order of orders) lines.set(order.orderId, draw(order));
     host.replaceChildren(...[...lines.values()].map(({ line }) => line));
-    place();
+    positionLines();
   };
 }

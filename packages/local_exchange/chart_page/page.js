@@ -16,7 +16,7 @@ const PERIODS = {
 };
 const COUNT = 300;
 /** Time between requests for the latest candle. */
-const PULSE_MS = 2000;
+const UPDATE_MS = 2000;
 const MAIN_INDICATORS = ['MA', 'EMA', 'BOLL'];
 const PANE_HEIGHT = 46;
 const INDICATORS = [...MAIN_INDICATORS, 'VOL', 'MACD', 'RSI'];
@@ -34,10 +34,10 @@ function openStorage() {
 const storage = openStorage();
 
 /** The user's choices, which the page stores. */
-const kept = { isLine: false, hasGrid: true, indicators: ['VOL'], ...JSON.parse(storage.chart ?? '{}') };
-const keep = (change) => {
-  Object.assign(kept, change);
-  storage.chart = JSON.stringify(kept);
+const settings = { isLine: false, hasGrid: true, indicators: ['VOL'], ...JSON.parse(storage.chart ?? '{}') };
+const saveSettings = (change) => {
+  Object.assign(settings, change);
+  storage.chart = JSON.stringify(settings);
   draw();
 };
 
@@ -87,15 +87,15 @@ const chart = klinecharts.init('chart', {
 });
 
 function draw() {
-  const line = { show: kept.hasGrid, color: '#25284E' };
+  const line = { show: settings.hasGrid, color: '#25284E' };
   chart.setStyles({
-    candle: { type: kept.isLine ? 'area' : 'candle_solid' },
+    candle: { type: settings.isLine ? 'area' : 'candle_solid' },
     grid: { horizontal: line, vertical: line },
   });
-  const drawn = chart.getIndicators().map(({ name }) => name);
+  const shownIndicators = chart.getIndicators().map(({ name }) => name);
   for (const name of INDICATORS) {
-    if (!kept.indicators.includes(name)) chart.removeIndicator({ name });
-    else if (!drawn.includes(name)) {
+    if (!settings.indicators.includes(name)) chart.removeIndicator({ name });
+    else if (!shownIndicators.includes(name)) {
       const isMain = MAIN_INDICATORS.includes(name);
       const averages = name === 'VOL' ? { calcParams: [] } : {};
       chart.createIndicator({ name, paneId: isMain ? 'candle_pane' : name, ...averages }, true);
@@ -111,7 +111,7 @@ function chooseInterval(interval) {
   chart.setPeriod({ type, span });
 }
 
-async function load(count, before = '') {
+async function loadCandles(count, before = '') {
   const address = new URL('/chart/candles', location.origin);
   address.search = new URLSearchParams({ symbol, seconds, count, before });
   const { rows, ...decimals } = await (await fetch(address)).json();
@@ -126,39 +126,41 @@ async function load(count, before = '') {
   return { ...decimals, bars };
 }
 
-let pulse;
+let updateTimer;
 const loader = {
   async getBars({ type, timestamp, callback }) {
-    const asked = seconds;
-    const { bars } = await load(COUNT, timestamp ?? '');
-    if (asked !== seconds) return; // the user has chosen another interval in the meantime
+    const requestedSeconds = seconds;
+    const { bars } = await loadCandles(COUNT, timestamp ?? '');
+    if (requestedSeconds !== seconds) return; // the user has chosen another interval in the meantime
     callback(bars, { forward: bars.length > 0 });
     if (type === 'init') report('CHART_LOADED');
   },
   subscribeBar({ callback }) {
-    clearTimeout(pulse);
-    const beat = async () => {
-      const asked = seconds;
-      const { bars } = await load(1).catch(() => ({ bars: [] }));
-      if (asked !== seconds) return;
+    clearTimeout(updateTimer);
+    const updateCandle = async () => {
+      const requestedSeconds = seconds;
+      const { bars } = await loadCandles(1).catch(() => ({ bars: [] }));
+      if (requestedSeconds !== seconds) return;
       for (const bar of bars) callback(bar);
-      pulse = setTimeout(beat, PULSE_MS);
+      updateTimer = setTimeout(updateCandle, UPDATE_MS);
     };
-    pulse = setTimeout(beat, PULSE_MS);
+    updateTimer = setTimeout(updateCandle, UPDATE_MS);
   },
-  unsubscribeBar: () => clearTimeout(pulse),
+  unsubscribeBar: () => clearTimeout(updateTimer),
 };
 
 const showOrders = showOrderActions(chart, report);
-const isOn = (name) => () => kept.indicators.includes(name);
+const isOn = (name) => () => settings.indicators.includes(name);
 const switchIndicator = (name) => () =>
-  keep({
-    indicators: isOn(name)() ? kept.indicators.filter((one) => one !== name) : [...kept.indicators, name],
+  saveSettings({
+    indicators: isOn(name)()
+      ? settings.indicators.filter((one) => one !== name)
+      : [...settings.indicators, name],
   });
 
-const ORDERS = {
+const MESSAGE_HANDLERS = {
   CHANGE_INTERVAL: chooseInterval,
-  SET_CHART_TYPE: (type) => keep({ isLine: type === 2 }),
+  SET_CHART_TYPE: (type) => saveSettings({ isLine: type === 2 }),
   SHOW_OPEN_ORDERS: showOrders,
   SHOW_INDICATORS_MENU: () =>
     openMenu(
@@ -167,23 +169,27 @@ const ORDERS = {
     ),
   SHOW_SETTINGS_MENU: () =>
     openMenu('Chart settings', [
-      { name: 'Grid', isOn: () => kept.hasGrid, press: () => keep({ hasGrid: !kept.hasGrid }) },
+      {
+        name: 'Grid',
+        isOn: () => settings.hasGrid,
+        press: () => saveSettings({ hasGrid: !settings.hasGrid }),
+      },
     ]),
 };
 
-function hear({ data, source }) {
+function handleMessage({ data, source }) {
   if (typeof data !== 'string') return;
   // in a browser, the app is the parent window and can't listen in this one
   if (source === window) return parent === window ? undefined : parent.postMessage(data, '*');
   const { type, value } = JSON.parse(data);
-  ORDERS[type]?.(value);
+  MESSAGE_HANDLERS[type]?.(value);
 }
-addEventListener('message', hear);
-document.addEventListener('message', hear); // Android delivers messages to the document
+addEventListener('message', handleMessage);
+document.addEventListener('message', handleMessage); // Android delivers messages to the document
 addEventListener('resize', () => chart.resize());
 
 chooseInterval(query.get('interval'));
-const { priceDecimals, quantityDecimals } = await load(1);
+const { priceDecimals, quantityDecimals } = await loadCandles(1);
 chart.setSymbol({ ticker: symbol, pricePrecision: priceDecimals, volumePrecision: quantityDecimals });
 chart.setDataLoader(loader);
 draw();

@@ -1,11 +1,11 @@
-import { marketNamed } from '../lookup';
-import { worth } from '../prices';
+import { findMarket } from '../lookup';
+import { getExchangeRate } from '../prices';
 import { type Fault, Switches } from '../switches';
-import { currentCode } from '../two_factor';
+import { getCurrentCode } from '../two_factor';
 import type { World } from '../types';
 import { ordersControl } from './orders';
-import { peopleControl } from './people';
 import { stakingControl } from './staking';
+import { usersControl } from './users';
 import { walletsControl } from './wallets';
 
 /**
@@ -14,31 +14,31 @@ import { walletsControl } from './wallets';
  */
 export function createControl(world: World) {
   const { switches } = world;
-  const fault = (name: string, kind: Fault['kind'], more: Partial<Fault> = {}) => {
+  const setFault = (name: string, kind: Fault['kind'], more: Partial<Fault> = {}) => {
     switches.faults.set(name, { kind, message: 'Refused', status: 400, milliseconds: 0, ...more });
   };
 
   return {
     ...ordersControl(world),
     ...walletsControl(world),
-    ...peopleControl(world),
+    ...usersControl(world),
     ...stakingControl(world),
 
     /** Rejects a REST operation or an engine method until `restore`. */
     refuse(name: string, message = 'Refused', more: { errorCode?: string; status?: number } = {}) {
-      fault(name, 'refuse', { message, ...more });
+      setFault(name, 'refuse', { message, ...more });
     },
     /** Processes requests immediately, but replies later. */
     delay(name: string, milliseconds: number) {
-      fault(name, 'delay', { milliseconds });
+      setFault(name, 'delay', { milliseconds });
     },
     /** Processes requests, but never replies. */
     silence(name: string) {
-      fault(name, 'silence');
+      setFault(name, 'silence');
     },
     /** Processes requests, but sends unreadable replies: incomplete JSON from the engine, a proxy's error page over REST. */
     garble(name: string) {
-      fault(name, 'garble');
+      setFault(name, 'garble');
     },
     /** Delays and reorders replies, sends events before them, and sends each event twice. */
     disorder(isOn = true) {
@@ -49,7 +49,7 @@ export function createControl(world: World) {
       if (name) switches.faults.delete(name);
       else {
         Object.assign(switches, new Switches());
-        this.deafenSockets(false);
+        this.muteSockets(false);
       }
     },
 
@@ -57,12 +57,12 @@ export function createControl(world: World) {
       for (const session of world.sessions) session.drop();
     },
     /** Keeps current sockets open without any traffic, as after a phone's sleep. New sockets work. */
-    deafenSockets(areDeaf = true) {
-      for (const session of world.sessions) session.deafen(areDeaf);
+    muteSockets(areMuted = true) {
+      for (const session of world.sessions) session.mute(areMuted);
     },
     /** Neither opens nor rejects new sockets. */
     ignoreHandshakes(areIgnored = true) {
-      switches.ignoresHandshakes = areIgnored;
+      switches.isIgnoringHandshakes = areIgnored;
     },
     /** Stops all responses, except to control calls. */
     offline(isOffline = true) {
@@ -78,7 +78,7 @@ export function createControl(world: World) {
     accessTokenSeconds(seconds: number) {
       switches.accessTokenSeconds = seconds;
     },
-    fullPool(symbol: string, isFull = true) {
+    fillPool(symbol: string, isFull = true) {
       if (isFull) switches.fullPools.add(symbol);
       else switches.fullPools.delete(symbol);
     },
@@ -89,8 +89,8 @@ export function createControl(world: World) {
     },
     /** Sets the price of a market, frozen or not: publish("BTC/CAD", 100000). */
     publish(pair: string, price: number) {
-      const market = marketNamed(world, pair);
-      const quoteValue = worth(world, market.product2Symbol, 'CAD').toNumber();
+      const market = findMarket(world, pair);
+      const quoteValue = getExchangeRate(world, market.product2Symbol, 'CAD').toNumber();
       world.prices.publish(market.product1Symbol, price * quoteValue);
       for (const one of world.markets)
         if ([one.product1Symbol, one.product2Symbol].includes(market.product1Symbol))
@@ -105,7 +105,7 @@ export function createControl(world: World) {
     code(userName: string): string {
       const user = world.users.find((one) => one.userName === userName);
       if (!user) throw new Error(`No user ${userName}`);
-      return currentCode(user.twoFactorSecret, world.now());
+      return getCurrentCode(user.twoFactorSecret, world.now());
     },
   };
 }

@@ -1,15 +1,15 @@
 import { BigNumber } from '@/utils/decimal';
 import type { Side } from '../engine/order';
-import { accountName } from '../gateway/accounts';
-import { marketNamed } from '../lookup';
-import { CROWD } from '../market/market_maker';
+import { getAccountName } from '../gateway/accounts';
+import { findMarket } from '../lookup';
+import { COUNTERPARTY } from '../market/market_maker';
 import type { World } from '../types';
 
 /** Returns the latest open order of an account. */
-function latestOrder(world: World, account: string) {
+function findLatestOrder(world: World, account: string) {
   const accountId = world.users
     .flatMap(({ accountIds }) => accountIds)
-    .find((id) => accountName(world, id) === account);
+    .find((id) => getAccountName(world, id) === account);
   const order = world.engine.openOrders(accountId ?? 0).find(({ stopPrice }) => !stopPrice);
   if (!order) throw new Error(`${account} has no open order`);
   return order;
@@ -19,8 +19,8 @@ export const ordersControl = (world: World) => ({
   /** Fills orders from the book, the best price first: trade("BTC/CAD", "Sell", 0.01). */
   trade(pair: string, side: Side, quantity: number) {
     world.engine.send({
-      accountId: CROWD,
-      instrumentId: marketNamed(world, pair).instrumentId,
+      accountId: COUNTERPARTY,
+      instrumentId: findMarket(world, pair).instrumentId,
       side,
       type: 'Market',
       timeInForce: 'IOC',
@@ -30,18 +30,18 @@ export const ordersControl = (world: World) => ({
 
   /** Fills the latest open order of an account: fillOrder("Bergeron Holdings"). */
   fillOrder(account: string) {
-    const order = latestOrder(world, account);
+    const order = findLatestOrder(world, account);
     const market = world.markets.find((one) => one.instrumentId === order.instrumentId);
     if (!market) throw new Error(`${account}'s order has no market`);
     const { instrumentId, limitPrice, open } = order;
     const side = order.side === 'Buy' ? 'Sell' : 'Buy';
     // better offers are filled first
-    const offers = world.engine.book(instrumentId)?.offersFor(side, limitPrice) ?? [];
+    const offers = world.engine.book(instrumentId)?.getOffers(side, limitPrice) ?? [];
     const quantity = offers
       .slice(0, offers.indexOf(order))
       .reduce((sum, offer) => sum.plus(offer.open), open);
     world.engine.send({
-      accountId: CROWD,
+      accountId: COUNTERPARTY,
       instrumentId,
       side,
       type: 'Limit',
@@ -54,6 +54,6 @@ export const ordersControl = (world: World) => ({
 
   /** Cancels the account's latest open order, as if from another device. */
   cancelOrder(account: string) {
-    world.engine.cancel(latestOrder(world, account));
+    world.engine.cancel(findLatestOrder(world, account));
   },
 });

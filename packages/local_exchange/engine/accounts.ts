@@ -6,16 +6,16 @@ export interface Position {
   hold: BigNumber;
 }
 
-const NOTHING: Position = { amount: new BigNumber(0), hold: new BigNumber(0) };
+const EMPTY_POSITION: Position = { amount: new BigNumber(0), hold: new BigNumber(0) };
 
 /** Exact balances by account and product. Throws instead of going below zero. */
 export class Accounts {
   private positions = new Map<string, Position>();
 
-  constructor(private changed: (accountId: number, productId: number) => void = () => {}) {}
+  constructor(private onChange: (accountId: number, productId: number) => void = () => {}) {}
 
   position(accountId: number, productId: number): Position {
-    return this.positions.get(`${accountId}/${productId}`) ?? NOTHING;
+    return this.positions.get(`${accountId}/${productId}`) ?? EMPTY_POSITION;
   }
 
   hasHad = (accountId: number, productId: number) => this.positions.has(`${accountId}/${productId}`);
@@ -47,6 +47,6 @@ export class Accounts {
     const next = { amount: old.amount.plus(amount), hold: old.hold.plus(hold) };
     if (next.hold.isNegative() || next.hold.gt(next.amount)) throw new Error('Not enough funds');
     this.positions.set(`${accountId}/${productId}`, next);
-    this.changed(accountId, productId);
+    this.onChange(accountId, productId);
   }
 }

@@ -29,11 +29,11 @@ export class Book {
   }
 
   /** Returns the orders that an order of this side can match, the best first. Without a limit, returns all of them. */
-  offersFor(side: Side, limit?: BigNumber): Order[] {
+  getOffers(side: Side, limit?: BigNumber): Order[] {
     const offers = this.sides[side === 'Buy' ? 'Sell' : 'Buy'];
-    const tooDear = (offer: Order) =>
-      side === 'Buy' ? limit?.lt(priceOf(offer)) : limit?.gt(priceOf(offer));
-    const end = offers.findIndex(tooDear);
+    const isWorse = (offer: Order) =>
+      side === 'Buy' ? limit?.lt(getPrice(offer)) : limit?.gt(getPrice(offer));
+    const end = offers.findIndex(isWorse);
     return end < 0 ? [...offers] : offers.slice(0, end);
   }
 
@@ -47,26 +47,26 @@ export class Book {
     const levels: Level[] = [];
     for (const order of this.sides[side]) {
       const last = levels.at(-1);
-      if (last?.price.eq(priceOf(order))) {
-        last.quantity = last.quantity.plus(shownOf(order));
+      if (last?.price.eq(getPrice(order))) {
+        last.quantity = last.quantity.plus(getVisibleQuantity(order));
         last.orders++;
-      } else levels.push({ price: priceOf(order), quantity: shownOf(order), orders: 1 });
+      } else levels.push({ price: getPrice(order), quantity: getVisibleQuantity(order), orders: 1 });
     }
     return levels;
   }
 }
 
 /** Orders in a book always have a limit price. */
-export const priceOf = (order: Order) => order.limitPrice as BigNumber;
+export const getPrice = (order: Order) => order.limitPrice as BigNumber;
 
 /** Returns the visible quantity of an order. A reserve order shows its next part when the previous one is filled. */
-export function shownOf({ quantity, open, displayQuantity }: Order): BigNumber {
+export function getVisibleQuantity({ quantity, open, displayQuantity }: Order): BigNumber {
   if (!displayQuantity) return open;
   return BigNumber.min(open, displayQuantity.minus(quantity.minus(open).mod(displayQuantity)));
 }
 
 function isBefore(order: Order, other: Order): boolean {
-  const better = priceOf(order).comparedTo(priceOf(other)) ?? 0;
+  const better = getPrice(order).comparedTo(getPrice(other)) ?? 0;
   if (better === 0) return order.orderId < other.orderId;
   return order.side === 'Buy' ? better > 0 : better < 0;
 }

@@ -1,6 +1,6 @@
 import { BigNumber } from '@/utils/decimal';
 import type { Accounts } from './accounts';
-import { type Book, priceOf } from './book';
+import { type Book, getPrice } from './book';
 import type { Order, OrderType, RejectReason } from './order';
 
 const LIMITED: OrderType[] = ['Limit', 'StopLimit', 'TrailingStopLimit'];
@@ -8,7 +8,7 @@ const LIMITED: OrderType[] = ['Limit', 'StopLimit', 'TrailingStopLimit'];
 const hasStop = (type: OrderType) => type.startsWith('Stop') || type.startsWith('Trailing');
 
 /** Returns the reason why an order must be rejected, if there is one. */
-export function problemOf(order: Order, book: Book, accounts: Accounts): RejectReason | undefined {
+export function findProblem(order: Order, book: Book, accounts: Accounts): RejectReason | undefined {
   const { quantityIncrement, priceIncrement, minimumQuantity } = book.instrument;
   const { type, quantity, displayQuantity, limitPrice, stopPrice, trailingAmount = stopPrice } = order;
   if (!isStep(quantity, quantityIncrement)) return 'Invalid_Order_Quantity';
@@ -19,30 +19,30 @@ export function problemOf(order: Order, book: Book, accounts: Accounts): RejectR
   if (LIMITED.includes(type) && !limitPrice?.gt(0)) return 'Invalid_Limit_Price';
   for (const price of [limitPrice, stopPrice])
     if (price && !isStep(price, priceIncrement)) return 'Invalid_Order_TickSize';
-  if (type === 'Market' && book.offersFor(order.side).length === 0) return 'No_Market';
-  const available = accounts.available(order.accountId, spends(order, book));
-  return available.lt(amountNeeded(order, book)) ? 'Not_Enough_Funds' : undefined;
+  if (type === 'Market' && book.getOffers(order.side).length === 0) return 'No_Market';
+  const available = accounts.available(order.accountId, getSpentProduct(order, book));
+  return available.lt(getRequiredAmount(order, book)) ? 'Not_Enough_Funds' : undefined;
 }
 
 /** Returns the product that an order pays with. */
-export function spends({ side }: Order, { instrument }: Book): number {
+export function getSpentProduct({ side }: Order, { instrument }: Book): number {
   return side === 'Sell' ? instrument.product1Id : instrument.product2Id;
 }
 
 /** Returns the amount of that product that is needed to fill the rest of the order. */
-export function amountNeeded(order: Order, book: Book): BigNumber {
+export function getRequiredAmount(order: Order, book: Book): BigNumber {
   if (order.side === 'Sell') return order.open;
   const price = order.limitPrice ?? order.stopPrice;
-  return price ? price.times(order.open) : marketCost(order, book);
+  return price ? price.times(order.open) : calculateMarketCost(order, book);
 }
 
 /** Returns the cost of buying the order's quantity from the book, as far as the book has enough. */
-function marketCost(order: Order, book: Book): BigNumber {
+function calculateMarketCost(order: Order, book: Book): BigNumber {
   let open = order.open;
   let cost = new BigNumber(0);
-  for (const offer of book.offersFor(order.side)) {
+  for (const offer of book.getOffers(order.side)) {
     const quantity = BigNumber.min(open, offer.open);
-    cost = cost.plus(quantity.times(priceOf(offer)));
+    cost = cost.plus(quantity.times(getPrice(offer)));
     open = open.minus(quantity);
   }
   return cost;

@@ -50,8 +50,8 @@ function open() {
     accounts.credit(account, CAD, 1000);
     accounts.credit(account, BTC, 10);
   }
-  const silent = { order: () => {}, fill: () => {}, trade: () => {}, book: () => {} };
-  const engine = new MatchingEngine([market], accounts, silent, () => 0);
+  const noReports = { order: () => {}, fill: () => {}, trade: () => {}, book: () => {} };
+  const engine = new MatchingEngine([market], accounts, noReports, () => 0);
   /** Returns "balance (on hold)" in dollars, then in coins. */
   const balances = (account: number) =>
     [CAD, BTC].map((product) => {
@@ -61,7 +61,7 @@ function open() {
   return { engine, balances };
 }
 
-const stateOf = (order?: Order) => order?.rejectReason ?? `${order?.state} ${order?.open}`;
+const getState = (order?: Order) => order?.rejectReason ?? `${order?.state} ${order?.open}`;
 
 // Makers pay 0.1% of what they receive, takers 0.2%.
 test.each<[name: string, steps: Step[], last: string, balances: Record<number, string[]>]>([
@@ -216,7 +216,7 @@ test.each<[name: string, steps: Step[], last: string, balances: Record<number, s
 ])('%s', (_, steps, last, expected) => {
   const { engine, balances } = open();
   const orders = steps.map((step) => engine.send(request(step)));
-  expect(stateOf(orders.at(-1))).toBe(last);
+  expect(getState(orders.at(-1))).toBe(last);
   for (const [account, amounts] of Object.entries(expected))
     expect(balances(Number(account))).toEqual(amounts);
 });
@@ -243,9 +243,9 @@ test('releases held money when an order is cancelled or replaced, and changes no
   const first = engine.send(request([ANN, 'Buy', '2', 'Limit', '100']));
   const second = engine.replace(first, request([ANN, 'Buy', '3', 'Limit', '50']));
   expect(balances(ANN)).toEqual(['1000 (150)', '10']);
-  expect([stateOf(first), second.origOrderId]).toEqual(['Canceled 2', first.orderId]);
+  expect([getState(first), second.origOrderId]).toEqual(['Canceled 2', first.orderId]);
 
-  expect(stateOf(engine.replace(second, request([ANN, 'Buy', '3', 'Limit', '5000'])))).toBe(
+  expect(getState(engine.replace(second, request([ANN, 'Buy', '3', 'Limit', '5000'])))).toBe(
     'Not_Enough_Funds',
   );
   expect(engine.openOrders(ANN)).toEqual([second]);

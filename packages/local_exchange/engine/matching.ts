@@ -1,8 +1,8 @@
 import { BigNumber } from '@/utils/decimal';
 import type { InstrumentConfig } from '../web_config';
 import type { Accounts } from './accounts';
-import { Book, priceOf } from './book';
-import { amountNeeded, problemOf, spends } from './checks';
+import { Book, getPrice } from './book';
+import { findProblem, getRequiredAmount, getSpentProduct } from './checks';
 import type { ChangeReason, Order, OrderRequest, RejectReason, Trade } from './order';
 
 /** Fees as a share of the received amount. */
@@ -73,7 +73,7 @@ export class MatchingEngine {
   }
 
   cancel(order: Order) {
-    this.withdraw(order);
+    this.removeFromBook(order);
     this.change(order, 'Canceled', 'UserModified');
   }
 
@@ -81,14 +81,14 @@ export class MatchingEngine {
   replace(old: Order, request: OrderRequest): Order {
     const order = { ...this.createOrder(request), origOrderId: old.origOrderId };
     const { held } = old;
-    this.withdraw(old);
+    this.removeFromBook(old);
     const refused = this.refuse(order);
     if (!refused) {
       this.change(old, 'Canceled', 'UserModified');
       return this.place(order);
     }
     this.hold(old, held);
-    this.keep(old);
+    this.addToBook(old);
     return refused;
   }
 
@@ -106,13 +106,13 @@ export class MatchingEngine {
       receiveTime: this.now(),
       updateTime: this.now(),
     };
-    if (order.trailingAmount) this.trail(order);
+    if (order.trailingAmount) this.updateTrailingStop(order);
     return order;
   }
 
   private refuse(order: Order): Order | undefined {
     const book = this.books.get(order.instrumentId);
-    order.rejectReason = book ? problemOf(order, book, this.accounts) : 'Unknown_Instrument';
+    order.rejectReason = book ? findProblem(order, book, this.accounts) : 'Unknown_Instrument';
     if (!order.rejectReason) return undefined;
     this.change(order, 'Rejected', 'NewInputRejected');
     return order;
@@ -121,16 +121,16 @@ export class MatchingEngine {
   private place(order: Order): Order {
     if (order.stopPrice) {
       this.hold(order);
-      this.keep(order);
+      this.addToBook(order);
       this.change(order, 'Working', 'NewInputAccepted');
     } else this.match(order);
-    this.triggerStops(this.bookOf(order));
+    this.triggerStops(this.getBook(order));
     return order;
   }
 
   private match(order: Order) {
-    const book = this.bookOf(order);
-    const offers = book.offersFor(order.side, order.limitPrice);
+    const book = this.getBook(order);
+    const offers = book.getOffers(order.side, order.limitPrice);
     const offered = BigNumber.sum(0, ...offers.map((offer) => offer.open));
     if (order.timeInForce !== 'FOK' || offered.gte(order.open)) {
       for (const offer of offers) if (order.open.gt(0)) this.trade(order, offer);
@@ -139,13 +139,13 @@ export class MatchingEngine {
     if (!order.limitPrice || order.timeInForce !== 'GTC')
       return this.change(order, 'Canceled', 'SystemCanceledNoMoreMarket');
     this.hold(order);
-    this.keep(order);
+    this.addToBook(order);
     this.change(order, 'Working', order.value.isZero() ? 'NewInputAccepted' : 'Trade');
   }
 
   private trade(taker: Order, maker: Order) {
-    const book = this.bookOf(taker);
-    const price = priceOf(maker);
+    const book = this.getBook(taker);
+    const price = getPrice(maker);
     const quantity = BigNumber.min(taker.open, maker.open);
     const [buy, sell] = taker.side === 'Buy' ? [taker, maker] : [maker, taker];
     const trade: Trade = {
@@ -177,28 +177,28 @@ export class MatchingEngine {
     }
     this.reports.trade(trade);
     this.reports.book(trade.instrumentId);
-    if (maker.open.isZero()) this.withdraw(maker);
+    if (maker.open.isZero()) this.removeFromBook(maker);
     this.change(maker, maker.open.isZero() ? 'FullyExecuted' : 'Working', 'Trade');
   }
 
   /** Triggers the stop orders that the last price has reached. Their trades may trigger more. */
   private triggerStops(book: Book) {
     if (book.lastPrice.isZero()) return;
-    for (const order of book.stops) if (order.trailingAmount) this.trail(order);
+    for (const order of book.stops) if (order.trailingAmount) this.updateTrailingStop(order);
     const reached = book.stops.find(({ side, stopPrice, peg }) =>
       side === 'Buy' ? stopPrice?.lte(book.price(peg)) : stopPrice?.gte(book.price(peg)),
     );
     if (!reached) return;
-    this.withdraw(reached);
+    this.removeFromBook(reached);
     reached.stopPrice = undefined;
-    const available = this.accounts.available(reached.accountId, spends(reached, book));
-    if (available.gte(amountNeeded(reached, book))) this.match(reached);
+    const available = this.accounts.available(reached.accountId, getSpentProduct(reached, book));
+    if (available.gte(getRequiredAmount(reached, book))) this.match(reached);
     else this.change(reached, 'Canceled', 'OtherRejected');
     this.triggerStops(book);
   }
 
   /** Moves a trailing stop towards the market, never away from it. */
-  private trail(order: Order) {
+  private updateTrailingStop(order: Order) {
     const { side, trailingAmount = 0, limitOffset = 0 } = order;
     const price = this.books.get(order.instrumentId)?.price(order.peg) ?? new BigNumber(0);
     const stop = side === 'Buy' ? price.plus(trailingAmount) : price.minus(trailingAmount);
@@ -209,28 +209,28 @@ export class MatchingEngine {
         side === 'Buy' ? order.stopPrice.plus(limitOffset) : order.stopPrice.minus(limitOffset);
   }
 
-  private keep(order: Order) {
+  private addToBook(order: Order) {
     this.orders.set(order.orderId, order);
-    if (order.stopPrice) this.bookOf(order).stops.push(order);
-    else this.bookOf(order).add(order);
+    if (order.stopPrice) this.getBook(order).stops.push(order);
+    else this.getBook(order).add(order);
     this.reports.book(order.instrumentId);
   }
 
-  private withdraw(order: Order) {
+  private removeFromBook(order: Order) {
     this.release(order, order.held);
     this.orders.delete(order.orderId);
-    this.bookOf(order).remove(order);
+    this.getBook(order).remove(order);
     this.reports.book(order.instrumentId);
   }
 
-  private hold(order: Order, amount = amountNeeded(order, this.bookOf(order))) {
+  private hold(order: Order, amount = getRequiredAmount(order, this.getBook(order))) {
     order.held = amount;
-    this.accounts.hold(order.accountId, spends(order, this.bookOf(order)), amount);
+    this.accounts.hold(order.accountId, getSpentProduct(order, this.getBook(order)), amount);
   }
 
   private release(order: Order, amount: BigNumber) {
     order.held = order.held.minus(amount);
-    this.accounts.release(order.accountId, spends(order, this.bookOf(order)), amount);
+    this.accounts.release(order.accountId, getSpentProduct(order, this.getBook(order)), amount);
   }
 
   private change(order: Order, state: Order['state'], reason: ChangeReason) {
@@ -238,7 +238,7 @@ export class MatchingEngine {
     this.reports.order(order);
   }
 
-  private bookOf(order: Order): Book {
+  private getBook(order: Order): Book {
     return this.books.get(order.instrumentId) as Book;
   }
 }

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { records } from '../records';
+import { getRecords } from '../records';
 import type { World } from '../types';
 import type { DepositConfig } from '../web_config';
 
@@ -29,36 +29,41 @@ const SHAPES: Record<string, Shape> = {
 };
 
 /** Generates an address that is the same for the same owner at every start. */
-function write([start, signs, count]: Shape, owner: string): string {
+function generateAddress([start, signs, count]: Shape, owner: string): string {
   const bytes = [0, 1, 2, 3].flatMap((part) => [...createHash('sha256').update(`${owner} ${part}`).digest()]);
   return start + Array.from({ length: count }, (_, i) => signs[(bytes[i] ?? 0) % signs.length]).join('');
 }
 
-function newKey({ network, templateForm, depositKeyPattern }: DepositConfig, owner: string): string {
+function generateKey({ network, templateForm, depositKeyPattern }: DepositConfig, owner: string): string {
   const shape = SHAPES[network] ?? OTHERS;
   // all customers share one address, and the tag identifies the owner
   if (templateForm === 'ADDRESS_AND_DESTINATION_TAG')
-    return `${write(shape, network)}?dt=${write(['', DIGITS, 9], owner)}`;
+    return `${generateAddress(shape, network)}?dt=${generateAddress(['', DIGITS, 9], owner)}`;
   if (templateForm === 'ADDRESS_AND_MEMO')
-    return `${write(shape, network)}?memoId=${write(['', DIGITS, 9], owner)}`;
-  const address = write(shape, owner);
-  return depositKeyPattern.includes('SEGWIT') ? `${address}:${write(SEGWIT, owner)}` : address;
+    return `${generateAddress(shape, network)}?memoId=${generateAddress(['', DIGITS, 9], owner)}`;
+  const address = generateAddress(shape, owner);
+  return depositKeyPattern.includes('SEGWIT') ? `${address}:${generateAddress(SEGWIT, owner)}` : address;
 }
 
 /** Returns an account's addresses on a network, the latest last. Some accounts have old ones. */
-export function depositKeys(world: World, accountId: number, network: DepositConfig, isNewWanted = false) {
-  const all = records(world, 'deposit keys', () => new Map<string, string[]>());
+export function getDepositKeys(
+  world: World,
+  accountId: number,
+  network: DepositConfig,
+  shouldCreate = false,
+) {
+  const all = getRecords(world, 'deposit keys', () => new Map<string, string[]>());
   const place = `${accountId}/${network.accountProviderId}`;
-  const add = (keys: string[]) => keys.push(newKey(network, `${place}/${keys.length}`));
+  const add = (keys: string[]) => keys.push(generateKey(network, `${place}/${keys.length}`));
   let keys = all.get(place);
   if (!keys) {
     keys = [];
     // an address in the older format
-    if (network.network === 'Bitcoin') keys.push(write(LEGACY, place));
-    if (network.network === 'Solana') keys.push('{"IsSuccessful":true}', write(OTHERS, place));
+    if (network.network === 'Bitcoin') keys.push(generateAddress(LEGACY, place));
+    if (network.network === 'Solana') keys.push('{"IsSuccessful":true}', generateAddress(OTHERS, place));
     add(keys);
     all.set(place, keys);
   }
-  if (isNewWanted) add(keys);
+  if (shouldCreate) add(keys);
   return keys;
 }

@@ -14,9 +14,9 @@ const mia = world.users.find(({ userName }) => userName === 'mia') as User;
 const [AccountId = 0] = mia.accountIds;
 
 // biome-ignore lint/suspicious/noExplicitAny: replies of any method
-const ask = (method: EngineMethod, payload: object): any =>
+const request = (method: EngineMethod, payload: object): any =>
   tickets[method]?.(new Payload({ AccountId, ...payload }), {} as Session, world);
-const count = (method: EngineMethod, productId: number) => ask(method, { productId, limit: 5000 }).length;
+const count = (method: EngineMethod, productId: number) => request(method, { productId, limit: 5000 }).length;
 const funds = (productId: number) => {
   const { amount, hold } = world.accounts.position(AccountId, productId);
   return [amount.toNumber(), hold.toNumber()];
@@ -28,9 +28,9 @@ test('wallets start with a long history, a full page and an empty one', () => {
   expect(count('GetDepositTickets', SOL)).toBe(30);
   expect(lists.map((method) => count(method, LTC))).toEqual([0, 0, 0]);
 
-  const page = ask('GetAccountTransactions', { productId: ETH, startIndex: 975, depth: 30 });
+  const page = request('GetAccountTransactions', { productId: ETH, startIndex: 975, depth: 30 });
   expect(page).toHaveLength(25);
-  const times = ask('GetAccountTrades', { ProductId: ETH, depth: 5000 }).map(
+  const times = request('GetAccountTrades', { ProductId: ETH, depth: 5000 }).map(
     (trade: { TradeTimeMS: number }) => trade.TradeTimeMS,
   );
   expect(times).toEqual([...times].sort((a, b) => b - a));
@@ -40,7 +40,7 @@ test.each([
   ['ETH', ETH],
   ['CAD', 5],
 ])('the ledger of %s adds up to the balance', (_, productId) => {
-  const entries = ask('GetAccountTransactions', { productId, depth: 5000 }).reverse();
+  const entries = request('GetAccountTransactions', { productId, depth: 5000 }).reverse();
   let sum = 0;
   for (const { CR, DR, Balance } of entries) {
     sum += CR - DR;
@@ -58,13 +58,15 @@ test('holds the money of a withdrawal until it is cancelled or confirmed, and ac
   const RequestCode = withdraw(world, order)?.requestCode;
   expect(control.mails(mia.email)[0]?.text).toContain('1 LTC');
   expect(funds(LTC)).toEqual([3, 1.25]);
-  expect(ask('CancelWithdraw', { RequestCode })).toMatchObject({ result: true });
+  expect(request('CancelWithdraw', { RequestCode })).toMatchObject({ result: true });
   expect(funds(LTC)).toEqual([3, 0]);
-  expect(ask('CancelWithdraw', { RequestCode })).toMatchObject({ result: false });
+  expect(request('CancelWithdraw', { RequestCode })).toMatchObject({ result: false });
 
   withdraw(world, order);
   control.confirmWithdrawal('mia');
   expect(funds(LTC)).toEqual([1.75, 0]);
-  const states = ask('GetWithdrawTickets', { productId: LTC }).map((one: { Status: string }) => one.Status);
+  const states = request('GetWithdrawTickets', { productId: LTC }).map(
+    (one: { Status: string }) => one.Status,
+  );
   expect(states).toEqual(['UserCancelled', 'FullyProcessed']);
 });

@@ -1,5 +1,5 @@
 import { BigNumber } from '@/utils/decimal';
-import { records } from '../records';
+import { getRecords } from '../records';
 import type { World } from '../types';
 
 /** Reference and type of an entry. The engine has only numbers for newer types. */
@@ -23,26 +23,26 @@ type Movement = Kind & {
   accountId: number;
   productId: number;
   amount: BigNumber.Value;
-  /** The current balance by default. */
+  /** Balance after the movement. By default, the current balance. */
   balance?: BigNumber;
-  /** Now by default. */
+  /** Time of the movement. By default, now. */
   at?: number;
 };
 
-const ledger = (world: World) => records<LedgerEntry[]>(world, 'ledger', () => []);
+const getLedger = (world: World) => getRecords<LedgerEntry[]>(world, 'ledger', () => []);
 
 /** Records a movement that `world.accounts` has just made. */
-export function enter(world: World, movement: Movement) {
+export function addLedgerEntry(world: World, movement: Movement) {
   const { accountId, productId, reference, type = 'Other', at = world.now() } = movement;
   const amount = new BigNumber(movement.amount);
   if (amount.isZero()) return;
   const balance = movement.balance ?? world.accounts.position(accountId, productId).amount;
-  const entries = ledger(world);
+  const entries = getLedger(world);
   entries.push({ id: 7001 + entries.length, accountId, productId, reference, type, amount, balance, at });
 }
 
 /** Returns an account's entries, the newest first. */
-export const ledgerOf = (world: World, accountId: number): LedgerEntry[] =>
-  ledger(world)
+export const getLedgerOfAccount = (world: World, accountId: number): LedgerEntry[] =>
+  getLedger(world)
     .filter((entry) => entry.accountId === accountId)
     .reverse();

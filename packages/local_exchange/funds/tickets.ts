@@ -1,9 +1,9 @@
 import type { DepositTicketStatus, WithdrawTicketStatus } from 'engine_model/back_office/ticket_status';
 import { BigNumber } from '@/utils/decimal';
 import { sendMail } from '../mails';
-import { records } from '../records';
+import { getRecords } from '../records';
 import type { World } from '../types';
-import { enter } from './ledger';
+import { addLedgerEntry } from './ledger';
 
 interface Ticket {
   /** Ticket number. */
@@ -22,9 +22,9 @@ export interface DepositTicket extends Ticket {
 
 export interface WithdrawTicket extends Ticket {
   status: keyof typeof WithdrawTicketStatus;
-  /** Identifies the ticket in requests. */
+  /** Code with which the app's requests identify a ticket. */
   requestCode: string;
-  /** Charged in addition to the amount. */
+  /** Withdrawal fee, charged in addition to the amount. */
   fee: BigNumber;
   /** Where the money goes, with the engine's keys, for example "ExternalAddress". */
   details: object;
@@ -32,12 +32,12 @@ export interface WithdrawTicket extends Ticket {
   form: object;
 }
 
-interface Given<Status> {
+interface TicketRequest<Status> {
   accountId: number;
   productId: number;
   amount: BigNumber.Value;
   status?: Status;
-  /** Now by default. */
+  /** Time of the request. By default, now. */
   createdAt?: number;
 }
 
@@ -51,46 +51,50 @@ const ENDED: WithdrawTicket['status'][] = [
   'LimitsRejected',
 ];
 
-const tickets = (world: World) =>
-  records(world, 'tickets', () => ({
+const getTickets = (world: World) =>
+  getRecords(world, 'tickets', () => ({
     count: 4000,
     deposits: [] as DepositTicket[],
     withdrawals: [] as WithdrawTicket[],
   }));
 
 /** Deposits money. It is available immediately, unless the given status is a pending one. */
-export function deposit(world: World, given: Given<DepositTicket['status']> & { info?: object }) {
-  const all = tickets(world);
+export function deposit(world: World, request: TicketRequest<DepositTicket['status']> & { info?: object }) {
+  const all = getTickets(world);
   all.count += 1;
   const ticket: DepositTicket = {
     status: 'FullyProcessed',
     createdAt: world.now(),
     info: {},
-    ...given,
+    ...request,
     id: all.count,
-    amount: new BigNumber(given.amount),
+    amount: new BigNumber(request.amount),
   };
   all.deposits.push(ticket);
   if (ticket.status !== 'FullyProcessed') return ticket;
   const { accountId, productId, amount, createdAt: at } = ticket;
   world.accounts.credit(accountId, productId, amount);
-  enter(world, { accountId, productId, amount, at, reference: 'Deposit' });
+  addLedgerEntry(world, { accountId, productId, amount, at, reference: 'Deposit' });
   return ticket;
 }
 
-type Withdrawal = Given<WithdrawTicket['status']> & { fee: BigNumber.Value; details?: object; form?: object };
+type Withdrawal = TicketRequest<WithdrawTicket['status']> & {
+  fee: BigNumber.Value;
+  details?: object;
+  form?: object;
+};
 
 /**
  * Holds the amount and fee, and mails a confirmation link to the owner. Nothing leaves before `confirm`. Returns
  * undefined without enough funds. Past withdrawals from the seed data have a status already and send no mail.
  */
-export function withdraw(world: World, given: Withdrawal): WithdrawTicket | undefined {
-  const { accountId, productId, status = 'Pending2Fa', createdAt, details = {}, form = {} } = given;
-  const [amount, fee] = [new BigNumber(given.amount), new BigNumber(given.fee)];
+export function withdraw(world: World, request: Withdrawal): WithdrawTicket | undefined {
+  const { accountId, productId, status = 'Pending2Fa', createdAt, details = {}, form = {} } = request;
+  const [amount, fee] = [new BigNumber(request.amount), new BigNumber(request.fee)];
   if (!amount.gt(0) || world.accounts.available(accountId, productId).lt(amount.plus(fee))) return undefined;
   world.accounts.hold(accountId, productId, amount.plus(fee));
 
-  const all = tickets(world);
+  const all = getTickets(world);
   all.count += 1;
   const ticket: WithdrawTicket = {
     id: all.count,
@@ -105,26 +109,34 @@ export function withdraw(world: World, given: Withdrawal): WithdrawTicket | unde
     form,
   };
   all.withdrawals.push(ticket);
-  if (createdAt === undefined) askByMail(world, ticket);
-  else move(world, ticket, status, createdAt);
+  if (createdAt === undefined) mailConfirmation(world, ticket);
+  else changeStatus(world, ticket, status, createdAt);
   return ticket;
 }
 
 /** Confirms a withdrawal, as the link in the mail does. The money leaves. */
-export const confirm = (world: World, ticket: WithdrawTicket) => move(world, ticket, 'FullyProcessed');
+export const confirmWithdrawal = (world: World, ticket: WithdrawTicket) =>
+  changeStatus(world, ticket, 'FullyProcessed');
 
 /** Cancels a withdrawal, as the customer does in the app, and releases its money. */
-export const cancel = (world: World, ticket: WithdrawTicket) => move(world, ticket, 'UserCancelled');
+export const cancelWithdrawal = (world: World, ticket: WithdrawTicket) =>
+  changeStatus(world, ticket, 'UserCancelled');
 
 /** Returns an account's tickets, the newest first. */
-export const depositsOf = (world: World, accountId: number) => newestOf(tickets(world).deposits, accountId);
-export const withdrawalsOf = (world: World, accountId: number) =>
-  newestOf(tickets(world).withdrawals, accountId);
+export const getDeposits = (world: World, accountId: number) =>
+  filterNewestFirst(getTickets(world).deposits, accountId);
+export const getWithdrawals = (world: World, accountId: number) =>
+  filterNewestFirst(getTickets(world).withdrawals, accountId);
 
-const newestOf = <Kind extends Ticket>(all: Kind[], accountId: number): Kind[] =>
+const filterNewestFirst = <Kind extends Ticket>(all: Kind[], accountId: number): Kind[] =>
   all.filter((ticket) => ticket.accountId === accountId).reverse();
 
-function move(world: World, ticket: WithdrawTicket, status: WithdrawTicket['status'], at = world.now()) {
+function changeStatus(
+  world: World,
+  ticket: WithdrawTicket,
+  status: WithdrawTicket['status'],
+  at = world.now(),
+) {
   const { accountId, productId, amount, fee } = ticket;
   ticket.status = status;
   if (!ENDED.includes(status)) return;
@@ -132,11 +144,11 @@ function move(world: World, ticket: WithdrawTicket, status: WithdrawTicket['stat
   if (status !== 'FullyProcessed') return;
   for (const [type, part] of [['Other', amount] as const, ['Fee', fee] as const]) {
     world.accounts.debit(accountId, productId, part);
-    enter(world, { accountId, productId, amount: part.negated(), at, reference: 'Withdraw', type });
+    addLedgerEntry(world, { accountId, productId, amount: part.negated(), at, reference: 'Withdraw', type });
   }
 }
 
-function askByMail(world: World, { accountId, productId, amount }: WithdrawTicket) {
+function mailConfirmation(world: World, { accountId, productId, amount }: WithdrawTicket) {
   const owner = world.users.find(({ accountIds }) => accountIds.includes(accountId));
   const product = world.config.products.find((one) => one.productId === productId);
   sendMail(world, {

@@ -1,13 +1,13 @@
 import type { GatewayArea, User } from '../types';
 import { accounts } from './accounts';
 import { DONE } from './market_data';
-import { OMS_ID, positionRecord } from './records';
+import { OMS_ID, toPositionRecord } from './records';
 
 /** Methods about the signed-in user and account. */
 export const account: GatewayArea = {
   ...accounts,
 
-  GetUserInfo: (_, { user }) => user && userRecord(user),
+  GetUserInfo: (_, { user }) => user && toUserRecord(user),
   GetUserPermissions: (_, { user }) => user?.enginePermissions,
 
   SubscribeAccountEvents: (payload, session) => {
@@ -19,10 +19,10 @@ export const account: GatewayArea = {
   GetAccountPositions: (payload, _, world) =>
     world.config.products
       .filter(({ productId }) => world.accounts.hasHad(payload.accountId, productId))
-      .map(({ productId }) => positionRecord(world, payload.accountId, productId)),
+      .map(({ productId }) => toPositionRecord(world, payload.accountId, productId)),
 };
 
-export const userRecord = (user: User) => ({
+export const toUserRecord = (user: User) => ({
   UserId: user.userId,
   UserName: user.userName,
   Email: user.email,

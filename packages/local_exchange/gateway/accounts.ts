@@ -1,28 +1,30 @@
-import { records } from '../records';
+import { getRecords } from '../records';
 import type { GatewayArea, World } from '../types';
 import { OMS_ID } from './records';
 
 interface Details {
   /** Null for an account without a name. */
   name?: string | null;
-  /** The owner's level by default. */
+  /** Verification level of the account. By default, the level of its owner. */
   verificationLevel?: number;
 }
 
 /** Differences between the accounts of one user. */
-export const accountDetails = (world: World) => records(world, 'accounts', () => new Map<number, Details>());
+export const getAccountDetails = (world: World) =>
+  getRecords(world, 'accounts', () => new Map<number, Details>());
 
-const ownerOf = (world: World, accountId: number) =>
+const findOwner = (world: World, accountId: number) =>
   world.users.find(({ accountIds }) => accountIds.includes(accountId));
 
 /** The first account has the user's own name. */
-export function accountName(world: World, accountId: number) {
-  const name = accountDetails(world).get(accountId)?.name;
-  return name === undefined ? (ownerOf(world, accountId)?.userName ?? '') : name;
+export function getAccountName(world: World, accountId: number) {
+  const name = getAccountDetails(world).get(accountId)?.name;
+  return name === undefined ? (findOwner(world, accountId)?.userName ?? '') : name;
 }
 
-const verificationLevel = (world: World, accountId: number) =>
-  accountDetails(world).get(accountId)?.verificationLevel ?? ownerOf(world, accountId)?.verificationLevel;
+const getVerificationLevel = (world: World, accountId: number) =>
+  getAccountDetails(world).get(accountId)?.verificationLevel ??
+  findOwner(world, accountId)?.verificationLevel;
 
 /** Methods about the accounts between which a user can switch. */
 export const accounts: GatewayArea = {
@@ -33,14 +35,14 @@ export const accounts: GatewayArea = {
     return {
       OMSID: OMS_ID,
       AccountId,
-      AccountName: accountName(world, AccountId),
+      AccountName: getAccountName(world, AccountId),
       AccountType: 'Asset',
-      VerificationLevel: verificationLevel(world, AccountId),
+      VerificationLevel: getVerificationLevel(world, AccountId),
     };
   },
 
   GetVerificationLevelConfig: (payload, _, world) => ({
-    Level: verificationLevel(world, payload.accountId),
+    Level: getVerificationLevel(world, payload.accountId),
     OMSId: OMS_ID,
     Products: [],
   }),

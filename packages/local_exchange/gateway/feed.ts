@@ -1,23 +1,23 @@
 import type { Level } from '../engine/book';
 import type { Fill } from '../engine/matching';
 import type { Order, Side, Trade } from '../engine/order';
-import { keepTrade } from '../funds/trades';
-import { CROWD } from '../market/market_maker';
+import { recordTrade } from '../funds/trades';
+import { COUNTERPARTY } from '../market/market_maker';
 import type { Feed, World } from '../types';
 import {
-  fillRecord,
   type LevelChange,
-  levelRow,
-  orderRecord,
-  positionRecord,
-  rejectionRecord,
-  tradeRow,
+  toFillRecord,
+  toLevelRow,
+  toOrderRecord,
+  toPositionRecord,
+  toRejectionRecord,
+  toTradeRow,
 } from './records';
-import { tickerUpdates } from './tickers';
+import { createTickerUpdates } from './tickers';
 
-const TAPE_LENGTH = 200;
+const MAX_RECENT_TRADES = 200;
 /** The market maker's accounts get no events. */
-const isHouse = (accountId: number) => accountId <= CROWD;
+const isMarketMaker = (accountId: number) => accountId <= COUNTERPARTY;
 
 type SideLevel = Level & { side: Side };
 
@@ -30,68 +30,71 @@ export class SocketFeed implements Feed {
   private movedPositions = new Map<string, [accountId: number, productId: number]>();
   private changedBooks = new Set<number>();
   private books = new Map<number, Map<string, SideLevel>>();
-  private tapes = new Map<number, Trade[]>();
+  private recentTrades = new Map<number, Trade[]>();
   private histories = new Map<number, Map<number, Order>>();
   private updateId = 0;
-  private waiting = false;
+  private isFlushScheduled = false;
 
   constructor(private world: World) {}
 
   order(order: Order) {
-    if (isHouse(order.accountId)) return;
+    if (isMarketMaker(order.accountId)) return;
     const history = this.histories.get(order.accountId) ?? new Map();
     this.histories.set(order.accountId, history.set(order.orderId, order));
     const topic = `account/${order.accountId}`;
-    if (order.state === 'Rejected') this.tell(topic, 'NewOrderRejectEvent', rejectionRecord(order));
-    else this.tell(topic, 'OrderStateEvent', orderRecord(order, this.world));
+    if (order.state === 'Rejected') this.publish(topic, 'NewOrderRejectEvent', toRejectionRecord(order));
+    else this.publish(topic, 'OrderStateEvent', toOrderRecord(order, this.world));
   }
 
   fill(fill: Fill) {
     const { accountId } = fill.order;
-    if (isHouse(accountId)) return;
-    const trade = fillRecord(fill);
-    keepTrade(this.world, trade);
-    this.tell(`account/${accountId}`, 'OrderTradeEvent', trade);
+    if (isMarketMaker(accountId)) return;
+    const trade = toFillRecord(fill);
+    recordTrade(this.world, trade);
+    this.publish(`account/${accountId}`, 'OrderTradeEvent', trade);
   }
 
   trade(trade: Trade) {
-    this.tapes.set(trade.instrumentId, [trade, ...this.tape(trade.instrumentId)].slice(0, TAPE_LENGTH));
-    this.tell(`trades/${trade.instrumentId}`, 'TradeDataUpdateEvent', [tradeRow(trade)]);
-    for (const [topic, rows] of tickerUpdates(this.world, trade.instrumentId))
-      this.tell(topic, 'TickerDataUpdateEvent', rows);
+    this.recentTrades.set(
+      trade.instrumentId,
+      [trade, ...this.getRecentTrades(trade.instrumentId)].slice(0, MAX_RECENT_TRADES),
+    );
+    this.publish(`trades/${trade.instrumentId}`, 'TradeDataUpdateEvent', [toTradeRow(trade)]);
+    for (const [topic, rows] of createTickerUpdates(this.world, trade.instrumentId))
+      this.publish(topic, 'TickerDataUpdateEvent', rows);
   }
 
   book(instrumentId: number) {
     this.changedBooks.add(instrumentId);
-    this.wait();
+    this.scheduleFlush();
   }
 
   position(accountId: number, productId: number) {
-    if (isHouse(accountId)) return;
+    if (isMarketMaker(accountId)) return;
     this.movedPositions.set(`${accountId}/${productId}`, [accountId, productId]);
-    this.wait();
+    this.scheduleFlush();
   }
 
-  tape = (instrumentId: number): Trade[] => this.tapes.get(instrumentId) ?? [];
+  getRecentTrades = (instrumentId: number): Trade[] => this.recentTrades.get(instrumentId) ?? [];
 
-  orderHistory = (accountId: number): Order[] =>
+  getOrderHistory = (accountId: number): Order[] =>
     [...(this.histories.get(accountId)?.values() ?? [])].reverse();
 
-  bookRows(instrumentId: number, depth: number): unknown[] {
+  getBookRows(instrumentId: number, depth: number): unknown[] {
     this.flush();
     const levels = [...(this.books.get(instrumentId)?.values() ?? [])];
     return (['Buy', 'Sell'] as const)
       .flatMap((side) => levels.filter((level) => level.side === side).slice(0, depth))
-      .map((level) => this.row(0, level, instrumentId));
+      .map((level) => this.createRow(0, level, instrumentId));
   }
 
   flush() {
-    for (const id of this.changedBooks) this.compareBook(id);
+    for (const id of this.changedBooks) this.publishBookChanges(id);
     for (const [accountId, productId] of this.movedPositions.values())
-      this.tell(
+      this.publish(
         `account/${accountId}`,
         'AccountPositionEvent',
-        positionRecord(this.world, accountId, productId),
+        toPositionRecord(this.world, accountId, productId),
       );
     const { events } = this;
     this.changedBooks.clear();
@@ -103,7 +106,7 @@ export class SocketFeed implements Feed {
   }
 
   /** Sends removed prices before new ones, because a price can move from one side to the other. */
-  private compareBook(instrumentId: number) {
+  private publishBookChanges(instrumentId: number) {
     const old = this.books.get(instrumentId) ?? new Map<string, SideLevel>();
     const book = this.world.engine.book(instrumentId);
     const current = new Map<string, SideLevel>();
@@ -114,15 +117,15 @@ export class SocketFeed implements Feed {
     const gone = [...old].filter(([key]) => !current.has(key)).map(([, level]) => level);
     const changed = [...current].filter(([key, level]) => !old.get(key)?.quantity.eq(level.quantity));
     const rows = [
-      ...gone.map((level) => this.row(2, level, instrumentId)),
-      ...changed.map(([key, level]) => this.row(old.has(key) ? 1 : 0, level, instrumentId)),
+      ...gone.map((level) => this.createRow(2, level, instrumentId)),
+      ...changed.map(([key, level]) => this.createRow(old.has(key) ? 1 : 0, level, instrumentId)),
     ];
-    if (rows.length) this.tell(`level2/${instrumentId}`, 'Level2UpdateEvent', rows);
+    if (rows.length) this.publish(`level2/${instrumentId}`, 'Level2UpdateEvent', rows);
   }
 
-  private row(change: LevelChange, level: SideLevel, instrumentId: number) {
+  private createRow(change: LevelChange, level: SideLevel, instrumentId: number) {
     const lastPrice = this.world.engine.book(instrumentId)?.lastPrice ?? level.price;
-    return levelRow(change, level, {
+    return toLevelRow(change, level, {
       updateId: ++this.updateId,
       time: this.world.now(),
       lastPrice,
@@ -130,16 +133,16 @@ export class SocketFeed implements Feed {
     });
   }
 
-  private tell(topic: string, name: string, payload: unknown) {
+  private publish(topic: string, name: string, payload: unknown) {
     this.events.push({ topic, name, payload });
-    this.wait();
+    this.scheduleFlush();
   }
 
-  private wait() {
-    if (this.waiting) return;
-    this.waiting = true;
+  private scheduleFlush() {
+    if (this.isFlushScheduled) return;
+    this.isFlushScheduled = true;
     queueMicrotask(() => {
-      this.waiting = false;
+      this.isFlushScheduled = false;
       this.flush();
     });
   }

@@ -1,4 +1,4 @@
-import { candles, dayVolume, priceAt } from '../market/candles';
+import { createCandles, getDailyVolume, getPriceAt } from '../market/candles';
 import type { World } from '../types';
 import type { Market } from '../web_config';
 import { OMS_ID } from './records';
@@ -6,17 +6,17 @@ import { OMS_ID } from './records';
 const DAY = 86_400_000;
 
 /** Returns the best prices, last trade and daily figures of a market. */
-export function level1(world: World, market: Market) {
+export function getLevel1(world: World, market: Market) {
   const { prices, engine } = world;
   const now = prices.time();
   const book = engine.book(market.instrumentId);
   const [bid] = book?.levels('Buy') ?? [];
   const [ask] = book?.levels('Sell') ?? [];
   const last = book?.lastPrice.toNumber() ?? 0;
-  const rounded = (value: number) => Number(value.toFixed(market.priceDecimals));
-  const yesterday = last && rounded(priceAt(prices, market, now - DAY));
-  const session = candles(prices, market, DAY / 48, now - (now % DAY), now);
-  const trade = world.feed.tape(market.instrumentId)[0];
+  const round = (value: number) => Number(value.toFixed(market.priceDecimals));
+  const yesterday = last && round(getPriceAt(prices, market, now - DAY));
+  const session = createCandles(prices, market, DAY / 48, now - (now % DAY), now);
+  const trade = world.feed.getRecentTrades(market.instrumentId)[0];
   return {
     OMSId: OMS_ID,
     InstrumentId: market.instrumentId,
@@ -31,8 +31,8 @@ export function level1(world: World, market: Market) {
     SessionHigh: Math.max(last, ...session.map((row) => row[1])),
     SessionLow: Math.min(last, ...session.map((row) => row[2])),
     SessionClose: last,
-    Rolling24HrVolume: Number(dayVolume(prices, market).toFixed(market.quantityDecimals)),
-    Rolling24HrPxChange: rounded(last - yesterday),
+    Rolling24HrVolume: Number(getDailyVolume(prices, market).toFixed(market.quantityDecimals)),
+    Rolling24HrPxChange: round(last - yesterday),
     Rolling24HrPxChangePercent: last && Number(((last / yesterday - 1) * 100).toFixed(4)),
     TimeStamp: now,
   };

@@ -1,27 +1,27 @@
-import { candles } from '../market/candles';
+import { createCandles } from '../market/candles';
 import type { GatewayArea, Session, World } from '../types';
 import type { Market } from '../web_config';
-import { level1 } from './level1';
+import { getLevel1 } from './level1';
 import type { Payload } from './payload';
-import { tradeRow } from './records';
+import { toTradeRow } from './records';
 
 const TWO_DAYS = 2 * 86_400_000;
 
 /** Methods that don't require a session. */
 export const marketData: GatewayArea = {
   /** A list of JSON texts, one for each market. */
-  GetLevel1Summary: (_, __, world) => world.markets.map((market) => JSON.stringify(level1(world, market))),
+  GetLevel1Summary: (_, __, world) => world.markets.map((market) => JSON.stringify(getLevel1(world, market))),
 
   SubscribeLevel1: (payload, session, world) => {
     const market = subscribe('level1', payload, session, world);
-    return market ? level1(world, market) : {};
+    return market ? getLevel1(world, market) : {};
   },
   UnsubscribeLevel1: (payload, session) => unsubscribe('level1', payload, session),
 
   /** Replies with the current order book. "Level2UpdateEvent" sends the changes. */
   SubscribeLevel2: (payload, session, world) => {
     const market = subscribe('level2', payload, session, world);
-    return market ? world.feed.bookRows(market.instrumentId, payload.number('Depth') || 100) : [];
+    return market ? world.feed.getBookRows(market.instrumentId, payload.number('Depth') || 100) : [];
   },
   UnsubscribeLevel2: (payload, session) => unsubscribe('level2', payload, session),
 
@@ -30,26 +30,30 @@ export const marketData: GatewayArea = {
     const market = subscribe('trades', payload, session, world);
     if (!market) return [];
     world.feed.flush();
-    const latest = world.feed.tape(market.instrumentId).slice(0, payload.number('IncludeLastCount') || 0);
-    return latest.reverse().map(tradeRow);
+    const latest = world.feed
+      .getRecentTrades(market.instrumentId)
+      .slice(0, payload.number('IncludeLastCount') || 0);
+    return latest.reverse().map(toTradeRow);
   },
   UnsubscribeTrades: (payload, session) => unsubscribe('trades', payload, session),
 
   GetTickerHistory: (payload, _, world) => {
-    const market = marketOf(payload, world);
+    const market = findMarket(payload, world);
     const from = Date.parse(payload.text('FromDate'));
     const to = Date.parse(payload.text('ToDate')) || world.now() + TWO_DAYS;
     const seconds = payload.number('Interval');
-    return market && from && seconds >= 60 ? candles(world.prices, market, seconds * 1000, from, to) : [];
+    return market && from && seconds >= 60
+      ? createCandles(world.prices, market, seconds * 1000, from, to)
+      : [];
   },
 };
 
-function marketOf(payload: Payload, world: World): Market | undefined {
+function findMarket(payload: Payload, world: World): Market | undefined {
   return world.markets.find((market) => market.instrumentId === payload.number('InstrumentId'));
 }
 
 function subscribe(topic: string, payload: Payload, session: Session, world: World): Market | undefined {
-  const market = marketOf(payload, world);
+  const market = findMarket(payload, world);
   if (market) session.topics.add(`${topic}/${market.instrumentId}`);
   return market;
 }

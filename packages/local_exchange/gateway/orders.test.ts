@@ -12,12 +12,12 @@ const [AccountId = 0] = ethan?.accountIds ?? [];
 const BTC_CAD = 1;
 
 /** Passes a request on like the gateway, and returns its reply as JSON would carry it. */
-const ask = (method: string, payload: object) => {
+const request = (method: string, payload: object) => {
   const handler = orders[method] as GatewayHandler;
   const reply = handler(new Payload({ AccountId, InstrumentId: BTC_CAD, ...payload }), {} as Session, world);
   return JSON.parse(JSON.stringify(reply));
 };
-const openOrders = (): Record<string, unknown>[] => ask('GetOpenOrders', {});
+const openOrders = (): Record<string, unknown>[] => request('GetOpenOrders', {});
 
 test.each<[string, object, number]>([
   ['a buy pays in the asset', { Side: 0, OrderType: 2, Quantity: 2, Price: 100 }, 0.004],
@@ -27,7 +27,7 @@ test.each<[string, object, number]>([
   ['the amount will do', { Side: 0, OrderType: 5, Amount: 2, Price: 0 }, 0.004],
   ['without a price the market has one', { Side: 1, OrderType: 10, Quantity: 2, Price: null }, 513.8],
 ])('calculates a fee: %s', (_, payload, expected) => {
-  expect(ask('GetOrderFee', { MakerTaker: 'Taker', ...payload }).OrderFee).toBeCloseTo(expected, 6);
+  expect(request('GetOrderFee', { MakerTaker: 'Taker', ...payload }).OrderFee).toBeCloseTo(expected, 6);
 });
 
 test('keeps an order waiting, triggers it when the price moves, and replaces it completely or not at all', () => {
@@ -47,10 +47,10 @@ test('keeps an order waiting, triggers it when the price moves, and replaces it 
 
   const [old] = openOrders();
   const order = { Side: 0, OrderType: 2, OrderIdToReplace: old?.OrderId, LimitPrice: '90000' };
-  expect(ask('CancelReplaceOrder', { ...order, Quantity: '50' })).toMatchObject({ status: 'Rejected' });
+  expect(request('CancelReplaceOrder', { ...order, Quantity: '50' })).toMatchObject({ status: 'Rejected' });
   expect(openOrders()).toContainEqual(old);
   // 58,500 dollars, which are available only together with those held for the old order
-  const reply = ask('CancelReplaceOrder', { ...order, Quantity: '0.65' });
+  const reply = request('CancelReplaceOrder', { ...order, Quantity: '0.65' });
   expect(reply).toMatchObject({ status: 'Accepted' });
   const replaced = openOrders().at(-1);
   expect(replaced).toMatchObject({ OrderId: reply.OrderId, OrigOrderId: old?.OrderId, Quantity: 0.65 });
@@ -72,5 +72,5 @@ test.each([
   ['Invalid order type or side', { OrderType: 1, Quantity: '0.1' }],
   ['Investment Limit Exceeded', { InstrumentId: 3, Side: 0, OrderType: 1, Quantity: '20' }],
 ])('%s', (errormsg, payload) => {
-  expect(ask('SendOrder', payload)).toMatchObject({ status: 'Rejected', errormsg });
+  expect(request('SendOrder', payload)).toMatchObject({ status: 'Rejected', errormsg });
 });

@@ -1,11 +1,11 @@
 import { BigNumber } from '@/utils/decimal';
 import { FEES } from '../engine/matching';
 import type { Order, OrderRequest, OrderType, Peg, Side, TimeInForce } from '../engine/order';
-import { investmentLeft } from '../investment_limit';
+import { getRemainingInvestment } from '../investment_limit';
 import type { GatewayArea, World } from '../types';
 import { DONE } from './market_data';
 import type { Payload } from './payload';
-import { orderRecord } from './records';
+import { toOrderRecord } from './records';
 
 /** Order types by their numbers in the engine. */
 const ORDER_TYPES: (OrderType | undefined)[] = [
@@ -21,17 +21,17 @@ const TIMES_IN_FORCE: Record<number, TimeInForce> = { 3: 'IOC', 4: 'FOK' };
 const PEGS: Record<number, Peg> = { 1: 'Last', 2: 'Bid', 3: 'Ask' };
 
 export const orders: GatewayArea = {
-  SendOrder: (payload, _, world) => take(payload, world, (request) => world.engine.send(request)),
+  SendOrder: (payload, _, world) => submitOrder(payload, world, (request) => world.engine.send(request)),
 
-  /** The old order stays if the new one is rejected. */
+  /** Replaces an open order. The old order stays if the new one is rejected. */
   CancelReplaceOrder: (payload, _, world) => {
-    const old = openOrder(payload, 'OrderIdToReplace', world);
-    if (!old) return rejected('Order not found');
-    return take(payload, world, (request) => world.engine.replace(old, request));
+    const old = findOpenOrder(payload, 'OrderIdToReplace', world);
+    if (!old) return createRejection('Order not found');
+    return submitOrder(payload, world, (request) => world.engine.replace(old, request));
   },
 
   CancelOrder: (payload, _, world) => {
-    const order = openOrder(payload, 'OrderId', world);
+    const order = findOpenOrder(payload, 'OrderId', world);
     if (!order) return { result: false, errormsg: 'Order not found', errorcode: 104 };
     world.engine.cancel(order);
     return DONE;
@@ -41,26 +41,26 @@ export const orders: GatewayArea = {
     world.engine
       .openOrders(payload.accountId)
       .reverse()
-      .map((order) => orderRecord(order, world)),
+      .map((order) => toOrderRecord(order, world)),
 
   /** Pages of orders, the oldest first. */
   GetOrderHistory: (payload, _, world) => {
     const start = payload.number('StartIndex') || 0;
     return world.feed
-      .orderHistory(payload.accountId)
+      .getOrderHistory(payload.accountId)
       .reverse()
       .slice(start, start + (payload.number('Limit') || 100))
-      .map((order) => orderRecord(order, world));
+      .map((order) => toOrderRecord(order, world));
   },
 
   /** Returns a share of the received amount, at the market's price by default. */
   GetOrderFee: (payload, _, world) => {
     const market = world.markets.find((one) => one.instrumentId === payload.number('InstrumentId'));
     const quantity = payload.decimal(payload.has('Quantity') ? 'Quantity' : 'Amount');
-    const isBuy = sideOf(payload) === 'Buy';
-    const asked = payload.decimal('Price');
+    const isBuy = parseSide(payload) === 'Buy';
+    const price = payload.decimal('Price');
     const last = world.engine.book(payload.number('InstrumentId'))?.lastPrice ?? 0;
-    const income = isBuy ? quantity : quantity.times(asked.gt(0) ? asked : last);
+    const income = isBuy ? quantity : quantity.times(price.gt(0) ? price : last);
     const fee = income.times(/^(1|maker)$/i.test(payload.text('MakerTaker')) ? FEES.Maker : FEES.Taker);
     return {
       OrderFee: fee.isFinite() ? fee.dp(8, BigNumber.ROUND_DOWN).toNumber() : 0,
@@ -70,35 +70,40 @@ export const orders: GatewayArea = {
 };
 
 /** Reply to a rejected order, whatever the reason. */
-export const rejected = (errormsg: string) => ({ status: 'Rejected', errormsg, errorcode: 101, OrderId: 0 });
+export const createRejection = (errormsg: string) => ({
+  status: 'Rejected',
+  errormsg,
+  errorcode: 101,
+  OrderId: 0,
+});
 
-function outcome({ rejectReason, orderId }: Order) {
-  if (rejectReason) return rejected(rejectReason.replaceAll('_', ' '));
+function createReply({ rejectReason, orderId }: Order) {
+  if (rejectReason) return createRejection(rejectReason.replaceAll('_', ' '));
   return { status: 'Accepted', errormsg: '', errorcode: 0, OrderId: orderId };
 }
 
-function openOrder(payload: Payload, key: string, world: World): Order | undefined {
+function findOpenOrder(payload: Payload, key: string, world: World): Order | undefined {
   const order = world.engine.openOrder(payload.number(key));
   return order?.accountId === payload.accountId ? order : undefined;
 }
 
 /** Passes an order to the engine, unless it would exceed the account's investment limit. */
-function take(payload: Payload, world: World, send: (request: OrderRequest) => Order) {
+function submitOrder(payload: Payload, world: World, send: (request: OrderRequest) => Order) {
   const request = parseOrder(payload);
-  if (!request) return rejected('Invalid order type or side');
+  if (!request) return createRejection('Invalid order type or side');
   const { side, accountId, instrumentId, quantity } = request;
   const market = world.markets.find((one) => one.instrumentId === instrumentId);
-  const left = side === 'Buy' && market ? investmentLeft(world, accountId, market) : undefined;
+  const left = side === 'Buy' && market ? getRemainingInvestment(world, accountId, market) : undefined;
   const isBeyond = left && quantity.gt(left.quantity);
-  return outcome(isBeyond ? world.engine.reject(request, 'Investment_Limit_Exceeded') : send(request));
+  return createReply(isBeyond ? world.engine.reject(request, 'Investment_Limit_Exceeded') : send(request));
 }
 
 const SIDES: Record<string, Side> = { 0: 'Buy', 1: 'Sell', buy: 'Buy', sell: 'Sell' };
-const sideOf = (payload: Payload) => SIDES[payload.text('Side').toLowerCase()];
+const parseSide = (payload: Payload) => SIDES[payload.text('Side').toLowerCase()];
 
 function parseOrder(payload: Payload): OrderRequest | undefined {
   const type = ORDER_TYPES[payload.number('OrderType')];
-  const side = sideOf(payload);
+  const side = parseSide(payload);
   if (!type || !side) return undefined;
   const price = (key: string, ...types: OrderType[]) =>
     types.includes(type) ? payload.decimal(key) : undefined;

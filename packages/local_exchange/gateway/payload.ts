@@ -4,9 +4,9 @@ import { type BigNumber, decimal } from '@/utils/decimal';
 export class Payload {
   private fields: Map<string, unknown>;
 
-  /** `sent` is the unchanged payload, for requests whose keys are checked. */
-  constructor(readonly sent: unknown) {
-    const entries = sent && typeof sent === 'object' ? Object.entries(sent) : [];
+  /** `raw` is the unchanged payload, for requests whose keys are checked. */
+  constructor(readonly raw: unknown) {
+    const entries = raw && typeof raw === 'object' ? Object.entries(raw) : [];
     this.fields = new Map(entries.map(([key, value]) => [key.toLowerCase(), value]));
   }
 

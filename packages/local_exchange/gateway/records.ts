@@ -1,17 +1,17 @@
 import { BigNumber } from '@/utils/decimal';
-import { type Level, shownOf } from '../engine/book';
+import { getVisibleQuantity, type Level } from '../engine/book';
 import type { Fill } from '../engine/matching';
 import type { Order, Side, Trade } from '../engine/order';
-import { worth } from '../prices';
+import { getExchangeRate } from '../prices';
 import type { World } from '../types';
 
 // The engine's records as they are sent: capitalised keys, names of enumeration members, amounts as numbers.
 
 export const OMS_ID = 1;
-const number = (value: BigNumber.Value = 0) => new BigNumber(value).toNumber();
-const sideNumber = (side: Side) => (side === 'Buy' ? 0 : 1);
+const toNumber = (value: BigNumber.Value = 0) => new BigNumber(value).toNumber();
+const toSideNumber = (side: Side) => (side === 'Buy' ? 0 : 1);
 
-export function orderRecord(order: Order, world: World) {
+export function toOrderRecord(order: Order, world: World) {
   const executed = order.quantity.minus(order.open);
   return {
     OMSId: OMS_ID,
@@ -26,15 +26,15 @@ export function orderRecord(order: Order, world: World) {
     OrderState: order.state,
     ChangeReason: order.changeReason,
     RejectReason: order.rejectReason ?? '',
-    Quantity: number(order.open),
-    OrigQuantity: number(order.quantity),
-    DisplayQuantity: number(shownOf(order)),
-    QuantityExecuted: number(executed),
-    Price: number(order.limitPrice),
-    StopPrice: number(order.stopPrice),
-    AvgPrice: executed.isZero() ? 0 : number(order.value.div(executed).dp(8)),
-    GrossValueExecuted: number(order.value),
-    LastTradePrice: number(world.engine.book(order.instrumentId)?.lastPrice),
+    Quantity: toNumber(order.open),
+    OrigQuantity: toNumber(order.quantity),
+    DisplayQuantity: toNumber(getVisibleQuantity(order)),
+    QuantityExecuted: toNumber(executed),
+    Price: toNumber(order.limitPrice),
+    StopPrice: toNumber(order.stopPrice),
+    AvgPrice: executed.isZero() ? 0 : toNumber(order.value.div(executed).dp(8)),
+    GrossValueExecuted: toNumber(order.value),
+    LastTradePrice: toNumber(world.engine.book(order.instrumentId)?.lastPrice),
     ReceiveTime: order.receiveTime,
     LastUpdatedTime: order.updateTime,
     // only executed orders have a trade time
@@ -42,7 +42,7 @@ export function orderRecord(order: Order, world: World) {
   };
 }
 
-export function fillRecord({ order, trade, fee, feeProductId, role }: Fill) {
+export function toFillRecord({ order, trade, fee, feeProductId, role }: Fill) {
   return {
     OMSId: OMS_ID,
     AccountId: order.accountId,
@@ -53,11 +53,11 @@ export function fillRecord({ order, trade, fee, feeProductId, role }: Fill) {
     ClientOrderId: 0,
     Side: order.side,
     OrderType: order.type,
-    Quantity: number(trade.quantity),
-    RemainingQuantity: number(order.open),
-    Price: number(trade.price),
-    Value: number(trade.price.times(trade.quantity)),
-    Fee: number(fee),
+    Quantity: toNumber(trade.quantity),
+    RemainingQuantity: toNumber(order.open),
+    Price: toNumber(trade.price),
+    Value: toNumber(trade.price.times(trade.quantity)),
+    Fee: toNumber(fee),
     FeeProductId: feeProductId,
     MakerTaker: role,
     TradeTimeMS: trade.time,
@@ -66,23 +66,23 @@ export function fillRecord({ order, trade, fee, feeProductId, role }: Fill) {
 }
 
 /** Public trades are sent as rows of ten values. */
-export const tradeRow = (trade: Trade) => [
+export const toTradeRow = (trade: Trade) => [
   trade.tradeId,
   trade.instrumentId,
-  number(trade.quantity),
-  number(trade.price),
+  toNumber(trade.quantity),
+  toNumber(trade.price),
   trade.buyOrderId,
   trade.sellOrderId,
   trade.time,
   trade.direction,
-  sideNumber(trade.taker),
+  toSideNumber(trade.taker),
   0,
 ];
 
 /** Change of one price level: 0 new, 1 changed, 2 removed. */
 export type LevelChange = 0 | 1 | 2;
 
-export const levelRow = (
+export const toLevelRow = (
   change: LevelChange,
   level: Level & { side: Side },
   market: { updateId: number; time: number; lastPrice: BigNumber; instrumentId: number },
@@ -91,15 +91,15 @@ export const levelRow = (
   level.orders,
   market.time,
   change,
-  number(market.lastPrice),
+  toNumber(market.lastPrice),
   level.orders,
-  number(level.price),
+  toNumber(level.price),
   market.instrumentId,
-  change === 2 ? 0 : number(level.quantity),
-  sideNumber(level.side),
+  change === 2 ? 0 : toNumber(level.quantity),
+  toSideNumber(level.side),
 ];
 
-export function positionRecord(world: World, accountId: number, productId: number) {
+export function toPositionRecord(world: World, accountId: number, productId: number) {
   const { amount, hold } = world.accounts.position(accountId, productId);
   const symbol = world.config.products.find((product) => product.productId === productId)?.symbol ?? '';
   return {
@@ -108,15 +108,15 @@ export function positionRecord(world: World, accountId: number, productId: numbe
     ProductId: productId,
     ProductSymbol: symbol,
     NotionalProductSymbol: 'CAD',
-    NotionalValue: number(amount.times(worth(world, symbol, 'CAD')).dp(2)),
-    Amount: number(amount),
-    Hold: number(hold),
+    NotionalValue: toNumber(amount.times(getExchangeRate(world, symbol, 'CAD')).dp(2)),
+    Amount: toNumber(amount),
+    Hold: toNumber(hold),
     PendingDeposits: 0,
     PendingWithdraws: 0,
   };
 }
 
-export const rejectionRecord = (order: Order) => ({
+export const toRejectionRecord = (order: Order) => ({
   OMSId: OMS_ID,
   AccountId: order.accountId,
   InstrumentId: order.instrumentId,

@@ -1,11 +1,12 @@
-import { records } from '../records';
-import { mailNewPassword } from '../rest/auth';
-import { newSecret } from '../two_factor';
+import { getRecords } from '../records';
+import { mailPasswordLink } from '../rest/auth';
+import { createSecret } from '../two_factor';
 import type { GatewayArea, Session, User, World } from '../types';
 import { DONE } from './market_data';
 
 /** Requested changes of two-factor authentication. They take effect with the next correct code on the same socket. */
-const changes = (world: World) => records(world, 'two-factor changes', () => new WeakMap<Session, boolean>());
+const getPendingChanges = (world: World) =>
+  getRecords(world, 'two-factor changes', () => new WeakMap<Session, boolean>());
 
 /** Methods with which signed-in users change how they sign in. */
 export const security: GatewayArea = {
@@ -14,28 +15,28 @@ export const security: GatewayArea = {
     const { user } = session;
     if (!user || user.twoFactorOn)
       return { result: false, errormsg: 'Two-factor authentication is on already', errorcode: 100 };
-    changes(world).set(session, true);
+    getPendingChanges(world).set(session, true);
     return { ManualCode: user.twoFactorSecret };
   },
 
   Disable2FA: (_, session, world) => {
-    changes(world).set(session, false);
+    getPendingChanges(world).set(session, false);
     return DONE;
   },
 
   ResetPassword: (payload, _, world) => {
     const name = payload.text('userName').toLowerCase();
     const user = world.users.find(({ userName }) => userName.toLowerCase() === name);
-    if (user) mailNewPassword(world, user);
+    if (user) mailPasswordLink(world, user);
     return DONE;
   },
 };
 
-/** Called after each correct code. */
-export function settleTwoFactor(world: World, session: Session, user: User) {
-  const isOn = changes(world).get(session);
-  changes(world).delete(session);
+/** Applies the requested change of two-factor authentication. Called after each correct code. */
+export function applyTwoFactorChange(world: World, session: Session, user: User) {
+  const isOn = getPendingChanges(world).get(session);
+  getPendingChanges(world).delete(session);
   if (isOn === undefined) return;
   user.twoFactorOn = isOn;
-  if (!isOn) user.twoFactorSecret = newSecret(world);
+  if (!isOn) user.twoFactorSecret = createSecret(world);
 }

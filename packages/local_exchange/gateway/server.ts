@@ -5,7 +5,7 @@ import type { Fault } from '../switches';
 import type { GatewayHandler, Session, World } from '../types';
 import { account } from './account';
 import { marketData } from './market_data';
-import { orders, rejected } from './orders';
+import { createRejection, orders } from './orders';
 import { Payload } from './payload';
 import { security } from './security';
 import { signIn } from './sign_in';
@@ -19,8 +19,10 @@ const REPLY = 1;
 const EVENT = 3;
 const NOT_FOUND = 'Endpoint Not Found';
 
-const forAll = new Map<string, GatewayHandler>(Object.entries({ ...marketData, ...tickers, ...signIn }));
-const forUsers = new Map<string, GatewayHandler>(
+const publicMethods = new Map<string, GatewayHandler>(
+  Object.entries({ ...marketData, ...tickers, ...signIn }),
+);
+const userMethods = new Map<string, GatewayHandler>(
   Object.entries({ ...account, ...security, ...orders, ...tickets, ...transfers }),
 );
 
@@ -29,25 +31,25 @@ export function openGateway(world: World, server: Server) {
   const gateway = new WebSocketServer({ noServer: true });
   server.on('upgrade', (request, socket, head) => {
     if (world.switches.offline) socket.destroy();
-    else if (world.switches.ignoresHandshakes) ignore(world, socket);
+    else if (world.switches.isIgnoringHandshakes) ignoreHandshake(world, socket);
     else gateway.handleUpgrade(request, socket, head, (opened) => connect(world, opened, socket));
   });
 }
 
 /** Leaves a handshake unanswered until the client gives up. */
-function ignore(world: World, line: Duplex) {
+function ignoreHandshake(world: World, connection: Duplex) {
   const session: Session = {
     topics: new Set(),
     send: () => undefined,
-    deafen: () => undefined,
-    drop: () => line.destroy(),
+    mute: () => undefined,
+    drop: () => connection.destroy(),
   };
   world.sessions.add(session);
-  line.on('close', () => world.sessions.delete(session));
-  line.on('error', session.drop).on('end', session.drop).resume();
+  connection.on('close', () => world.sessions.delete(session));
+  connection.on('error', session.drop).on('end', session.drop).resume();
 }
 
-function connect(world: World, socket: WebSocket, line: Duplex) {
+function connect(world: World, socket: WebSocket, connection: Duplex) {
   let sequence = 0;
   const write = (type: number, number: number, name: string, payload: unknown) => {
     const o = typeof payload === 'string' ? payload : JSON.stringify(payload);
@@ -60,13 +62,13 @@ function connect(world: World, socket: WebSocket, line: Duplex) {
       write(EVENT, sequence, event, payload);
       if (world.switches.isDisorderly) write(EVENT, sequence, event, payload);
     },
-    deafen: (isDeaf) => {
-      if (isDeaf === socket.isPaused) return;
-      if (isDeaf) {
-        line.cork();
+    mute: (isMuted) => {
+      if (isMuted === socket.isPaused) return;
+      if (isMuted) {
+        connection.cork();
         socket.pause();
       } else {
-        line.uncork();
+        connection.uncork();
         socket.resume();
       }
     },
@@ -76,21 +78,27 @@ function connect(world: World, socket: WebSocket, line: Duplex) {
   socket.on('close', () => world.sessions.delete(session));
   socket.on('error', () => socket.terminate());
   socket.on('message', (data) => {
-    const frame = read(String(data));
+    const frame = parseJson(String(data));
     if (frame?.m !== REQUEST) return;
     const fault = world.switches.faults.get(frame.n);
-    const outcome = answer(world, session, frame.n, new Payload(read(frame.o)), fault);
+    const outcome = handleRequest(world, session, frame.n, new Payload(parseJson(frame.o)), fault);
     if (fault?.kind === 'silence') return;
     const reply = fault?.kind === 'garble' ? '{"sta' : outcome;
-    const lateness = world.switches.lateness(fault);
-    if (!lateness) write(REPLY, frame.i, frame.n, reply);
-    else setTimeout(write, lateness, REPLY, frame.i, frame.n, reply);
+    const delay = world.switches.getDelay(fault);
+    if (!delay) write(REPLY, frame.i, frame.n, reply);
+    else setTimeout(write, delay, REPLY, frame.i, frame.n, reply);
   });
 }
 
-function answer(world: World, session: Session, name: string, payload: Payload, fault?: Fault): unknown {
+function handleRequest(
+  world: World,
+  session: Session,
+  name: string,
+  payload: Payload,
+  fault?: Fault,
+): unknown {
   const { user } = session;
-  const handler = forAll.get(name) ?? (user && forUsers.get(name));
+  const handler = publicMethods.get(name) ?? (user && userMethods.get(name));
   if (!handler) return NOT_FOUND;
   if (fault?.kind === 'refuse') return refuse(name, session, fault);
   if (payload.has('AccountId') && !user?.accountIds.includes(payload.accountId))
@@ -106,15 +114,15 @@ function answer(world: World, session: Session, name: string, payload: Payload, 
 function refuse(name: string, session: Session, { message, errorCode }: Fault) {
   if (name !== 'SendOrder' && name !== 'CancelReplaceOrder')
     return { result: false, errormsg: message, errorcode: Number(errorCode ?? 100) };
-  // events follow the reply
+  // The rejection event must follow the reply.
   queueMicrotask(() =>
     session.send('NewOrderRejectEvent', { Status: 'Rejected', RejectReason: message.replaceAll(' ', '_') }),
   );
-  return rejected(message);
+  return createRejection(message);
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: frames come from outside and are read field by field
-function read(text: string): any {
+function parseJson(text: string): any {
   try {
     return JSON.parse(text);
   } catch {

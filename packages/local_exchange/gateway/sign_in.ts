@@ -1,25 +1,25 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
-import { endSession, issueSessionToken, userOfSessionToken } from '../tokens';
-import { isCode } from '../two_factor';
+import { endSession, findUserBySessionToken, issueSessionToken } from '../tokens';
+import { isValidCode } from '../two_factor';
 import type { GatewayArea, Session, User, World } from '../types';
-import { userRecord } from './account';
+import { toUserRecord } from './account';
 import { DONE } from './market_data';
 import type { Payload } from './payload';
-import { settleTwoFactor } from './security';
+import { applyTwoFactorChange } from './security';
 
 /** Methods that start and end sessions. A rejected sign-in is a normal reply with `Authenticated: false`. */
 export const signIn: GatewayArea = {
   AuthenticateUser: (payload, session, world) => {
     if (payload.has('APIKey')) {
-      const user = ownerOfKey(payload, world);
-      return user ? enter(user, session, world) : refusal('Invalid API key or signature');
+      const user = findKeyOwner(payload, world);
+      return user ? startSession(user, session, world) : createRefusal('Invalid API key or signature');
     }
     const user = world.users.find(
       (one) => one.userName.toLowerCase() === payload.text('UserName').toLowerCase(),
     );
     if (!user || user.closed || user.password !== payload.text('Password'))
-      return refusal('Invalid username or password');
-    if (!user.twoFactorOn) return enter(user, session, world);
+      return createRefusal('Invalid username or password');
+    if (!user.twoFactorOn) return startSession(user, session, world);
     Object.assign(session, { user: undefined, awaitingCode: user });
     return { Authenticated: true, Requires2FA: true, AuthType: 'Google', errormsg: null };
   },
@@ -28,16 +28,17 @@ export const signIn: GatewayArea = {
   Authenticate2FA: (payload, session, world) => {
     const user = session.awaitingCode ?? session.user;
     if (!user) return 'Endpoint Not Found';
-    if (!isCode(user.twoFactorSecret, payload.text('Code'), world.now())) return refusal('Invalid code');
-    settleTwoFactor(world, session, user);
-    const { User: _, ...reply } = enter(user, session, world);
+    if (!isValidCode(user.twoFactorSecret, payload.text('Code'), world.now()))
+      return createRefusal('Invalid code');
+    applyTwoFactorChange(world, session, user);
+    const { User: _, ...reply } = startSession(user, session, world);
     return reply;
   },
 
   /** Resumes a session. With an empty or ended token, the connection stays anonymous. */
   WebAuthenticateUser: (payload, session, world) => {
     const token = payload.text('SessionToken');
-    const user = userOfSessionToken(world, token);
+    const user = findUserBySessionToken(world, token);
     Object.assign(session, { user, awaitingCode: undefined, token });
     return { Authenticated: !!user, SessionToken: user ? token : '', UserId: user?.userId ?? 0 };
   },
@@ -50,7 +51,7 @@ export const signIn: GatewayArea = {
   },
 };
 
-function enter(user: User, session: Session, world: World) {
+function startSession(user: User, session: Session, world: World) {
   session.user = user;
   session.awaitingCode = undefined;
   session.token = issueSessionToken(world, user);
@@ -59,25 +60,25 @@ function enter(user: User, session: Session, world: World) {
     Requires2FA: false,
     SessionToken: session.token,
     UserId: user.userId,
-    User: userRecord(user),
+    User: toUserRecord(user),
     errormsg: null,
   };
 }
 
-const refusal = (errormsg: string) => ({ Authenticated: false, Requires2FA: false, errormsg });
+const createRefusal = (errormsg: string) => ({ Authenticated: false, Requires2FA: false, errormsg });
 
-function ownerOfKey(payload: Payload, world: World): User | undefined {
+function findKeyOwner(payload: Payload, world: World): User | undefined {
   const [apiKey, userId] = [payload.text('APIKey'), payload.text('UserID')];
   const user = world.users.find((one) => String(one.userId) === userId);
   const secret = user?.deviceKeys.find((key) => key.apiKey === apiKey)?.apiSecret;
   if (!user || !secret || user.closed) return undefined;
-  const expected = Buffer.from(signatureOf(secret, payload.text('Nonce'), userId, apiKey));
-  const given = Buffer.from(payload.text('Signature'));
-  return given.length === expected.length && timingSafeEqual(given, expected) ? user : undefined;
+  const expected = Buffer.from(createSignature(secret, payload.text('Nonce'), userId, apiKey));
+  const signature = Buffer.from(payload.text('Signature'));
+  return signature.length === expected.length && timingSafeEqual(signature, expected) ? user : undefined;
 }
 
 /** Returns the signature with which a device proves that it knows the secret of its key. */
-export const signatureOf = (secret: string, nonce: string, userId: string, apiKey: string) =>
+export const createSignature = (secret: string, nonce: string, userId: string, apiKey: string) =>
   createHmac('sha256', secret)
     .update(nonce + userId + apiKey)
     .digest('hex');

@@ -1,6 +1,12 @@
-import { type LedgerEntry, ledgerOf } from '../funds/ledger';
-import { cancel, type DepositTicket, depositsOf, type WithdrawTicket, withdrawalsOf } from '../funds/tickets';
-import { productsOf, tradesOf } from '../funds/trades';
+import { getLedgerOfAccount, type LedgerEntry } from '../funds/ledger';
+import {
+  cancelWithdrawal,
+  type DepositTicket,
+  getDeposits,
+  getWithdrawals,
+  type WithdrawTicket,
+} from '../funds/tickets';
+import { getProducts, getTrades } from '../funds/trades';
 import type { GatewayArea, World } from '../types';
 import { DONE } from './market_data';
 import type { Payload } from './payload';
@@ -9,35 +15,37 @@ import { OMS_ID } from './records';
 /** Methods for an account's history, in pages. Tickets start with the oldest, everything else with the newest. */
 export const tickets: GatewayArea = {
   GetDepositTickets: (payload, _, world) =>
-    page(payload, depositsOf(world, payload.accountId).reverse(), (ticket) => [ticket.productId]).map(
-      (ticket) => depositRecord(ticket, world),
+    getPage(payload, getDeposits(world, payload.accountId).reverse(), (ticket) => [ticket.productId]).map(
+      (ticket) => toDepositRecord(ticket, world),
     ),
 
   GetWithdrawTickets: (payload, _, world) =>
-    page(payload, withdrawalsOf(world, payload.accountId).reverse(), (ticket) => [ticket.productId]).map(
-      (ticket) => withdrawRecord(ticket, world),
+    getPage(payload, getWithdrawals(world, payload.accountId).reverse(), (ticket) => [ticket.productId]).map(
+      (ticket) => toWithdrawRecord(ticket, world),
     ),
 
   GetAccountTransactions: (payload, _, world) =>
-    page(payload, ledgerOf(world, payload.accountId), (entry) => [entry.productId]).map(entryRecord),
+    getPage(payload, getLedgerOfAccount(world, payload.accountId), (entry) => [entry.productId]).map(
+      toEntryRecord,
+    ),
 
   GetAccountTrades: (payload, _, world) =>
-    page(payload, tradesOf(world, payload.accountId), (trade) => productsOf(world, trade)),
+    getPage(payload, getTrades(world, payload.accountId), (trade) => getProducts(world, trade)),
 
   /** Works only while the confirmation mail is unanswered. */
   CancelWithdraw: (payload, _, world) => {
-    const ticket = withdrawalsOf(world, payload.accountId).find(
+    const ticket = getWithdrawals(world, payload.accountId).find(
       ({ requestCode }) => requestCode === payload.text('RequestCode'),
     );
     if (ticket?.status !== 'Pending2Fa')
       return { result: false, errormsg: 'This withdrawal can no longer be cancelled', errorcode: 104 };
-    cancel(world, ticket);
+    cancelWithdrawal(world, ticket);
     return DONE;
   },
 };
 
 /** Filters by product if the request names one. */
-function page<Item>(payload: Payload, items: Item[], productsOf: (item: Item) => number[]): Item[] {
+function getPage<Item>(payload: Payload, items: Item[], productsOf: (item: Item) => number[]): Item[] {
   const productId = payload.number('ProductId');
   const start = payload.number('StartIndex');
   const length = payload.number('Limit') || payload.number('Depth') || 100;
@@ -46,7 +54,7 @@ function page<Item>(payload: Payload, items: Item[], productsOf: (item: Item) =>
     .slice(start, start + length);
 }
 
-function ticketRecord(
+function toTicketRecord(
   { id, accountId, productId, amount, createdAt }: DepositTicket | WithdrawTicket,
   world: World,
 ) {
@@ -61,15 +69,15 @@ function ticketRecord(
   };
 }
 
-const depositRecord = (ticket: DepositTicket, world: World) => ({
-  ...ticketRecord(ticket, world),
+const toDepositRecord = (ticket: DepositTicket, world: World) => ({
+  ...toTicketRecord(ticket, world),
   Status: ticket.status,
   FeeAmt: 0,
   DepositInfo: JSON.stringify(ticket.info),
 });
 
-const withdrawRecord = (ticket: WithdrawTicket, world: World) => ({
-  ...ticketRecord(ticket, world),
+const toWithdrawRecord = (ticket: WithdrawTicket, world: World) => ({
+  ...toTicketRecord(ticket, world),
   Status: ticket.status,
   FeeAmt: ticket.fee.toNumber(),
   RequestCode: ticket.requestCode,
@@ -77,7 +85,7 @@ const withdrawRecord = (ticket: WithdrawTicket, world: World) => ({
   WithdrawTransactionDetails: JSON.stringify(ticket.details),
 });
 
-const entryRecord = ({ id, accountId, productId, reference, type, amount, balance, at }: LedgerEntry) => ({
+const toEntryRecord = ({ id, accountId, productId, reference, type, amount, balance, at }: LedgerEntry) => ({
   OMSId: OMS_ID,
   TransactionId: id,
   AccountId: accountId,

@@ -1,7 +1,7 @@
 import { BigNumber, decimal } from '@/utils/decimal';
-import { depositKeys } from '../funds/deposit_keys';
+import { getDepositKeys } from '../funds/deposit_keys';
 import { withdraw } from '../funds/tickets';
-import { isCode } from '../two_factor';
+import { isValidCode } from '../two_factor';
 import type { GatewayArea, User, World } from '../types';
 import type { ProductConfig } from '../web_config';
 import { OMS_ID } from './records';
@@ -12,17 +12,18 @@ type Fields = Record<string, unknown>;
 const FEE_SHARES: Record<string, string> = { Polygon: '0.002' };
 const FIAT_FEE = 25;
 
-const refused = (errormsg: string) => ({ result: false, errormsg, errorcode: 100 });
+const createRefusal = (errormsg: string) => ({ result: false, errormsg, errorcode: 100 });
 
 /** Methods for deposits and withdrawals. */
 export const transfers: GatewayArea = {
   GetDepositInfo: (payload, _, world) => {
-    const network = productOf(world, payload.number('ProductId'))?.depositConfigs.find(
+    const network = findProduct(world, payload.number('ProductId'))?.depositConfigs.find(
       (one) => one.accountProviderId === payload.number('AccountProviderId'),
     );
-    if (!network || network.disabled || network.suspended) return refused('This network takes no deposits');
-    const isNewWanted = payload.text('GenerateNewKey') === 'true';
-    const keys = depositKeys(world, payload.accountId, network, isNewWanted);
+    if (!network || network.disabled || network.suspended)
+      return createRefusal('This network takes no deposits');
+    const shouldCreate = payload.text('GenerateNewKey') === 'true';
+    const keys = getDepositKeys(world, payload.accountId, network, shouldCreate);
     return {
       result: true,
       errormsg: null,
@@ -32,33 +33,35 @@ export const transfers: GatewayArea = {
 
   GetWithdrawFee: (payload, _, world) => {
     const amount = payload.decimal('Amount');
-    const product = productOf(world, payload.number('ProductId'));
-    const fee = product && feeOf(product, payload.number('AccountProviderId'), amount);
-    return fee ? { FeeAmount: fee.toNumber(), TicketAmount: amount.toNumber() } : refused('Unknown network');
+    const product = findProduct(world, payload.number('ProductId'));
+    const fee = product && calculateFee(product, payload.number('AccountProviderId'), amount);
+    return fee
+      ? { FeeAmount: fee.toNumber(), TicketAmount: amount.toNumber() }
+      : createRefusal('Unknown network');
   },
 
   /** The payload is either the request or an envelope with the request as text and a two-factor code. */
-  CreateWithdrawTicket: ({ sent }, { user }, world) => {
-    if (!user) return refused('Not Authorized');
-    const envelope = sent as Fields;
+  CreateWithdrawTicket: ({ raw }, { user }, world) => {
+    if (!user) return createRefusal('Not Authorized');
+    const envelope = raw as Fields;
     const isInEnvelope = hasKeys(envelope, ['TfaType', 'TFaCode', 'payload']);
-    if (isInEnvelope && !isCode(user.twoFactorSecret, String(envelope.TFaCode), world.now()))
+    if (isInEnvelope && !isValidCode(user.twoFactorSecret, String(envelope.TFaCode), world.now()))
       return { TFaAuthenticated: false };
     if (
       world.config.withdrawRequire2FA &&
       !(isInEnvelope && envelope.TfaType === 'Google' && user.twoFactorOn)
     )
-      return refused('A two-factor code is needed');
-    const problem = order(world, user, isInEnvelope ? read(envelope.payload) : envelope);
-    if (problem) return { ...refused(problem), TFaAuthenticated: true };
+      return createRefusal('A two-factor code is needed');
+    const problem = createWithdrawal(world, user, isInEnvelope ? parseJson(envelope.payload) : envelope);
+    if (problem) return { ...createRefusal(problem), TFaAuthenticated: true };
     return { result: true, errormsg: '', TFaAuthenticated: true };
   },
 };
 
-const productOf = (world: World, productId: unknown) =>
+const findProduct = (world: World, productId: unknown) =>
   world.config.products.find((one) => one.productId === productId);
 
-function feeOf({ type, withdrawConfigs }: ProductConfig, providerId: number, amount: BigNumber) {
+function calculateFee({ type, withdrawConfigs }: ProductConfig, providerId: number, amount: BigNumber) {
   if (type === 'NationalCurrency') return new BigNumber(FIAT_FEE);
   const network = withdrawConfigs.find((one) => one.accountProviderId === providerId);
   const share = network && FEE_SHARES[network.network];
@@ -78,11 +81,11 @@ const FIAT = [
 ] as const;
 
 /** Creates a withdrawal, or returns why it was rejected. */
-function order(world: World, user: User, ticket: Fields): string | undefined {
-  const product = productOf(world, ticket.productId);
+function createWithdrawal(world: World, user: User, ticket: Fields): string | undefined {
+  const product = findProduct(world, ticket.productId);
   const isFiat = product?.type === 'NationalCurrency';
   const [keys, formKeys] = isFiat ? FIAT : CRYPTO;
-  const form = read(isFiat ? ticket.TemplateForm : ticket.templateForm);
+  const form = parseJson(isFiat ? ticket.TemplateForm : ticket.templateForm);
   if (!hasKeys(ticket, keys)) return `Expected the keys ${keys.join(', ')}`;
   if (!hasKeys(form, formKeys, isFiat ? ['SWIFT Code'] : []))
     return `Expected the form's keys ${formKeys.join(', ')}`;
@@ -90,18 +93,18 @@ function order(world: World, user: User, ticket: Fields): string | undefined {
   if (ticket.OMSId !== OMS_ID || !product || !user.accountIds.includes(accountId)) return 'Not Authorized';
 
   const providerId = Number(ticket.accountProviderId);
-  const problem = isFiat ? undefined : addressProblem(product, providerId, ticket, form);
+  const problem = isFiat ? undefined : findAddressProblem(product, providerId, ticket, form);
   const amount = decimal(String(ticket.amount));
   if (amount.dp(product.decimalPlaces).lt(amount)) return 'Invalid amount';
-  const fee = feeOf(product, providerId, amount);
+  const fee = calculateFee(product, providerId, amount);
   if (problem || !fee) return problem ?? 'Unknown network';
   const { ExternalAddress, Tag } = form;
   const details = isFiat ? {} : { ExternalAddress, ...(Tag !== null && { Tag }) };
-  const filed = withdraw(world, { accountId, productId: product.productId, amount, fee, details, form });
-  return filed ? undefined : 'Not enough funds';
+  const withdrawal = withdraw(world, { accountId, productId: product.productId, amount, fee, details, form });
+  return withdrawal ? undefined : 'Not enough funds';
 }
 
-function addressProblem(product: ProductConfig, providerId: number, ticket: Fields, form: Fields) {
+function findAddressProblem(product: ProductConfig, providerId: number, ticket: Fields, form: Fields) {
   const network = product.withdrawConfigs.find((one) => one.accountProviderId === providerId);
   if (network?.type !== 'TO_EXTERNAL_WALLET' || network.disabled || network.suspended)
     return 'This network takes no withdrawals';
@@ -124,7 +127,7 @@ const hasKeys = (record: Fields, keys: readonly string[], optional: string[] = [
     .filter((key) => !optional.includes(key))
     .join() === keys.join();
 
-function read(text: unknown): Fields {
+function parseJson(text: unknown): Fields {
   try {
     return JSON.parse(String(text)) ?? {};
   } catch {

@@ -2,7 +2,7 @@ import type { Market } from '../web_config';
 import type { PriceCurves } from './price_curves';
 
 const DAY = 86_400_000;
-const MOMENTS = [0, 0.3, 0.7, 1];
+const SAMPLE_TIMES = [0, 0.3, 0.7, 1];
 
 /** Start time, high, low, open, close and volume, in the format of the engine's ticker history. */
 export type Candle = [number, number, number, number, number, number];
@@ -10,12 +10,12 @@ export type Candle = [number, number, number, number, number, number];
 /** Markets without depth have never been traded. */
 export const isTraded = ({ depth }: Market) => depth > 0;
 
-export function priceAt(prices: PriceCurves, market: Market, time: number): number {
+export function getPriceAt(prices: PriceCurves, market: Market, time: number): number {
   return prices.valueAt(market.product1Symbol, time) / prices.valueAt(market.product2Symbol, time);
 }
 
 /** Returns the candles that start between two times, but none in the future. */
-export function candles(
+export function createCandles(
   prices: PriceCurves,
   market: Market,
   period: number,
@@ -26,22 +26,22 @@ export function candles(
   const end = Math.min(to, prices.time());
   if (!isTraded(market)) return rows;
   for (let time = Math.ceil(from / period) * period; time < end; time += period) {
-    const path = MOMENTS.map((part) => priceAt(prices, market, Math.min(time + part * period, end)));
+    const path = SAMPLE_TIMES.map((part) => getPriceAt(prices, market, Math.min(time + part * period, end)));
     const price = (value: number) => Number(value.toFixed(market.priceDecimals));
     const busy = 0.5 + Math.abs(Math.sin(time / period));
     rows.push([
       time,
       price(Math.max(...path)),
       price(Math.min(...path)),
-      price(priceAt(prices, market, time)),
-      price(priceAt(prices, market, Math.min(time + period, end))),
-      Number(((busy * period * dayVolume(prices, market)) / DAY).toFixed(market.quantityDecimals)),
+      price(getPriceAt(prices, market, time)),
+      price(getPriceAt(prices, market, Math.min(time + period, end))),
+      Number(((busy * period * getDailyVolume(prices, market)) / DAY).toFixed(market.quantityDecimals)),
     ]);
   }
   return rows;
 }
 
 /** Returns the approximate daily volume in the first product. */
-export function dayVolume(prices: PriceCurves, market: Market): number {
+export function getDailyVolume(prices: PriceCurves, market: Market): number {
   return market.volume / prices.value(market.product1Symbol);
 }

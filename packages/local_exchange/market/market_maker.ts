@@ -1,13 +1,13 @@
 import type { MatchingEngine } from '../engine/matching';
 import type { Order, Side } from '../engine/order';
-import { toPriceStep, toSteps } from '../engine/steps';
+import { roundPrice, roundQuantity } from '../engine/steps';
 import type { Market } from '../web_config';
-import { isTraded, priceAt } from './candles';
+import { getPriceAt, isTraded } from './candles';
 import type { PriceCurves } from './price_curves';
 
 /** Accounts of the market maker and of its trading partners. */
 export const MAKER = 1;
-export const CROWD = 2;
+export const COUNTERPARTY = 2;
 
 /** Prices are on a fixed geometric grid, so that a moving market leaves most of the book unchanged. */
 const CELL = 0.00015;
@@ -38,35 +38,38 @@ export class MarketMaker {
     if (this.prices.frozen) return;
     for (const market of this.markets) {
       if (this.random() < 0.4) continue;
-      this.quote(market);
+      this.updateOrders(market);
       if (this.random() < 0.2) this.trade(market, this.random() < 0.5 ? 'Buy' : 'Sell');
     }
   }
 
   /** Updates the book immediately and makes the last trade at exactly this price. */
   settle(market: Market) {
-    const price = priceAt(this.prices, market, this.prices.time());
-    this.quote(market);
+    const price = getPriceAt(this.prices, market, this.prices.time());
+    this.updateOrders(market);
     this.send(market, MAKER, 'Sell', market.minimumQuantity, price);
-    this.send(market, CROWD, 'Buy', market.minimumQuantity);
+    this.send(market, COUNTERPARTY, 'Buy', market.minimumQuantity);
   }
 
-  private quote(market: Market) {
-    const wanted = new Map([...this.ladder(market, 'Buy'), ...this.ladder(market, 'Sell')]);
+  private updateOrders(market: Market) {
+    const missingOrders = new Map([
+      ...this.createLevels(market, 'Buy'),
+      ...this.createLevels(market, 'Sell'),
+    ]);
     for (const order of this.engine.openOrders(MAKER, market.instrumentId)) {
-      const key = keyOf(order);
-      if (wanted.has(key) && (this.prices.frozen || this.random() > 0.06)) wanted.delete(key);
+      const key = getKey(order);
+      if (missingOrders.has(key) && (this.prices.frozen || this.random() > 0.06)) missingOrders.delete(key);
       else this.engine.cancel(order);
     }
-    for (const [key, quantity] of wanted) {
+    for (const [key, quantity] of missingOrders) {
       const [side, price] = key.split(' ') as [Side, string];
       this.send(market, MAKER, side, quantity, Number(price));
     }
   }
 
-  private ladder(market: Market, side: Side): [key: string, quantity: number][] {
+  private createLevels(market: Market, side: Side): [key: string, quantity: number][] {
     const up = side === 'Sell' ? 1 : -1;
-    const middle = Math.log(priceAt(this.prices, market, this.prices.time())) / CELL;
+    const middle = Math.log(getPriceAt(this.prices, market, this.prices.time())) / CELL;
     const first = up > 0 ? Math.ceil(middle + 1.5) : Math.floor(middle - 1.5);
     const rows: [string, number][] = [];
     for (let distance = 0; distance < 200; distance++) {
@@ -75,16 +78,16 @@ export class MarketMaker {
       if (!zone || cell % zone.every !== 0) continue;
       const price = Math.exp(cell * CELL);
       const size = (market.depth * zone.weight * (0.2 + this.random())) / price;
-      const key = `${side} ${toPriceStep(price, market)}`;
+      const key = `${side} ${roundPrice(price, market)}`;
       rows.push([key, Math.max(size, market.minimumQuantity)]);
     }
     return rows;
   }
 
   private trade(market: Market, side: Side) {
-    const price = priceAt(this.prices, market, this.prices.time());
+    const price = getPriceAt(this.prices, market, this.prices.time());
     const size = (market.depth * this.random() * this.random()) / price;
-    this.send(market, CROWD, side, Math.max(size, market.minimumQuantity));
+    this.send(market, COUNTERPARTY, side, Math.max(size, market.minimumQuantity));
   }
 
   private send(market: Market, accountId: number, side: Side, quantity: number, price?: number) {
@@ -94,10 +97,10 @@ export class MarketMaker {
       side,
       type: price ? 'Limit' : 'Market',
       timeInForce: 'GTC',
-      quantity: toSteps(quantity, market),
-      limitPrice: price ? toPriceStep(price, market) : undefined,
+      quantity: roundQuantity(quantity, market),
+      limitPrice: price ? roundPrice(price, market) : undefined,
     });
   }
 }
 
-const keyOf = ({ side, limitPrice }: Order) => `${side} ${limitPrice}`;
+const getKey = ({ side, limitPrice }: Order) => `${side} ${limitPrice}`;

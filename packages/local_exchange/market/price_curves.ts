@@ -1,7 +1,7 @@
 import { PRODUCTS } from '../seed/products';
 
 const DAY = 86_400_000;
-/** Wavelengths from more than a year to half a minute, each about half as long as the previous one. */
+/** Wavelengths of the price curves, from more than a year to half a minute, each about half as long as the previous one. */
 const WAVES = Array.from({ length: 20 }, (_, i) => (400 * DAY) / 2.06 ** i);
 
 const CURRENCIES = [

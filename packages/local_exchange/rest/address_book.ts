@@ -1,25 +1,25 @@
 import type { CryptoAddress, CryptoAddressRequest } from '@/api/records/address_book';
 import type { RestArea, RestCall } from '../types';
-import { Collection, newId } from './collection';
+import { Collection, createId } from './collection';
 import { refuse } from './refuse';
-import { isPicture, originOf, pictures } from './web_site';
+import { getImages, getOrigin, isImage } from './web_site';
 
 export const addresses = new Collection<CryptoAddress>('addresses');
 
-/** Of a picture, in bytes. */
+/** Maximum size of an image, in bytes. */
 const SIZE_LIMIT = 12 * 1024 * 1024;
 
-/** Where users send their assets. */
+/** Address book of the user's withdrawal addresses. */
 export const addressBook: RestArea = {
-  cryptoAddressesGet: (call) => addresses.of(call),
+  cryptoAddressesGet: (call) => addresses.list(call),
 
   cryptoAddressesCreate: (call) =>
-    addresses.add(call, { ...checked(call), favourite: false, whitelistedStatus: 'NON_WHITELISTED' }),
+    addresses.add(call, { ...validateContact(call), favourite: false, whitelistedStatus: 'NON_WHITELISTED' }),
 
-  /** What isn't named stays as it is. Another address still has to be proven. */
+  /** Keeps fields that the request omits. A changed address has to be whitelisted again. */
   cryptoAddressesUpdate: (call) => {
-    const entry = addresses.entry(call);
-    const changed = checked(call, entry);
+    const entry = addresses.find(call);
+    const changed = validateContact(call, entry);
     if (changed.address !== entry.address) entry.whitelistedStatus = 'NON_WHITELISTED';
     return Object.assign(entry, changed);
   },
@@ -27,48 +27,50 @@ export const addressBook: RestArea = {
   cryptoAddressesDelete: (call) => addresses.remove(call),
 
   cryptoAddressesToggleAsFavourite: (call) => {
-    const entry = addresses.entry(call);
+    const entry = addresses.find(call);
     entry.favourite = !entry.favourite;
   },
 
-  /** The first withdrawal to the address proves it. */
+  /** Starts whitelisting an address. The first withdrawal to the address completes it. */
   cryptoAddressesWhitelist: (call) => {
-    const entry = addresses.entry(call);
-    if (!networkOf(call, entry)?.whitelisting) refuse('This network has no whitelist.', 'ADB004');
+    const entry = addresses.find(call);
+    if (!findNetwork(call, entry)?.whitelisting) refuse('This network has no whitelist.', 'ADB004');
     entry.whitelistedStatus = 'AWAITING_FIRST_WITHDRAWAL';
   },
 
   cryptoAddressesUnwhitelist: (call) => {
-    addresses.entry(call).whitelistedStatus = 'NON_WHITELISTED';
+    addresses.find(call).whitelistedStatus = 'NON_WHITELISTED';
   },
 };
 
-const networkOf = ({ world }: RestCall, { productId, accountProviderId }: Partial<CryptoAddressRequest>) =>
+const findNetwork = ({ world }: RestCall, { productId, accountProviderId }: Partial<CryptoAddressRequest>) =>
   world.config.products
     .find((product) => product.productId === productId)
     ?.withdrawConfigs.find((config) => config.accountProviderId === accountProviderId);
 
-function checked(call: RestCall, known: Partial<CryptoAddress> = {}) {
-  const request: CryptoAddressRequest = { ...known, ...call.body };
+function validateContact(call: RestCall, current: Partial<CryptoAddress> = {}) {
+  const request: CryptoAddressRequest = { ...current, ...call.body };
   const { accountProviderId, address, name, productId, tag } = request;
-  if (!networkOf(call, request)) refuse('This asset has no such network.', 'ADB001');
+  if (!findNetwork(call, request)) refuse('This asset has no such network.', 'ADB001');
   if (!address || !name) refuse('Name and address are needed.', 'ADB002');
-  const isDouble = addresses
-    .of(call)
+  const isDuplicate = addresses
+    .list(call)
     .some((one) => one.address === address && one.productId === productId && one._id !== call.path.id);
-  if (isDouble) refuse('This address is in your book already.', 'ADB003');
-  const imageUrl = pictureOf(call, known.imageUrl);
+  if (isDuplicate) refuse('This address is in your book already.', 'ADB003');
+  const imageUrl = saveImage(call, current.imageUrl);
   return { accountProviderId, address, name, productId, tag: tag ?? undefined, imageUrl };
 }
 
-/** A new picture comes as data and gets an address; by that it can be sent again. */
-function pictureOf({ body, world }: RestCall, known?: string): string | undefined {
+/**
+ * Stores an uploaded image and returns its address. Clients can also send the current address, which keeps the image.
+ */
+function saveImage({ body, world }: RestCall, known?: string): string | undefined {
   const { icon }: CryptoAddressRequest = body;
   if (icon === undefined || icon === known) return known;
   if (icon === null) return undefined;
-  if (!isPicture(icon)) refuse('This is no picture.', 'ADB006');
+  if (!isImage(icon)) refuse('This is no picture.', 'ADB006');
   if (icon.length * (3 / 4) > SIZE_LIMIT) refuse('The picture is too large.', 'ADB005');
-  const name = newId(world);
-  pictures(world).set(name, icon);
-  return `${originOf(world)}/web/pictures/${name}`;
+  const name = createId(world);
+  getImages(world).set(name, icon);
+  return `${getOrigin(world)}/web/pictures/${name}`;
 }

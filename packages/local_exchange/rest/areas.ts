@@ -19,7 +19,7 @@ import { trustedContacts } from './trusted_contacts';
 import { user } from './user';
 import { verification } from './verification';
 
-/** Every area's handlers. A new area is added here. */
+/** Handlers of all areas. Add new areas here. */
 export const areas: RestArea[] = [
   publicData,
   auth,

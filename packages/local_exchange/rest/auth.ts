@@ -1,20 +1,20 @@
 import type { PublicUserInfo, SignInRequest, VerifyEmailRequest } from '@/api/records/auth';
 import { sendMail } from '../mails';
-import { endSessions, issueAccessToken, userOfSessionToken } from '../tokens';
+import { endAllSessions, findUserBySessionToken, issueAccessToken } from '../tokens';
 import type { RestArea, User, World } from '../types';
 import { checkCaptcha } from './captcha';
-import { createCode, takeCode } from './codes';
+import { createCode, redeemCode } from './codes';
 import { refuse } from './refuse';
 import { sendConfirmation, signUp } from './sign_up';
-import { originOf } from './web_site';
+import { getOrigin } from './web_site';
 
 const PROMO_CODES = ['WELCOME25', 'MAPLE'];
 
-/** What a person may ask for before holding an access token, and the token itself. */
+/** Sign-up, sign-in, email confirmation and password reset. None of these requests needs an access token. */
 export const auth: RestArea = {
   authGetPublicUserInfo: (call): PublicUserInfo => {
     checkCaptcha(call);
-    const user = userNamed(call.world, call.path.username);
+    const user = findUser(call.world, call.path.username);
     return {
       exists: Boolean(user),
       closed: user?.closed ?? false,
@@ -32,52 +32,52 @@ export const auth: RestArea = {
   verifyEmail: ({ body, world }) => {
     const { code, username, type } = body as VerifyEmailRequest;
     if (type !== 'EMAIL_CONFIRMATION') refuse('Only an address can be confirmed here.');
-    const user = userNamed(world, username);
-    takeCode(world, 'email', user, code);
+    const user = findUser(world, username);
+    redeemCode(world, 'email', user, code);
     if (user) user.emailVerified = true;
     return { accepted: true };
   },
 
-  /** Says nothing about who is a customer. */
+  /** Responds alike for unknown users, so that nobody can find out who is a customer. */
   resendUserEmailConfirmation: ({ body, world }) => {
-    const user = userNamed(world, body.username);
+    const user = findUser(world, body.username);
     if (user && !user.emailVerified) sendConfirmation(world, user);
   },
 
-  /** Exchanges the trading engine's session token for the one that this API takes. */
+  /** Exchanges a session token of the trading engine for an access token of this API. */
   authSignIn: (call) => {
     checkCaptcha(call);
     const { token } = call.body as SignInRequest;
-    const user = userOfSessionToken(call.world, token);
+    const user = findUserBySessionToken(call.world, token);
     if (!user || user.closed) refuse('Sign in to the trading engine first.', 'AUTH003');
     return { accessToken: issueAccessToken(call.world, user) };
   },
 
   authRefresh: ({ body, world }) => {
-    const user = userOfSessionToken(world, body.token);
+    const user = findUserBySessionToken(world, body.token);
     if (!user) refuse('The session has ended.', 'SYS0002', 401);
     return { accessToken: issueAccessToken(world, user) };
   },
 
   authResetPasswordRequest: (call) => {
     checkCaptcha(call);
-    const user = userWithEmail(call.world, call.body.email);
-    if (user) mailNewPassword(call.world, user);
+    const user = findUserByEmail(call.world, call.body.email);
+    if (user) mailPasswordLink(call.world, user);
   },
 
-  /** Sent by the page behind the link in the mail. */
+  /** Called by the web page that the link in the password mail opens. */
   authSetNewPassword: ({ body, world }) => {
-    const user = userWithEmail(world, body.email);
+    const user = findUserByEmail(world, body.email);
     if (String(body.password ?? '').length < 8) refuse('The password needs at least 8 characters.');
-    takeCode(world, 'password', user, body.code);
+    redeemCode(world, 'password', user, body.code);
     if (!user) return;
     user.password = body.password;
-    endSessions(world, user);
+    endAllSessions(world, user);
   },
 
   authSendResetMfaEmail: (call) => {
     checkCaptcha(call);
-    const user = userWithEmail(call.world, call.body.email);
+    const user = findUserByEmail(call.world, call.body.email);
     if (!user) return;
     const code = createCode(call.world, 'two-factor', user);
     sendMail(call.world, {
@@ -88,30 +88,30 @@ export const auth: RestArea = {
     });
   },
 
-  /** Done at once. The reply is the address of the page that says so. */
+  /** Turns two-factor codes off, and returns the address of a page that confirms it. */
   authConfirmResetMfaCode: (call) => {
     checkCaptcha(call);
-    const user = userWithEmail(call.world, call.body.email);
-    takeCode(call.world, 'two-factor', user, call.body.code);
+    const user = findUserByEmail(call.world, call.body.email);
+    redeemCode(call.world, 'two-factor', user, call.body.code);
     if (user) user.twoFactorOn = false;
     return `http://${call.headers.host}/web/two-factor`;
   },
 };
 
-/** Leads to the page on which a new password is chosen. */
-export function mailNewPassword(world: World, user: User) {
+/** Sends a link to the web page on which the user chooses a new password. */
+export function mailPasswordLink(world: World, user: User) {
   const code = createCode(world, 'password', user);
   sendMail(world, {
     to: user.email,
     subject: 'Choose a new password',
     code,
-    text: `${originOf(world)}/web/password?${new URLSearchParams({ email: user.email, code })}`,
+    text: `${getOrigin(world)}/web/password?${new URLSearchParams({ email: user.email, code })}`,
   });
 }
 
-/** User names are told apart without regard to case. */
-const userNamed = ({ users }: World, name: unknown): User | undefined =>
+/** Finds a user by name, ignoring case. */
+const findUser = ({ users }: World, name: unknown): User | undefined =>
   users.find(({ userName }) => userName.toLowerCase() === String(name).toLowerCase());
 
-const userWithEmail = ({ users }: World, address: unknown): User | undefined =>
+const findUserByEmail = ({ users }: World, address: unknown): User | undefined =>
   users.find(({ email }) => email.toLowerCase() === String(address).toLowerCase());

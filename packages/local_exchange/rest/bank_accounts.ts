@@ -8,7 +8,7 @@ const accounts = new Collection<SavedBankAccount>('bank accounts');
 const FIELDS = ['accountNumber', 'bankCode', 'bankName', 'description', 'name', 'transitNumber', 'type'];
 
 export const bankAccounts: RestArea = {
-  bankAccountsGet: (call) => accounts.of(call),
+  bankAccountsGet: (call) => accounts.list(call),
 
   bankAccountsCreate: (call) => {
     const request: CreateBankAccountRequest = call.body;
@@ -19,6 +19,6 @@ export const bankAccounts: RestArea = {
   },
 };
 
-/** For people who have saved one before the exchange starts. */
+/** Adds a bank account to a user's initial data. */
 export const saveBankAccount = (world: World, user: User, account: CreateBankAccountRequest) =>
   accounts.add({ world, user } as RestCall, account);

@@ -1,7 +1,7 @@
 import type { RouteName } from '../routes';
 import { refuse } from './refuse';
 
-/** The fields of a record, with those of the records in them. */
+/** Names of a record's fields, with the fields of nested records. */
 type Fields = { [name: string]: Fields | undefined };
 
 const fields = (names: string, nested: Fields = {}): Fields => ({
@@ -13,10 +13,10 @@ const address = fields(
   'residentialAddress country countryCode province city postalCode street building unit',
 );
 const occupation = fields('employmentType employerName jobTitle typeOfBusiness sourceOfIncome');
-/** A stored address or occupation may come back with the database's own fields. */
+/** A stored address or occupation may be sent back with the database's internal field. */
 const storedAddress = { ...address, ...fields('__v') };
 const storedOccupation = { ...occupation, ...fields('__v') };
-const person = fields(
+const personalFields = fields(
   'firstName lastName phoneNumber dob accountType netAnnualIncomeValue netAssetsValue netFinancialAssetsValue code',
   { address, occupation },
 );
@@ -39,10 +39,10 @@ const BODIES: { [name in RouteName]?: Fields } = {
   verifyEmail: fields('code username type'),
   authSignIn: fields('platform deviceToken token'),
   userVerify: {
-    ...person,
+    ...personalFields,
     ...fields('middleName sin', { platformReference: fields('platformReferenceType') }),
   },
-  userAnnualInfoCheck: { ...person, address: storedAddress, occupation: storedOccupation },
+  userAnnualInfoCheck: { ...personalFields, address: storedAddress, occupation: storedOccupation },
   userPhoneSendCode: fields('channel phoneNumber'),
   userPhoneChange: fields('phoneNumber phoneCode mfaCode'),
   userUpdateAddress: storedAddress,
@@ -73,19 +73,19 @@ const BODIES: { [name in RouteName]?: Fields } = {
   stakingPartialUnstake: fields('policy amount'),
 };
 
-/** Refuses a body with a field that the call doesn't know. */
+/** Refuses a body with a field that the operation doesn't define. */
 export function checkBody(name: RouteName, body: unknown) {
-  const known = BODIES[name];
-  const unknown = known && strangerIn(body, known);
-  if (unknown) refuse(`property ${unknown} should not exist`, 'SYS0003');
+  const allowedFields = BODIES[name];
+  const unknownField = allowedFields && findUnknownField(body, allowedFields);
+  if (unknownField) refuse(`property ${unknownField} should not exist`, 'SYS0003');
 }
 
-function strangerIn(value: unknown, known: Fields): string | undefined {
-  if (Array.isArray(value)) return value.map((one) => strangerIn(one, known)).find(Boolean);
+function findUnknownField(value: unknown, allowedFields: Fields): string | undefined {
+  if (Array.isArray(value)) return value.map((one) => findUnknownField(one, allowedFields)).find(Boolean);
   for (const [name, inner] of Object.entries(value ?? {})) {
-    if (!Object.hasOwn(known, name)) return name;
-    const stranger = known[name] && strangerIn(inner, known[name]);
-    if (stranger) return `${name}.${stranger}`;
+    if (!Object.hasOwn(allowedFields, name)) return name;
+    const unknownField = allowedFields[name] && findUnknownField(inner, allowedFields[name]);
+    if (unknownField) return `${name}.${unknownField}`;
   }
   return undefined;
 }

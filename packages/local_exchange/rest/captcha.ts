@@ -1,11 +1,11 @@
-import { records } from '../records';
+import { getRecords } from '../records';
 import type { RestCall } from '../types';
 import { refuse } from './refuse';
 
-/** Callers without an access token show in its place that they are no robots, each time anew. */
+/** Checks the captcha token, which requests without an access token send in its place. Each token works once. */
 export function checkCaptcha({ headers, world }: RestCall) {
-  const used = records(world, 'captcha tokens', () => new Set(['bad']));
+  const usedTokens = getRecords(world, 'captcha tokens', () => new Set(['bad']));
   const token = headers.authorization?.trim();
-  if (!token || used.has(token) || token.startsWith('Bearer')) refuse('Invalid recaptcha', 'AUTH001');
-  used.add(token);
+  if (!token || usedTokens.has(token) || token.startsWith('Bearer')) refuse('Invalid recaptcha', 'AUTH001');
+  usedTokens.add(token);
 }

@@ -12,25 +12,25 @@ const INTERVALS: Record<string, number> = {
   '6M': 182 * DAY,
 };
 
-/** The length of the interval that the query names; "ALL" reaches back to the start. */
-export function spanOf({ query, world }: RestCall, start: number): number {
+/** Returns the length of the query's interval in ms. "ALL" begins at `start`. */
+export function parseInterval({ query, world }: RestCall, start: number): number {
   const interval = query.get('interval') ?? '';
   if (interval === 'ALL') return Math.max(HOUR, world.prices.time() - start);
   return INTERVALS[interval] ?? refuse('Unknown interval.');
 }
 
-/** As many as the app draws. */
+/** Number of points in a chart. */
 const POINTS = 50;
 
-/** Moments evenly spread over the span that ends now, the newest first. */
-export const moments = (world: World, span: number) =>
+/** Returns evenly spaced times in the given span up to now, newest first. */
+export const spreadTimes = (world: World, span: number) =>
   Array.from({ length: POINTS }, (_, i) => Math.round(world.prices.time() - (i * span) / (POINTS - 1)));
 
-/** What a Canadian dollar is worth in the currency that the call asks for. */
-export function fiatValue({ query, world }: RestCall): number {
-  const wanted = Number(query.get('baseFiatId'));
-  const currency = world.config.products.find(({ productId }) => productId === wanted);
+/** Returns the value of one Canadian dollar in the currency that the query names. */
+export function getFiatRate({ query, world }: RestCall): number {
+  const currencyId = Number(query.get('baseFiatId'));
+  const currency = world.config.products.find(({ productId }) => productId === currencyId);
   return currency ? 1 / world.prices.value(currency.symbol) : refuse('Unknown currency.');
 }
 
-export const cents = (value: number) => Number(value.toFixed(2));
+export const roundToCents = (value: number) => Number(value.toFixed(2));

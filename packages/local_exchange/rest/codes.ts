@@ -1,31 +1,31 @@
-import { records } from '../records';
+import { getRecords } from '../records';
 import type { User, World } from '../types';
 import { refuse } from './refuse';
 
-const LIFE = 15 * 60_000;
+const LIFETIME_MS = 15 * 60_000;
 
-/** What a code proves: that its owner reads this address or answers this phone. */
+/** What a code confirms: an email address, a phone number or a security change. */
 export type Purpose = 'email' | 'password' | 'two-factor' | `phone ${string}`;
 
 interface Code {
   code: string;
-  until: number;
+  expiresAt: number;
 }
 
-const codes = (world: World) => records(world, 'codes', () => new Map<string, Code>());
+const getCodes = (world: World) => getRecords(world, 'codes', () => new Map<string, Code>());
 
-/** A new code of six digits; it takes the place of the one before. */
+/** Creates a six-digit code that replaces the previous one. */
 export function createCode(world: World, purpose: Purpose, { userId }: User): string {
   const code = String(Math.floor(world.random() * 1_000_000)).padStart(6, '0');
-  codes(world).set(`${purpose} ${userId}`, { code, until: world.now() + LIFE });
+  getCodes(world).set(`${purpose} ${userId}`, { code, expiresAt: world.now() + LIFETIME_MS });
   return code;
 }
 
-/** A right code works once; a wrong or old one ends the call. */
-export function takeCode(world: World, purpose: Purpose, user: User | undefined, given: unknown) {
+/** Accepts a correct code once. Refuses the request if the code is wrong or has expired. */
+export function redeemCode(world: World, purpose: Purpose, user: User | undefined, enteredCode: unknown) {
   const key = `${purpose} ${user?.userId}`;
-  const stored = codes(world).get(key);
-  if (!stored || stored.code !== given || stored.until < world.now())
+  const stored = getCodes(world).get(key);
+  if (!stored || stored.code !== enteredCode || stored.expiresAt < world.now())
     refuse('The code is wrong or has expired.', 'AUTH002');
-  codes(world).delete(key);
+  getCodes(world).delete(key);
 }

@@ -1,16 +1,16 @@
 import type { ConvertAssetsRequest, PriceReservation } from '@/api/records/converter';
 import type { BigNumber } from '@/utils/decimal';
 import { FEES } from '../engine/matching';
-import { enter } from '../funds/ledger';
-import { worth } from '../prices';
-import { records } from '../records';
+import { addLedgerEntry } from '../funds/ledger';
+import { getExchangeRate } from '../prices';
+import { getRecords } from '../records';
 import type { RestArea, World } from '../types';
-import { accountOf } from './caller';
-import { newId } from './collection';
+import { getAccountId } from './caller';
+import { createId } from './collection';
 import { refuse } from './refuse';
-import { amountToSpend } from './spending';
+import { getAmountToSpend } from './spending';
 
-const LIFE = 15_000;
+const LIFETIME_MS = 15_000;
 
 interface Reservation {
   accountId: number;
@@ -20,10 +20,10 @@ interface Reservation {
   until: number;
 }
 
-const reservations = (world: World) =>
-  records(world, 'reserved prices', () => new Map<string, Reservation>());
+const getReservations = (world: World) =>
+  getRecords(world, 'reserved prices', () => new Map<string, Reservation>());
 
-/** Changes one currency into another at a price that holds for a few seconds. */
+/** Converts one currency into another at a price that is reserved for a few seconds. */
 export const converter: RestArea = {
   reservePrice: (call): PriceReservation => {
     const { products, instruments } = call.world.config;
@@ -32,14 +32,16 @@ export const converter: RestArea = {
       .find(({ _id }) => _id === call.body.configId);
     const pair = instruments.find(({ instrumentId }) => instrumentId === config?.instrumentId);
     if (!pair) refuse('This conversion is not on offer.', 'TR001');
-    const price = worth(call.world, pair.product1Symbol, pair.product2Symbol).dp(pair.priceDecimals);
-    const reservationId = newId(call.world);
-    reservations(call.world).set(reservationId, {
-      accountId: accountOf(call),
+    const price = getExchangeRate(call.world, pair.product1Symbol, pair.product2Symbol).dp(
+      pair.priceDecimals,
+    );
+    const reservationId = createId(call.world);
+    getReservations(call.world).set(reservationId, {
+      accountId: getAccountId(call),
       fromId: pair.product1Id,
       toId: pair.product2Id,
       price,
-      until: call.world.now() + LIFE,
+      until: call.world.now() + LIFETIME_MS,
     });
     return { price: price.toFixed(), reservationId };
   },
@@ -47,18 +49,23 @@ export const converter: RestArea = {
   convertAssets: (call) => {
     const { reservationId }: ConvertAssetsRequest = call.body;
     const { accounts, now } = call.world;
-    const reserved = reservations(call.world).get(reservationId);
-    const accountId = accountOf(call);
+    const reserved = getReservations(call.world).get(reservationId);
+    const accountId = getAccountId(call);
     if (!reserved || reserved.accountId !== accountId || reserved.until < now())
       refuse('This price is no longer on offer.', 'TR002');
-    const sold = amountToSpend(call, reserved.fromId, 'TR003');
-    reservations(call.world).delete(reservationId);
+    const sold = getAmountToSpend(call, reserved.fromId, 'TR003');
+    getReservations(call.world).delete(reservationId);
     const income = sold.times(reserved.price);
     const bought = income.minus(income.times(FEES.Maker)).dp(2);
     const { fromId, toId } = reserved;
     accounts.debit(accountId, fromId, sold);
-    enter(call.world, { accountId, productId: fromId, amount: sold.negated(), reference: 'Transfer' });
+    addLedgerEntry(call.world, {
+      accountId,
+      productId: fromId,
+      amount: sold.negated(),
+      reference: 'Transfer',
+    });
     accounts.credit(accountId, toId, bought);
-    enter(call.world, { accountId, productId: toId, amount: bought, reference: 'Transfer' });
+    addLedgerEntry(call.world, { accountId, productId: toId, amount: bought, reference: 'Transfer' });
   },
 };

@@ -1,9 +1,9 @@
 import { BigNumber } from '@/utils/decimal';
-import { productsOf, type TradeRecord, tradesOf } from '../funds/trades';
+import { getProducts, getTrades, type TradeRecord } from '../funds/trades';
 import type { World } from '../types';
-import { stakedAmount } from './staking_ledger';
+import { getStakedAmount } from './staking_ledger';
 
-/** What an account has of one product and what that cost, in Canadian dollars for each unit. */
+/** An account's balance of one product, and its average prices in Canadian dollars per unit. */
 export interface Holding {
   productId: number;
   symbol: string;
@@ -15,20 +15,23 @@ export interface Holding {
   averageSell: number;
 }
 
-/** Whatever did not come by an order counts as bought at the price of the day when the account was opened. */
-export function holdingsOf(world: World, accountId: number, productId?: number): Holding[] {
+/**
+ * Returns an account's holdings. Units that were not bought in a trade count as bought when the account was opened, at
+ * that day's price.
+ */
+export function getHoldings(world: World, accountId: number, productId?: number): Holding[] {
   const owner = world.users.find(({ accountIds }) => accountIds.includes(accountId));
   const opened = Date.parse(owner?.profile.createdAt ?? '') || world.now();
   return world.config.products
     .filter((product) => !productId || product.productId === productId)
     .map((product) => {
       const { amount, hold } = world.accounts.position(accountId, product.productId);
-      const staking = stakedAmount(world, accountId, product.productId);
+      const staking = getStakedAmount(world, accountId, product.productId);
       const total = amount.plus(staking);
-      const bought = traded(world, accountId, product.productId, 'Buy');
-      const sold = traded(world, accountId, product.productId, 'Sell');
-      const broughtIn = BigNumber.max(0, total.minus(bought.quantity).plus(sold.quantity));
-      const paid = broughtIn.times(world.prices.valueAt(product.symbol, opened)).plus(bought.value);
+      const bought = sumTrades(world, accountId, product.productId, 'Buy');
+      const sold = sumTrades(world, accountId, product.productId, 'Sell');
+      const untraded = BigNumber.max(0, total.minus(bought.quantity).plus(sold.quantity));
+      const paid = untraded.times(world.prices.valueAt(product.symbol, opened)).plus(bought.value);
       return {
         productId: product.productId,
         symbol: product.symbol,
@@ -36,19 +39,19 @@ export function holdingsOf(world: World, accountId: number, productId?: number):
         onHold: hold,
         staking,
         total,
-        averageBuy: average(paid, broughtIn.plus(bought.quantity)),
-        averageSell: average(sold.value, sold.quantity),
+        averageBuy: getAverage(paid, untraded.plus(bought.quantity)),
+        averageSell: getAverage(sold.value, sold.quantity),
       };
     });
 }
 
-function traded(world: World, accountId: number, productId: number, side: 'Buy' | 'Sell') {
-  const trades = tradesOf(world, accountId).filter(
-    (trade) => trade.Side === side && productsOf(world, trade)[0] === productId,
+function sumTrades(world: World, accountId: number, productId: number, side: 'Buy' | 'Sell') {
+  const trades = getTrades(world, accountId).filter(
+    (trade) => trade.Side === side && getProducts(world, trade)[0] === productId,
   );
   const paid = (trade: TradeRecord) => {
-    const paidIn = world.config.products.find((one) => one.productId === productsOf(world, trade)[1]);
-    return new BigNumber(trade.Value).times(world.prices.value(paidIn?.symbol ?? ''));
+    const quoteProduct = world.config.products.find((one) => one.productId === getProducts(world, trade)[1]);
+    return new BigNumber(trade.Value).times(world.prices.value(quoteProduct?.symbol ?? ''));
   };
   return {
     quantity: BigNumber.sum(0, ...trades.map(({ Quantity }) => Quantity)),
@@ -56,5 +59,5 @@ function traded(world: World, accountId: number, productId: number, side: 'Buy' 
   };
 }
 
-const average = (value: BigNumber, quantity: BigNumber) =>
+const getAverage = (value: BigNumber, quantity: BigNumber) =>
   quantity.isZero() ? 0 : value.div(quantity).dp(8).toNumber();

@@ -1,18 +1,19 @@
-import { records } from '../records';
+import { getRecords } from '../records';
 import type { RestArea, RestCall } from '../types';
-import { accountOf } from './caller';
+import { getAccountId } from './caller';
 import { requireFields } from './refuse';
 
-/** Reports of money that has not arrived. Someone would look into them. */
+/** Stores customers' reports of deposits that have not arrived. */
 export const missingDeposits: RestArea = {
-  missingDepositsSubmitInteracETransfer: (call) => report(call, ['amount', 'code', 'email', 'name']),
-  missingDepositsSubmitMissingCryptoDeposit: (call) => report(call, ['amount', 'file', 'productId', 'txId']),
+  missingDepositsSubmitInteracETransfer: (call) => saveReport(call, ['amount', 'code', 'email', 'name']),
+  missingDepositsSubmitMissingCryptoDeposit: (call) =>
+    saveReport(call, ['amount', 'file', 'productId', 'txId']),
   missingDepositsSubmitWireTransferDepositInfo: (call) =>
-    report(call, ['fileName', 'file', 'depositMethod', 'amount', 'productId']),
+    saveReport(call, ['fileName', 'file', 'depositMethod', 'amount', 'productId']),
 };
 
-function report(call: RestCall, needed: string[]) {
-  const accountId = accountOf(call);
-  requireFields(call.body, needed);
-  records<unknown[]>(call.world, 'deposit reports', () => []).push({ accountId, ...call.body });
+function saveReport(call: RestCall, requiredFields: string[]) {
+  const accountId = getAccountId(call);
+  requireFields(call.body, requiredFields);
+  getRecords<unknown[]>(call.world, 'deposit reports', () => []).push({ accountId, ...call.body });
 }

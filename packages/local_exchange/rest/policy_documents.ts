@@ -24,7 +24,7 @@ const TITLES: Record<string, string> = {
   TRADE_BUY: 'Buying',
 };
 
-/** These fit on a screen; the others have to be scrolled. */
+/** Policies that fit on one screen. All others are long enough to scroll. */
 const SHORT = ['COOKIES_CONSENT', 'STAKING_OPT_OUT', 'DISCLAIMER'];
 
 const SECTIONS = [
@@ -62,8 +62,8 @@ const SECTIONS = [
   ],
 ];
 
-/** A policy's page, or nothing for an unknown type. */
-export function policyDocument(type: string, about?: string): string | undefined {
+/** Returns a policy's HTML, or undefined for an unknown type. */
+export function createPolicyDocument(type: string, about?: string): string | undefined {
   const title = TITLES[type];
   if (!title) return undefined;
   const sections = SHORT.includes(type) ? SECTIONS.slice(0, 1) : [...SECTIONS, ...SECTIONS.slice(1, 4)];

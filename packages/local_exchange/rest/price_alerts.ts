@@ -5,24 +5,24 @@ import { refuse } from './refuse';
 
 export const alerts = new Collection<PriceMovementAlert>('price alerts');
 
-/** Kept and listed. Nothing watches the prices for them. */
+/** Stores and lists price alerts. The local exchange never triggers them. */
 export const priceAlerts: RestArea = {
-  priceMovementAlertsGet: (call) => alerts.of(call),
+  priceMovementAlertsGet: (call) => alerts.list(call),
   priceMovementAlertsCreate: (call) => {
     alerts.add(call, {
-      ...checked(call),
+      ...validateAlert(call),
       status: 'WORKING',
       createdAt: new Date(call.world.now()).toISOString(),
     });
   },
   priceMovementAlertsUpdate: (call) => {
-    const entry = alerts.entry(call);
-    Object.assign(entry, checked({ ...call, body: { ...entry, ...call.body } }));
+    const entry = alerts.find(call);
+    Object.assign(entry, validateAlert({ ...call, body: { ...entry, ...call.body } }));
   },
   priceMovementAlertsDelete: (call) => alerts.remove(call),
 };
 
-function checked({ body, world }: RestCall) {
+function validateAlert({ body, world }: RestCall) {
   const { instrumentSymbol, condition, emailNotification, smsNotification, type }: PriceMovementAlertRequest =
     body;
   if (!world.config.instruments.some(({ symbol }) => symbol === instrumentSymbol))

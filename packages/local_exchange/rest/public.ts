@@ -1,24 +1,27 @@
 import type { ReleaseData } from '@/api/records/public';
 import { configHash } from '@/utils/config_hash';
 import { BigNumber } from '@/utils/decimal';
-import { worth } from '../prices';
+import { getExchangeRate } from '../prices';
 import type { RestArea } from '../types';
 
-/** What everyone may ask, signed in or not. */
+/** Operations that don't require signing in. */
 export const publicData: RestArea = {
   publicGetWebConfig: ({ query, world }) =>
     query.get('hash') === configHash(world.config) ? {} : world.config,
 
-  /** How many units of each fiat currency one of the asked currency buys. */
-  publicGetFiatExchangeRates: ({ path: { symbol: asked = '' }, world }) =>
+  /** Returns the value of one unit of the requested currency in each fiat currency. */
+  publicGetFiatExchangeRates: ({ path: { symbol: baseSymbol = '' }, world }) =>
     Object.fromEntries(
       world.config.products
         .filter((product) => product.type === 'NationalCurrency')
-        .map(({ symbol }) => [symbol, new BigNumber(worth(world, asked, symbol)).dp(6).toNumber()]),
+        .map(({ symbol }) => [
+          symbol,
+          new BigNumber(getExchangeRate(world, baseSymbol, symbol)).dp(6).toNumber(),
+        ]),
     ),
 
   publicGetExchangeRates: ({ path: { symbol1 = '', symbol2 = '' }, world }) => ({
-    rate: worth(world, symbol1, symbol2).dp(6).toNumber(),
+    rate: getExchangeRate(world, symbol1, symbol2).dp(6).toNumber(),
   }),
 
   publicCheckIfCryptoAddressBlocked: ({ path: { address = '' } }) => ({
@@ -32,6 +35,6 @@ export const publicData: RestArea = {
     hasNewFeature: false,
   }),
 
-  /** Stands in for the remote flags that a phone reads from its push service. */
+  /** Replaces the remote flags that phones read from the push service. */
   remoteFlags: ({ world }) => world.switches.flags,
 };

@@ -3,14 +3,14 @@ import type {
   AppropriatenessQuestionnaireResult,
   AppropriatenessQuestionnaireSubmission,
 } from '@/api/records/questionnaire';
-import { records } from '../records';
+import { getRecords } from '../records';
 import type { RestArea, RestCall } from '../types';
-import { callerOf } from './caller';
+import { getCaller } from './caller';
 import { refuse } from './refuse';
 
 type Flag = AppropriatenessQuestion['flag'];
 
-/** The last answer to each question speaks against trading. */
+/** Questions of both assessments. The last answer to each one is a wrong answer. */
 const QUESTIONS: [flag: Flag, text: string, answers: string[]][] = [
   [
     'APPROPRIATENESS',
@@ -46,30 +46,30 @@ const ALL: AppropriatenessQuestion[] = QUESTIONS.map(([flag, text, answers], i) 
   options: answers.map((answer, j) => ({ _id: `option-${i + 1}-${j + 1}`, text: answer })),
 }));
 
-/** Two bad answers fail the assessment; who fails twice has to wait. */
+/** Assessments before trading and staking. Two wrong answers fail one, and a second failure is final. */
 export const questionnaire: RestArea = {
   appropriatenessQuestionnaireGetTruncatedList: () => ALL,
 
-  appropriatenessQuestionnaireSubmitInitial: (call) => judge(call, 'APPROPRIATENESS'),
-  appropriatenessQuestionnaireSubmitAnnual: (call) => judge(call, 'APPROPRIATENESS'),
+  appropriatenessQuestionnaireSubmitInitial: (call) => assess(call, 'APPROPRIATENESS'),
+  appropriatenessQuestionnaireSubmitAnnual: (call) => assess(call, 'APPROPRIATENESS'),
 
   appropriatenessQuestionnaireSubmitFlag: (call) =>
-    judge(call, call.path.flag === 'STAKING' ? 'STAKING' : 'APPROPRIATENESS'),
+    assess(call, call.path.flag === 'STAKING' ? 'STAKING' : 'APPROPRIATENESS'),
 };
 
-function judge(call: RestCall, flag: Flag): AppropriatenessQuestionnaireResult {
+function assess(call: RestCall, flag: Flag): AppropriatenessQuestionnaireResult {
   const { answers = [] }: AppropriatenessQuestionnaireSubmission = call.body;
   const questions = ALL.filter((question) => question.flag === flag);
   const chosen = questions.map(({ _id }) => answers.find(({ questionId }) => questionId === _id)?.optionId);
   if (chosen.includes(undefined)) refuse('Answer every question.');
 
-  const { profile, userId } = callerOf(call);
+  const { profile, userId } = getCaller(call);
   const key = flag === 'STAKING' ? 'stakingQuestionnaireStatus' : 'appropriatenessQuestionnaireStatus';
   if (questions.filter(({ options }, i) => options?.at(-1)?._id === chosen[i]).length < 2) {
     profile[key] = 'COMPLETED';
     return { status: 'COMPLETED' };
   }
-  const failures = records(call.world, `failed assessments of ${userId}`, () => ({
+  const failures = getRecords(call.world, `failed assessments of ${userId}`, () => ({
     STAKING: 0,
     APPROPRIATENESS: 0,
   }));

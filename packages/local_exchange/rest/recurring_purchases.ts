@@ -6,13 +6,13 @@ import type {
   RecurringTicketRecord,
 } from '@/api/records/recurring_purchases';
 import { BigNumber } from '@/utils/decimal';
-import { toSteps } from '../engine/steps';
+import { roundQuantity } from '../engine/steps';
 import { UNLISTED } from '../seed/instruments';
 import type { RestArea, RestCall, World } from '../types';
 import type { InstrumentConfig } from '../web_config';
-import { accountOf } from './caller';
-import { Collection, newId } from './collection';
-import { lastDue } from './recurring_schedule';
+import { getAccountId } from './caller';
+import { Collection, createId } from './collection';
+import { findLastDue } from './recurring_schedule';
 import { refuse } from './refuse';
 
 interface Subscription extends RecurringSubscriptionRecord {
@@ -24,47 +24,47 @@ const LIMITS = { minAmount: 10, maxAmount: 5000 };
 export const subscriptions = new Collection<Subscription>('recurring purchases');
 export const tickets = new Collection<RecurringTicketRecord & { accountId: number }>('recurring tickets');
 
-/** Purchases that repeat. What has fallen due is bought when someone next looks. */
+/** Recurring purchases. The exchange has no timer for them: it makes due purchases when a client loads the list. */
 export const recurringPurchases: RestArea = {
   recurringPurchasesGetInstrumentConfigs: ({ world }): RecurringInstrumentConfig[] =>
-    openIds(world).map((instrumentId) => ({ instrumentId, ...LIMITS })),
+    getAvailableIds(world).map((instrumentId) => ({ instrumentId, ...LIMITS })),
 
   recurringPurchasesGetSubscriptions: (call): RecurringSubscriptionRecord[] => {
-    buyWhatIsDue(call);
-    const accountId = accountOf(call);
-    return subscriptions.of(call).filter((one) => one.accountId === accountId);
+    makeDuePurchases(call);
+    const accountId = getAccountId(call);
+    return subscriptions.list(call).filter((one) => one.accountId === accountId);
   },
 
   recurringPurchasesCreateSubscription: (call) => {
     subscriptions.add(call, {
-      ...checked(call),
+      ...validateSubscription(call),
       active: true,
-      accountId: accountOf(call),
+      accountId: getAccountId(call),
       checkedAt: call.world.now(),
     });
   },
 
   recurringPurchasesUpdateSubscription: (call) => {
-    const entry = subscriptions.entry(call);
-    const changed = checked({ ...call, body: { ...entry, ...call.body } });
+    const entry = subscriptions.find(call);
+    const changed = validateSubscription({ ...call, body: { ...entry, ...call.body } });
     Object.assign(entry, changed, { checkedAt: call.world.now() });
   },
 
   recurringPurchasesActivateSubscription: (call) => {
-    Object.assign(subscriptions.entry(call), { active: true, checkedAt: call.world.now() });
+    Object.assign(subscriptions.find(call), { active: true, checkedAt: call.world.now() });
   },
 
   recurringPurchasesDeactivateSubscription: (call) => {
-    subscriptions.entry(call).active = false;
+    subscriptions.find(call).active = false;
   },
 
   recurringPurchasesDeleteSubscription: (call) => subscriptions.remove(call),
 
   recurringPurchasesGetTickets: (call): RecurringTicketGroup[] => {
-    buyWhatIsDue(call);
+    makeDuePurchases(call);
     const [page, size] = [Number(call.query.get('page')), Number(call.query.get('size')) || 100];
-    const accountId = accountOf(call);
-    const rows = tickets.of(call).filter((one) => one.accountId === accountId);
+    const accountId = getAccountId(call);
+    const rows = tickets.list(call).filter((one) => one.accountId === accountId);
     const days = new Map<string, RecurringTicketRecord[]>();
     for (const ticket of rows.reverse().slice(page * size, (page + 1) * size)) {
       const day = `${ticket.createdAt.slice(0, 10)}T00:00:00.000Z`;
@@ -74,30 +74,31 @@ export const recurringPurchases: RestArea = {
   },
 };
 
-/** These can't be bought regularly. One that can is missing from the web configuration. */
-const CLOSED = ['USD', 'XLM', 'HBAR'];
-const isOpen = ({ symbol, product2Symbol, product1Symbol, visible }: InstrumentConfig) =>
+/** Assets without recurring purchases. */
+const UNAVAILABLE = ['USD', 'XLM', 'HBAR'];
+const isAvailable = ({ symbol, product2Symbol, product1Symbol, visible }: InstrumentConfig) =>
   symbol === UNLISTED.replace('/', '') ||
-  (product2Symbol === 'CAD' && !CLOSED.includes(product1Symbol) && visible !== false);
+  (product2Symbol === 'CAD' && !UNAVAILABLE.includes(product1Symbol) && visible !== false);
 
-const openIds = ({ markets }: World) => markets.filter(isOpen).map(({ instrumentId }) => instrumentId);
+const getAvailableIds = ({ markets }: World) =>
+  markets.filter(isAvailable).map(({ instrumentId }) => instrumentId);
 
-function checked({ body, world }: RestCall): RecurringSubscriptionRequest {
+function validateSubscription({ body, world }: RestCall): RecurringSubscriptionRequest {
   const { name, amount, interval, items = [] }: RecurringSubscriptionRequest = body;
   const { minAmount, maxAmount } = LIMITS;
   if (!(amount >= minAmount && amount <= maxAmount))
     refuse(`From ${minAmount} to ${maxAmount} CAD.`, 'RP001');
   if (!interval?.type || !(interval.time >= 0)) refuse('When shall it be bought?', 'RP002');
-  const open = openIds(world);
+  const open = getAvailableIds(world);
   if (!items.length || items.some(({ instrumentId }) => !open.includes(instrumentId)))
     refuse('This asset can not be bought regularly.', 'RP003');
   return { name, amount, interval, items };
 }
 
-function buyWhatIsDue(call: RestCall) {
+function makeDuePurchases(call: RestCall) {
   const now = call.world.now();
-  for (const one of subscriptions.of(call)) {
-    const due = one.active && lastDue(one.interval, one.checkedAt, now);
+  for (const one of subscriptions.list(call)) {
+    const due = one.active && findLastDue(one.interval, one.checkedAt, now);
     if (!due) continue;
     one.checkedAt = now;
     for (const item of one.items) buy(call, one, item.instrumentId, (one.amount * item.percent) / 100);
@@ -114,16 +115,17 @@ function buy(call: RestCall, { accountId }: Subscription, instrumentId: number, 
     side: 'Buy',
     type: 'Market',
     timeInForce: 'GTC',
-    quantity: book && offer ? toSteps(new BigNumber(amount).div(offer), book.instrument) : new BigNumber(0),
+    quantity:
+      book && offer ? roundQuantity(new BigNumber(amount).div(offer), book.instrument) : new BigNumber(0),
   });
   const bought = order.quantity.minus(order.open);
   const time = new Date(world.now()).toISOString();
-  tickets.of(call).push({
-    _id: newId(world),
+  tickets.list(call).push({
+    _id: createId(world),
     accountId,
     instrumentId,
     status: bought.isZero() ? 'REJECTED' : 'ACCEPTED',
-    errorCode: bought.isZero() ? reasonOf(order.rejectReason) : undefined,
+    errorCode: bought.isZero() ? toErrorCode(order.rejectReason) : undefined,
     amount,
     price: bought.isZero() ? 0 : order.value.div(bought).dp(8).toNumber(),
     quantity: bought.toNumber(),
@@ -133,7 +135,7 @@ function buy(call: RestCall, { accountId }: Subscription, instrumentId: number, 
   });
 }
 
-function reasonOf(reason?: string): RecurringTicketRecord['errorCode'] {
+function toErrorCode(reason?: string): RecurringTicketRecord['errorCode'] {
   if (reason === 'Not_Enough_Funds') return 'Not_Enough_Funds';
   if (reason === 'Less_Than_Minimum_Quantity') return 'Less_Than_Minimum_Quantity';
   return reason === 'No_Market' ? 'SystemCanceled_NoMoreMarket' : 'Unknown_Error';

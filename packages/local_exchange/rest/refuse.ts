@@ -1,19 +1,19 @@
 import type { RouteName } from '../routes';
 import { Refusal } from '../types';
 
-/** Ends a call; the app shows the text. */
+/** Refuses the request with a message that the app shows. */
 export function refuse(text: string, errorCode = 'SYS0001', status = 400): never {
   throw new Refusal(status, text, errorCode);
 }
 
-/** Ends a call whose body leaves one of these fields out, or empty. */
+/** Refuses the request if one of these fields is missing or empty. */
 export function requireFields(body: Record<string, unknown>, fields: string[]) {
   const missing = fields.find((field) => (body[field] ?? '') === '');
   if (missing) refuse(`Please fill in: ${missing}.`, 'FC002');
 }
 
 const SIGN_UP: RouteName[] = ['authSignUp', 'verifyEmail', 'resendUserEmailConfirmation'];
-/** Their refusals lead to different places. */
+/** Operations whose refusals have an error code, because the app opens a different screen for each. */
 const VERIFICATION: RouteName[] = [
   'userVerify',
   'userPhoneSendCode',
@@ -21,8 +21,8 @@ const VERIFICATION: RouteName[] = [
   'userAnnualInfoCheck',
 ];
 
-/** Not every part of a back end words its refusals alike. */
-export function refusalBody({ message, errorCode }: Refusal, name?: RouteName) {
+/** Returns the response body of a refusal. Its format depends on the operation, as in the real back end. */
+export function createRefusalBody({ message, errorCode }: Refusal, name?: RouteName) {
   const error = message;
   if (!name) return { error };
   if (SIGN_UP.includes(name) || name.startsWith('cryptoAddresses')) return { error, errorCode, message };

@@ -9,8 +9,9 @@ export function signUp(world: World, request: SignUpRequest) {
   const { email, firstName, lastName, password, username, receiveMarketingEmails } = request;
   if (!email || !username || !firstName || !lastName || String(password ?? '').length < 8)
     refuse('Fill in the whole form.', 'SYS0005');
-  if (world.users.some((user) => isSame(user.email, email))) refuse('User Email already exists.', 'AUTH004');
-  if (world.users.some((user) => isSame(user.userName, username)))
+  if (world.users.some((user) => equalsIgnoringCase(user.email, email)))
+    refuse('User Email already exists.', 'AUTH004');
+  if (world.users.some((user) => equalsIgnoringCase(user.userName, username)))
     refuse('This username is taken. Please choose another one.', 'AUTH005');
 
   const user = createUser(world, {
@@ -41,4 +42,4 @@ export function sendConfirmation(world: World, user: User) {
   });
 }
 
-const isSame = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
+const equalsIgnoringCase = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();

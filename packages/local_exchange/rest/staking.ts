@@ -7,76 +7,76 @@ import type {
 import { BigNumber } from '@/utils/decimal';
 import { PLANS, type SeedPlan } from '../seed/staking';
 import type { RestArea, RestCall, World } from '../types';
-import { accountOf, callerOf } from './caller';
+import { getAccountId, getCaller } from './caller';
 import { refuse } from './refuse';
-import { amountToSpend } from './spending';
+import { getAmountToSpend } from './spending';
 import {
   DAY,
-  heldAmount,
+  getHeldAmount,
+  getPendingAmount,
+  getPendingReward,
+  getRewards,
+  getSubscriptions,
   openSubscription,
-  pendingAmount,
-  pendingReward,
-  rewardsOf,
-  rewardsSum,
   type Subscription,
+  stake,
   startJob,
-  subscriptions,
-  takeIn,
+  sumRewards,
 } from './staking_ledger';
 
 const HOUR = 3_600_000;
 
-/** Staking in and out. Each request keeps its subscription busy for a few seconds. */
+/** Stakes and unstakes assets. Each request blocks its subscription for a few seconds. */
 export const staking: RestArea = {
-  stakingGetPlans: ({ world }) => PLANS.map((plan) => planRecord(world, plan)),
+  stakingGetPlans: ({ world }) => PLANS.map((plan) => toPlanRecord(world, plan)),
 
   stakingGetSubscriptions: (call) =>
-    subscriptions(call.world, accountOf(call)).map((one) => subscriptionRecord(call.world, one)),
+    getSubscriptions(call.world, getAccountId(call)).map((one) => toSubscriptionRecord(call.world, one)),
 
   stakingGetSubscriptionsQueueState: (call): StakingQueueStateRecord[] => {
     const ids = call.query.getAll('ids').flatMap((text) => text.split(','));
-    return subscriptions(call.world, accountOf(call))
+    return getSubscriptions(call.world, getAccountId(call))
       .filter(({ id }) => !ids.length || ids.includes(String(id)))
-      .map((one) => ({ queueState: queueState(one), status: statusOf(one) }));
+      .map((one) => ({ queueState: getQueueState(one), status: getStatus(one) }));
   },
 
   stakingStake: (call) => {
     const plan = PLANS.find(({ id }) => id === call.body.planId);
     if (plan?.status !== 'ACTIVE') refuse('This plan takes nothing.', 'STK0001');
-    if ((callerOf(call).profile.stakingQuestionnaireStatus ?? 'COMPLETED') !== 'COMPLETED')
+    if ((getCaller(call).profile.stakingQuestionnaireStatus ?? 'COMPLETED') !== 'COMPLETED')
       refuse('Take the staking assessment first.', 'STK0002');
-    const amount = amountToStake(call, plan);
-    takeIn(call.world, openSubscription(call.world, accountOf(call), plan), amount);
+    const amount = getAmountToStake(call, plan);
+    stake(call.world, openSubscription(call.world, getAccountId(call), plan), amount);
   },
 
   stakingDepositFunds: (call) => {
-    const one = idleSubscription(call);
-    takeIn(call.world, one, amountToStake(call, one.plan));
+    const one = findIdleSubscription(call);
+    stake(call.world, one, getAmountToStake(call, one.plan));
   },
 
-  /** Within the first hours all of it goes back at once. */
+  /** Returns the whole stake at once. Only possible in the first hours. */
   stakingCancelSubscription: (call) => {
-    const one = idleSubscription(call);
+    const one = findIdleSubscription(call);
     const deadline = one.createdAt + (one.plan.cancellationDeadline ?? 0) * HOUR;
     if (call.world.now() >= deadline) refuse('It is too late to cancel.', 'STK0005');
-    giveBack(call.world, one, one.amount, WITHOUT_PENALTY);
+    unstake(call.world, one, one.amount, WITHOUT_PENALTY);
   },
 
   stakingRedeem: (call) => {
-    const one = idleSubscription(call);
-    giveBack(call.world, one, one.amount, termsOf(one, one.amount, call.body.policyType));
+    const one = findIdleSubscription(call);
+    unstake(call.world, one, one.amount, getRedemptionTerms(one, one.amount, call.body.policyType));
   },
 
   stakingPartialUnstake: (call) => {
     const amount = new BigNumber(call.body.amount);
-    const one = idleSubscription(call);
+    const one = findIdleSubscription(call);
     if (!amount.gt(0) || amount.gt(one.amount)) refuse('There is not so much staked.', 'STK0006');
-    giveBack(call.world, one, amount, termsOf(one, amount, call.body.policy));
+    unstake(call.world, one, amount, getRedemptionTerms(one, amount, call.body.policy));
   },
 
   stakingGetRedemptionPolicyInfo: (call): StakingRedemptionPolicyInfoRecord => {
-    const one = subscriptionOf(call);
-    const { penalty, penaltyAmount } = termsOf(one, one.amount, call.path.policyType);
+    const one = findSubscription(call);
+    const { penalty, penaltyAmount } = getRedemptionTerms(one, one.amount, call.path.policyType);
     const staked = one.amount.toFixed();
     return {
       totalAmount: staked,
@@ -91,9 +91,9 @@ export const staking: RestArea = {
   },
 };
 
-function amountToStake(call: RestCall, plan: SeedPlan): BigNumber {
-  if (planRecord(call.world, plan).isPoolClosed) refuse('The staking pool is full.', 'STK0003');
-  const amount = amountToSpend(call, plan.productId, 'STK0006');
+function getAmountToStake(call: RestCall, plan: SeedPlan): BigNumber {
+  if (toPlanRecord(call.world, plan).isPoolClosed) refuse('The staking pool is full.', 'STK0003');
+  const amount = getAmountToSpend(call, plan.productId, 'STK0006');
   if (amount.lt(plan.minAmount)) refuse(`The least is ${plan.minAmount}.`, 'STK0004');
   return amount;
 }
@@ -102,60 +102,60 @@ type Terms = { cooldown: number; penaltyAmount: BigNumber };
 
 const WITHOUT_PENALTY: Terms = { cooldown: 0, penaltyAmount: new BigNumber(0) };
 
-function giveBack(world: World, one: Subscription, amount: BigNumber, terms: Terms) {
+function unstake(world: World, one: Subscription, amount: BigNumber, terms: Terms) {
   startJob(world, one, { kind: 'out', amount, penalty: terms.penaltyAmount, cooldown: terms.cooldown });
   if (amount.eq(one.amount)) one.endsAt = world.now() + terms.cooldown;
 }
 
-/** Who wants it at once gives up all rewards. */
-function termsOf(one: Subscription, amount: BigNumber, policyType?: string) {
+/** Returns the penalty and the waiting time for unstaking. An instant redemption costs all rewards. */
+function getRedemptionTerms(one: Subscription, amount: BigNumber, policyType?: string) {
   const policy = one.plan.redemptionPolicies?.find(({ type }) => type === policyType);
   if (!policy || !one.plan.redemptionEnabled) refuse('This plan is locked.', 'STK0007');
   const penalty = policy.type === 'INSTANT' ? 100 : (one.plan.penalty ?? 0);
-  const penaltyAmount = BigNumber.min(amount, rewardsOf(one, amount).times(penalty).div(100).dp(8));
+  const penaltyAmount = BigNumber.min(amount, getRewards(one, amount).times(penalty).div(100).dp(8));
   return { penalty, penaltyAmount, cooldown: (policy.cooldown ?? 0) * DAY };
 }
 
-function subscriptionOf(call: RestCall): Subscription {
-  const one = subscriptions(call.world, accountOf(call)).find(({ id }) => id === Number(call.path.id));
+function findSubscription(call: RestCall): Subscription {
+  const one = getSubscriptions(call.world, getAccountId(call)).find(({ id }) => id === Number(call.path.id));
   return one ?? refuse('No such subscription.', 'SYS0003', 404);
 }
 
-function idleSubscription(call: RestCall): Subscription {
-  const one = subscriptionOf(call);
+function findIdleSubscription(call: RestCall): Subscription {
+  const one = findSubscription(call);
   if (one.endsAt || one.job) refuse('Still at work on it.', 'STK0008');
   return one;
 }
 
-const planRecord = (world: World, { penalty: _, ...plan }: SeedPlan): StakingPlanRecord => ({
+const toPlanRecord = (world: World, { penalty: _, ...plan }: SeedPlan): StakingPlanRecord => ({
   ...plan,
   isPoolClosed: world.config.products.some(
     ({ productId, symbol }) => productId === plan.productId && world.switches.fullPools.has(symbol),
   ),
 });
 
-function queueState({ job }: Subscription) {
+function getQueueState({ job }: Subscription) {
   if (!job) return 'EMPTY';
   return job.isFailed ? 'FAILED' : 'BUSY';
 }
 
-function statusOf({ endsAt, job, cooling }: Subscription) {
+function getStatus({ endsAt, job, cooling }: Subscription) {
   if (!endsAt) return 'ACTIVE';
   return job || cooling.length ? 'DEACTIVATING' : 'DEACTIVATED';
 }
 
-function subscriptionRecord(world: World, one: Subscription): StakingSubscriptionRecord {
+function toSubscriptionRecord(world: World, one: Subscription): StakingSubscriptionRecord {
   const symbol =
     world.config.products.find(({ productId }) => productId === one.plan.productId)?.symbol ?? '';
-  const rewards = rewardsSum(one);
+  const rewards = sumRewards(one);
   return {
     id: one.id,
-    plan: planRecord(world, one.plan),
-    status: statusOf(one),
-    queueState: queueState(one),
-    amount: (one.endsAt ? heldAmount(one) : one.amount).toFixed(),
-    pendingAmount: pendingAmount(one).toFixed(),
-    pendingReward: pendingReward(world, one).toFixed(),
+    plan: toPlanRecord(world, one.plan),
+    status: getStatus(one),
+    queueState: getQueueState(one),
+    amount: (one.endsAt ? getHeldAmount(one) : one.amount).toFixed(),
+    pendingAmount: getPendingAmount(one).toFixed(),
+    pendingReward: getPendingReward(world, one).toFixed(),
     totalGeneratedReward: rewards.toFixed(),
     totalGeneratedRewardNotional: rewards.times(world.prices.value(symbol)).toFixed(2),
     createdAt: new Date(one.createdAt).toISOString(),

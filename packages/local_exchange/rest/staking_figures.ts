@@ -5,26 +5,32 @@ import type {
 } from '@/api/records/staking';
 import { BigNumber } from '@/utils/decimal';
 import type { RestArea, RestCall } from '../types';
-import { accountOf } from './caller';
-import { cents, fiatValue, moments, spanOf } from './charts';
-import { heldAmount, pendingAmount, rewardsSum, type Subscription, subscriptions } from './staking_ledger';
+import { getAccountId } from './caller';
+import { getFiatRate, parseInterval, roundToCents, spreadTimes } from './charts';
+import {
+  getHeldAmount,
+  getPendingAmount,
+  getSubscriptions,
+  type Subscription,
+  sumRewards,
+} from './staking_ledger';
 
-/** What staking has brought. */
+/** Statistics, charts and reward history of an account's stakes. */
 export const stakingFigures: RestArea = {
   stakingGetStatistics: (call): StakingStatisticsRecord[] => {
     const inFiat = (amount: BigNumber, productId: number) =>
-      amount.times(priceOf(call, productId)).times(fiatValue(call)).toFixed(2);
-    return byProduct(call).map(([productId, stakes]) => {
+      amount.times(getPrice(call, productId)).times(getFiatRate(call)).toFixed(2);
+    return groupByProduct(call).map(([productId, stakes]) => {
       const total = (part: (one: Subscription) => BigNumber) => BigNumber.sum(0, ...stakes.map(part));
-      const amount = total(heldAmount);
-      const rewards = total(rewardsSum);
+      const amount = total(getHeldAmount);
+      const rewards = total(sumRewards);
       const profit = rewards.minus(total((one) => one.penalties));
-      const yields = total((one) => heldAmount(one).times(one.plan.apy));
+      const yields = total((one) => getHeldAmount(one).times(one.plan.apy));
       return {
         productId,
         stakingAmount: amount.toFixed(),
         stakingAmountNotional: inFiat(amount, productId),
-        pendingAmountNotional: inFiat(total(pendingAmount), productId),
+        pendingAmountNotional: inFiat(total(getPendingAmount), productId),
         totalGeneratedReward: rewards.toFixed(),
         totalGeneratedRewardNotional: inFiat(rewards, productId),
         totalProfit: profit.toFixed(),
@@ -35,31 +41,31 @@ export const stakingFigures: RestArea = {
   },
 
   stakingGetPerformance: (call): StakingPerformancePoint[] => {
-    const wanted = (call.query.get('productIds') ?? '').split(',').map(Number);
-    const products = byProduct(call).filter(([productId]) => wanted.includes(productId));
+    const productIds = (call.query.get('productIds') ?? '').split(',').map(Number);
+    const products = groupByProduct(call).filter(([productId]) => productIds.includes(productId));
     const stakes = products.flatMap(([, list]) => list);
     const start = Math.min(call.world.now(), ...stakes.map(({ createdAt }) => createdAt));
-    const valueIn = fiatValue(call);
-    return moments(call.world, spanOf(call, start)).map((time) => [
+    const fiatRate = getFiatRate(call);
+    return spreadTimes(call.world, parseInterval(call, start)).map((time) => [
       time,
       products.map(([productId, list]) => {
-        const amount = BigNumber.sum(0, ...list.filter((one) => one.createdAt <= time).map(heldAmount));
+        const amount = BigNumber.sum(0, ...list.filter((one) => one.createdAt <= time).map(getHeldAmount));
         return [
           productId,
           amount.toFixed(),
-          cents(amount.toNumber() * priceOf(call, productId, time) * valueIn),
+          roundToCents(amount.toNumber() * getPrice(call, productId, time) * fiatRate),
         ];
       }),
     ]);
   },
 
-  /** By days, the newest first. Only rewards are kept. */
+  /** Returns rewards grouped by day, newest first. Other transactions are not stored. */
   stakingGetTransactions: (call): StakingTransactionGroup[] => {
     const { query } = call;
     const [page, size] = [Number(query.get('page')), Number(query.get('size')) || 15];
     const productId = Number(query.get('currency'));
     if ((query.get('type') ?? 'REWARD_PAYOUT') !== 'REWARD_PAYOUT') return [];
-    const rewards = subscriptions(call.world, accountOf(call))
+    const rewards = getSubscriptions(call.world, getAccountId(call))
       .filter(({ plan }) => !productId || plan.productId === productId)
       .flatMap(({ plan, rewards }) => rewards.map((reward) => ({ ...reward, productId: plan.productId })))
       .sort((a, b) => b.at - a.at)
@@ -68,7 +74,7 @@ export const stakingFigures: RestArea = {
     for (const { id, at, amount, productId } of rewards) {
       const createdAt = new Date(at).toISOString();
       const day = createdAt.slice(0, 10);
-      const notionalValue = amount.times(priceOf(call, productId, at)).toFixed(2);
+      const notionalValue = amount.times(getPrice(call, productId, at)).toFixed(2);
       days.set(day, [
         ...(days.get(day) ?? []),
         { id, productId, amount: amount.toFixed(), notionalValue, createdAt },
@@ -78,14 +84,14 @@ export const stakingFigures: RestArea = {
   },
 };
 
-function byProduct(call: RestCall): [productId: number, subscriptions: Subscription[]][] {
+function groupByProduct(call: RestCall): [productId: number, subscriptions: Subscription[]][] {
   const products = new Map<number, Subscription[]>();
-  for (const one of subscriptions(call.world, accountOf(call)))
+  for (const one of getSubscriptions(call.world, getAccountId(call)))
     products.set(one.plan.productId, [...(products.get(one.plan.productId) ?? []), one]);
   return [...products];
 }
 
-function priceOf({ world }: RestCall, productId: number, time = world.prices.time()): number {
+function getPrice({ world }: RestCall, productId: number, time = world.prices.time()): number {
   const product = world.config.products.find((one) => one.productId === productId);
   return product ? world.prices.valueAt(product.symbol, time) : 0;
 }

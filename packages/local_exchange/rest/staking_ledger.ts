@@ -1,11 +1,11 @@
 import { BigNumber } from '@/utils/decimal';
-import { enter } from '../funds/ledger';
-import { records } from '../records';
+import { addLedgerEntry } from '../funds/ledger';
+import { getRecords } from '../records';
 import { PLANS, type SeedPlan, STAKES } from '../seed/staking';
 import type { World } from '../types';
 
 export const DAY = 86_400_000;
-/** How long the exchange works on each request. */
+/** Time that the exchange takes to process a staking request, in ms. */
 const QUEUE_TIME = 5000;
 
 const PERIODS = { DAILY: DAY, THREE_DAYS: 3 * DAY, WEEKLY: 7 * DAY, MONTHLY: 30 * DAY };
@@ -15,16 +15,16 @@ export interface Subscription {
   accountId: number;
   plan: SeedPlan;
   createdAt: number;
-  /** What earns rewards. */
+  /** Amount that earns rewards. */
   amount: BigNumber;
-  /** The request that is being worked on; a failed one waits for somebody to end it again. */
+  /** Request that is being processed. A failed one stays until the `endStakingQueue` control completes it. */
   job?: Job & { until: number; isFailed?: boolean };
-  /** What has left the stake and is not released yet. */
+  /** Amounts that have been unstaked, but are not back in the wallet yet. */
   cooling: { amount: BigNumber; until: number }[];
-  /** Set once all of it is to go back. */
+  /** Time at which the last amount returns to the wallet. Set once the whole stake is redeemed. */
   endsAt?: number;
   rewards: Reward[];
-  /** The rewards of what was taken out before, and what that cost. */
+  /** Rewards of the amounts that have already been unstaked. */
   settled: BigNumber;
   penalties: BigNumber;
 }
@@ -39,52 +39,54 @@ export interface Reward {
   at: number;
 }
 
-/** Every subscription, each brought to where it stands by now. */
-export function subscriptions(world: World, accountId?: number): Subscription[] {
-  const all = records(world, 'staking', () => seedSubscriptions(world));
+/** Returns all subscriptions of an account, or of everybody, after processing what has become due. */
+export function getSubscriptions(world: World, accountId?: number): Subscription[] {
+  const all = getRecords(world, 'staking', () => seedSubscriptions(world));
   for (const one of all) settle(world, one);
   return accountId ? all.filter((one) => one.accountId === accountId) : all;
 }
 
 export function openSubscription(world: World, accountId: number, plan: SeedPlan): Subscription {
-  const all = subscriptions(world);
-  const one = newSubscription(all.length + 1, accountId, plan, world.now());
+  const all = getSubscriptions(world);
+  const one = createSubscription(all.length + 1, accountId, plan, world.now());
   all.push(one);
   return one;
 }
 
-/** Nothing else can be asked for until it is done. */
+/** Starts processing a request. Until it is done, the subscription accepts no other. */
 export function startJob(world: World, one: Subscription, job: Job) {
   one.job = { ...job, until: world.now() + QUEUE_TIME };
-  // released coins arrive in the wallet also when nobody asks
-  setTimeout(() => subscriptions(world), QUEUE_TIME + 1).unref();
+  // Settles the request even if no client asks, so that released coins arrive in the wallet.
+  setTimeout(() => getSubscriptions(world), QUEUE_TIME + 1).unref();
 }
 
-export function takeIn(world: World, one: Subscription, amount: BigNumber) {
-  toWallet(world, one, amount.negated(), DEPOSIT);
+export function stake(world: World, one: Subscription, amount: BigNumber) {
+  addToWallet(world, one, amount.negated(), DEPOSIT);
   startJob(world, one, { kind: 'in', amount });
 }
 
-/** What an account has in staking, the part on its way included. */
-export function stakedAmount(world: World, accountId: number, productId: number): BigNumber {
-  return subscriptions(world, accountId)
+/** Returns an account's staked amount, including deposits that are still being processed. */
+export function getStakedAmount(world: World, accountId: number, productId: number): BigNumber {
+  return getSubscriptions(world, accountId)
     .filter(({ plan }) => plan.productId === productId)
-    .reduce((sum, one) => sum.plus(heldAmount(one)).plus(pendingAmount(one)), new BigNumber(0));
+    .reduce((sum, one) => sum.plus(getHeldAmount(one)).plus(getPendingAmount(one)), new BigNumber(0));
 }
 
-/** What is in the stake or cooling down: it has not come back yet. */
-export const heldAmount = ({ amount, cooling }: Subscription) =>
+/** Returns the amount that has not returned to the wallet yet, including what is cooling down. */
+export const getHeldAmount = ({ amount, cooling }: Subscription) =>
   BigNumber.sum(amount, ...cooling.map((one) => one.amount));
 
-export const pendingAmount = ({ job }: Subscription) => (job?.kind === 'in' ? job.amount : new BigNumber(0));
+export const getPendingAmount = ({ job }: Subscription) =>
+  job?.kind === 'in' ? job.amount : new BigNumber(0);
 
-export const rewardsSum = ({ rewards }: Subscription) =>
+export const sumRewards = ({ rewards }: Subscription) =>
   BigNumber.sum(0, ...rewards.map((one) => one.amount));
 
-/** What has been earned since the last payout. */
-export const pendingReward = (world: World, one: Subscription) => earned(one, world.now() - lastPayout(one));
+/** Returns the reward earned since the last payout. */
+export const getPendingReward = (world: World, one: Subscription) =>
+  calculateReward(one, world.now() - getLastPayout(one));
 
-const earned = ({ amount, plan }: Subscription, time: number) =>
+const calculateReward = ({ amount, plan }: Subscription, time: number) =>
   amount
     .times(plan.apy)
     .div(100)
@@ -92,29 +94,29 @@ const earned = ({ amount, plan }: Subscription, time: number) =>
     .div(365 * DAY)
     .dp(8);
 
-const lastPayout = ({ createdAt, rewards }: Subscription) => rewards.at(-1)?.at ?? createdAt;
+const getLastPayout = ({ createdAt, rewards }: Subscription) => rewards.at(-1)?.at ?? createdAt;
 
-/** How the account's history names them. */
+/** Transaction types in the account's history. */
 const [DEPOSIT, REFUND, REWARD] = ['102', '103', '104'] as const;
 
-/** Less than nothing is taken out of it. */
-function toWallet(
+/** Adds an amount to the wallet, or removes it if the amount is negative. */
+function addToWallet(
   world: World,
   { accountId, plan: { productId } }: Subscription,
   amount: BigNumber,
   type: typeof DEPOSIT | typeof REFUND | typeof REWARD,
 ) {
   world.accounts.credit(accountId, productId, amount);
-  enter(world, { accountId, productId, amount, reference: 'ManualEntry', type });
+  addLedgerEntry(world, { accountId, productId, amount, reference: 'ManualEntry', type });
 }
 
 function settle(world: World, one: Subscription) {
   const now = world.now();
   if (one.job && !one.job.isFailed && one.job.until <= now) finishJob(one, one.job);
   for (const { amount } of one.cooling.filter(({ until }) => until <= now))
-    toWallet(world, one, amount, REFUND);
+    addToWallet(world, one, amount, REFUND);
   one.cooling = one.cooling.filter(({ until }) => until > now);
-  for (const { amount } of payOut(world, one)) toWallet(world, one, amount, REWARD);
+  for (const { amount } of payOut(world, one)) addToWallet(world, one, amount, REWARD);
 }
 
 function finishJob(one: Subscription, job: NonNullable<Subscription['job']>) {
@@ -124,30 +126,34 @@ function finishJob(one: Subscription, job: NonNullable<Subscription['job']>) {
     return;
   }
   const until = job.until + job.cooldown;
-  one.settled = one.settled.plus(rewardsOf(one, job.amount));
+  one.settled = one.settled.plus(getRewards(one, job.amount));
   one.penalties = one.penalties.plus(job.penalty);
   one.amount = one.amount.minus(job.amount);
   one.cooling.push({ amount: job.amount.minus(job.penalty), until });
   if (one.endsAt) one.endsAt = until;
 }
 
-/** The rewards that a part of the stake has earned. */
-export const rewardsOf = (one: Subscription, amount: BigNumber) =>
+/** Returns the rewards that belong to a part of the stake. */
+export const getRewards = (one: Subscription, amount: BigNumber) =>
   one.amount.isZero()
     ? new BigNumber(0)
-    : rewardsSum(one).minus(one.settled).times(amount).div(one.amount).dp(8);
+    : sumRewards(one).minus(one.settled).times(amount).div(one.amount).dp(8);
 
-/** Adds the rewards that have fallen due. */
+/** Adds the rewards that have become due and returns them. */
 function payOut(world: World, one: Subscription): Reward[] {
   const period = PERIODS[one.plan.payoutFrequency];
   const due: Reward[] = [];
-  for (let at = lastPayout(one) + period; at <= world.now() && one.amount.gt(0); at += period)
-    due.push({ id: one.id * 1000 + one.rewards.length + due.length, amount: earned(one, period), at });
+  for (let at = getLastPayout(one) + period; at <= world.now() && one.amount.gt(0); at += period)
+    due.push({
+      id: one.id * 1000 + one.rewards.length + due.length,
+      amount: calculateReward(one, period),
+      at,
+    });
   one.rewards.push(...due);
   return due;
 }
 
-const newSubscription = (
+const createSubscription = (
   id: number,
   accountId: number,
   plan: SeedPlan,
@@ -165,13 +171,13 @@ const newSubscription = (
   penalties: new BigNumber(0),
 });
 
-/** Their rewards so far are part of the balances that the users start with. */
+/** Creates the initial stakes. Their past rewards are already part of the users' initial balances. */
 function seedSubscriptions(world: World): Subscription[] {
   return STAKES.flatMap(({ userName, planId, amount, daysAgo }, i) => {
     const accountId = world.users.find((one) => one.userName === userName)?.accountIds[0];
     const plan = PLANS.find(({ id }) => id === planId);
     if (!accountId || !plan) return [];
-    const one = newSubscription(i + 1, accountId, plan, world.now() - daysAgo * DAY, amount);
+    const one = createSubscription(i + 1, accountId, plan, world.now() - daysAgo * DAY, amount);
     payOut(world, one);
     return [one];
   });

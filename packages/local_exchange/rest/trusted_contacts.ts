@@ -1,26 +1,26 @@
 import type { TrustedContact, TrustedContactRequest } from '@/api/records/trusted_contacts';
 import type { RestArea, RestCall } from '../types';
-import { callerOf } from './caller';
+import { getCaller } from './caller';
 import { Collection } from './collection';
 
 const contacts = new Collection<TrustedContact>('trusted contacts');
 
-/** Whom the exchange may ask when it can't reach the user. */
+/** People whom the exchange may contact if it can't reach the customer. */
 export const trustedContacts: RestArea = {
-  getUserTrustedContacts: (call) => contacts.of(call),
+  getUserTrustedContacts: (call) => contacts.list(call),
   createUserTrustedContact: (call) => {
     contacts.add(call, call.body as TrustedContactRequest);
-    count(call);
+    updateCount(call);
   },
   updateUserTrustedContact: (call) => {
-    Object.assign(contacts.entry(call), call.body as TrustedContactRequest);
+    Object.assign(contacts.find(call), call.body as TrustedContactRequest);
   },
   deleteUserTrustedContact: (call) => {
     contacts.remove(call);
-    count(call);
+    updateCount(call);
   },
 };
 
-function count(call: RestCall) {
-  callerOf(call).profile.totalTrustedContacts = contacts.of(call).length;
+function updateCount(call: RestCall) {
+  getCaller(call).profile.totalTrustedContacts = contacts.list(call).length;
 }

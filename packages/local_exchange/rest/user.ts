@@ -1,12 +1,12 @@
 import type { AccountComplianceAmount, UserProfile, UserUpdateUserInfoRequest } from '@/api/records/user';
-import { investmentLeft } from '../investment_limit';
+import { getRemainingInvestment } from '../investment_limit';
 import type { RestArea } from '../types';
-import { accountOf, callerOf } from './caller';
+import { getAccountId, getCaller } from './caller';
 import { refuse } from './refuse';
-import { isPicture, pictures } from './web_site';
+import { getImages, isImage } from './web_site';
 
-/** Fields that everybody's record has, with a value or without. */
-const UNSAID: Partial<UserProfile> = {
+/** Fields that each user record contains, even if they have no value. */
+const EMPTY_FIELDS: Partial<UserProfile> = {
   middleName: undefined,
   dob: undefined,
   phoneNumber: undefined,
@@ -23,21 +23,21 @@ const UNSAID: Partial<UserProfile> = {
   idResubmissionDelayedUntil: undefined,
 };
 
-/** The user's own record and its settings. */
+/** The user's own record and settings. */
 export const user: RestArea = {
   userGetUserAndVerificationTicket: (call): UserProfile => {
-    const { profile } = callerOf(call);
+    const { profile } = getCaller(call);
     const address = Object.entries(profile.address).map(([part, text]) => [
       part,
       text === '' ? undefined : text,
     ]);
-    return { ...UNSAID, ...profile, address: Object.fromEntries(address) };
+    return { ...EMPTY_FIELDS, ...profile, address: Object.fromEntries(address) };
   },
 
   userUpdateUserInfo: (call) => {
     const { favoriteInstruments, favoriteProducts, disableTradeConfirmation }: UserUpdateUserInfoRequest =
       call.body;
-    const { profile } = callerOf(call);
+    const { profile } = getCaller(call);
     if (isListOfIds(favoriteInstruments)) profile.favoriteInstruments = favoriteInstruments;
     if (isListOfIds(favoriteProducts)) profile.favoriteProducts = favoriteProducts;
     if (typeof disableTradeConfirmation === 'boolean')
@@ -45,37 +45,37 @@ export const user: RestArea = {
   },
 
   userUpdateNotificationPreferences: (call) => {
-    const preferences: Record<string, boolean> = callerOf(call).profile.notificationPreferences;
-    for (const [key, wanted] of Object.entries(call.body)) {
-      if (!(key in preferences) || typeof wanted !== 'boolean') refuse('Unknown preference.');
-      preferences[key] = wanted;
+    const preferences: Record<string, boolean> = getCaller(call).profile.notificationPreferences;
+    for (const [key, isEnabled] of Object.entries(call.body)) {
+      if (!(key in preferences) || typeof isEnabled !== 'boolean') refuse('Unknown preference.');
+      preferences[key] = isEnabled;
     }
   },
 
-  /** The record has the picture's path on the exchange's web site. */
+  /** Stores the profile picture. The record contains its path on the exchange's website. */
   userUpdateAvatar: (call) => {
-    const { userId, profile } = callerOf(call);
-    if (!isPicture(call.body.file)) refuse('This is no picture.');
-    pictures(call.world).set(String(userId), call.body.file);
+    const { userId, profile } = getCaller(call);
+    if (!isImage(call.body.file)) refuse('This is no picture.');
+    getImages(call.world).set(String(userId), call.body.file);
     profile.avatarUrl = `web/pictures/${userId}?${call.world.now()}`;
   },
 
   userUpdateAddress: (call) => {
-    const { profile } = callerOf(call);
+    const { profile } = getCaller(call);
     profile.address = { ...profile.address, ...call.body };
   },
 
   userUpdateOccupation: (call) => {
-    const { profile } = callerOf(call);
+    const { profile } = getCaller(call);
     profile.occupation = { ...profile.occupation, ...call.body };
   },
 
-  /** How much of an instrument the account may still buy. */
+  /** Returns how much of an instrument the account may still buy. */
   getAccountComplianceAmount: (call): AccountComplianceAmount => {
     const instrumentId = Number(call.query.get('instrumentId'));
     const instrument = call.world.config.instruments.find((one) => one.instrumentId === instrumentId);
     if (!instrument) refuse('Unknown instrument.', 'SYS0003', 404);
-    const left = investmentLeft(call.world, accountOf(call), instrument);
+    const left = getRemainingInvestment(call.world, getAccountId(call), instrument);
     return { amount: left?.amount.toNumber() ?? -1, quantity: left?.quantity.toNumber() ?? 0 };
   },
 };

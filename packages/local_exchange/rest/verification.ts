@@ -4,36 +4,40 @@ import type {
   UserVerifyRequest,
 } from '@/api/records/user';
 import { sendMail } from '../mails';
-import { records } from '../records';
-import { isCode } from '../two_factor';
+import { getRecords } from '../records';
+import { isValidCode } from '../two_factor';
 import type { RestArea, User, World } from '../types';
-import { callerOf } from './caller';
-import { createCode, takeCode } from './codes';
+import { getCaller } from './caller';
+import { createCode, redeemCode } from './codes';
 import { places } from './places';
 import { refuse, requireFields } from './refuse';
 
-/** Numbers that end so cannot be verified. */
-const NO_SERVICE = '0004';
-/** People of this name have an account already; for those of the other somebody else acts. */
-const KNOWN = 'known';
-const HELPED = 'helped';
+/** Last digits of phone numbers that can't be verified. */
+const UNVERIFIABLE_ENDING = '0004';
+/**
+ * Last names of customers whose verification fails: one already has an account, the other is represented by somebody
+ * else.
+ */
+const DUPLICATE_NAME = 'known';
+const REPRESENTED_NAME = 'helped';
 
 const THREE_WEEKS = 21 * 86_400_000;
 
-/** What the exchange has to know of everybody who trades. */
+/** Fields that the exchange requires from everybody who trades. */
 const PERSONAL = ['firstName', 'lastName', 'phoneNumber', 'dob', 'address', 'occupation', 'accountType'];
 const FINANCIAL = ['netAnnualIncomeValue', 'netAssetsValue', 'netFinancialAssetsValue'];
 
-/** A code proves the number that it was sent to, and no other. */
-const purposeOf = (phoneNumber: unknown) => `phone ${String(phoneNumber).replace(/\D/g, '')}` as const;
+/** Returns the purpose of a phone code. A code confirms only the number to which it was sent. */
+const getPurpose = (phoneNumber: unknown) => `phone ${String(phoneNumber).replace(/\D/g, '')}` as const;
 
-/** With which the check of documents works, and for whom. */
-const kitTokens = (world: World) => records(world, 'kit tokens', () => new Map<string, User>());
+/** Returns the tokens of the document check, with the users to whom they belong. */
+const getDocumentCheckTokens = (world: World) =>
+  getRecords(world, 'kit tokens', () => new Map<string, User>());
 
-/** With which somebody shows new documents. */
-const resubmissionToken = (userId: number) => `resubmission-token-${userId}`;
+/** Returns the token with which a customer submits new identity documents. */
+const getResubmissionToken = (userId: number) => `resubmission-token-${userId}`;
 
-/** Who the user is: phone, identity and the yearly review. */
+/** Verification of the customer's phone number, identity and yearly profile review. */
 export const verification: RestArea = {
   ...places,
 
@@ -41,8 +45,8 @@ export const verification: RestArea = {
     const { phoneNumber, channel } = call.body;
     const digits = phoneNumber.replace(/[\s()-]/g, '');
     if (!/^\+(1\d{10}|[2-9]\d{4,14})$/.test(digits)) refuse('This is no phone number.');
-    if (digits.endsWith(NO_SERVICE)) refuse('This number cannot be verified.', 'SYS0004');
-    const code = createCode(call.world, purposeOf(phoneNumber), callerOf(call));
+    if (digits.endsWith(UNVERIFIABLE_ENDING)) refuse('This number cannot be verified.', 'SYS0004');
+    const code = createCode(call.world, getPurpose(phoneNumber), getCaller(call));
     sendMail(call.world, {
       to: phoneNumber,
       subject: channel === 'call' ? 'Call' : 'Text message',
@@ -52,11 +56,11 @@ export const verification: RestArea = {
   },
 
   userPhoneChange: (call) => {
-    const user = callerOf(call);
+    const user = getCaller(call);
     const { phoneNumber, phoneCode, mfaCode }: UserPhoneChangeRequest = call.body;
-    if (user.twoFactorOn && !isCode(user.twoFactorSecret, mfaCode, call.world.now()))
+    if (user.twoFactorOn && !isValidCode(user.twoFactorSecret, mfaCode, call.world.now()))
       refuse('The authentication code is wrong.', 'AUTH002');
-    takeCode(call.world, purposeOf(phoneNumber), user, phoneCode);
+    redeemCode(call.world, getPurpose(phoneNumber), user, phoneCode);
     Object.assign(user.profile, {
       phoneNumber,
       lastPhoneChangeDate: new Date(call.world.now()).toISOString(),
@@ -64,13 +68,13 @@ export const verification: RestArea = {
   },
 
   userVerify: (call) => {
-    const user = callerOf(call);
+    const user = getCaller(call);
     const { code, platformReference: _, sin: __, ...data }: UserVerifyRequest = call.body;
     requireFields(data, [...PERSONAL, ...FINANCIAL]);
-    takeCode(call.world, purposeOf(data.phoneNumber), user, code);
+    redeemCode(call.world, getPurpose(data.phoneNumber), user, code);
     const name = data.lastName?.trim().toLowerCase();
-    if (name === KNOWN) refuse('There is an account for this person.', 'USR0008');
-    if (name === HELPED) refuse('Somebody else seems to act for this person.', 'USR0006');
+    if (name === DUPLICATE_NAME) refuse('There is an account for this person.', 'USR0008');
+    if (name === REPRESENTED_NAME) refuse('Somebody else seems to act for this person.', 'USR0006');
     Object.assign(user.profile, data, {
       verificationTicket: { status: 'PENDING', verificationResults: [{ phoneNumber: data.phoneNumber }] },
       verificationTicketId: `ticket-${user.userId}`,
@@ -81,21 +85,22 @@ export const verification: RestArea = {
   },
 
   userGetVerificationLink: (call) => {
-    const user = callerOf(call);
+    const user = getCaller(call);
     const token = `kit-token-${user.userId}-${call.world.now()}`;
-    kitTokens(call.world).set(token, user);
+    getDocumentCheckTokens(call.world).set(token, user);
     return token;
   },
 
-  /** The documents have been looked at. The ticket's id opens the check, which then needs a token of its own. */
+  /** Accepts the submitted documents. The ticket's id only opens the check, which then needs a separate token. */
   identityCheck: (call) => {
     const { token } = call.body;
-    const asked = call.world.users.find(({ userId }) => resubmissionToken(userId) === token);
-    if (asked) {
-      asked.profile.idResubmissionStatus = undefined;
+    const resubmittingUser = call.world.users.find(({ userId }) => getResubmissionToken(userId) === token);
+    if (resubmittingUser) {
+      resubmittingUser.profile.idResubmissionStatus = undefined;
       return;
     }
-    const user = kitTokens(call.world).get(token) ?? refuse('The token has expired.', 'SYS0002', 401);
+    const user =
+      getDocumentCheckTokens(call.world).get(token) ?? refuse('The token has expired.', 'SYS0002', 401);
     const { appropriatenessQuestionnaireStatus, verificationTicket } = user.profile;
     const isAssessed = ['COMPLETED', 'ADMIN_REVIEW'].includes(appropriatenessQuestionnaireStatus ?? '');
     if (!isAssessed || !verificationTicket.verificationResults?.length)
@@ -105,22 +110,22 @@ export const verification: RestArea = {
   },
 
   userAnnualInfoCheck: (call) => {
-    const user = callerOf(call);
+    const user = getCaller(call);
     const { code, ...data }: UserAnnualInfoCheckRequest = call.body;
     requireFields(data, PERSONAL);
-    const purpose = purposeOf(data.phoneNumber);
-    if (purpose !== purposeOf(user.profile.phoneNumber)) takeCode(call.world, purpose, user, code);
+    const purpose = getPurpose(data.phoneNumber);
+    if (purpose !== getPurpose(user.profile.phoneNumber)) redeemCode(call.world, purpose, user, code);
     Object.assign(user.profile, data, { userInfoCheckedAt: new Date(call.world.now()).toISOString() });
   },
 
   userDelayIdResubmission: (call) => {
-    const { profile } = callerOf(call);
+    const { profile } = getCaller(call);
     profile.idResubmissionDelayCounter = (profile.idResubmissionDelayCounter ?? 0) + 1;
     profile.idResubmissionDelayedUntil = new Date(call.world.now() + THREE_WEEKS).toISOString();
   },
 
   userGetIdResubmissionToken: (call) => {
-    const { userId, profile } = callerOf(call);
-    return profile.idResubmissionStatus === 'PENDING' ? resubmissionToken(userId) : undefined;
+    const { userId, profile } = getCaller(call);
+    return profile.idResubmissionStatus === 'PENDING' ? getResubmissionToken(userId) : undefined;
   },
 };

@@ -1,10 +1,10 @@
 import { BigNumber } from '@/utils/decimal';
 import type { Side } from '../engine/order';
-import { accountDetails } from '../gateway/accounts';
-import { lastPriceOf, marketNamed } from '../lookup';
+import { getAccountDetails } from '../gateway/accounts';
+import { findMarket, getLastPrice } from '../lookup';
 import { openSubscription } from '../rest/staking_ledger';
 import type { World } from '../types';
-import { createCustomer, type Funds, fund } from './create_user';
+import { createCustomer, depositFunds, type Funds } from './create_user';
 import { PLANS } from './staking';
 
 const DAY = 86_400_000;
@@ -26,15 +26,15 @@ const COMPANY: Content = {
   stake: { planId: 3, amount: '40' },
 };
 
-/** Somebody with an account of their own and one for their company, and somebody whose yearly review is due. */
+/** Creates a user with a personal and a company account, and one whose yearly review is due. */
 export function seedAccounts(world: World) {
   const grace = { userName: 'grace', firstName: 'Grace', lastName: 'Bergeron', twoFactorOn: true };
   const { user, accountId: own } = createCustomer(world, grace);
   const company = own + 1000;
   user.accountIds.push(company);
-  accountDetails(world).set(company, { name: 'Bergeron Holdings', verificationLevel: 1 });
-  fill(world, own, OWN);
-  fill(world, company, COMPANY);
+  getAccountDetails(world).set(company, { name: 'Bergeron Holdings', verificationLevel: 1 });
+  fillAccount(world, own, OWN);
+  fillAccount(world, company, COMPANY);
 
   const oscar = { userName: 'oscar', firstName: 'Oscar', lastName: 'Pelletier', twoFactorOn: true };
   const profile = {
@@ -44,10 +44,10 @@ export function seedAccounts(world: World) {
   createCustomer(world, oscar, { profile });
 }
 
-function fill(world: World, accountId: number, { funds, order, stake }: Content) {
-  fund(world, accountId, funds);
-  const market = marketNamed(world, order.pair);
-  const price = lastPriceOf(world, market);
+function fillAccount(world: World, accountId: number, { funds, order, stake }: Content) {
+  depositFunds(world, accountId, funds);
+  const market = findMarket(world, order.pair);
+  const price = getLastPrice(world, market);
   world.engine.send({
     accountId,
     instrumentId: market.instrumentId,

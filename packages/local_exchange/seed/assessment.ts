@@ -1,7 +1,7 @@
 import type { World } from '../types';
 import { createCustomer } from './create_user';
 
-/** Somebody who has to take the staking assessment first; most people are never asked to. */
+/** Creates a user who must pass the staking assessment first. Most users never see it. */
 export function seedAssessment(world: World) {
   createCustomer(
     world,

@@ -1,6 +1,12 @@
 import type { Market, ProductConfig, WebConfig } from '../web_config';
-import { INSTRUMENTS, instrumentConfig, LISTED_FIRST, type SeedInstrument, UNLISTED } from './instruments';
-import { cryptoProduct, PRODUCTS } from './products';
+import {
+  createInstrumentConfig,
+  INSTRUMENTS,
+  LISTED_FIRST,
+  type SeedInstrument,
+  UNLISTED,
+} from './instruments';
+import { createCryptoProduct, PRODUCTS } from './products';
 
 const CURRENCIES: Omit<ProductConfig, 'iconMobile'>[] = [
   {
@@ -11,7 +17,7 @@ const CURRENCIES: Omit<ProductConfig, 'iconMobile'>[] = [
     decimalPlaces: 2,
     color: '#D52B1E',
     depositConfigs: [],
-    withdrawConfigs: [fiatWithdraw(51)],
+    withdrawConfigs: [createFiatWithdrawConfig(51)],
   },
   {
     productId: 6,
@@ -21,14 +27,14 @@ const CURRENCIES: Omit<ProductConfig, 'iconMobile'>[] = [
     decimalPlaces: 2,
     color: '#2E7D5B',
     depositConfigs: [],
-    withdrawConfigs: [fiatWithdraw(61)],
+    withdrawConfigs: [createFiatWithdrawConfig(61)],
   },
 ];
 
-/** What the engine trades. All but one of these markets also stand in the web configuration. */
+/** Returns the trading engine's markets. The web configuration contains all of them except `UNLISTED`. */
 export function createMarkets(products: ProductConfig[]): Market[] {
   return INSTRUMENTS.map((seed) => ({
-    ...instrumentConfig(seed, products),
+    ...createInstrumentConfig(seed, products),
     volume: seed.volume,
     depth: seed.depth,
   }));
@@ -37,17 +43,17 @@ export function createMarkets(products: ProductConfig[]): Market[] {
 export function createProducts(origin: string): ProductConfig[] {
   const icon = (symbol: string) => `${origin}/icons/${symbol}.png`;
   return [
-    ...PRODUCTS.map((seed) => cryptoProduct(seed, icon(seed.symbol))),
+    ...PRODUCTS.map((seed) => createCryptoProduct(seed, icon(seed.symbol))),
     ...CURRENCIES.map((currency) => ({ ...currency, iconMobile: icon(currency.symbol) })),
   ];
 }
 
-/** Plain data, just as it travels: the hash must come out the same on both ends. */
+/** Creates the web configuration as plain JSON data. Otherwise, the app would calculate a different hash. */
 export function createConfig(products: ProductConfig[]): WebConfig {
   const place = ({ pair }: SeedInstrument) => (LISTED_FIRST.includes(pair) ? LISTED_FIRST.indexOf(pair) : 99);
   const instruments = INSTRUMENTS.filter(({ pair }) => pair !== UNLISTED)
     .sort((a, b) => place(a) - place(b))
-    .map((seed) => instrumentConfig(seed, products));
+    .map((seed) => createInstrumentConfig(seed, products));
   const pair = instruments.find(({ symbol }) => symbol === 'USDCAD');
   const config: WebConfig = {
     products: products.map((product) =>
@@ -62,7 +68,7 @@ export function createConfig(products: ProductConfig[]): WebConfig {
   return JSON.parse(JSON.stringify(config));
 }
 
-function fiatWithdraw(accountProviderId: number): ProductConfig['withdrawConfigs'][number] {
+function createFiatWithdrawConfig(accountProviderId: number): ProductConfig['withdrawConfigs'][number] {
   return {
     accountProviderId,
     type: 'FIAT_WITHDRAW',

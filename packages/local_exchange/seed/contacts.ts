@@ -1,8 +1,8 @@
 import type { CryptoAddress } from '@/api/records/address_book';
-import { productNamed } from '../lookup';
+import { findProduct } from '../lookup';
 import { addresses } from '../rest/address_book';
 import { saveBankAccount } from '../rest/bank_accounts';
-import { newId } from '../rest/collection';
+import { createId } from '../rest/collection';
 import type { World } from '../types';
 import { createCustomer } from './create_user';
 
@@ -16,7 +16,7 @@ type Contact = Partial<CryptoAddress> & {
 
 const CONTACTS: Contact[] = [
   {
-    // from before names were asked for
+    // An old contact, created when names were optional.
     name: undefined,
     symbol: 'ETH',
     network: 'Ethereum',
@@ -58,27 +58,30 @@ const CONTACTS: Contact[] = [
     address: 'TJRabPrwbZy45sbavfcjinPJC18kjpRTv8',
   },
   {
-    // from before networks were asked for
+    // An old contact, created before contacts had a network.
     name: 'Paper wallet',
     symbol: 'USDC',
     address: '0xde709f2102306220921060314715629080e2fb77',
   },
 ];
 
-/** Somebody with an address book: no name, a tag, each state of whitelisting, networks suspended, gone or unknown. */
+/**
+ * Creates a user whose address book covers all cases: no name, a tag, each whitelisting state, and suspended, removed
+ * or unknown networks.
+ */
 export function seedContacts(world: World) {
   const ruby = { userName: 'ruby', firstName: 'Ruby', lastName: 'Caron', twoFactorOn: true };
   const { user } = createCustomer(world, ruby, { funds: FUNDS });
 
   const common = { favourite: false, whitelistedStatus: 'NON_WHITELISTED' } as const;
-  const book = addresses.ofUser(world, user.userId);
+  const book = addresses.listForUser(world, user.userId);
   for (const { symbol, network, ...contact } of CONTACTS) {
-    const { productId, withdrawConfigs } = productNamed(world, symbol);
+    const { productId, withdrawConfigs } = findProduct(world, symbol);
     const config = withdrawConfigs.find((one) => one.network === network);
     book.push({
       ...common,
       ...contact,
-      _id: newId(world),
+      _id: createId(world),
       productId,
       accountProviderId: config?.accountProviderId,
     });
@@ -93,10 +96,10 @@ export function seedContacts(world: World) {
     description: 'Savings at the bank',
     type: 'EFT',
   });
-  const { productId, withdrawConfigs } = productNamed(world, 'CAD');
+  const { productId, withdrawConfigs } = findProduct(world, 'CAD');
   book.push({
     ...common,
-    _id: newId(world),
+    _id: createId(world),
     name: 'Myself',
     productId,
     accountProviderId: withdrawConfigs[0]?.accountProviderId,

@@ -1,6 +1,6 @@
 import type { RecurringTicketRecord } from '@/api/records/recurring_purchases';
-import { marketNamed } from '../lookup';
-import { newId } from '../rest/collection';
+import { findMarket } from '../lookup';
+import { createId } from '../rest/collection';
 import { alerts } from '../rest/price_alerts';
 import { subscriptions, tickets } from '../rest/recurring_purchases';
 import type { World } from '../types';
@@ -20,23 +20,23 @@ const EXECUTIONS: Execution[] = [
   { days: 1, status: 'PENDING' },
 ];
 
-/** Somebody with alerts, with purchases that repeat in every way, and with something to give. */
+/** Creates a user with price alerts, recurring purchases of every kind, and funds for gifts. */
 export function seedFeatures(world: World) {
   const jade = { userName: 'jade', firstName: 'Jade', lastName: 'Morin', twoFactorOn: true };
   const { user, accountId } = createCustomer(world, jade, { funds: FUNDS });
   const { userId } = user;
 
   const ago = (days: number) => new Date(world.now() - days * DAY).toISOString();
-  alerts.ofUser(world, userId).push(
+  alerts.listForUser(world, userId).push(
     {
-      _id: newId(world),
+      _id: createId(world),
       instrumentSymbol: 'DOGECAD',
       condition: { type: 'PRICE_LESS_THAN', value: 0.245 },
       status: 'WORKING',
       createdAt: ago(3),
     },
     {
-      _id: newId(world),
+      _id: createId(world),
       instrumentSymbol: 'BTCCAD',
       condition: { type: 'MOVING_UP_PERCENT', value: 7.5 },
       status: 'COMPLETED',
@@ -44,12 +44,12 @@ export function seedFeatures(world: World) {
     },
   );
 
-  const idOf = (pair: string) => marketNamed(world, pair).instrumentId;
+  const idOf = (pair: string) => findMarket(world, pair).instrumentId;
   const common = { accountId, active: true, checkedAt: world.now() };
-  subscriptions.ofUser(world, userId).push(
+  subscriptions.listForUser(world, userId).push(
     {
       ...common,
-      _id: newId(world),
+      _id: createId(world),
       name: 'BTC, 250 CAD, 11-02-2026 10:15:20',
       amount: 250,
       interval: { type: 'MONTHLY', time: 900, period: 31 },
@@ -57,7 +57,7 @@ export function seedFeatures(world: World) {
     },
     {
       ...common,
-      _id: newId(world),
+      _id: createId(world),
       active: false,
       name: 'Two assets',
       amount: 1000,
@@ -68,9 +68,9 @@ export function seedFeatures(world: World) {
       ],
     },
     {
-      // the app doesn't know this market
+      // The app's configuration doesn't contain this market.
       ...common,
-      _id: newId(world),
+      _id: createId(world),
       name: 'LTC, 20 CAD, 09-14-2026 08:40:05',
       amount: 20,
       interval: { type: 'DAILY', time: 300 },
@@ -80,8 +80,8 @@ export function seedFeatures(world: World) {
 
   for (const { days, status, errorCode } of EXECUTIONS) {
     const isDone = status === 'ACCEPTED';
-    tickets.ofUser(world, userId).push({
-      _id: newId(world),
+    tickets.listForUser(world, userId).push({
+      _id: createId(world),
       accountId,
       instrumentId: idOf('ETH/CAD'),
       status,

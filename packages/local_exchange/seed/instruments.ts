@@ -6,12 +6,12 @@ export interface SeedInstrument {
   priceDecimals: number;
   quantityDecimals: number;
   minimum: number;
-  /** Canadian dollars that change hands in a day, and that stand at one price of the book. */
+  /** Canadian dollars traded per day, and offered at each price of the order book. */
   volume: number;
   depth: number;
-  /** In what quantities it is traded, where that is no power of ten. */
+  /** Quantity increment, if it isn't a power of ten. */
   step?: number;
-  /** Between its prices, likewise. */
+  /** Price increment, if it isn't a power of ten. */
   priceStep?: number;
   visible?: boolean;
 }
@@ -43,21 +43,23 @@ const ROWS: Row[] = [
   ['BTC/USD', 2, 6, 0.0001, 2_300_000, 1500],
   ['ETH/USD', 2, 5, 0.001, 1_100_000, 1200],
   ['ATOM/USD', 4, 3, 0.1, 130_000, 500, undefined, 0.0005],
-  // the thin book
+  // A market with few orders in its book.
   ['XLM/CAD', 5, 1, 5, 9_000, 30],
   ['BCH/CAD', 2, 4, 0.01, 60_000, 300],
   ['MAPL/CAD', 2, 4, 0.01, 12_000, 200],
   ['LTC/USD', 2, 4, 0.01, 25_000, 300],
   ['BTC/USDT', 2, 6, 0.0001, 480_000, 800],
-  // listed, but never traded
+  // Listed, but never traded.
   ['HBAR/CAD', 4, 2, 1, 0, 0],
 ];
 
-/** The web configuration begins with these: nobody may count on the market in CAD to be an asset's first. */
+/**
+ * Markets at the start of the web configuration, so that the app can't assume that an asset's first market is in CAD.
+ */
 export const LISTED_FIRST = ['BTC/USDT', 'BTC/USD'];
 
 const HIDDEN = ['BCH/CAD', 'MAPL/CAD'];
-/** In the engine, but not in the web configuration. */
+/** Market that exists in the trading engine, but not in the web configuration. */
 export const UNLISTED = 'LTC/USD';
 
 export const INSTRUMENTS: SeedInstrument[] = ROWS.map(
@@ -75,7 +77,7 @@ export const INSTRUMENTS: SeedInstrument[] = ROWS.map(
   }),
 );
 
-export function instrumentConfig(seed: SeedInstrument, products: ProductConfig[]): InstrumentConfig {
+export function createInstrumentConfig(seed: SeedInstrument, products: ProductConfig[]): InstrumentConfig {
   const [base, quote] = seed.pair.split('/').map((symbol) => products.find((one) => one.symbol === symbol));
   if (!base || !quote) throw new Error(`No product for ${seed.pair}`);
   return {

@@ -1,6 +1,6 @@
 import { BigNumber } from '@/utils/decimal';
 import type { OrderRequest, OrderType, Side } from '../engine/order';
-import { lastPriceOf, marketNamed } from '../lookup';
+import { findMarket, getLastPrice } from '../lookup';
 import type { World } from '../types';
 import { createCustomer } from './create_user';
 
@@ -16,7 +16,7 @@ type Row = [
 
 const percent = (price: BigNumber, share: number) => price.times(share / 100).dp(0);
 
-/** One of each kind that can wait, far enough from the market to do so. */
+/** One open order of each type, with prices far enough from the market to stay open. */
 const OPEN: Row[] = [
   ['BTC/CAD', 'Buy', 'Limit', '0.05', (price) => ({ limitPrice: percent(price, 92) })],
   ['BTC/CAD', 'Sell', 'StopMarket', '0.1', (price) => ({ stopPrice: percent(price, 88) })],
@@ -48,17 +48,17 @@ const OPEN: Row[] = [
     '2',
     (price) => ({ limitPrice: percent(price, 109), displayQuantity: new BigNumber('0.5') }),
   ],
-  // a market that the app doesn't know
+  // The app's configuration doesn't contain this market.
   ['LTC/USD', 'Sell', 'Limit', '10', (price) => ({ limitPrice: percent(price, 110) })],
 ];
 
-/** A trader whose solana comes close to the investment limit. */
+/** Creates a trader with open orders, whose solana is close to the investment limit. */
 export function seedOrders(world: World) {
   const ethan = { userName: 'ethan', firstName: 'Ethan', lastName: 'Moreau' };
   const { accountId } = createCustomer(world, ethan, { funds: FUNDS });
   for (const [pair, side, type, quantity, more] of OPEN) {
-    const market = marketNamed(world, pair);
-    const price = lastPriceOf(world, market);
+    const market = findMarket(world, pair);
+    const price = getLastPrice(world, market);
     world.engine.send({
       accountId,
       instrumentId: market.instrumentId,

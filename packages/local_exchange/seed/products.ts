@@ -6,7 +6,7 @@ export interface SeedProduct extends Pick<ProductConfig, 'isPrivate' | 'visible'
   fullName: string;
   color: string;
   description: string;
-  /** In Canadian dollars when the exchange starts, and how much that moves in a day. */
+  /** Price in Canadian dollars when the exchange starts, and its usual change within a day as a fraction. */
   price: number;
   dailyMove: number;
   networks: SeedNetwork[];
@@ -14,7 +14,7 @@ export interface SeedProduct extends Pick<ProductConfig, 'isPrivate' | 'visible'
 
 interface SeedNetwork {
   name: string;
-  /** Without one it goes by what the asset's addresses look like anywhere. */
+  /** Pattern of valid addresses. By default, the usual format for this asset. */
   address?: RegExp;
   fee: number;
   form?: TemplateForm;
@@ -22,14 +22,14 @@ interface SeedNetwork {
   suspended?: boolean;
   disabled?: boolean;
   note?: string;
-  /** Unless it says no. */
+  /** Whether addresses can be whitelisted. True by default. */
   whitelisting?: boolean;
 }
 
 const ethereum = { name: 'Ethereum', address: /^0x[0-9a-fA-F]{40}$/ };
 const base58 = /^[1-9A-HJ-NP-Za-km-z]{32,44}$/;
 
-/** The crypto-assets. The two currencies stand in config.ts. */
+/** Crypto-assets. config.ts defines the two fiat currencies. */
 export const PRODUCTS: SeedProduct[] = [
   {
     productId: 1,
@@ -147,7 +147,7 @@ export const PRODUCTS: SeedProduct[] = [
     networks: [{ name: 'Avalanche C-Chain', address: ethereum.address, fee: 0.02 }],
   },
   {
-    // two networks, one that is suspended and one that is gone
+    // An asset with two active networks, a suspended and a removed one.
     productId: 13,
     symbol: 'USDC',
     fullName: 'USD Coin',
@@ -163,7 +163,7 @@ export const PRODUCTS: SeedProduct[] = [
     ],
   },
   {
-    // traded against the US dollar only
+    // An asset that is traded against the US dollar only.
     productId: 14,
     symbol: 'ATOM',
     fullName: 'Cosmos',
@@ -174,7 +174,7 @@ export const PRODUCTS: SeedProduct[] = [
     networks: [{ name: 'Cosmos Hub', fee: 0.05, form: 'ADDRESS_AND_MEMO' }],
   },
   {
-    // the thin book
+    // An asset whose order book contains few orders.
     productId: 15,
     symbol: 'XLM',
     fullName: 'Stellar',
@@ -207,7 +207,7 @@ export const PRODUCTS: SeedProduct[] = [
     networks: [{ name: 'Bitcoin Cash', address: /^(bitcoincash:)?q[a-z0-9]{41}$/, fee: 0.001 }],
   },
   {
-    // not traded yet; other exchanges write its addresses with a memo behind a dash
+    // An asset that is not traded yet. Other exchanges append a memo to its addresses, separated by a hyphen.
     productId: 18,
     symbol: 'HBAR',
     fullName: 'Hedera',
@@ -218,7 +218,7 @@ export const PRODUCTS: SeedProduct[] = [
     networks: [{ name: 'Hedera', address: /^0\.0\.\d{3,10}/, fee: 1, form: 'ADDRESS_AND_MEMO' }],
   },
   {
-    // only prices bitcoin
+    // An asset that can't be bought, because it is only the quote currency of a bitcoin market.
     productId: 19,
     symbol: 'USDT',
     fullName: 'Tether',
@@ -230,7 +230,7 @@ export const PRODUCTS: SeedProduct[] = [
   },
 ];
 
-export function cryptoProduct(seed: SeedProduct, iconMobile: string): ProductConfig {
+export function createCryptoProduct(seed: SeedProduct, iconMobile: string): ProductConfig {
   const { productId, symbol, fullName, color, description, isPrivate, visible } = seed;
   return {
     productId,

@@ -2,8 +2,8 @@ import type { UserProfile } from '@/api/records/user';
 
 const DAY = 86_400_000;
 
-/** The back end's record of someone who has just signed up. */
-export const newProfile = (now: number): Omit<UserProfile, 'userId'> => ({
+/** Returns the back end's record of a user who has just signed up. */
+export const createProfile = (now: number): Omit<UserProfile, 'userId'> => ({
   createdAt: new Date(now - 200 * DAY).toISOString(),
   address: {
     residentialAddress: '',
@@ -52,7 +52,7 @@ export const newProfile = (now: number): Omit<UserProfile, 'userId'> => ({
   avatarUrl: '',
 });
 
-/** What verification adds. */
+/** Fields that a user's record has after verification. */
 export const verified: Partial<UserProfile> = {
   dob: '1988-04-17',
   phoneNumber: '+14165550134',

@@ -1,7 +1,7 @@
 import type { World } from '../types';
 import { createCustomer } from './create_user';
 
-/** Somebody whose identity documents have to be shown again. */
+/** Creates a user who must submit identity documents again. */
 export function seedResubmission(world: World) {
   const profile = { idResubmissionStatus: 'PENDING', idResubmissionDelayCounter: 0 } as const;
   createCustomer(world, { userName: 'leo', firstName: 'Leo', lastName: 'Fortin' }, { profile });

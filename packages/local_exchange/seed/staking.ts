@@ -1,7 +1,7 @@
 import type { StakingPlanRecord } from '@/api/records/staking';
 
 export type SeedPlan = Omit<StakingPlanRecord, 'isPoolClosed'> & {
-  /** What leaving with the normal delay costs, in percent of the rewards. */
+  /** Percentage of the rewards that a redemption with the normal delay costs. */
   penalty?: number;
 };
 
@@ -26,7 +26,7 @@ export const PLANS: SeedPlan[] = [
     exchangeLimit: '4000',
     redemptionPolicies: [{ type: 'NORMAL', cooldown: 3 }, INSTANT],
   }),
-  // without hours in which it can be cancelled
+  // A plan that can't be cancelled.
   plan(2, 2, '4.4', {
     minAmount: '0.05',
     exchangeLimit: '4000',
@@ -41,14 +41,14 @@ export const PLANS: SeedPlan[] = [
     penalty: 10,
   }),
   plan(4, 10, '12.5', { exchangeLimit: '90000', redemptionPolicies: [{ type: 'NORMAL', cooldown: 28 }] }),
-  // locked: what is in stays in, once the first hours are over; and traded against the US dollar only
+  // A locked plan: after the first hours, the stake can't be redeemed. Its asset is traded against the US dollar only.
   plan(5, 14, '14.1', { exchangeLimit: '60000', payoutFrequency: 'THREE_DAYS', redemptionEnabled: false }),
-  // without a limit, so the app does not offer it
+  // A plan without a limit, which the app therefore doesn't offer.
   plan(6, 8, '2.3', { minAmount: '10' }),
   plan(7, 10, '9', { exchangeLimit: '90000', status: 'DEACTIVATED' }),
 ];
 
-/** What users had staked before the exchange started. */
+/** Stakes that exist when the exchange starts. */
 export const STAKES = [
   { userName: 'olivia', planId: 1, amount: '1.25', daysAgo: 96 },
   { userName: 'olivia', planId: 3, amount: '18', daysAgo: 41 },

@@ -1,8 +1,8 @@
-import { accountDetails } from '../gateway/accounts';
+import { getAccountDetails } from '../gateway/accounts';
 import type { World } from '../types';
 import { createCustomer } from './create_user';
 
-/** People for whom somebody at the exchange still has to do something, or has decided. */
+/** Creates users whose verification is pending or was rejected. */
 export function seedStates(world: World) {
   const unverified = { verificationLevel: 0 };
   const ticket = (status: 'PROCESSING' | 'REJECTED') => ({
@@ -27,5 +27,5 @@ export function seedStates(world: World) {
   );
   const second = accountId + 1000;
   user.accountIds.push(second);
-  accountDetails(world).set(second, { name: null });
+  getAccountDetails(world).set(second, { name: null });
 }

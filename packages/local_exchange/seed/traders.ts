@@ -5,7 +5,7 @@ import { createCustomer } from './create_user';
 const HOUR = 3_600_000;
 const PAST_ORDERS = 90;
 
-/** People who may not trade, each for a reason of their own, and one with a long history of orders. */
+/** Creates two users who may not trade, for different reasons, and one with a long order history. */
 export function seedTraders(world: World) {
   const profile = { appropriatenessQuestionnaireStatus: 'FAILED' } as const;
   createCustomer(world, { userName: 'nora', firstName: 'Nora', lastName: 'Lavoie' }, { profile });
@@ -13,11 +13,11 @@ export function seedTraders(world: World) {
 
   const felix = { userName: 'felix', firstName: 'Felix', lastName: 'Wong' };
   const { accountId } = createCustomer(world, felix);
-  for (let ago = PAST_ORDERS; ago > 0; ago--) tellPastOrder(world, accountId, ago);
+  for (let ago = PAST_ORDERS; ago > 0; ago--) addPastOrder(world, accountId, ago);
 }
 
-/** One order so many hours ago; every third was cancelled. It has left nothing in books and balances. */
-function tellPastOrder(world: World, accountId: number, ago: number) {
+/** Adds an order to the history without changing order books or balances. Every third one is cancelled. */
+function addPastOrder(world: World, accountId: number, ago: number) {
   const market = world.markets[ago % 3];
   if (!market) return;
   const price = world.engine.book(market.instrumentId)?.lastPrice ?? new BigNumber(1);

@@ -1,12 +1,12 @@
 import { BigNumber } from '@/utils/decimal';
 import type { Trade } from '../engine/order';
-import { toSteps } from '../engine/steps';
-import { isTraded, priceAt } from '../market/candles';
+import { roundQuantity } from '../engine/steps';
+import { getPriceAt, isTraded } from '../market/candles';
 import type { World } from '../types';
 
 const COUNT = 60;
 
-/** The trades of the last hour, so that no list of recent trades starts empty. */
+/** Creates the trades of the last hour, so that the lists of recent trades are never empty. */
 export function seedTrades(world: World) {
   const { random, markets, prices } = world;
   let tradeId = 0;
@@ -14,13 +14,13 @@ export function seedTrades(world: World) {
     let last = new BigNumber(0);
     for (let ago = COUNT; ago > 0; ago--) {
       const time = Math.round(prices.time() - (ago - 0.9 * random()) * 60_000);
-      const price = new BigNumber(priceAt(prices, market, time).toFixed(market.priceDecimals));
+      const price = new BigNumber(getPriceAt(prices, market, time).toFixed(market.priceDecimals));
       const size = Math.max(market.minimumQuantity, (market.depth * random() ** 2) / price.toNumber());
       const trade: Trade = {
         tradeId: ++tradeId,
         instrumentId: market.instrumentId,
         price,
-        quantity: toSteps(size, market),
+        quantity: roundQuantity(size, market),
         buyOrderId: 0,
         sellOrderId: 0,
         taker: random() < 0.5 ? 'Buy' : 'Sell',

@@ -1,26 +1,26 @@
 import type { UserProfile } from '@/api/records/user';
 import type { User, World } from '../types';
-import { createUser, type Funds, fund, type Person } from './create_user';
+import { createUser, depositFunds, type Funds, type NewUser } from './create_user';
 import { verified } from './profiles';
 
 const FUNDS = { CAD: '25000', USD: '3200', BTC: '0.185', ETH: '2.4', SOL: '31.5', XRP: '1800', USDC: '940' };
 
 interface Seed {
-  about: Person & Partial<User>;
+  about: NewUser & Partial<User>;
   profile?: Partial<UserProfile>;
   funds?: Funds;
 }
 
-/** The README names them. All have the same password. */
+/** Users with the most common states. All have the same password. */
 const SEEDS: Seed[] = [
   {
-    // verified, with money, without two-factor codes
+    // Verified, with funds, without two-factor codes.
     about: { userName: 'olivia', firstName: 'Olivia', lastName: 'Tremblay', verificationLevel: 2 },
     profile: { ...verified, favoriteInstruments: [1, 3], favoriteProducts: [1, 5] },
     funds: { ...FUNDS, ATOM: '120', DOGE: '4200', MAPL: '40' },
   },
   {
-    // the same with two-factor codes
+    // Verified, with funds and two-factor codes.
     about: {
       userName: 'noah',
       firstName: 'Noah',
@@ -32,10 +32,10 @@ const SEEDS: Seed[] = [
     profile: verified,
     funds: FUNDS,
   },
-  // new, not verified
+  // New, not verified.
   { about: { userName: 'emma', firstName: 'Emma', lastName: 'Roy' } },
   {
-    // has policies to agree to
+    // Must accept two policies.
     about: { userName: 'liam', firstName: 'Liam', lastName: 'Chen', verificationLevel: 2 },
     profile: {
       ...verified,
@@ -51,6 +51,6 @@ export function seedUsers(world: World) {
   for (const { about, profile, funds = {} } of SEEDS) {
     const user = createUser(world, about);
     Object.assign(user.profile, profile);
-    fund(world, user.accountIds[0] ?? 0, funds);
+    depositFunds(world, user.accountIds[0] ?? 0, funds);
   }
 }

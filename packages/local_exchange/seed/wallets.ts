@@ -1,45 +1,46 @@
 import { DepositTicketStatus, WithdrawTicketStatus } from 'engine_model/back_office/ticket_status';
 import { BigNumber } from '@/utils/decimal';
 import { FEES } from '../engine/matching';
-import { ledgerOf } from '../funds/ledger';
+import { getLedgerOfAccount } from '../funds/ledger';
 import { deposit, withdraw } from '../funds/tickets';
-import { keepTrade } from '../funds/trades';
+import { recordTrade } from '../funds/trades';
 import { OMS_ID } from '../gateway/records';
-import { marketNamed, productNamed } from '../lookup';
+import { findMarket, findProduct } from '../lookup';
 import type { World } from '../types';
 import type { Market } from '../web_config';
 import { createCustomer } from './create_user';
 
 const DAY = 86_400_000;
-/** The tickets of each kind, and the entries around them. */
+/** Numbers of deposit and withdrawal tickets, and of account transactions. */
 const TICKETS = 70;
 const ENTRIES = 1000;
 
-const namesOf = <Name extends string>(states: Record<Name, number>) =>
+const getNames = <Name extends string>(states: Record<Name, number>) =>
   Object.keys(states).filter((name) => Number.isNaN(Number(name))) as Name[];
-const DEPOSITS = namesOf(DepositTicketStatus);
-const WITHDRAWALS = namesOf(WithdrawTicketStatus);
+const DEPOSITS = getNames(DepositTicketStatus);
+const WITHDRAWALS = getNames(WithdrawTicketStatus);
 
-/** Somebody who has done a lot: with ether everything that can happen, with solana thirty deposits. */
+/** Creates a user with a long history: ether tickets in every state, and 30 solana deposits. */
 export function seedWallets(world: World) {
   const mia = { userName: 'mia', firstName: 'Mia', lastName: 'Fournier', twoFactorOn: true };
   const { user, accountId } = createCustomer(world, mia, { funds: { CAD: '40000', USD: '2500', ETH: '8' } });
   const start = Date.parse(user.profile.createdAt ?? '') + DAY;
 
-  const solana = productNamed(world, 'SOL').productId;
+  const solana = findProduct(world, 'SOL').productId;
   for (let i = 1; i <= 30; i++)
     deposit(world, { accountId, productId: solana, amount: i / 10, createdAt: start + i * DAY });
-  seedBusyWallet(world, accountId, marketNamed(world, 'ETH/CAD'), start + DAY);
+  seedBusyWallet(world, accountId, findMarket(world, 'ETH/CAD'), start + DAY);
 }
 
 function seedBusyWallet(world: World, accountId: number, market: Market, start: number) {
   const productId = market.product1Id;
   const step = (world.now() - start) / TICKETS;
-  const entryCount = () => ledgerOf(world, accountId).filter((entry) => entry.productId === productId).length;
+  const entryCount = () =>
+    getLedgerOfAccount(world, accountId).filter((entry) => entry.productId === productId).length;
   let tradeId = 2000;
   for (let i = 0; i < TICKETS; i++) {
     const createdAt = Math.round(start + i * step);
-    // the first came with the start
+    // The account's initial funds are the first deposit.
     if (i)
       deposit(world, {
         accountId,
@@ -60,7 +61,7 @@ function seedBusyWallet(world: World, accountId: number, market: Market, start: 
     });
     const due = Math.round(((i + 1) * ENTRIES) / TICKETS);
     for (let count = entryCount(), k = 1; count < due; k++) {
-      // a purchase leaves two entries, its fee is one of them
+      // A purchase creates two transactions, because its fee is one, too.
       const isBuy = k % 2 === 0 && count + 2 <= due;
       seedTrade(world, accountId, market, isBuy, ++tradeId, Math.round(createdAt + (k * step) / 20));
       count += isBuy ? 2 : 1;
@@ -85,7 +86,7 @@ function seedTrade(
   const [sold, bought] = isBuy ? [product2Id, product1Id] : [product1Id, product2Id];
   world.accounts.debit(AccountId, sold, isBuy ? value : quantity);
   world.accounts.credit(AccountId, bought, income.minus(fee));
-  keepTrade(world, {
+  recordTrade(world, {
     OMSId: OMS_ID,
     AccountId,
     InstrumentId: instrumentId,

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { createControl } from 'local_exchange/control/control';
-import { tradesOf } from 'local_exchange/funds/trades';
+import { getTrades } from 'local_exchange/funds/trades';
 import { orders } from 'local_exchange/gateway/orders';
 import { Payload } from 'local_exchange/gateway/payload';
 import type { GatewayHandler, Session } from 'local_exchange/types';
@@ -47,7 +47,7 @@ function readMarket() {
     base: new BigNumber(FUNDS[product1Id] ?? 0),
     quote: new BigNumber(FUNDS[product2Id] ?? 0),
   };
-  const levels = transformLvl2(world.feed.bookRows(instrumentId, 400) as Level2Values[]);
+  const levels = transformLvl2(world.feed.getBookRows(instrumentId, 400) as Level2Values[]);
   return { instrument, levels, lastPrice: START, lastTradePrice: START, available: balances, balances };
 }
 
@@ -121,7 +121,7 @@ function carryOut({ order, fee: question }: Typed) {
   const shownFee = ask('GetOrderFee', question ?? {}).OrderFee;
   const { status, OrderId } = ask('SendOrder', order);
   const read = () => {
-    const trades = tradesOf(world, place.accountId).filter((trade) => trade.OrderId === OrderId);
+    const trades = getTrades(world, place.accountId).filter((trade) => trade.OrderId === OrderId);
     const sum = (field: 'Value' | 'Fee' | 'Quantity') =>
       BigNumber.sum(0, ...trades.map((trade) => trade[field])).toNumber();
     return {

@@ -167,7 +167,7 @@ test('a gateway that does not answer is left for a new connection', async () => 
 test('a phone that has slept finds a new line at once, and whoever the back end signed out leaves the engine', async () => {
   const { unmount } = app.show(<Session />);
   await isUp(true);
-  app.exchange.control.deafenSockets();
+  app.exchange.control.muteSockets();
   comeBackAfter(2);
   await isUp(false);
   await isUp(true);

@@ -2,14 +2,14 @@ import type { CDPSession } from 'playwright-core';
 import { openApp } from '../../browser/support/open_app';
 import { signIn } from '../../browser/support/sign_in';
 
-type Kept = { socket: WebSocket };
+type WindowWithSocket = { socket: WebSocket };
 
-/** Olivia about to buy ether, on a page that can be sent frames as if they came from the gateway. */
+/** Opens the quick trade for ether. The page accepts frames as if the gateway had sent them. */
 export async function openTrade() {
   const app = await openApp({ frozen: true, tradesQuickly: true });
   const { page, exchange } = app;
   await signIn(app, 'olivia');
-  await page.evaluate(keepSocket);
+  await page.evaluate(storeSocket);
   await app.type('Search crypto...', 'ether');
   await page.getByText('Ethereum').first().click();
   await app.type('Order size in ETH', '2');
@@ -20,18 +20,20 @@ export async function openTrade() {
   };
   const ether = instruments.find((one) => one.product1Symbol === 'ETH' && one.product2Symbol === 'CAD');
   return {
-    /** The engine's number of what is being traded. */
+    /** Instrument id of the opened market. */
     instrumentId: ether?.instrumentId ?? 0,
     page,
     tools: await page.context().newCDPSession(page),
-    /** Plays the frames at this pace; settles with the pictures that the page drew in a second. */
-    replay: (frames: string[], perSecond: number) => page.evaluate(play, { frames, perSecond }),
+    /** Sends the frames to the page at this rate, and returns the frames per second that the page rendered. */
+    replay: (frames: string[], perSecond: number) => page.evaluate(measureFrameRate, { frames, perSecond }),
     close: app.close,
   };
 }
 
-/** Tells how many milliseconds the page's thread has worked so far; what else the machine does isn't counted. */
-export async function watchThread(tools: CDPSession) {
+/**
+ * Returns a function that measures how many ms the page's main thread has worked so far. Other processes don't count.
+ */
+export async function createThreadTimer(tools: CDPSession) {
   await tools.send('Performance.enable', { timeDomain: 'threadTicks' });
   return async () => {
     const { metrics } = await tools.send('Performance.getMetrics');
@@ -39,21 +41,21 @@ export async function watchThread(tools: CDPSession) {
   };
 }
 
-/** Runs in the page: the next request tells which socket is the app's. */
-export function keepSocket() {
+/** Stores the app's socket at the next request. Runs in the page. */
+export function storeSocket() {
   const { send } = WebSocket.prototype;
   WebSocket.prototype.send = function (data) {
-    (globalThis as unknown as Kept).socket = this;
+    (globalThis as unknown as WindowWithSocket).socket = this;
     send.call(this, data);
   };
 }
 
 /**
- * Runs in the page, which gets a frame every so many milliseconds from then on. It draws by itself: to ask for pictures
- * would be measured as well.
+ * Sends a frame to the page every `pause` ms. Runs in the page. It requests no animation frames, because they would be
+ * measured as well.
  */
-export function feed({ frames, pause }: { frames: string[]; pause: number }) {
-  const { socket } = globalThis as unknown as Kept;
+export function sendFrames({ frames, pause }: { frames: string[]; pause: number }) {
+  const { socket } = globalThis as unknown as WindowWithSocket;
   const waiting = [...frames];
   return new Promise<void>((done) => {
     const timer = setInterval(() => {
@@ -65,9 +67,9 @@ export function feed({ frames, pause }: { frames: string[]; pause: number }) {
   });
 }
 
-/** Runs in the page. */
-export async function play({ frames, perSecond }: { frames: string[]; perSecond: number }) {
-  const { socket } = globalThis as unknown as Kept;
+/** Sends frames to the page and returns its frames per second. Runs in the page. */
+export async function measureFrameRate({ frames, perSecond }: { frames: string[]; perSecond: number }) {
+  const { socket } = globalThis as unknown as WindowWithSocket;
   const start = performance.now();
   let drawn = 0;
   for (let sent = 0; sent < frames.length; drawn++) {

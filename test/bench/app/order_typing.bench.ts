@@ -2,25 +2,25 @@ import { openApp } from '../../browser/support/open_app';
 import { openMarket } from '../../browser/support/open_market';
 import { signIn } from '../../browser/support/sign_in';
 import { median } from '../median';
-import { bookFrames } from './book_frames';
-import { feed, keepSocket, watchThread } from './open_trade';
+import { createBookFrames } from './book_frames';
+import { createThreadTimer, sendFrames, storeSocket } from './open_trade';
 
-type Kept = { times: number[] };
+type WindowWithTimes = { times: number[] };
 
 const KEYS = 60;
-/** One is told of: others on the machine slow some down. */
+/** Number of rounds. The result is their median, because other processes can slow some of them down. */
 const ROUNDS = 5;
 const PER_SECOND = 10;
 
-/** Runs in the page: notes how long each key takes until the picture that shows it. */
-function watchKeys() {
+/** Measures the time from each key press until the next frame is on the screen. Runs in the page. */
+function measureKeys() {
   const times: number[] = [];
-  (globalThis as unknown as Kept).times = times;
+  (globalThis as unknown as WindowWithTimes).times = times;
   document.addEventListener(
     'keydown',
     ({ timeStamp }) =>
       requestAnimationFrame(() => {
-        const { port1, port2 } = new MessageChannel(); // heard after the picture
+        const { port1, port2 } = new MessageChannel(); // The browser delivers this message after it has rendered the frame.
         port1.onmessage = () => times.push(performance.now() - timeStamp);
         port2.postMessage(null);
       }),
@@ -32,7 +32,7 @@ async function main() {
   const app = await openApp({ frozen: true });
   const { page } = app;
   await signIn(app, 'ethan');
-  await page.evaluate(keepSocket);
+  await page.evaluate(storeSocket);
   await openMarket(app, 'Bitcoin');
   await app.press(/Buy$/);
   await app.press(/^Order Type/);
@@ -41,23 +41,23 @@ async function main() {
 
   const tools = await page.context().newCDPSession(page);
   await tools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  const threadTime = await watchThread(tools);
-  await page.evaluate(watchKeys);
+  const threadTime = await createThreadTimer(tools);
+  await page.evaluate(measureKeys);
   await page.getByLabel('Order Size (BTC)', { exact: true }).focus();
-  await page.mouse.move(-1, -1); // a phone has none, and each picture would ask what lies under it
-  const frames = bookFrames(1, ROUNDS * 8 * PER_SECOND);
-  void page.evaluate(feed, { frames, pause: 1000 / PER_SECOND }).catch(() => {});
-  const busy: number[] = [];
+  await page.mouse.move(-1, -1); // Moves the mouse off the page. Otherwise, each frame would include a hit test, which phones don't need.
+  const frames = createBookFrames(1, ROUNDS * 8 * PER_SECOND);
+  void page.evaluate(sendFrames, { frames, pause: 1000 / PER_SECOND }).catch(() => {});
+  const threadTimes: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
     const before = await threadTime();
     for (let key = 0; key < KEYS; key++)
       await page.keyboard.press(key % 6 < 3 ? '1' : 'Backspace', { delay: 50 });
-    busy.push(((await threadTime()) - before) / KEYS);
+    threadTimes.push(((await threadTime()) - before) / KEYS);
   }
-  const times = await page.evaluate(() => (globalThis as unknown as Kept).times);
+  const times = await page.evaluate(() => (globalThis as unknown as WindowWithTimes).times);
   await app.close();
   console.log(
-    `order page, book and fees moving: a key takes ${median(busy).toFixed(0)} ms of the thread (limit 40 ms), and is on screen after ${median(times).toFixed(0)} ms`,
+    `order page, book and fees moving: a key takes ${median(threadTimes).toFixed(0)} ms of the thread (limit 40 ms), and is on screen after ${median(times).toFixed(0)} ms`,
   );
 }
 

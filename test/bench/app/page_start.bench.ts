@@ -6,7 +6,7 @@ import { median } from '../median';
 
 const TIMES = 7;
 
-/** From opening the page for the first time until it shows a price and the engine knows the session. */
+/** Returns the time from the first request to the first price and a session with the engine, in ms. */
 async function open(browser: Browser, address: string): Promise<number> {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 }, deviceScaleFactor: 2 });
   const page = await context.newPage();

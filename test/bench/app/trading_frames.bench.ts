@@ -1,8 +1,8 @@
 import { openApp } from '../../browser/support/open_app';
 import { openMarket } from '../../browser/support/open_market';
 import { signIn } from '../../browser/support/sign_in';
-import { bookFrames } from './book_frames';
-import { keepSocket, play } from './open_trade';
+import { createBookFrames } from './book_frames';
+import { measureFrameRate, storeSocket } from './open_trade';
 
 const PER_SECOND = 10;
 const SECONDS = 10;
@@ -13,8 +13,8 @@ async function main() {
   const { page } = app;
   await signIn(app, 'ethan');
   await openMarket(app, 'Bitcoin');
-  await page.evaluate(keepSocket);
-  await page.getByRole('tab', { name: 'Recent' }).click(); // asks for trades, and so tells which socket it is
+  await page.evaluate(storeSocket);
+  await page.getByRole('tab', { name: 'Recent' }).click(); // Opening this tab sends a request, which `storeSocket` needs to find the app's socket.
   await page.getByRole('tab', { name: 'Book' }).click();
   await page
     .getByRole('button', { name: /^Buy 128,3/ })
@@ -23,11 +23,11 @@ async function main() {
 
   const tools = await page.context().newCDPSession(page);
   await tools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  const frames = bookFrames(BITCOIN, SECONDS * PER_SECOND);
-  const pictures = await page.evaluate(play, { frames, perSecond: PER_SECOND });
+  const frames = createBookFrames(BITCOIN, SECONDS * PER_SECOND);
+  const frameRate = await page.evaluate(measureFrameRate, { frames, perSecond: PER_SECOND });
   await app.close();
   console.log(
-    `trading screen, its book open and changed ${PER_SECOND} times a second: ${pictures.toFixed(0)} pictures a second (limit 50)`,
+    `trading screen, its book open and changed ${PER_SECOND} times a second: ${frameRate.toFixed(0)} frames per second (limit 50)`,
   );
 }
 

@@ -1,7 +1,10 @@
 import { execFileSync } from 'node:child_process';
 import { type Browser, chromium } from 'playwright-core';
 
-/** For a Node of its own, since Jest can't load an ES module. Besides the file, Chromium needs what this has set. */
+/**
+ * Unpacks Chromium from its package and prints the environment variables that it needs. Runs in a separate process,
+ * because Jest can't load ES modules.
+ */
 const UNPACK = `
   import packed from '@sparticuz/chromium';
   const CHROMIUM = await packed.executablePath();
@@ -9,18 +12,21 @@ const UNPACK = `
   process.stdout.write(JSON.stringify({ CHROMIUM, LD_LIBRARY_PATH, FONTCONFIG_PATH }));
 `;
 
-/** The browser named by the setting, the one on the PATH, or the one among the packages, which runs on Linux only. */
+/**
+ * Returns the path of a browser: from the `CHROMIUM` variable, from the PATH, or from the package, which only works on
+ * Linux.
+ */
 export function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   for (const name of ['chromium', 'chromium-browser', 'google-chrome']) {
     try {
       return execFileSync('which', [name], { encoding: 'utf8' }).trim();
     } catch {
-      // the next name may be there
+      // This browser is not installed.
     }
   }
   if (process.platform !== 'linux') return undefined;
-  const env = { ...process.env, AWS_LAMBDA_JS_RUNTIME: 'nodejs20.x' }; // or it leaves out a library that it brings
+  const env = { ...process.env, AWS_LAMBDA_JS_RUNTIME: 'nodejs20.x' }; // Without this variable, the package omits a library that Chromium needs.
   const found = execFileSync(process.execPath, ['--input-type=module', '--eval', UNPACK], { env });
   Object.assign(process.env, JSON.parse(found.toString()));
   return process.env.CHROMIUM;
@@ -29,7 +35,7 @@ export function findChromium(): string | undefined {
 export async function launchChromium(): Promise<Browser> {
   const executablePath = findChromium();
   return chromium.launch({
-    ...(executablePath ? { executablePath } : { channel: 'chrome' }), // Chrome where a Mac or Windows installs it
+    ...(executablePath ? { executablePath } : { channel: 'chrome' }), // On macOS and Windows, Playwright finds an installed Chrome.
     args: ['--disable-background-networking', '--disable-component-update', '--no-first-run'],
   });
 }

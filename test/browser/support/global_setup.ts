@@ -1,6 +1,8 @@
 import { findChromium } from './chromium';
 
-/** Finds the browser once for all workers: unpacking it takes seconds, and two at a time would disturb each other. */
+/**
+ * Finds the browser once for all workers. Unpacking it takes seconds, and two workers must not do it at the same time.
+ */
 export default function setUp() {
   const chromium = findChromium();
   if (chromium) process.env.CHROMIUM = chromium;

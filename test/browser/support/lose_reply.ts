@@ -1,16 +1,16 @@
 import type { App } from './open_app';
-import { until } from './until';
+import { waitUntil } from './wait_until';
 
-/** Sends an order and cuts the line before the reply; the app then has to find the order by itself. */
+/** Sends an order, cuts the connection before the reply, and waits until the app has found the order. */
 export async function loseReply(app: App, sendOrder: () => Promise<void>) {
   app.exchange.control.silence('SendOrder');
   await sendOrder();
-  await until(() => app.sent.includes('SendOrder'));
+  await waitUntil(() => app.sent.includes('SendOrder'));
   await app.page.context().setOffline(true);
-  await app.shown('Connecting...');
+  await app.waitForText('Connecting...');
   app.exchange.control.dropSockets();
   await app.page.context().setOffline(false);
-  await app.shown('Order status unknown');
+  await app.waitForText('Order status unknown');
   await app.press('Ok');
-  await app.shown('Order successfully placed');
+  await app.waitForText('Order successfully placed');
 }

@@ -4,43 +4,43 @@ import { launchChromium } from './chromium';
 import { serveBuild } from './web_server';
 
 export type OpenOptions = ExchangeOptions & {
-  /** Of the phone, in points. */
+  /** Size of the phone's screen, in points. */
   width?: number;
   height?: number;
-  /** The phone's language and region; the machine's own don't count. */
+  /** Language and region of the phone. */
   locale?: string;
-  /** Behind the page's address, as "?os=android". */
+  /** Query of the page's address, for example "?os=android". */
   query?: string;
-  /** Markets open the quick trade, as a person can have it in the settings. */
+  /** True if markets open the quick trade, which users can choose in the settings. */
   tradesQuickly?: boolean;
-  /** Runs before the page opens, for what the exchange must be like from the start. */
+  /** Prepares the exchange before the page opens. */
   prepare?: (exchange: Awaited<ReturnType<typeof startExchange>>) => void;
 };
 
-/** The type of an engine frame that answers a request. */
+/** Type of the engine's reply frames. */
 const REPLY = 1;
 
-/** What went wrong in the page; a sound test ends with none. */
+/** Errors in the page. Successful tests cause none. */
 export const faults: string[] = [];
 
-/** One page after the other is opened in it. */
+/** Browser for all pages of a test file. */
 let browser: Browser | undefined;
-/** What ends with the latest page. */
-const ends: (() => unknown)[] = [];
+/** Functions that release the resources of the current page. */
+const cleanups: (() => unknown)[] = [];
 
-async function leavePage() {
-  for (const end of ends.splice(0).reverse()) await end();
+async function closePage() {
+  for (const end of cleanups.splice(0).reverse()) await end();
 }
 
 export async function closeApp() {
-  await leavePage();
+  await closePage();
   await browser?.close();
   browser = undefined;
 }
 
-/** The app at phone size, on an exchange of its own. It takes the place of the one before, and lasts until the next. */
+/** Opens the app at phone size with its own exchange. Closes the previous one. */
 export async function openApp(options: OpenOptions = {}) {
-  await leavePage();
+  await closePage();
   faults.length = 0;
   try {
     return await open(options);
@@ -60,10 +60,10 @@ async function open({
   ...options
 }: OpenOptions) {
   const exchange = await startExchange(options);
-  ends.push(exchange.stop);
+  cleanups.push(exchange.stop);
   prepare?.(exchange);
   const site = await serveBuild(exchange);
-  ends.push(site.stop);
+  cleanups.push(site.stop);
   browser ??= await launchChromium();
   const context = await browser.newContext({
     viewport: { width, height },
@@ -72,13 +72,13 @@ async function open({
     locale,
     timezoneId: 'America/Toronto',
   });
-  ends.push(() => context.close());
+  cleanups.push(() => context.close());
   const page = await context.newPage();
   page.setDefaultTimeout(30_000);
   if (tradesQuickly)
     await page.addInitScript(() => localStorage.setItem('marketStore', '{"isAdvancedTradingOn":false}'));
   page.on('pageerror', (error) => {
-    // a busy machine draws a typeface late, which is no fault of the app
+    // On a busy machine, fonts can load too late. That is no fault of the app.
     if (!/ms timeout exceeded$/.test(error.message)) faults.push(String(error));
   });
   const sent: string[] = [];
@@ -95,38 +95,38 @@ async function open({
     exchange,
     page,
     faults,
-    /** The engine requests that left the page, by name. */
+    /** Names of all requests that the app has sent to the engine. */
     sent,
-    /** Those whose reply has come. */
+    /** Names of all requests to which the engine has replied. */
     answered,
-    ...hands(page),
+    ...createUserActions(page),
     close: closeApp,
   };
 }
 
 export type App = Awaited<ReturnType<typeof openApp>>;
 
-/** What a person does, in the words that they see. */
-const hands = (page: Page) => ({
+/** Creates the functions that simulate a user, who finds everything by the texts on the page. */
+const createUserActions = (page: Page) => ({
   press: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click(),
-  pressTwice: async (name: string) => {
+  doubleTap: async (name: string) => {
     const button = page.getByRole('button', { name, exact: true }).last();
-    await button.click({ trial: true }); // once nothing covers it
-    await button.evaluate(tapTwice);
+    await button.click({ trial: true }); // Waits until nothing covers the button.
+    await button.evaluate(dispatchDoubleTap);
   },
   type: (label: string | RegExp, text: string) => page.getByLabel(label, { exact: true }).last().fill(text),
-  shown: (text: string | RegExp) => page.getByText(text).last().waitFor({ state: 'visible' }),
-  gone: (text: string | RegExp) => page.getByText(text).last().waitFor({ state: 'hidden' }),
-  /** Puts the phone into a pocket, and takes it out again. */
-  leave: () => page.evaluate(turnPage, 'hidden'),
-  comeBack: () => page.evaluate(turnPage, 'visible'),
+  waitForText: (text: string | RegExp) => page.getByText(text).last().waitFor({ state: 'visible' }),
+  waitUntilGone: (text: string | RegExp) => page.getByText(text).last().waitFor({ state: 'hidden' }),
+  /** Puts the app into the background. */
+  moveToBackground: () => page.evaluate(setVisibility, 'hidden'),
+  moveToForeground: () => page.evaluate(setVisibility, 'visible'),
 });
 
 /**
- * A double tap, as many people press everything: the second tap falls on whatever the first has brought under the
- * finger. Both come from the page itself, since a busy machine would draw them apart.
+ * Double-taps at the position of a button. The second tap hits whatever the first one has opened there. Both taps run
+ * in the page, because a busy machine would add a delay between them.
  */
-async function tapTwice(button: Element) {
+async function dispatchDoubleTap(button: Element) {
   const { x, y, width, height } = button.getBoundingClientRect();
   const tap = () =>
     document
@@ -137,7 +137,7 @@ async function tapTwice(button: Element) {
   tap();
 }
 
-function turnPage(state: string) {
+function setVisibility(state: string) {
   Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
   document.dispatchEvent(new Event('visibilitychange'));
 }

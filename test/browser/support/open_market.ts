@@ -1,6 +1,6 @@
 import type { App } from './open_app';
 
-/** From the list of markets to the trading screen of one, past the tour that comes once. */
+/** Opens the trading screen of a market and closes the introduction. */
 export async function openMarket({ page, press }: App, name: string) {
   await page.getByText(name, { exact: true }).first().click();
   await press('Explore');

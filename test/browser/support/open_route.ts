@@ -2,36 +2,38 @@ import type { RouteParams } from '@/navigation/routes/route_params';
 import type { App } from './open_app';
 
 /**
- * Opens a route from outside, also one that no button leads to, and waits for its code. Gives the name of the route
- * that is in front then.
+ * Opens a route, even if no button leads to it, and waits until its code has loaded. Returns the name of the visible
+ * route.
  */
 export function openRoute<Name extends keyof RouteParams>(
   { page }: App,
   name: Name,
   params: RouteParams[Name],
 ): Promise<string | undefined> {
-  const told = JSON.stringify(params ?? {}, (_, value) => (typeof value === 'function' ? FUNCTION : value));
-  return page.evaluate(navigate, { name, told, mark: FUNCTION });
+  const encodedParams = JSON.stringify(params ?? {}, (_, value) =>
+    typeof value === 'function' ? FUNCTION : value,
+  );
+  return page.evaluate(navigate, { name, encodedParams, mark: FUNCTION });
 }
 
-/** Functions stay behind; the page gets ones that do nothing. */
+/** Placeholder for functions, which can't be passed to the page. They become functions that do nothing. */
 const FUNCTION = '()';
 
 type Fiber = {
   child?: Fiber;
   sibling?: Fiber;
-  /** The navigator hangs here. */
+  /** The app's navigator is one of these references. */
   ref?: {
     isReady?: () => boolean;
     navigate: (name: string, params: object) => void;
     getCurrentRoute: () => { name: string } | undefined;
   };
-  /** A screen whose code comes when it is opened. */
+  /** `slot` exists for screens whose code is loaded when they open. */
   memoizedProps?: { slot?: { load: unknown; screen?: unknown } };
 };
 
-/** Runs in the page, and finds its way in React's own tree. */
-function navigate({ name, told, mark }: { name: string; told: string; mark: string }) {
+/** Finds the navigator through React's internal tree. Runs in the page. */
+function navigate({ name, encodedParams, mark }: { name: string; encodedParams: string; mark: string }) {
   const root = document.getElementById('root') as unknown as Record<string, Fiber>;
   const key = Object.keys(root).find((one) => one.startsWith('__reactContainer')) ?? '';
   const find = (isWanted: (fiber: Fiber) => unknown) => {
@@ -47,15 +49,15 @@ function navigate({ name, told, mark }: { name: string; told: string; mark: stri
   const nothing = () => Promise.resolve(true);
   navigator?.navigate(
     name,
-    JSON.parse(told, (_, value) => (value === mark ? nothing : value)),
+    JSON.parse(encodedParams, (_, value) => (value === mark ? nothing : value)),
   );
-  const front = navigator?.getCurrentRoute()?.name;
+  const visibleRoute = navigator?.getCurrentRoute()?.name;
   return new Promise<string | undefined>((done) => {
-    const look = () => {
+    const checkLoading = () => {
       const isLoading = find(({ memoizedProps: props }) => props?.slot?.load && !props.slot.screen);
-      if (isLoading) setTimeout(look, 50);
-      else done(front);
+      if (isLoading) setTimeout(checkLoading, 50);
+      else done(visibleRoute);
     };
-    setTimeout(look, 50);
+    setTimeout(checkLoading, 50);
   });
 }

@@ -1,4 +1,4 @@
-// Playwright tidies up by these symbols, which Jest's sandbox lacks under Node 20
+// Playwright needs these symbols. Jest's environment lacks them in Node.js 20.
 Symbol.dispose ??= Symbol('dispose');
 Symbol.asyncDispose ??= Symbol('asyncDispose');
 const { closeApp, faults } = require('./open_app');

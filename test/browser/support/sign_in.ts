@@ -2,26 +2,30 @@ import type { Exchange } from 'local_exchange/server';
 
 export const PASSWORD = 'Maple2027!';
 
-/** Those of a person at a browser or at a phone. */
-type Hands = {
+/** Functions that simulate a user, in a browser or on a headless phone. */
+type UserActions = {
   press: (name: string) => Promise<unknown>;
   type: (label: string, text: string) => Promise<unknown>;
-  shown: (text: string) => Promise<unknown>;
+  waitForText: (text: string) => Promise<unknown>;
 };
 
-/** From the first screen to the markets, as one of the exchange's seeded people. */
-export async function signIn({ press, type, shown }: Hands, userName: string, password = PASSWORD) {
+/** Signs in one of the exchange's users from the first screen. */
+export async function signIn(
+  { press, type, waitForText }: UserActions,
+  userName: string,
+  password = PASSWORD,
+) {
   await press('Sign in');
   await type('Username', userName);
   await press('Next');
   await type('Password', password);
   await press('Sign in');
-  await shown('Markets');
+  await waitForText('Markets');
 }
 
-/** The same for somebody with two-factor codes. */
+/** Signs in a user with two-factor codes. */
 export async function signInWithCode(
-  { exchange, press, type, shown }: Hands & { exchange: Exchange },
+  { exchange, press, type, waitForText }: UserActions & { exchange: Exchange },
   userName: string,
 ) {
   await press('Sign in');
@@ -30,6 +34,6 @@ export async function signInWithCode(
   await type('Password', PASSWORD);
   await press('Sign in');
   await type('Code', exchange.control.code(userName));
-  await press('Cancel'); // biometrics, offered to whoever signs in here for the first time
-  await shown('Bitcoin');
+  await press('Cancel'); // Declines biometric sign-in, which the app offers at the first sign-in.
+  await waitForText('Bitcoin');
 }

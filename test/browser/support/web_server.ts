@@ -3,7 +3,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { type ExchangeAddress, nameExchange } from '../../name_exchange';
+import { type ExchangeAddress, setExchangeAddress } from '../../set_exchange_address';
 
 const BUILD = path.join(__dirname, '../../../dist/web');
 const TYPES: Record<string, string> = {
@@ -15,63 +15,63 @@ const TYPES: Record<string, string> = {
   '.ttf': 'font/ttf',
 };
 
-/** Without an ending it is the page, or a screen's code. */
-function typeOf(url: string) {
-  const ending = path.extname(new URL(url, 'http://page').pathname);
-  return TYPES[ending || '.html'] ?? 'application/octet-stream';
+/** Returns the content type of a path. Paths without an extension are pages. */
+function getContentType(url: string) {
+  const extension = path.extname(new URL(url, 'http://page').pathname);
+  return TYPES[extension || '.html'] ?? 'application/octet-stream';
 }
 
-/** A bundler that `scripts/serve.js` started: with it, tests see each change without a new build. */
+/** Address of a bundler started by `scripts/serve.js`. Tests then use the current code without a build. */
 const { APP_SERVER } = process.env;
 
-async function readBuilt(url: string): Promise<Buffer> {
+async function readBuild(url: string): Promise<Buffer> {
   const { pathname } = new URL(url, 'http://page');
   const file = path.join(BUILD, path.extname(pathname) ? decodeURIComponent(pathname) : 'index.html');
   if (!file.startsWith(BUILD)) throw new Error('outside the build');
   return readFile(file);
 }
 
-const PATIENCE_S = 20;
+const TIMEOUT_S = 20;
 
-/** One that was started just before is not there at once. */
-async function askServer(url: string): Promise<Response> {
-  for (let second = 0; second < PATIENCE_S; second++) {
+/** Sends a request to the bundler. Retries while it is still starting. */
+async function fetchFromBundler(url: string): Promise<Response> {
+  for (let second = 0; second < TIMEOUT_S; second++) {
     const reply = await fetch(APP_SERVER + url).catch(() => undefined);
     if (reply) return reply;
     await sleep(1000);
   }
-  throw new Error(`No bundler answers at ${APP_SERVER}`);
+  throw new Error(`No response from the bundler at ${APP_SERVER}`);
 }
 
-async function readServed(url: string): Promise<Buffer> {
-  const reply = await askServer(url);
-  if (!reply.ok) throw new Error(`The bundler has no code at ${url}:\n${await reply.text()}`);
+async function readFromBundler(url: string): Promise<Buffer> {
+  const reply = await fetchFromBundler(url);
+  if (!reply.ok) throw new Error(`The bundler failed to serve ${url}:\n${await reply.text()}`);
   return Buffer.from(await reply.arrayBuffer());
 }
 
 /**
- * Serves the browser build for the given exchange, once the code of its first screen is there: a bundler that has just
- * started takes a minute for it.
+ * Serves the browser build, connected to the given exchange. Waits until the code of the first screen is available,
+ * which takes a minute after starting a bundler.
  */
 export async function serveBuild(exchange: ExchangeAddress) {
   const read = async (url: string) => {
-    const content = await (APP_SERVER ? readServed(url) : readBuilt(url));
+    const content = await (APP_SERVER ? readFromBundler(url) : readBuild(url));
     if (!/\.(js|bundle)$/.test(new URL(url, 'http://page').pathname)) return content;
-    return nameExchange(content.toString(), exchange);
+    return setExchangeAddress(content.toString(), exchange);
   };
   const files = new Map<string, ReturnType<typeof read>>();
-  const give = (url: string) => {
+  const serve = (url: string) => {
     const file = files.get(url) ?? read(url);
     files.set(url, file);
     return file;
   };
-  const page = String(await give('/'));
-  await Promise.all([...page.matchAll(/<script src="([^"]+)"/g)].map(([, url = '']) => give(url)));
+  const page = String(await serve('/'));
+  await Promise.all([...page.matchAll(/<script src="([^"]+)"/g)].map(([, url = '']) => serve(url)));
 
   const server = createServer(async ({ url = '/' }, response) => {
     try {
-      response.setHeader('content-type', typeOf(url));
-      response.end(await give(url));
+      response.setHeader('content-type', getContentType(url));
+      response.end(await serve(url));
     } catch {
       response.writeHead(404).end();
     }

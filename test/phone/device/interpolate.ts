@@ -1,18 +1,18 @@
 type Ranges = {
   inputRange: number[];
-  /** Numbers, or texts with numbers in them, such as "45deg". */
+  /** Numbers, or texts that contain numbers, for example "45deg". */
   outputRange: (number | string)[];
   extrapolateLeft: string;
   extrapolateRight: string;
 };
 
-/** What an animation's value stands for, as React Native's native side works it out. */
-export function interpolate(ranges: Ranges, given: number): number | string {
+/** Interpolates the value of an animation like React Native's native code. */
+export function interpolate(ranges: Ranges, input: number): number | string {
   const { inputRange: from, outputRange: to, extrapolateLeft, extrapolateRight } = ranges;
   const [first = 0, last = 0] = [from[0], from.at(-1)];
-  const beyond = given < first ? extrapolateLeft : given > last ? extrapolateRight : undefined;
-  if (beyond === 'identity') return given;
-  const value = beyond === 'clamp' ? Math.min(Math.max(given, first), last) : given;
+  const extrapolation = input < first ? extrapolateLeft : input > last ? extrapolateRight : undefined;
+  if (extrapolation === 'identity') return input;
+  const value = extrapolation === 'clamp' ? Math.min(Math.max(input, first), last) : input;
   let i = 1;
   while (i < from.length - 1 && Number(from[i]) < value) i++;
   const [begin = 0, end = 0] = [from[i - 1], from[i]];

@@ -5,26 +5,26 @@ import type { View } from './view';
 
 export const isScrollView = ({ kind }: View) => /ScrollView$/.test(kind);
 
-/** Moves what is longer than its place. */
+/** Simulates scroll views. */
 export function makeScrolling({ commands }: Device, screen: Screen, worklets: Reanimated) {
   const { propsOf } = screen;
-  /** As far as it goes. */
-  function scrollTo(view: View, wanted: { x: number; y: number }) {
+  /** Scrolls to a position, but not beyond the ends of the content. */
+  function scrollTo(view: View, target: { x: number; y: number }) {
     const frame = screen.place(view.tag);
     const content = view.children.map((child) => screen.place(child.tag)).find((one) => one?.height);
     if (!frame || !content) return;
-    const within = (value: number, room: number) => Math.max(0, Math.min(value, room));
-    // a keyboard leaves room below
+    const clamp = (value: number, room: number) => Math.max(0, Math.min(value, room));
+    // Space that the app adds below the content while the keyboard is open.
     const room =
-      propsOf(view).contentInset?.bottom ?? (frame.around && propsOf(frame.around).contentInsetBottom);
+      propsOf(view).contentInset?.bottom ?? (frame.parent && propsOf(frame.parent).contentInsetBottom);
     const contentOffset = {
-      x: within(wanted.x, content.width - frame.width),
-      y: within(wanted.y, content.height + (room ?? 0) - frame.height),
+      x: clamp(target.x, content.width - frame.width),
+      y: clamp(target.y, content.height + (room ?? 0) - frame.height),
     };
     screen.animate(view.tag, { contentOffset });
     const size = ({ width, height }: { width: number; height: number }) => ({ width, height });
     const event = { contentOffset, contentSize: size(content), layoutMeasurement: size(frame) };
-    worklets.tell(view.tag, 'onScroll', event);
+    worklets.sendEvent(view.tag, 'onScroll', event);
     for (const name of ['topScroll', 'topMomentumScrollEnd']) screen.emit(view.tag, name, event);
   }
   commands.scrollTo = (view, x: number, y: number) => scrollTo(view, { x, y });

@@ -75,7 +75,7 @@ test('an asset without a market of its own has no price and is not traded, but i
 
 test('a full staking pool is told, and word of its opening can be had', async () => {
   const { exchange } = app;
-  exchange.control.fullPool('ETH');
+  exchange.control.fillPool('ETH');
   await act(() => appStore.stakingStore.updateStakingData(appStore.userStore.accountId));
   await open('ETH');
   ['Menu', 'Stake ETH'].forEach(press);

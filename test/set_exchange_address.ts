@@ -1,8 +1,8 @@
-/** As the local exchange tells it. */
+/** Addresses of a local exchange. */
 export type ExchangeAddress = { apiUrl: string; wsHost: string };
 
-/** A build's code names an exchange that doesn't exist: the given one takes its place. */
-export function nameExchange(code: string, { apiUrl, wsHost }: ExchangeAddress): string {
+/** Replaces the placeholder addresses in a build with those of a local exchange. */
+export function setExchangeAddress(code: string, { apiUrl, wsHost }: ExchangeAddress): string {
   const address = apiUrl.replace(/\/$/, '');
   return code
     .replaceAll('http://exchange.invalid', address)

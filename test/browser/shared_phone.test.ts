@@ -3,9 +3,9 @@ import { PASSWORD, signIn } from './support/sign_in';
 
 let app: App;
 
-test('who finds a phone after half an hour signs in at the first try, and sees nothing of the one before', async () => {
+test("signs in another user after the first session has expired, and shows none of the first user's data", async () => {
   app = await openApp({ frozen: true });
-  const { exchange, page, press, shown, type } = app;
+  const { exchange, page, press, waitForText, type } = app;
   const { control } = exchange;
   await signIn(app, 'olivia');
   await page.getByText('XRP').first().click({ button: 'right' });
@@ -14,21 +14,21 @@ test('who finds a phone after half an hour signs in at the first try, and sees n
   await page.getByRole('menuitem', { name: 'Remove from Favourites' }).waitFor();
   await page.keyboard.press('Escape');
 
-  await app.leave();
-  control.deafenSockets();
+  await app.moveToBackground();
+  control.muteSockets();
   await page.clock.setSystemTime(Date.now() + 31 * 60_000);
-  await app.comeBack();
+  await app.moveToForeground();
   await type('Username', 'emma');
   await press('Next');
   await type('Password', PASSWORD);
   await press('Sign in');
-  await shown('Markets');
+  await waitForText('Markets');
   expect(await page.getByText('Favourites').count()).toBe(0);
 
-  // what the old line still held back concerns nobody
-  control.deafenSockets(false);
+  // Events from the first user's connection must be ignored.
+  control.muteSockets(false);
   control.deposit('olivia', 'BTC', 1);
   await press('Sign Out');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Sign Out' }).click();
-  await shown('Sign in to continue');
+  await waitForText('Sign in to continue');
 });

@@ -1,19 +1,19 @@
 import type { UserProfile } from '@/api/records/user';
-import { endSessions } from '../tokens';
+import { endAllSessions } from '../tokens';
 import type { World } from '../types';
 
-function userNamed({ users }: World, userName: string) {
+function findUser({ users }: World, userName: string) {
   const user = users.find((one) => one.userName === userName);
   if (!user) throw new Error(`No user ${userName}`);
   return user;
 }
 
-export const peopleControl = (world: World) => ({
+export const usersControl = (world: World) => ({
   /** Changes and returns the back end's record of a user: profile("emma", { dob: "1960-01-31" }). */
   profile: (userName: string, fields: Partial<UserProfile>) =>
-    Object.assign(userNamed(world, userName).profile, fields),
+    Object.assign(findUser(world, userName).profile, fields),
   /** Rejects the user's tokens from now on. Open sockets continue until they are closed. */
   endSessions(userName: string) {
-    endSessions(world, userNamed(world, userName));
+    endAllSessions(world, findUser(world, userName));
   },
 });

@@ -1,17 +1,17 @@
 import { signIn } from '../../browser/support/sign_in';
-import type { Road } from './road';
+import type { Journey } from './journey';
 
 const PHONE = '4165550134';
 
-/** From the first question to the documents, after which a newcomer may trade. */
-export const verify: Road = async ({ exchange, surroundings, isIOS, start }) => {
-  const person = await start();
-  const { press, type, shown, gone, choose, chooseDate } = person;
-  surroundings.showDocuments = (token) =>
+/** Verifies a new user, from the first question to the identity documents. */
+export const verify: Journey = async ({ exchange, environment, isIOS, start }) => {
+  const user = await start();
+  const { press, type, waitForText, waitUntilGone, chooseOption, chooseDate } = user;
+  environment.submitDocuments = (token) =>
     fetch(`${exchange.apiUrl}v1/identity-check`, { method: 'POST', body: JSON.stringify({ token }) });
-  await signIn(person, 'emma');
+  await signIn(user, 'emma');
   await press('Continue');
-  await shown("What's your name?");
+  await waitForText("What's your name?");
   await press('Continue');
   if (!isIOS) await press('Date of birth');
   await chooseDate(new Date(1990, 2, 5, 12));
@@ -22,9 +22,9 @@ export const verify: Road = async ({ exchange, surroundings, isIOS, start }) => 
   await type('PHONE NUMBER', PHONE);
   await press('Continue');
   await press('type of business');
-  await choose('Education and Training');
+  await chooseOption('Education and Training');
   await press('Job title');
-  await choose('Translator');
+  await chooseOption('Translator');
   await type('Employer name', 'Harbour School');
   await press('Continue');
   for (const question of [/net annual income/, /net assets/, /net financial assets/]) {
@@ -42,5 +42,5 @@ export const verify: Road = async ({ exchange, surroundings, isIOS, start }) => 
   for (const option of ['More than two years', 'It can fall to nothing', 'What I can afford to lose'])
     await press(option);
   await press('Continue');
-  await gone(/^Complete verification/);
+  await waitUntilGone(/^Complete verification/);
 };

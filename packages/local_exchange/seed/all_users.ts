@@ -12,8 +12,8 @@ import { seedTransfers } from './transfers';
 import { seedUsers } from './users';
 import { seedWallets } from './wallets';
 
-/** Everybody who can sign in; the README names them. Their ids follow from the order. */
-export function seedPeople(world: World) {
+/** Creates all users who are listed in the README. Their ids depend on this order. */
+export function seedAllUsers(world: World) {
   const seeds = [
     seedUsers,
     seedAccounts,

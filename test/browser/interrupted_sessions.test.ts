@@ -1,0 +1,154 @@
+import { type App, openApp } from './support/open_app';
+import { returnToMarkets } from './support/return_to_markets';
+import { PASSWORD, signIn } from './support/sign_in';
+import { waitUntil } from './support/wait_until';
+
+const MINUTE = 60_000;
+
+let app: App;
+
+/** Signs in as Olivia, with a clock that the tests can advance. */
+async function open() {
+  if (await returnToMarkets(app)) return;
+  app = await openApp({ frozen: true, tradesQuickly: true });
+  await app.page.clock.install();
+  await signIn(app, 'olivia');
+}
+
+/** Opens the confirmation of an order for 0.5 ETH. */
+async function prepareOrder() {
+  const { page, press, type } = app;
+  await type('Search crypto...', 'ether');
+  await page.getByText('Ethereum').first().click();
+  await type('Order size in ETH', '0.5');
+  await press('Buy ETH');
+  await app.waitForText('Confirm Buying');
+}
+
+const sendOrder = () => app.press('Confirm Buying');
+
+const countSessions = () => app.answered.filter((name) => name === 'WebAuthenticateUser').length;
+
+/** Interrupts the connection and waits until the app has resumed its session. */
+async function waitForNewSession(interrupt: () => unknown) {
+  const before = countSessions();
+  await interrupt();
+  await waitUntil(() => countSessions() > before);
+}
+
+/** Puts the app into the background for this time. */
+async function leaveAppFor(ms: number) {
+  await app.moveToBackground();
+  await app.page.clock.setSystemTime((await app.page.evaluate(() => Date.now())) + ms);
+  await app.moveToForeground();
+}
+
+test('stays signed in through lost connections and engine restarts, and finds an order whose reply was lost', async () => {
+  await open();
+  const { exchange, page, press, waitForText } = app;
+  const { control } = exchange;
+
+  for (let minute = 0; minute < 31; minute += 1) await page.clock.fastForward(MINUTE);
+  await waitForNewSession(() => control.dropSockets());
+  await waitForNewSession(() => leaveAppFor(2 * MINUTE));
+
+  // The engine restarts and rejects all sessions for a moment.
+  control.refuse('WebAuthenticateUser', 'Server Error');
+  await waitForNewSession(() => control.dropSockets());
+  control.restore();
+  await waitForNewSession(() => page.clock.fastForward(5000));
+
+  await prepareOrder();
+  control.silence('SendOrder');
+  await sendOrder();
+  await waitUntil(() => app.sent.includes('SendOrder'));
+  control.dropSockets();
+  await waitForText('Order status unknown');
+  await press('Ok');
+  await waitForText('Order successfully placed');
+  expect(app.sent.filter((name) => name === 'SendOrder')).toHaveLength(1);
+});
+
+/** States of an order without a reply at the end of its session. */
+test.each<[string, () => Promise<void>]>([
+  ['the request is pending', async () => undefined],
+  [
+    'the app reports an unknown status',
+    async () => {
+      app.exchange.control.dropSockets();
+      await app.waitForText('Order status unknown');
+    },
+  ],
+  [
+    'the app is looking up the order',
+    async () => {
+      app.exchange.control.silence('GetOrderHistory');
+      app.exchange.control.dropSockets();
+      await app.waitForText('Order status unknown');
+      const before = app.sent.length;
+      await app.press('Ok');
+      await waitUntil(() => app.sent.slice(before).includes('GetOrderHistory'));
+    },
+  ],
+])(
+  'shows the outcome of an order after the next sign-in if the session ends while %s',
+  async (_, interrupt) => {
+    await open();
+    const { exchange, press, waitForText } = app;
+    await prepareOrder();
+    exchange.control.silence('SendOrder');
+    await sendOrder();
+    await waitUntil(() => app.sent.includes('SendOrder'));
+    await interrupt();
+
+    await leaveAppFor(31 * MINUTE);
+    exchange.control.restore();
+    await signInAgain();
+    await waitForText('Order placed');
+    await press('Ok');
+    await waitForText('Markets');
+  },
+);
+
+/** Closes a dialog that is still open, and signs in. */
+async function signInAgain() {
+  const unread = app.page.getByRole('alertdialog').getByRole('button', { name: 'Ok' });
+  if (await unread.isVisible()) await unread.click();
+  await app.waitForText('Sign in to continue');
+  await app.press('Next');
+  await app.type('Password', PASSWORD);
+  await app.press('Sign in');
+}
+
+test.each([true, false])(
+  'shows the outcome of a conversion after the next sign-in if its response was lost (before the session ended: %s)',
+  async (isNoticed) => {
+    await open();
+    const { page, press, waitForText, type } = app;
+    await page.getByRole('tab', { name: 'Wallets' }).click();
+    await page.getByRole('tab', { name: 'Fiat' }).click();
+    await page.getByRole('button', { name: 'USD' }).first().click();
+    await press('Convert');
+    await type('USD amount', '100');
+    await press('Get conversion quote');
+    await waitForText('Estimated total proceeds');
+
+    let dropResponse: (() => Promise<void>) | undefined;
+    await page.route(/converter\/convert/, async (route) => {
+      if (route.request().method() !== 'POST') return route.fallback();
+      await route.fetch();
+      dropResponse = () => route.abort();
+    });
+    await press('Convert');
+    await waitUntil(() => dropResponse);
+    if (isNoticed) {
+      await dropResponse?.();
+      await waitForText('Conversion status unknown');
+    }
+    await leaveAppFor(31 * MINUTE);
+    if (!isNoticed) await dropResponse?.();
+    await signInAgain();
+    await waitForText('Converted');
+    await press('Ok');
+  },
+);

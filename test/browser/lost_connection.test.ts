@@ -1,0 +1,30 @@
+import { type App, openApp } from './support/open_app';
+import { signIn } from './support/sign_in';
+import { waitUntil } from './support/wait_until';
+
+let app: App;
+
+test('replaces a connection without traffic, then updates prices and accepts orders again', async () => {
+  app = await openApp({ frozen: true, tradesQuickly: true });
+  const { exchange, page, answered, press, type, waitForText } = app;
+  await page.clock.install();
+  await signIn(app, 'olivia');
+  await waitForText('Bitcoin');
+  exchange.control.muteSockets();
+  exchange.control.publish('ETH/CAD', 7777);
+
+  const countSessions = () => answered.filter((name) => name === 'WebAuthenticateUser').length;
+  const before = countSessions();
+  await page.clock.fastForward(10_000); // The app's next request for prices gets no reply.
+  await page.clock.fastForward(30_000);
+  await waitUntil(() => countSessions() > before);
+  await page.clock.fastForward(10_000);
+  await waitForText(/^\$7,7/);
+
+  await type('Search crypto...', 'ether');
+  await page.getByText('Ethereum').first().click();
+  await type('Order size in ETH', '0.5');
+  await press('Buy ETH');
+  await press('Confirm Buying');
+  await waitForText('Order successfully placed');
+});

@@ -1,0 +1,10 @@
+const TIMEOUT_MS = 30_000;
+
+/** Waits for a condition that isn't visible on the page. After a timeout, the error message contains the condition. */
+export async function waitUntil(condition: () => unknown) {
+  const end = Date.now() + TIMEOUT_MS;
+  while (!(await condition())) {
+    if (Date.now() > end) throw new Error(`Timed out after ${TIMEOUT_MS / 1000} s: ${condition}`);
+    await new Promise((done) => setTimeout(done, 50));
+  }
+}
