@@ -1,0 +1,87 @@
+import { execFileSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+import v8 from 'node:v8';
+import { startExchange } from 'local_exchange/server';
+import { exportEnv } from '../../../scripts/bundles';
+import { signIn } from '../../browser/support/sign_in';
+import { readBundle } from '../../phone/bundle';
+import { startPhone } from '../../phone/device/phone';
+import { MODELS } from '../../phone/models';
+import { openRoute } from '../../phone/navigator';
+import { personAt } from '../../phone/person/person';
+import { SIGNED_IN } from '../../routes';
+import { timeInApp } from './time_in_app';
+
+// Phones interpret JavaScript, so it must not be compiled here either.
+for (const compiler of ['opt', 'maglev', 'sparkplug']) v8.setFlagsFromString(`--no-${compiler}`);
+
+const RUNS = 5;
+/** The start ends with the first screen. Its charts follow, and have no limit of their own. */
+const LIMITS = {
+  start: 2,
+  'first charts': undefined,
+  'sign-in': 3.5,
+  Wallets: 1.8,
+  SetOrder: 1.8,
+  VerifyIdentity: 1.8,
+  WalletCurrency: 1.8,
+  Markets: 1.8,
+  Staking: 1.8,
+};
+
+/** Builds an app with the same libraries and hardly anything else, to compare with. */
+function buildAlmostEmptyApp(): string {
+  const output = 'dist/almost_empty_app.js';
+  const options = {
+    '--platform': 'ios',
+    '--dev': 'false',
+    '--minify': 'false',
+    '--entry-file': 'test/bench/app/almost_empty_app.tsx',
+    '--bundle-output': output,
+  };
+  const env = { ...process.env, CI: '1', ...exportEnv('ios') };
+  execFileSync('npx', ['expo', 'export:embed', ...Object.entries(options).flat()], { env, stdio: 'ignore' });
+  return readFileSync(output, 'utf8');
+}
+
+async function start(code: string, firstText: string | RegExp) {
+  const phone = await startPhone(MODELS.ios, code);
+  const person = personAt(phone);
+  await person.shown(firstText);
+  return { phone, person };
+}
+
+async function main() {
+  const exchange = await startExchange({ frozen: true });
+  const almostEmptyApp = buildAlmostEmptyApp();
+  const app = readBundle('ios', exchange);
+
+  const times: Record<string, number[]> = {};
+  async function measure<Result>(name: string, step: () => Promise<Result>) {
+    const { time, result } = await timeInApp(step);
+    times[name] = [...(times[name] ?? []), time];
+    return result;
+  }
+  for (let run = 0; run < RUNS; run++)
+    (await measure('almost empty', () => start(almostEmptyApp, /market 3/))).phone.stop();
+  for (let run = 1; run <= RUNS; run++) {
+    const { phone, person } = await measure('start', () => start(app, 'Get started'));
+    await measure('first charts', () => person.quiet());
+    await measure('sign-in', () => signIn(person, 'olivia'));
+    if (run === RUNS)
+      // A screen is slower if it is the first to use a module, so all are opened, always in the same order.
+      for (const [route, params] of Object.entries(SIGNED_IN))
+        await measure(route, () => openRoute(phone, person, route, params));
+    phone.stop();
+  }
+
+  const fastest = (name: string) => Math.min(...(times[name] ?? []));
+  for (const [name, limit] of Object.entries(LIMITS)) {
+    const ratio = (fastest(name) / fastest('almost empty')).toFixed(1);
+    const suffix = limit ? ` (limit ${limit.toFixed(1)})` : '';
+    console.log(`JavaScript on a phone, ${name}: ${ratio} times the start of an almost empty app${suffix}`);
+  }
+  process.exit();
+}
+
+void main();
