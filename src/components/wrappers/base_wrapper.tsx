@@ -1,6 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { observer } from 'mobx-react-lite';
-import { type PropsWithChildren, type ReactNode, type RefObject, useContext, useRef } from 'react';
+import { type PropsWithChildren, type ReactNode, type RefObject, useRef } from 'react';
 import {
   type ColorValue,
   type ScrollView,
@@ -11,9 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
 import { COLORS, SIZES, TEXT } from '@/config/theme';
-import { keyboardBarHeight } from '@/listeners/use_keyboard_manager';
 import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { onScrollEnd } from '@/platform/scroll_end';
@@ -21,8 +18,7 @@ import type { AnyText } from '@/translations';
 import { BackButton } from '../buttons/back_button';
 import { CloseButton } from '../overlays/close_button';
 import { BaseText } from '../text/base_text';
-import { KeyboardAvoided } from './keyboard_wrapper';
-import { useFieldInSight } from './use_field_in_sight';
+import { PageScroll } from './page_scroll';
 
 type Props = PropsWithChildren<
   Pick<ScrollViewProps, 'scrollEnabled' | 'bounces' | 'refreshControl' | 'contentContainerStyle'> & {
@@ -56,7 +52,7 @@ type Props = PropsWithChildren<
  * The frame of a screen. Its scroll view keeps the field that has the focus above the keyboard, and its buttons take
  * their first press beside one.
  */
-export const BaseWrapper = observer(function BaseWrapper({
+export function BaseWrapper({
   title,
   titleStyles,
   headerTop = SIZES.HEADER_TOP,
@@ -77,10 +73,7 @@ export const BaseWrapper = observer(function BaseWrapper({
   children,
   ...scrolling
 }: Props) {
-  const isKeyboardAvoided = useContext(KeyboardAvoided);
   const own = useRef<ScrollView>(null);
-  const scroll = refProp ?? own;
-  const keepFieldInSight = useFieldInSight(scroll, isKeyboardAvoided, belowField);
   const frame = (
     // a view of its own on phones too, or the buttons would lie above the overlays of the page
     <View collapsable={false} style={[styles.fill, style]}>
@@ -105,19 +98,17 @@ export const BaseWrapper = observer(function BaseWrapper({
       {withoutScroll ? (
         children
       ) : (
-        <KeyboardAwareScrollView
-          bottomOffset={belowField + keyboardBarHeight()}
+        <PageScroll
+          belowField={belowField}
           contentContainerStyle={[styles.content, contentContainerStyle]}
-          enabled={!isKeyboardAvoided}
           keyboardShouldPersistTaps="handled"
-          onLayout={keepFieldInSight}
-          ref={scroll as RefObject<KeyboardAwareScrollViewRef | null>}
+          scroll={refProp ?? own}
           showsVerticalScrollIndicator={false}
           {...onScrollEnd(loadMore)}
           {...scrolling}
         >
           {children}
-        </KeyboardAwareScrollView>
+        </PageScroll>
       )}
     </View>
   );
@@ -127,7 +118,7 @@ export const BaseWrapper = observer(function BaseWrapper({
       {frame}
     </LinearGradient>
   );
-});
+}
 
 const FIELD_TO_KEYBOARD = 20;
 

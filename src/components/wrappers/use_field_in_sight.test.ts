@@ -24,7 +24,7 @@ test.each([
     scrollTo.mockClear();
     const measureLayout = (_content: unknown, tell: (...box: number[]) => void) => tell(0, top, 300, 40);
     jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({ measureLayout } as never);
-    const { result } = renderHook(() => useFieldInSight({ current: view as never }, true, 20));
+    const { result } = renderHook(() => useFieldInSight({ current: view as never }, 20));
     jest.mocked(useGenericKeyboardHandler).mock.lastCall?.[0].onEnd?.({ height: 300 } as never);
     await settled();
     expect(scrollTo.mock.lastCall?.[0].y).toBe(expected);

@@ -15,12 +15,12 @@ const SETTLING_MS = 100;
  * The scroll view's own handling only knows the keyboard. Call the returned function when the view's size changes,
  * because buttons may appear with the first key.
  */
-export function useFieldInSight(scroll: RefObject<ScrollView | null>, isWanted: boolean, air: number) {
+export function useFieldInSight(scroll: RefObject<ScrollView | null>, air: number) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const show = () => {
     const view = scroll.current as Scroller | null;
     const content = view?.getInnerViewRef();
-    if (!isWanted || !view || !content) return;
+    if (!view || !content) return;
     // tells nothing when the field stands in another page
     TextInput.State.currentlyFocusedInput()?.measureLayout(content, (_x, top, _width, height) =>
       view.measureInWindow((_left, start, _wide, room) =>
