@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { SIZES } from '@/config/theme';
@@ -22,7 +22,7 @@ type Props = {
 const NO_POINTS: number[] = [];
 
 /** A strip of market cards that moves by itself, without end. */
-export function HorizontalCharts({ markets, charts, isInitial }: Props) {
+export const HorizontalCharts = memo(function HorizontalCharts({ markets, charts, isInitial }: Props) {
   const rows = useMemo(() => markets.filter((row) => OmsService.isConfigured(row.instrumentId)), [markets]);
   const isFocused = useIsFocused();
   const isActive = useAppState() === 'active';
@@ -55,6 +55,7 @@ export function HorizontalCharts({ markets, charts, isInitial }: Props) {
       getItemLayout={(_, index) => ({ index, length: CARD_PITCH, offset: CARD_PITCH * index })}
       horizontal
       initialNumToRender={4}
+      windowSize={3}
       keyExtractor={(row) => String(row.instrumentId)}
       renderItem={card}
       scrollEventThrottle={100} // the list only has to know which cards come next
@@ -62,6 +63,6 @@ export function HorizontalCharts({ markets, charts, isInitial }: Props) {
       style={styles.strip}
     />
   );
-}
+});
 
 const styles = StyleSheet.create({ strip: { height: scaleHeight(70), flexGrow: 0 } });

@@ -9,6 +9,7 @@ import { BaseTopTabs } from '@/components/tabs/base_top_tabs';
 import { BaseText } from '@/components/text/base_text';
 import { HorizontalCharts } from '@/components/ticker_tape/horizontal_charts';
 import { COLORS, INK_ON_DARK, SIZES, TEXT } from '@/config/theme';
+import { useHasSettled } from '@/listeners/use_has_settled';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { animateLayout } from '@/platform/layout_animation';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
@@ -19,6 +20,9 @@ import { getFirstMarkets } from './get_first_markets';
 import { PriceCard } from './price_card';
 import { useMarkets } from './use_markets';
 import { useSeries } from './use_series';
+
+/** Delay before the charts are rendered, in ms. Rendering them earlier would keep the splash screen visible for longer. */
+const CHARTS_DELAY = 200;
 
 /** First screen for new users: live prices, and buttons for signing up and signing in. */
 export const Start = observer(() => {
@@ -31,7 +35,8 @@ export const Start = observer(() => {
     void forgetOldKeys();
   }, []);
   const markets = useMarkets();
-  const charts = useSeries(instruments);
+  const areChartsDue = useHasSettled(CHARTS_DELAY);
+  const charts = useSeries(instruments, areChartsDue);
 
   const instrument = instruments[active];
   const series = instrument && charts.get(instrument.instrumentId);
@@ -44,7 +49,9 @@ export const Start = observer(() => {
     <View style={styles.page}>
       <View style={styles.market}>
         <View style={styles.tape}>
-          {markets.length ? <HorizontalCharts markets={markets} charts={marketStore.chartData} /> : null}
+          {areChartsDue && markets.length ? (
+            <HorizontalCharts markets={markets} charts={marketStore.chartData} />
+          ) : null}
         </View>
         <Image accessibilityLabel="QOVA" source={images.qovaLabel} style={styles.logo} />
         {instrument ? (

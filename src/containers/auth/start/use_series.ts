@@ -6,11 +6,15 @@ import type { InstrumentConfig } from '@/config/web_config';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { loadSeries } from './load_series';
 
-/** Loads the price charts of all instruments. Adds each to the map when it is complete. */
-export function useSeries(instruments: readonly InstrumentConfig[]): ReadonlyMap<number, Series[]> {
+/** Loads the price charts of all instruments once `isWanted` is true. Adds each to the map when it is complete. */
+export function useSeries(
+  instruments: readonly InstrumentConfig[],
+  isWanted: boolean,
+): ReadonlyMap<number, Series[]> {
   const [charts, setCharts] = useState<ReadonlyMap<number, Series[]>>(new Map());
 
   useEffect(() => {
+    if (!isWanted) return;
     let isMounted = true;
     const { omsId } = QOVA_CONFIG.apConfig;
     WebSocketManager.request(ALPHAPOINT_CONFIG.GetLevel1Summary, { OMSId: omsId }).catch(() => undefined);
@@ -22,7 +26,7 @@ export function useSeries(instruments: readonly InstrumentConfig[]): ReadonlyMap
     return () => {
       isMounted = false;
     };
-  }, [instruments]);
+  }, [instruments, isWanted]);
 
   return charts;
 }
