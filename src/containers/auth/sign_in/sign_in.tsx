@@ -1,9 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, TouchableOpacity, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
-import { BaseInput } from '@/components/inputs/base_input';
+import { ObservedInput } from '@/components/inputs/observed_input';
 import { useBiometryCheck } from '@/listeners/use_biometry_check';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
@@ -22,13 +23,15 @@ export const SignIn = observer(() => {
   const navigation = useAppNavigation();
   const { disableBackButton } = useRoute<RouteProp<RouteParams, 'SignIn'>>().params ?? {};
   const field = useRef<TextInput>(null);
-  const [userName, setUserName] = useState(authStore.userName);
+  const [typed] = useState(() => observable.box(authStore.userName));
+  const setUserName = (text: string) => runInAction(() => typed.set(text.trim()));
   const [error, setError] = useState<AnyText>('');
   const [isChooser, setIsChooser] = useState(authStore.users.length > 1);
   const [isOpen, setIsOpen] = useState(false);
   useBiometryCheck();
 
   const next = () => {
+    const userName = typed.get();
     if (userName) navigation.navigate('SignInBiometrics', { userName });
     else setError(getUsernameValidationError(userName));
   };
@@ -50,7 +53,7 @@ export const SignIn = observer(() => {
       data: [
         ...authStore.users.map((user) => ({
           title: phrase(user.userName),
-          active: user.userName.toLowerCase() === userName.toLowerCase(),
+          active: user.userName.toLowerCase() === typed.get().toLowerCase(),
           onPress: () => choose(user.userName),
         })),
         {
@@ -65,12 +68,12 @@ export const SignIn = observer(() => {
   };
 
   const input = (
-    <BaseInput
+    <ObservedInput
       refProp={field}
       label="sign_in:username_label"
       placeholder="sign_in:username_placeholder"
-      value={userName}
-      onChangeText={(text) => setUserName(text.trim())}
+      value={typed}
+      onChangeText={setUserName}
       onFocus={() => setError('')}
       errorMessage={error}
       disabled={isChooser}
@@ -81,7 +84,7 @@ export const SignIn = observer(() => {
       tabIndex={isChooser ? -1 : undefined}
     >
       {isChooser ? <ChooserArrow isUp={isOpen} /> : null}
-    </BaseInput>
+    </ObservedInput>
   );
 
   return (

@@ -1,7 +1,8 @@
+import { observable, runInAction } from 'mobx';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { signInWithPassword } from '@/actions/sign_in/sign_in_with_password';
-import { BaseInput } from '@/components/inputs/base_input';
+import { ObservedInput } from '@/components/inputs/observed_input';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight } from '@/platform/scale';
 import { useStores } from '@/stores/context';
@@ -12,11 +13,16 @@ import { LinkButton } from '../page/link_button';
 export function PasswordStep({ userName }: { userName: string }) {
   const appStore = useStores();
   const navigation = useAppNavigation();
-  const [typed, setTyped] = useState('');
-  const password = typed.trim();
+  const [typed] = useState(() => observable.box(''));
+  const [canSend, setCanSend] = useState(false);
   const [error, setError] = useState<AnyText>('');
 
+  const change = (text: string) => {
+    runInAction(() => typed.set(text));
+    setCanSend(text.trim() !== '');
+  };
   const signIn = async () => {
+    const password = typed.get().trim();
     Keyboard.dismiss();
     setError('');
     const { next, problem } = await signInWithPassword(appStore, { userName, password });
@@ -29,11 +35,11 @@ export function PasswordStep({ userName }: { userName: string }) {
   return (
     <>
       <View style={styles.field}>
-        <BaseInput
+        <ObservedInput
           label="sign_in:password_label"
           placeholder="sign_in:password_placeholder"
           value={typed}
-          onChangeText={setTyped}
+          onChangeText={change}
           onFocus={() => setError('')}
           errorMessage={error}
           secureTextEntry
@@ -44,7 +50,7 @@ export function PasswordStep({ userName }: { userName: string }) {
       </View>
       <View style={styles.row}>
         <LinkButton text="sign_in:forgot_password" onPress={() => navigation.navigate('ForgotPassword')} />
-        {password ? <ArrowButton name="start:sign_in" onPress={signIn} /> : null}
+        {canSend ? <ArrowButton name="start:sign_in" onPress={signIn} /> : null}
       </View>
     </>
   );
