@@ -8,7 +8,7 @@ import { readBundle } from '../../phone/bundle';
 import { startPhone } from '../../phone/device/phone';
 import { MODELS } from '../../phone/models';
 import { openRoute } from '../../phone/navigator';
-import { personAt } from '../../phone/person/person';
+import { createPhoneUser } from '../../phone/user/user';
 import { SIGNED_IN } from '../../routes';
 import { timeInApp } from './time_in_app';
 
@@ -46,9 +46,9 @@ function buildAlmostEmptyApp(): string {
 
 async function start(code: string, firstText: string | RegExp) {
   const phone = await startPhone(MODELS.ios, code);
-  const person = personAt(phone);
-  await person.shown(firstText);
-  return { phone, person };
+  const user = createPhoneUser(phone);
+  await user.waitForText(firstText);
+  return { phone, user };
 }
 
 async function main() {
@@ -65,13 +65,13 @@ async function main() {
   for (let run = 0; run < RUNS; run++)
     (await measure('almost empty', () => start(almostEmptyApp, /market 3/))).phone.stop();
   for (let run = 1; run <= RUNS; run++) {
-    const { phone, person } = await measure('start', () => start(app, 'Get started'));
-    await measure('first charts', () => person.quiet());
-    await measure('sign-in', () => signIn(person, 'olivia'));
+    const { phone, user } = await measure('start', () => start(app, 'Get started'));
+    await measure('first charts', () => user.waitUntilStable());
+    await measure('sign-in', () => signIn(user, 'olivia'));
     if (run === RUNS)
       // A screen is slower if it is the first to use a module, so all are opened, always in the same order.
       for (const [route, params] of Object.entries(SIGNED_IN))
-        await measure(route, () => openRoute(phone, person, route, params));
+        await measure(route, () => openRoute(phone, user, route, params));
     phone.stop();
   }
 
