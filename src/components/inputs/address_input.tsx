@@ -10,7 +10,7 @@ type Props = ComponentProps<typeof BaseInput> & {
   onChangeText: (address: string) => void;
 };
 
-/** For an address of a crypto-asset. All of it is in sight, on as many lines as that takes. */
+/** Text field for a crypto address. Grows until the whole address is visible. */
 export const AddressInput = ({ onChangeText, ...field }: Props) => (
   <BaseInput
     multiline
@@ -26,10 +26,13 @@ export const AddressInput = ({ onChangeText, ...field }: Props) => (
   />
 );
 
-/** A piece of an address. A number alone would rather be the tag or memo that was copied along. */
+/** Matches a part of an address. A line with only digits is more likely a tag or memo that was copied along. */
 const PIECE = /^\d*[a-z][a-z\d]*$/i;
 
-/** Return doesn't break it, and one that was copied in pieces is one again. What else stood in other lines stays apart. */
+/**
+ * Removes line breaks from an address, which may have been copied in several lines. A blank separates a tag or memo on
+ * another line.
+ */
 export function parseAddress(text: string): string {
   const lines = text.trim().split(/\s*[\r\n]\s*/);
   return lines.join(lines.every((line) => PIECE.test(line)) ? '' : ' ');

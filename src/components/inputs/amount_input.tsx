@@ -3,51 +3,63 @@ import { TextInput, type TextInputProps } from 'react-native';
 import { getCaret } from '@/platform/caret';
 import { hasDecimalComma } from '@/platform/decimal_comma';
 import { addCommas } from '@/utils/number_format';
-import { heldText, type ParsedAmount, parseAmount } from './parse_amount';
+import { type ParsedAmount, parseAmount, parseShownText } from './parse_amount';
 
 type Props = Omit<TextInputProps, 'onChange'> & {
   ref?: Ref<TextInput>;
-  /** Shows thousands with commas. */
+  /** Shows commas between thousands. */
   isGrouped?: boolean;
   decimals?: number;
 };
 
-/** The bare field of an amount: gives and gets it plain, whatever was typed or pasted. */
+/**
+ * Text field for an amount. `value` and `onChangeText` use plain digits with a decimal point, whatever the user types
+ * or pastes.
+ */
 export function AmountInput({ value = '', onChangeText, isGrouped, decimals, maxLength, ...rest }: Props) {
   const shown = isGrouped ? addCommas(value) : value;
-  /** What was read last: a slow phone may go on from it, having not shown yet what became of it. */
-  const last = useRef<ParsedAmount>(undefined);
+  /**
+   * Latest parsed text. On a slow phone, the next key press can still be based on it, because the formatted amount
+   * isn't on the screen yet.
+   */
+  const lastParsed = useRef<ParsedAmount>(undefined);
   const caret = useRef<ReturnType<typeof getCaret>>(undefined);
-  const [target, setTarget] = useState<() => void>();
+  const [moveCaret, setMoveCaret] = useState<() => void>();
 
   useLayoutEffect(() => {
-    if (last.current?.amount !== value) last.current = undefined;
+    if (lastParsed.current?.amount !== value) lastParsed.current = undefined;
   }, [value]);
-  useLayoutEffect(() => target?.(), [target]);
+  useLayoutEffect(() => moveCaret?.(), [moveCaret]);
 
-  /** The caret stays between the same digits, though commas come and go before it. */
+  /** Parses a change, and keeps the caret between the same digits when commas appear or disappear before it. */
   function change(text: string) {
-    const held = [heldText(shown), ...(last.current ? [last.current] : [])] as const;
+    const previousTexts = [
+      parseShownText(shown),
+      ...(lastParsed.current ? [lastParsed.current] : []),
+    ] as const;
     const { at, move } = caret.current ?? {};
-    const read = parseAmount(
-      { text, caret: at, held, hasDecimalComma },
+    const parsed = parseAmount(
+      { text, caret: at, previousTexts, hasDecimalComma },
       { decimals, maxLength: lengthWithCommas(maxLength) },
     );
-    const next = read ? (isGrouped ? addCommas(read.amount) : read.amount) : shown;
+    const next = parsed ? (isGrouped ? addCommas(parsed.amount) : parsed.amount) : shown;
     if (next !== text && at !== undefined) {
-      const place = read ? behind(next, read.caret) : Math.max(next.length - (text.length - at), 0);
-      const isAtEnd = at === text.length && place === next.length; // it stays there by itself
-      if (!isAtEnd) setTarget(() => () => move?.(place));
+      const position = parsed
+        ? positionAfter(next, parsed.caret)
+        : Math.max(next.length - (text.length - at), 0);
+      const isAtEnd = at === text.length && position === next.length; // the phone keeps the caret there by itself
+      if (!isAtEnd) setMoveCaret(() => () => move?.(position));
     }
-    if (!read) return;
-    last.current = read;
-    onChangeText?.(read.amount);
+    if (!parsed) return;
+    lastParsed.current = parsed;
+    onChangeText?.(parsed.amount);
   }
 
   return (
     <TextInput
       {...rest}
-      // no `maxLength`: phones would cut what is pasted before it is read, and Android also what is worked out
+      // Doesn't pass `maxLength` on, because phones would cut a pasted text before it is parsed. Android would also cut
+      // the formatted amount.
       onChange={(event) => {
         caret.current = getCaret(event);
       }}
@@ -57,13 +69,13 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
   );
 }
 
-/** Room for the commas between the digits. */
+/** Returns the maximum length including the commas between thousands. */
 const lengthWithCommas = (maxLength?: number) =>
   maxLength ? Math.ceil(maxLength + maxLength / 3 - 1) : maxLength;
 
-/** The place in a text with commas that lies behind so many of its other signs. */
-function behind(shown: string, signs: number): number {
+/** Returns the position in a text with commas after the given number of other characters. */
+function positionAfter(shown: string, characters: number): number {
   let at = 0;
-  for (let left = signs; left > 0; at++) if (shown[at] !== ',') left--;
+  for (let left = characters; left > 0; at++) if (shown[at] !== ',') left--;
   return at;
 }

@@ -4,7 +4,7 @@ import { AccessibilityInfo } from 'react-native';
 import { phrase } from '@/translations';
 import { BaseInput } from './base_input';
 
-jest.useFakeTimers(); // a press dims the button for a while
+jest.useFakeTimers(); // a pressed button dims with an animation
 
 function Field(props: Partial<React.ComponentProps<typeof BaseInput>>) {
   const [value, setValue] = useState(props.value ?? '');
@@ -18,7 +18,7 @@ function Field(props: Partial<React.ComponentProps<typeof BaseInput>>) {
 
 const field = (name: string) => screen.getByLabelText(name);
 
-test('an amount is shown in thousands and handed on without commas', () => {
+test('shows an amount with commas and passes it on without them', () => {
   render(<Field addCommasToValue maxLength={10} value="1234.5" />);
   expect(field('Amount')).toHaveProp('value', '1,234.5');
   fireEvent.changeText(field('Amount'), '1,234.55');
@@ -29,14 +29,14 @@ test('an amount is shown in thousands and handed on without commas', () => {
   expect(field('Amount')).toHaveProp('value', '1,234,567,890');
 });
 
-test('keys that come before the new commas are shown count as keys', () => {
+test('accepts fast key presses that arrive before the field has updated its commas', () => {
   render(<Field addCommasToValue value="1234" />);
   for (const text of ['1,2345', '1,23456', '1,23456,', '1,23456,7'])
     fireEvent.changeText(field('Amount'), text);
   expect(field('Amount')).toHaveProp('value', '123,456.7');
 });
 
-test('the eye shows and hides what is typed, once there is something', () => {
+test('shows and hides a password with the eye button, once the field has text', () => {
   render(<Field secureTextEntry />);
   const press = () => fireEvent.press(screen.getByRole('button'));
   press();
@@ -48,7 +48,7 @@ test('the eye shows and hides what is typed, once there is something', () => {
   expect(field('Amount')).toHaveProp('secureTextEntry', true);
 });
 
-test('a hint gives way to an error, and a hidden one shows only with the focus', () => {
+test('shows an error instead of the hint, and a hidden hint only while the field has the focus', () => {
   render(<Field hintMessage={phrase('A hint')} isHintHidden />);
   expect(screen.queryByText('A hint')).toBeNull();
   fireEvent(field('Amount'), 'focus');
@@ -58,7 +58,7 @@ test('a hint gives way to an error, and a hidden one shows only with the focus',
   expect(screen.queryByText('A hint')).toBeNull();
 });
 
-test('an error is read out with the name of its field, and once', () => {
+test('announces an error once to screen readers, with the name of its field', () => {
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   render(<Field errorMessage={phrase('Wrong')} />);
   fireEvent.changeText(field('Amount'), '12');

@@ -22,31 +22,30 @@ type Props = PropsWithChildren<
   Omit<TextInputProps, 'placeholder' | 'onFocus' | 'onBlur' | 'children'> & {
     placeholder: AnyText;
     label?: AnyText;
-    /** For the label, the error and the hint. */
+    /** Style of the label, the error and the hint. */
     labelStyle?: StyleProp<TextStyle>;
-    /** Stands beside the label. */
+    /** Shown beside the label. */
     sublabel?: ReactNode;
-    /** Makes the label a button, with an info glyph. */
+    /** Turns the label into a button with an info icon. */
     onPressHeader?: () => void;
     errorMessage?: AnyText;
     errorMessageStyle?: StyleProp<TextStyle>;
-    /** A frame all around. */
+    /** Draws a border around the whole field. */
     hasError?: boolean;
     hintMessage?: AnyText;
-    /** The hint shows only while the field has the focus. */
+    /** Shows the hint only while the field has the focus. */
     isHintHidden?: boolean;
     descriptionMessage?: AnyText;
     descriptionMessageStyle?: StyleProp<TextStyle>;
-    /** Shows thousands with commas; the caller gives and gets the text without them. */
+    /** Shows commas between thousands. `value` and `onChangeText` use the text without commas. */
     addCommasToValue?: boolean;
-    /** Of an amount, with which the field takes amounts only: what is typed beyond them is cut. */
+    /** Maximum number of decimals. If given, the field accepts only amounts and cuts off further decimals. */
     decimals?: number;
     disabled?: boolean;
-    /** For dark grounds. */
     isOnDark?: boolean;
     refProp?: Ref<TextInput>;
     placeholderStyle?: StyleProp<TextStyle>;
-    /** For the row that holds the field, the eye and the children. */
+    /** Style of the row that contains the field, the eye button and the children. */
     inputWrapper?: StyleProp<ViewStyle>;
     wrapperStyle?: StyleProp<ViewStyle>;
     onFocus?: () => void;
@@ -54,7 +53,7 @@ type Props = PropsWithChildren<
   }
 >;
 
-/** The labelled text field of every form. */
+/** Text field with a label, as used in all forms. */
 export const BaseInput = memo(function BaseInput({
   value,
   onChangeText,
@@ -116,7 +115,7 @@ export const BaseInput = memo(function BaseInput({
       <View style={styles.labelRow}>
         {label ? (
           <TouchableOpacity
-            aria-hidden={!onPressHeader} // the field says it
+            aria-hidden={!onPressHeader} // screen readers get the label from the field
             accessible={Boolean(onPressHeader)}
             accessibilityRole={onPressHeader && 'button'}
             activeOpacity={0.7}

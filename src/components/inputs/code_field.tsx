@@ -9,7 +9,10 @@ type Props = Omit<ComponentProps<typeof BaseInput>, 'placeholder' | 'maxLength'>
 
 export const CODE_LENGTH = 6;
 
-/** What was typed or pasted, also as "123 456" or with the whole message; nothing if that holds no code, or several. */
+/**
+ * Returns the typed or pasted code, which may look like "123 456" or be part of a message. Returns undefined if a
+ * message contains no code or several.
+ */
 export function parseCode(text: string): string | undefined {
   const code = text.replace(/\s/g, '');
   if (code.length <= CODE_LENGTH) return code;
@@ -17,7 +20,9 @@ export function parseCode(text: string): string | undefined {
   return others.length ? undefined : found;
 }
 
-/** For the six digits that prove who somebody is: large on a page of its own, like its neighbours in a form that names it. */
+/**
+ * Text field for a six-digit confirmation code. The digits are large unless the field has a label, as it does in forms.
+ */
 export const CodeField = ({ label, placeholder = '', onChangeText, ...rest }: Props) => (
   <BaseInput
     accessibilityLabel={i18n.t(label || 'spoken:code')}

@@ -2,14 +2,13 @@ import { StyleSheet } from 'react-native';
 import { COLORS, FONTS, INK, INK_ON_DARK } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 
-/** The text of a field. */
 export const FIELD_TEXT = { fontFamily: FONTS.SEMI, fontSize: scaleFont(19), lineHeight: scaleFont(23) };
 
 export const inputStyles = StyleSheet.create({
   container: { width: '100%' },
   labelRow: {
     position: 'absolute',
-    bottom: '100%', // a larger text grows away from the field
+    bottom: '100%', // larger text extends upwards, away from the field
     marginBottom: -scaleHeight(2),
     left: 0,
     right: 0,
@@ -17,7 +16,7 @@ export const inputStyles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   label: { flexDirection: 'row', alignItems: 'center' },
-  /** Label, error and hint. */
+  /** Style of the label, the error and the hint. */
   small: {
     color: INK.quiet,
     fontFamily: FONTS.MEDIUM,
@@ -34,7 +33,7 @@ export const inputStyles = StyleSheet.create({
     height: scaleHeight(42),
     padding: 0,
     borderBottomWidth: 2,
-    outlineStyle: 'solid', // no frame of the browser's own: the border shows the focus
+    outlineStyle: 'solid', // hides the browser's focus ring, because the border already shows the focus
     outlineWidth: 0,
     color: COLORS.HAITI,
     ...FIELD_TEXT,
@@ -54,7 +53,7 @@ export const inputStyles = StyleSheet.create({
   },
 });
 
-/** What differs on dark grounds. */
+/** Overrides for dark backgrounds. */
 export const darkInputStyles = StyleSheet.create({
   small: { color: INK_ON_DARK.quiet },
   wrong: { color: INK_ON_DARK.fall },

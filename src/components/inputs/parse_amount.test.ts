@@ -1,15 +1,20 @@
 import { addCommas } from '@/utils/number_format';
-import { heldText, parseAmount } from './parse_amount';
+import { parseAmount, parseShownText } from './parse_amount';
 
-/** What a field holds after a change; the text that it showed if nothing could be read. */
-function after(shown: string, text: string, { isFrench = false, caret, ...limits }: Options = {}) {
-  const change = { text, caret, held: [heldText(shown)] as const, hasDecimalComma: () => isFrench };
+/** Returns the amount in a field after its text has changed, or "unchanged" if the new text isn't an amount. */
+function amountAfter(shown: string, text: string, { isFrench = false, caret, ...limits }: Options = {}) {
+  const change = {
+    text,
+    caret,
+    previousTexts: [parseShownText(shown)] as const,
+    hasDecimalComma: () => isFrench,
+  };
   return parseAmount(change, limits)?.amount ?? 'unchanged';
 }
 type Options = { isFrench?: boolean; caret?: number; decimals?: number; maxLength?: number };
 
 test.each([
-  // pasted, in English, in Canadian French
+  // pasted text, amount in English, amount in Canadian French
   ['0,012', '0.012', '0.012'],
   [',5', '0.5', '0.5'],
   ['.5', '0.5', '0.5'],
@@ -42,21 +47,21 @@ test.each([
     'BTC',
     '٣',
   ].map((text) => [text, 'unchanged', 'unchanged']),
-])('"%s" pasted is %s, and %s where commas are decimal', (text = '', english, french) => {
+])('reads pasted "%s" as %s, or as %s with decimal commas', (text = '', english, french) => {
   for (const shown of ['', '77']) {
     const caret = text.length;
-    expect([after(shown, text, { caret }), after(shown, text, { caret, isFrench: true })]).toEqual([
-      english,
-      french,
-    ]);
+    expect([
+      amountAfter(shown, text, { caret }),
+      amountAfter(shown, text, { caret, isFrench: true }),
+    ]).toEqual([english, french]);
   }
 });
 
-/** The amounts that follow from pressing these keys at the end of a field, which shows its commas in time. */
+/** Returns the amount after pressing these keys at the end of a field that updates its commas after each key. */
 function press(keys: string) {
   let amount = '';
   for (const key of keys) {
-    const next = after(addCommas(amount), addCommas(amount) + key);
+    const next = amountAfter(addCommas(amount), addCommas(amount) + key);
     if (next !== 'unchanged') amount = next;
   }
   return amount;
@@ -70,34 +75,52 @@ test.each([
   ['1.2.3', '1.23'],
   ['1k-2 3', '123'],
   ['007', '7'],
-])('"%s" typed is %s', (keys, amount) => {
+])('reads the typed keys "%s" as %s', (keys, amount) => {
   expect(press(keys)).toBe(amount);
 });
 
 test.each<[string, string, string, string, Options?]>([
-  ['less its last digit', '1,234', '1,23', '123'],
-  ['less its first', '10,500', '0,500', '500'],
-  ['less its point', '1,234.5', '1,2345', '12345'],
-  ['a point that is left', '0.5', '.5', '.5'],
-  ['a digit between the others', '1,234', '1,9234', '19234'],
-  ['a second point', '12.5', '1.2.5', '12.5'],
-  ['a key over a selection', '1,234', '1,5', '15', { caret: 3 }],
-  ['a key over all', '1,234', ',', '0.', { caret: 1 }],
-  ['two fast keys', '1,234', '1,23456', '123456'],
-  ['a point among them', '1,234', '1,234,5', '1234.5'],
-  ['too many decimals', '0.12', '0.123', '0.12', { decimals: 2 }],
-  ['no decimals at all', '0.', '0.5', '0.', { decimals: 0 }],
-  ['more decimals than can be typed, less one', '0.1234', '0.123', '0.123', { decimals: 2 }],
-  ['no room', '1,234,567,890', '1,234,567,8901', 'unchanged', { maxLength: 13 }],
-  ['no room for all decimals', '', '1234567.123456', '1234567.123', { maxLength: 13 }],
+  ['deletes the last digit', '1,234', '1,23', '123'],
+  ['deletes the first digit', '10,500', '0,500', '500'],
+  ['deletes the decimal point', '1,234.5', '1,2345', '12345'],
+  ['keeps the decimal point when the 0 before it is deleted', '0.5', '.5', '.5'],
+  ['inserts a digit between others', '1,234', '1,9234', '19234'],
+  ['ignores a second decimal point', '12.5', '1.2.5', '12.5'],
+  ['replaces a selection with one digit', '1,234', '1,5', '15', { caret: 3 }],
+  ['replaces the whole amount with a decimal point', '1,234', ',', '0.', { caret: 1 }],
+  ['accepts two fast key presses as one change', '1,234', '1,23456', '123456'],
+  ['accepts a decimal comma among fast key presses', '1,234', '1,234,5', '1234.5'],
+  ['cuts off a digit beyond the allowed decimals', '0.12', '0.123', '0.12', { decimals: 2 }],
+  ['cuts off all decimals if none are allowed', '0.', '0.5', '0.', { decimals: 0 }],
+  [
+    'keeps the excess decimals of an existing amount when its last digit is deleted',
+    '0.1234',
+    '0.123',
+    '0.123',
+    { decimals: 2 },
+  ],
+  [
+    'rejects a digit beyond the maximum length',
+    '1,234,567,890',
+    '1,234,567,8901',
+    'unchanged',
+    { maxLength: 13 },
+  ],
+  [
+    'cuts off the decimals of a pasted amount beyond the maximum length',
+    '',
+    '1234567.123456',
+    '1234567.123',
+    { maxLength: 13 },
+  ],
 ])('%s', (_, shown, text, amount, options = {}) => {
-  expect(after(shown, text, options)).toBe(amount);
+  expect(amountAfter(shown, text, options)).toBe(amount);
 });
 
-test('a key that comes before the new commas are shown is compared with the last text', () => {
+test("compares a fast key press with the latest parsed text if the field hasn't updated its commas yet", () => {
   const hasDecimalComma = () => false;
   const send = (text: string, shown: string, last?: ReturnType<typeof parseAmount>) =>
-    parseAmount({ text, held: [heldText(shown), ...(last ? [last] : [])], hasDecimalComma });
+    parseAmount({ text, previousTexts: [parseShownText(shown), ...(last ? [last] : [])], hasDecimalComma });
   const digit = send('1,2345', '1,234');
   expect(send('1,23456', '12,345', digit)?.amount).toBe('123456');
   const comma = send('1,234,', '1,234');

@@ -1,64 +1,68 @@
 import { addCommas } from '@/utils/number_format';
 
-/** A text that a field held, and what each of its signs stood for: a digit, the point, or nothing (a blank). */
-export type Held = { text: string; meaning: string };
+/**
+ * Text of the field, and the meaning of each of its characters. This is a digit, the decimal point, or a blank for a
+ * character without a meaning.
+ */
+export type FieldText = { text: string; meaning: string };
 
 export type AmountLimits = {
-  /** What is typed beyond them is cut. */
+  /** Maximum number of decimals. Further ones are cut off. */
   decimals?: number;
-  /** Of the text with its commas. */
+  /** Maximum length of the text, including commas. */
   maxLength?: number;
 };
 
 type Change = {
-  /** What the field holds now. */
+  /** New text of the field. */
   text: string;
-  /** Where that left the caret, if the phone tells. */
+  /** Position of the caret after the change, if the phone reports it. */
   caret?: number;
-  /** What it held before, the latest first. */
-  held: readonly [Held, ...Held[]];
-  /** Whether the phone writes 0,5. */
+  /** Previous texts of the field, latest first. */
+  previousTexts: readonly [FieldText, ...FieldText[]];
+  /** Returns true if the phone's region writes decimals with a comma, as in "0,5". */
   hasDecimalComma: () => boolean;
 };
 
-export type ParsedAmount = Held & {
-  /** Plain: digits, and a point at the most. */
+export type ParsedAmount = FieldText & {
+  /** Amount as plain digits, with at most one decimal point. */
   amount: string;
-  /** Behind so many signs of it. */
+  /** Position of the caret in `amount`. */
   caret: number;
 };
 
-/** What a field shows, in which commas only group. */
-export const heldText = (text: string): Held => ({ text, meaning: text.replaceAll(',', ' ') });
+/** Parses a text that the field shows itself, in which commas only separate thousands. */
+export const parseShownText = (text: string): FieldText => ({ text, meaning: text.replaceAll(',', ' ') });
 
-/** The amount that was typed or pasted; nothing where it can't be read. */
+/** Returns the amount that was typed or pasted, or undefined if the text isn't an amount. */
 export function parseAmount(change: Change, limits: AmountLimits = {}): ParsedAmount | undefined {
-  const { text, held } = change;
-  const keys = held.map((before) => parseKeys(change, before)).find((one) => one !== undefined);
-  const meaning = keys ? keys.meaning : parseWhole(text, change.hasDecimalComma);
+  const { text, previousTexts } = change;
+  const keys = previousTexts.map((before) => parseKeys(change, before)).find((one) => one !== undefined);
+  const meaning = keys ? keys.meaning : parsePastedText(text, change.hasDecimalComma);
   if (meaning === undefined) return undefined;
 
-  const plain = (signs: string) => signs.replaceAll(' ', '');
+  const withoutBlanks = (characters: string) => characters.replaceAll(' ', '');
   const isShortened = keys?.isShortened ?? false;
-  const typed = plain(meaning);
+  const typed = withoutBlanks(meaning);
   const zeros = /^0+(?=\d)/.exec(typed)?.[0].length ?? 0;
   const start = typed.startsWith('.') && !isShortened ? '0' : '';
   const complete = start + typed.slice(zeros);
-  const amount = isShortened ? complete : cut(complete, held[0].text.length, limits);
+  const amount = isShortened ? complete : applyLimits(complete, previousTexts[0].text.length, limits);
   if (amount === undefined) return undefined;
-  const caret = plain(meaning.slice(0, change.caret)).length - zeros + start.length;
+  const caret = withoutBlanks(meaning.slice(0, change.caret)).length - zeros + start.length;
   return { text, meaning, amount, caret: Math.min(Math.max(caret, 0), amount.length) };
 }
 
-/** Keys that were pressed so fast that they arrive as one change. */
+/** Matches several keys that were pressed so quickly that they arrive as one change. */
 const FAST_KEYS = /^\d+$|^\d*[.,]\d{0,2}$/;
 
 /**
- * One sign more than before, or only fewer: the commas between the digits were the field's own. Nothing if it was
- * another kind of change; one without a meaning if the key has none.
+ * Interprets a change as key presses, so that the commas that were already in the field only separate thousands.
+ * Returns undefined for any other change, such as pasted text. The `meaning` is undefined if a typed character can't be
+ * part of an amount.
  */
-function parseKeys({ text, caret }: Change, { text: before, meaning }: Held) {
-  const end = caret === undefined ? sameAtEnd(before, text) : text.length - caret;
+function parseKeys({ text, caret }: Change, { text: before, meaning }: FieldText) {
+  const end = caret === undefined ? countEqualAtEnd(before, text) : text.length - caret;
   if (!before.endsWith(text.slice(text.length - end))) return undefined;
   const kept = before.slice(0, before.length - end);
   const entered = text.slice(0, text.length - end);
@@ -73,33 +77,36 @@ function parseKeys({ text, caret }: Change, { text: before, meaning }: Held) {
   const isOne = added.length === 1 && !(isReplaced && caret === undefined);
   if (added && !isOne && !isFast) return undefined;
   if (/[^\d., ]/.test(added)) return { meaning: undefined, isShortened: false };
-  const signs = added.replace(/[.,]/, hasPoint ? ' ' : '.');
-  return { meaning: meaning.slice(0, start) + signs + meaning.slice(kept.length), isShortened: !added };
+  const characters = added.replace(/[.,]/, hasPoint ? ' ' : '.');
+  return { meaning: meaning.slice(0, start) + characters + meaning.slice(kept.length), isShortened: !added };
 }
 
-function sameAtEnd(a: string, b: string): number {
+function countEqualAtEnd(a: string, b: string): number {
   let same = 0;
   while (same < Math.min(a.length, b.length) && a.at(-1 - same) === b.at(-1 - same)) same++;
   return same;
 }
 
-/** "$", "CA$", "$ US", "BTC". */
+/** Matches a currency such as "$", "CA$", "$ US" or "BTC". */
 const UNIT = '(?:[A-Z]{0,3}[$£¥\\u20a0-\\u20cf](?:\\s?[A-Z]{2,3})?|[A-Z]{2,})?';
 const ONE_NUMBER = new RegExp(`^${UNIT}\\s?([\\d.,](?:[\\d.,\\s]*[\\d.,])?)\\s?${UNIT}$`);
 const IN_GROUPS = /^(?:\d*|[1-9]\d{0,2}([.,\s])\d{3}(?:\1\d{3})*)$/;
-/** A lone comma that may group as well as be the point. */
-const UNCLEAR = /^[1-9]\d{0,2},\d{3}$/;
+/** Matches numbers such as "1,234", whose comma can separate either thousands or decimals. */
+const AMBIGUOUS = /^[1-9]\d{0,2},\d{3}$/;
 
-/** The meaning of a text from elsewhere, in which commas and points can stand for either. */
-function parseWhole(text: string, hasDecimalComma: () => boolean): string | undefined {
+/**
+ * Returns the meaning of each character in a pasted text, in which commas and points can both separate thousands or
+ * decimals.
+ */
+function parsePastedText(text: string, hasDecimalComma: () => boolean): string | undefined {
   const number = ONE_NUMBER.exec(text.trim())?.[1];
   if (!number || !/\d/.test(number)) return undefined;
-  const signs = number.match(/[.,]/g) ?? [];
-  const last = signs.at(-1) ?? '';
+  const characters = number.match(/[.,]/g) ?? [];
+  const last = characters.at(-1) ?? '';
   const isDecimal =
-    signs.length === 1
-      ? last === '.' || !UNCLEAR.test(number) || hasDecimalComma()
-      : signs.some((sign) => sign !== last);
+    characters.length === 1
+      ? last === '.' || !AMBIGUOUS.test(number) || hasDecimalComma()
+      : characters.some((character) => character !== last);
   const point = isDecimal ? number.lastIndexOf(last) : number.length;
   const whole = number.slice(0, point);
   const decimals = number.slice(point + 1);
@@ -109,8 +116,15 @@ function parseWhole(text: string, hasDecimalComma: () => boolean): string | unde
   return meaning.padStart(start + meaning.length).padEnd(text.length);
 }
 
-/** Decimals go that are too many, or have no room beside the digits before them. */
-function cut(amount: string, shownLength: number, { decimals, maxLength }: AmountLimits): string | undefined {
+/**
+ * Removes decimals beyond the allowed number or the maximum length. Returns undefined if even the whole part is too
+ * long.
+ */
+function applyLimits(
+  amount: string,
+  shownLength: number,
+  { decimals, maxLength }: AmountLimits,
+): string | undefined {
   const [whole = '', fraction] = amount.split('.');
   const fitting = fraction === undefined ? whole : `${whole}.${fraction.slice(0, decimals)}`;
   const excess = maxLength ? addCommas(fitting).length - Math.max(maxLength, shownLength) : 0;

@@ -8,7 +8,10 @@ import { CODE_LENGTH, parseCode } from './code_field';
 
 type Props = { field: RefObject<TextInput | null>; onPaste: (code: string) => void };
 
-/** Gives the code that the clipboard holds. If it holds none, the person is told, and can type it. */
+/**
+ * Pastes a confirmation code from the clipboard. If the clipboard contains none, shows a message and then focuses the
+ * field, so that the user can type the code.
+ */
 export function PasteButton({ field, onPaste }: Props) {
   const paste = async () => {
     const code = parseCode(await getClipboardText());

@@ -12,15 +12,15 @@ type Props = Pick<
 > & {
   query: string;
   setQuery: (query: string) => void;
-  /** A cross empties it. */
+  /** Shows a button that clears the field. */
   hasClear?: boolean;
-  /** Of the glass and the cross. */
+  /** Colour of the search icon and the clear button. */
   color?: string;
-  /** How far these two stand from the field's ends. */
+  /** Distance of the search icon and the clear button from the field's edges. */
   inset?: number;
 };
 
-/** What the list below it is searched for. */
+/** Search field above a list. */
 export function SearchInput({
   query,
   setQuery,

@@ -5,21 +5,22 @@ import { useLatest } from '@/listeners/use_latest';
 import { hasClipboardText } from '@/platform/clipboard';
 
 type Options = {
-  /** What the field holds: only an empty one takes what is pasted. */
+  /** Text of the field. Pasting is offered only while the field is empty. */
   code: string;
-  /** False while the field is out of sight. */
+  /** False while the field isn't visible. */
   isWanted?: boolean;
-  /** Runs before an offer comes or goes. */
+  /** Called before the offer appears or disappears. */
   onChange?: () => void;
 };
 
-/** The page or the sheet with the field stands still by then. */
+/** Time until the page or sheet with the field has finished its animation. */
 const SETTLED_MS = 450;
 
 /**
- * Whether to offer pasting: the clipboard held a text at the last return to the app or to the field. Then the keyboard
- * makes room for the offer; else the field gets the focus when it comes into sight. The text stays unread until the
- * person pastes it: an iPhone would ask them each time, and each answer is a return to the app.
+ * Returns true if pasting should be offered, because the clipboard contained a text when the field appeared or the user
+ * returned to the app. The keyboard then closes to make room for the offer. Without an offer, a field that has just
+ * appeared gets the focus. The text itself is read only when the user pastes it. Otherwise, an iPhone would ask for
+ * permission each time, and answering counts as a return to the app, which would cause the next question.
  */
 export function useClipboardOffer(
   field: RefObject<TextInput | null>,
@@ -27,27 +28,27 @@ export function useClipboardOffer(
 ): boolean {
   const isActive = useAppState() === 'active';
   const [hasText, setHasText] = useState(false);
-  const isNew = useRef(true);
+  const isFirstCheck = useRef(true);
 
-  const judge = useLatest((isThere: boolean) => {
+  const updateOffer = useLatest((isThere: boolean) => {
     if (isThere && !code) field.current?.blur();
     onChange?.();
     setHasText(isThere);
   });
-  const enterField = useLatest(() => field.current?.focus());
+  const focusField = useLatest(() => field.current?.focus());
   useEffect(() => {
     if (!isWanted) {
       setHasText(false);
-      isNew.current = true;
+      isFirstCheck.current = true;
     }
     if (!isWanted || !isActive) return;
     let isLatest = true;
     let timer: ReturnType<typeof setTimeout>;
     void hasClipboardText().then((isThere) => {
       if (!isLatest) return;
-      judge(isThere);
-      if (!isThere && isNew.current) timer = setTimeout(enterField, SETTLED_MS);
-      isNew.current = false;
+      updateOffer(isThere);
+      if (!isThere && isFirstCheck.current) timer = setTimeout(focusField, SETTLED_MS);
+      isFirstCheck.current = false;
     });
     return () => {
       isLatest = false;

@@ -3,24 +3,31 @@ import { AppState, Keyboard } from 'react-native';
 import { setKeyboardBarTitle } from '@/listeners/use_keyboard_manager';
 import { platformOS } from '@/platform/os';
 
-/** Hears on Android whether any field has the focus: the keyboard itself is told of only once it stands. */
+/**
+ * Called on Android when a text field gets or loses the focus. Android reports the keyboard itself only once it is
+ * fully open.
+ */
 export const FieldFocus = createContext<(isFocused: boolean) => void>(() => undefined);
 
-/** A keyboard that only makes way for that of another field is back by then. */
-const GONE_MS = 300;
+/**
+ * Time after which a hidden keyboard counts as closed. When the focus moves to another field, the keyboard returns
+ * sooner.
+ */
+const CLOSED_MS = 300;
 
 /**
- * Android's back button puts the keyboard away and leaves the field its focus. Whoever does that is done with the field,
- * and wants to see what is wrong with it. Whoever only looks something up in another app is not.
+ * Removes the focus from a field when the user closes the keyboard with Android's back button, so that the form can
+ * show errors in the field. Android itself would leave the focus there. If the keyboard closes because the user
+ * switches to another app, the field keeps the focus.
  */
-function leaveWithKeyboard() {
+function blurWithKeyboard() {
   let timer: ReturnType<typeof setTimeout>;
-  const leave = () => {
+  const blur = () => {
     if (!Keyboard.isVisible() && AppState.currentState === 'active') Keyboard.dismiss();
   };
   const subscription = Keyboard.addListener('keyboardDidHide', () => {
     clearTimeout(timer);
-    timer = setTimeout(leave, GONE_MS);
+    timer = setTimeout(blur, CLOSED_MS);
   });
   return () => {
     subscription.remove();
@@ -28,20 +35,23 @@ function leaveWithKeyboard() {
   };
 }
 
-/** Whether a field has the focus; while it does, the bar above the keyboard bears its name. */
+/**
+ * Returns whether a field has the focus, and a function to set this. While the field has the focus, the bar above the
+ * keyboard shows its name.
+ */
 export function useFieldFocus(name: string) {
-  const tellFocus = useContext(FieldFocus);
+  const reportFocus = useContext(FieldFocus);
   const [isFocused, setFocused] = useState(false);
   useEffect(() => {
     if (!isFocused) return;
     setKeyboardBarTitle(name);
     if (!platformOS.isAndroid) return;
-    tellFocus(true);
-    const release = leaveWithKeyboard();
+    reportFocus(true);
+    const release = blurWithKeyboard();
     return () => {
       release();
-      tellFocus(false); // also when the field goes away with the focus: it reports no blur then
+      reportFocus(false); // also runs if a focused field is removed, which reports no blur
     };
-  }, [isFocused, name, tellFocus]);
+  }, [isFocused, name, reportFocus]);
   return [isFocused, setFocused] as const;
 }

@@ -1,7 +1,10 @@
 import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 
-/** For a field that gets the focus once its page or sheet stands still: sooner, the keyboard would disturb the motion. */
+/**
+ * Returns a ref for a text field that gets the focus after a delay. If the keyboard opened earlier, it would disturb
+ * the animation of the page or sheet.
+ */
 export function useFocusAfter(ms: number, isShown = true) {
   const field = useRef<TextInput>(null);
   useEffect(() => {

@@ -2,34 +2,34 @@ import { PagedList } from './paged_list';
 
 const SIZE = 30;
 
-/** A list of a server that has so many records, the newest first, and answers when it is told to. */
+/** Creates a paged list and its server with `count` records, newest first. Later pages wait for `server.pause`. */
 function start(count: number) {
   const server = {
     records: Array.from({ length: count }, (_, i) => count - i),
     isDown: false,
     pause: Promise.resolve(),
   };
-  const asked: number[] = [];
+  const requested: number[] = [];
   const list = new PagedList<number>({
     size: SIZE,
     keyOf: String,
     timeOf: Number,
     read: async (from) => {
-      asked.push(from);
+      requested.push(from);
       if (server.isDown) throw {};
       const page = server.records.slice(from, from + SIZE);
       if (from) await server.pause;
       return page;
     },
   });
-  /** The list signals its end for as long as that brings anything. */
+  /** Scrolls to the end of the list until this loads nothing more. */
   const scroll = async () => {
-    for (let before = -1; before !== asked.length; ) {
-      before = asked.length;
+    for (let before = -1; before !== requested.length; ) {
+      before = requested.length;
       await list.loadMore();
     }
   };
-  return { server, asked, list, scroll };
+  return { server, requested, list, scroll };
 }
 
 test.each([
@@ -37,28 +37,28 @@ test.each([
   ['a short page', 3, [0, 3]],
   ['an empty page', 0, [0, 0]],
   ['two pages and a half', 75, [0, 30, 60]],
-])('a list of %s ends with a page that is not full', async (_, count, requests) => {
-  const { asked, list, scroll } = start(count);
+])('a list with %s is complete after a page that is not full', async (_, count, requests) => {
+  const { requested, list, scroll } = start(count);
   expect(list.pages).toMatchObject({ rows: [], isLoading: true });
   await list.loadFirst();
-  expect(list.pages.isWhole).toBe(false);
+  expect(list.pages.isComplete).toBe(false);
   await scroll();
-  expect(asked).toEqual(requests);
+  expect(requested).toEqual(requests);
   expect(list.pages.rows).toHaveLength(count);
-  expect(list.pages).toMatchObject({ isWhole: true, isLoading: false });
+  expect(list.pages).toMatchObject({ isComplete: true, isLoading: false });
 });
 
 test.each([
   ['first', 0, []],
   ['next', 30, [0]],
-])('a %s page that fails says so, and is asked for again only by the person', async (_, held, before) => {
-  const { server, asked, list, scroll } = start(45);
-  if (held) await list.loadFirst();
+])('reports a failed %s page, and loads it again only when the user retries', async (_, loaded, before) => {
+  const { server, requested, list, scroll } = start(45);
+  if (loaded) await list.loadFirst();
   server.isDown = true;
-  await (held ? list.loadMore() : list.loadFirst());
+  await (loaded ? list.loadMore() : list.loadFirst());
   await scroll();
-  expect(asked).toEqual([...before, held]);
-  expect(list.pages.rows).toHaveLength(held);
+  expect(requested).toEqual([...before, loaded]);
+  expect(list.pages.rows).toHaveLength(loaded);
   expect(list.pages).toMatchObject({ isLoading: false, problem: 'default_errors:exchange_unreachable' });
 
   server.isDown = false;
@@ -68,7 +68,7 @@ test.each([
   expect(list.pages.problem).toBeUndefined();
 });
 
-test('what is no record costs neither its page nor the next ones a row', async () => {
+test('leaves out invalid records without losing valid ones on the same page or the next', async () => {
   const { server, list, scroll } = start(70);
   const broken = new Set([69, 41, 12]);
   const read = server.records.slice.bind(server.records);
@@ -80,7 +80,7 @@ test('what is no record costs neither its page nor the next ones a row', async (
   expect(list.pages.rows).toEqual(read().filter((one) => !broken.has(one)));
 });
 
-test('records that came meanwhile make no row stand twice, and none is missed', async () => {
+test('shows each row once and misses none if new records arrive between two pages', async () => {
   const { server, list, scroll } = start(70);
   await list.loadFirst();
   server.records.unshift(...Array.from({ length: 30 }, (_, i) => 100 - i));
@@ -88,7 +88,7 @@ test('records that came meanwhile make no row stand twice, and none is missed', 
   expect(list.pages.rows).toEqual(Array.from({ length: 70 }, (_, i) => 70 - i));
 });
 
-test('what is new comes to a long list without shortening it, and a next page that it overtook is read again', async () => {
+test('adds a new record without shortening a long list, and repeats a request for the next page that was in flight', async () => {
   const { server, list, scroll } = start(90);
   await list.loadFirst();
   await list.loadMore();
@@ -110,10 +110,10 @@ test('what is new comes to a long list without shortening it, and a next page th
 test.each([
   ['newest', true],
   ['oldest', false],
-])('where the %s comes first, what is new stands on top, for one request', async (_, isNewestFirst) => {
-  const { server, asked, list, scroll } = start(100);
+])('adds new records at the top with one request (server order: %s first)', async (_, isNewestFirst) => {
+  const { server, requested, list, scroll } = start(100);
   const { records } = server;
-  const come = (record: number) => (isNewestFirst ? records.unshift(record) : records.push(record));
+  const addRecord = (record: number) => (isNewestFirst ? records.unshift(record) : records.push(record));
   const newest = (count: number) => [...records].sort((a, b) => b - a).slice(0, count);
   if (!isNewestFirst) records.reverse();
   await list.loadFirst();
@@ -121,19 +121,19 @@ test.each([
   expect(list.pages.rows).toEqual(newest(60));
 
   for (const record of [101, 102]) {
-    come(record);
-    const before = asked.length;
+    addRecord(record);
+    const before = requested.length;
     await list.loadFirst();
-    expect(asked).toHaveLength(before + 1);
+    expect(requested).toHaveLength(before + 1);
   }
   expect(list.pages.rows).toEqual(newest(62));
-  come(103);
+  addRecord(103);
   await scroll();
   await list.loadFirst();
   expect(list.pages.rows).toEqual(newest(103));
 });
 
-test('a list that has nothing in common with the first page any more begins anew', async () => {
+test('starts over if the list and the reloaded first page have no record in common', async () => {
   const { server, list, scroll } = start(45);
   await list.loadFirst();
   await scroll();
@@ -142,7 +142,7 @@ test('a list that has nothing in common with the first page any more begins anew
   expect(list.pages.rows).toEqual(server.records.slice(0, 30));
 });
 
-test('news of a record takes the place of its row, or stands above all others', async () => {
+test('replaces the row of an updated record, and adds a new record at the top', async () => {
   const records = [
     { id: 2, state: 'open' },
     { id: 1, state: 'open' },
@@ -154,7 +154,7 @@ test('news of a record takes the place of its row, or stands above all others', 
     read: async () => records,
   });
   await list.loadFirst();
-  list.take({ id: 1, state: 'filled' });
-  list.take({ id: 3, state: 'open' });
+  list.applyUpdate({ id: 1, state: 'filled' });
+  list.applyUpdate({ id: 3, state: 'open' });
   expect(list.pages.rows.map(({ id, state }) => `${id} ${state}`)).toEqual(['3 open', '2 open', '1 filled']);
 });

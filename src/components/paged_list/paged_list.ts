@@ -2,35 +2,49 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { failureText } from '@/services/failure_text';
 import { LatestReply } from '@/stores/latest_reply';
 import { type ListSource, newestFirst } from '@/utils/newest_first';
-import { failed, NO_PAGES, nextPage, type Pages, renewed, waiting, wantsMore } from './paging';
+import {
+  appendPage,
+  canLoadMore,
+  markFailed,
+  NO_PAGES,
+  type Pages,
+  refreshFirstPage,
+  startLoading,
+} from './paging';
 
 type Source<Row> = ListSource<Row> & { keyOf: (row: Row) => string };
 
-/** A list that is read page by page while somebody scrolls, the newest records first. */
+/** List that loads page by page while the user scrolls, with the newest records first. */
 export class PagedList<Row> {
   pages: Pages<Row> = NO_PAGES;
 
   readonly keyOf = (row: Row) => this.source.keyOf(row);
 
   private read: Source<Row>['read'];
-  private firsts = new LatestReply();
-  private latest = {};
-  /** Changes with each new start: a next page belongs to the rows that it was asked for. */
+  private firstPageReplies = new LatestReply();
+  private latestRequest = {};
+  /**
+   * Identifies the current rows, and changes whenever the first page is loaded. A next page that was requested before
+   * this is ignored, because it may not follow the new rows.
+   */
   private start = {};
   private failedStep = this.loadFirst;
-  /** Failed requests since the latest success. */
+  /** Number of failed requests since the latest successful one. */
   failures = 0;
 
   constructor(private source: Source<Row>) {
     this.read = newestFirst(source);
-    makeAutoObservable<this, 'source' | 'read' | 'firsts' | 'latest' | 'start' | 'failedStep'>(
+    makeAutoObservable<
+      this,
+      'source' | 'read' | 'firstPageReplies' | 'latestRequest' | 'start' | 'failedStep'
+    >(
       this,
       {
         pages: observableRef,
         source: false,
         read: false,
-        firsts: false,
-        latest: false,
+        firstPageReplies: false,
+        latestRequest: false,
         start: false,
         failedStep: false,
         failures: false,
@@ -40,24 +54,27 @@ export class PagedList<Row> {
     );
   }
 
-  /** Reads the first page, also again: whoever has scrolled on keeps their place. */
+  /**
+   * Loads the first page, or reloads it. A reload keeps the rows below, so that users who have scrolled down keep their
+   * position.
+   */
   async loadFirst() {
     const request = {};
-    this.latest = request;
-    const acceptReply = this.firsts.startRequest();
+    this.latestRequest = request;
+    const acceptReply = this.firstPageReplies.startRequest();
     try {
       const rows = await this.read(0);
       if (!acceptReply()) return;
       this.failures = 0;
       this.start = {};
-      this.show(renewed(this.pages, rows, this.keyOf));
+      this.show(refreshFirstPage(this.pages, rows, this.keyOf));
     } catch (failure) {
-      if (request === this.latest) this.fail(failure, this.loadFirst);
+      if (request === this.latestRequest) this.handleFailure(failure, this.loadFirst);
     }
   }
 
-  /** News of one record takes the place of its row, or stands above all others. */
-  take(row: Row) {
+  /** Replaces the row of an updated record, or adds a new record at the top. */
+  applyUpdate(row: Row) {
     const { pages, keyOf } = this;
     const isSame = (one: Row) => keyOf(one) === keyOf(row);
     const isListed = pages.rows.some(isSame);
@@ -66,44 +83,44 @@ export class PagedList<Row> {
   }
 
   async loadMore() {
-    if (wantsMore(this.pages)) await this.loadNextPage();
+    if (canLoadMore(this.pages)) await this.loadNextPage();
   }
 
-  /** Requests the page that failed to load again. */
+  /** Retries loading the page that failed. */
   async retry() {
-    this.show(waiting(this.pages));
+    this.show(startLoading(this.pages));
     await this.failedStep();
   }
 
-  /** Does the same without a spinner, unless it was a later page. */
+  /** Retries loading the page that failed. Shows a spinner only if it was a later page. */
   async retryInBackground() {
     await this.failedStep();
   }
 
   private async loadNextPage() {
     const { start, source } = this;
-    this.show(waiting(this.pages));
+    this.show(startLoading(this.pages));
     try {
       const rows = await this.read(this.pages.received);
       if (start !== this.start) return;
       this.failures = 0;
-      this.show(nextPage(this.pages, rows, source.size, source.keyOf));
+      this.show(appendPage(this.pages, rows, source.size, source.keyOf));
     } catch (failure) {
-      if (start === this.start) this.fail(failure, this.loadNextPage);
+      if (start === this.start) this.handleFailure(failure, this.loadNextPage);
     }
   }
 
-  /** What is listed no longer holds. */
+  /** Discards all rows and loads the first page. */
   async startOver() {
     this.start = {};
     this.show(NO_PAGES);
     return this.loadFirst();
   }
 
-  private fail(failure: unknown, step: () => Promise<void>) {
+  private handleFailure(failure: unknown, step: () => Promise<void>) {
     this.failures += 1;
     this.failedStep = step;
-    this.show(failed(this.pages, failureText(failure)));
+    this.show(markFailed(this.pages, failureText(failure)));
   }
 
   private show(pages: Pages<Row>) {

@@ -12,31 +12,40 @@ import type { PagedList } from './paged_list';
 
 type Props<Row> = {
   list: PagedList<Row>;
-  /** The last row is known once the list is loaded whole. */
+  /** `isLast` is true only for the last row of a completely loaded list. */
   draw: (row: Row, isLast: boolean) => ReactElement;
   notFound: TextKey;
-  /** Wraps the notice that a page is loading or can't be loaded. */
+  /** Wraps the notice that a page is loading or has failed to load. */
   wrapNotice?: (notice: ReactElement) => ReactElement;
   ref?: Ref<FlatList<Row>>;
 };
 
-/** Far enough ahead that nobody sees the list end, in heights of its window. */
-const AHEAD = 10;
+/**
+ * Remaining distance to the end of the list at which the next page is requested, as a multiple of the visible height.
+ * It is so large that users rarely reach the end.
+ */
+const PRELOAD_HEIGHTS = 10;
 
-/** A row's height. What isn't drawn yet is no part of the list's own length. */
-const ROW = scaleHeight(64);
+/**
+ * Height of a row. Used to estimate the length of the whole list, because the list's own length leaves out rows that
+ * aren't rendered yet.
+ */
+const ROW_HEIGHT = scaleHeight(64);
 
-/** Rows that come on top move nobody who has scrolled on; browsers hold the place by themselves. */
-const PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: ROW };
+/**
+ * Keeps the scroll position of users who have scrolled down when rows are added at the top. Browsers do this by
+ * themselves.
+ */
+const KEEP_POSITION = { minIndexForVisible: 0, autoscrollToTopThreshold: ROW_HEIGHT };
 
 const isNearEnd = (count: number, { contentOffset, layoutMeasurement: { height } }: NativeScrollEvent) =>
-  count * ROW - contentOffset.y - height < AHEAD * height;
+  count * ROW_HEIGHT - contentOffset.y - height < PRELOAD_HEIGHTS * height;
 
-/** The rows of a paged list in a sheet, with what it is doing or why it can't go on. */
+/** Shows the rows of a paged list in a sheet, followed by its loading state or the reason why loading failed. */
 export const PagedRows = observer(function PagedRows<Row>(props: Props<Row>) {
   const { list, draw, notFound, wrapNotice = (notice) => notice, ref } = props;
   const { pages } = list;
-  const { rows, isLoading, isWhole, problem } = pages;
+  const { rows, isLoading, isComplete, problem } = pages;
   useEffect(() => {
     if (pages.problem) return startRetryTimer(retryDelay(list.failures), list.retryInBackground);
   }, [list, pages]);
@@ -50,20 +59,21 @@ export const PagedRows = observer(function PagedRows<Row>(props: Props<Row>) {
       style={styles.notice}
     />,
   );
-  const isUnknown = isLoading || problem;
+  const hasNotice = isLoading || problem;
   return (
     <SheetList
       ref={ref}
       data={rows}
       keyExtractor={list.keyOf}
-      renderItem={({ item, index }) => draw(item, isWhole && index === rows.length - 1)}
-      ListEmptyComponent={isUnknown ? notice : <BaseText textKey={notFound} style={styles.notFound} />}
-      ListFooterComponent={isUnknown && rows.length ? notice : null}
-      // it tells of its end only once the last row is drawn, and few are drawn ahead
+      renderItem={({ item, index }) => draw(item, isComplete && index === rows.length - 1)}
+      ListEmptyComponent={hasNotice ? notice : <BaseText textKey={notFound} style={styles.notFound} />}
+      ListFooterComponent={hasNotice && rows.length ? notice : null}
+      // `onEndReached` is called only once the last row is rendered, which is too late because few rows are rendered in
+      // advance. `onScroll` requests the next page earlier.
       onEndReached={list.loadMore}
       onScroll={({ nativeEvent }) => isNearEnd(rows.length, nativeEvent) && void list.loadMore()}
       windowSize={5}
-      maintainVisibleContentPosition={PLACE}
+      maintainVisibleContentPosition={KEEP_POSITION}
     />
   );
 });

@@ -3,38 +3,41 @@ import type { AnyText } from '@/translations';
 import { eachOnce } from '@/utils/each_once';
 import type { Page } from '@/utils/newest_first';
 
-/** What of a list has been loaded, and what it is doing. */
+/** Loaded rows and loading state of a list. */
 export type Pages<Row> = {
   rows: readonly Row[];
-  /** How many records have come, those that were listed already included: the next page starts there. */
+  /** Number of records received, including those that were already listed. The next page starts at this index. */
   received: number;
   isLoading: boolean;
-  /** There is nothing behind the last row. */
-  isWhole: boolean;
-  /** Why the latest page could not be loaded, in words. */
+  /** True once all records have been loaded. */
+  isComplete: boolean;
+  /** Message to the user about the latest page that failed to load. */
   problem?: AnyText;
 };
 
-export const NO_PAGES: Pages<never> = { rows: [], received: 0, isLoading: true, isWhole: false };
+export const NO_PAGES: Pages<never> = { rows: [], received: 0, isLoading: true, isComplete: false };
 
 type KeyOf<Row> = (row: Row) => string;
 
-/** Each record of a page once. */
+/** Returns the valid records of a page without duplicates. */
 const rowsOf = <Row>(page: Page<Row>, keyOf: KeyOf<Row>): Row[] => eachOnce(recordsOf(page), keyOf);
 
-/** It is never taken for the whole list, however short: the next page tells. */
+/**
+ * Returns a list that consists of its first page. Even a short page doesn't complete the list, because only the next
+ * page can show that no more records follow.
+ */
 export const firstPage = <Row>(page: Page<Row>, keyOf: KeyOf<Row>): Pages<Row> => ({
   rows: rowsOf(page, keyOf),
   received: page.length,
   isLoading: false,
-  isWhole: false,
+  isComplete: false,
 });
 
 /**
- * The first page once more: its records take the places of those that are listed, what is new stands where the server
- * puts it, and the rows behind it stay. Begins anew when the two have nothing in common.
+ * Applies a reloaded first page to a list. Its records replace the same records in the list, new ones are added in the
+ * server's order, and the rows below stay. Starts over if the page and the list have no record in common.
  */
-export function renewed<Row>(pages: Pages<Row>, page: Page<Row>, keyOf: KeyOf<Row>): Pages<Row> {
+export function refreshFirstPage<Row>(pages: Pages<Row>, page: Page<Row>, keyOf: KeyOf<Row>): Pages<Row> {
   const records = rowsOf(page, keyOf);
   const keys = new Set(records.map(keyOf));
   const others = pages.rows.filter((row) => !keys.has(keyOf(row)));
@@ -44,22 +47,28 @@ export function renewed<Row>(pages: Pages<Row>, page: Page<Row>, keyOf: KeyOf<Ro
     rows: [...records, ...others],
     received: pages.received + records.length - known,
     isLoading: false,
-    isWhole: pages.isWhole,
+    isComplete: pages.isComplete,
   };
 }
 
-/** After a failure it is the person who asks for more. */
-export const wantsMore = ({ isLoading, isWhole, problem }: Pages<unknown>) =>
-  !isLoading && !isWhole && !problem;
+/**
+ * Returns true if scrolling may load the next page. After a failure, only the user or the retry timer may request it
+ * again.
+ */
+export const canLoadMore = ({ isLoading, isComplete, problem }: Pages<unknown>) =>
+  !isLoading && !isComplete && !problem;
 
-export const waiting = <Row>(pages: Pages<Row>): Pages<Row> => ({
+export const startLoading = <Row>(pages: Pages<Row>): Pages<Row> => ({
   ...pages,
   isLoading: true,
   problem: undefined,
 });
 
-/** What is new at the top pushes records on into the next page, where they come a second time. */
-export function nextPage<Row>(
+/**
+ * Adds the next page to a list. Leaves out records that are already listed, because new records at the top move older
+ * ones to the next page.
+ */
+export function appendPage<Row>(
   pages: Pages<Row>,
   page: Page<Row>,
   size: number,
@@ -70,11 +79,11 @@ export function nextPage<Row>(
     rows: [...pages.rows, ...rowsOf(page, keyOf).filter((row) => !listed.has(keyOf(row)))],
     received: pages.received + page.length,
     isLoading: false,
-    isWhole: page.length < size,
+    isComplete: page.length < size,
   };
 }
 
-export const failed = <Row>(pages: Pages<Row>, problem: AnyText): Pages<Row> => ({
+export const markFailed = <Row>(pages: Pages<Row>, problem: AnyText): Pages<Row> => ({
   ...pages,
   isLoading: false,
   problem,

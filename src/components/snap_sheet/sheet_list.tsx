@@ -4,17 +4,20 @@ import type { GestureType } from 'react-native-gesture-handler';
 import type { SharedValue } from 'react-native-reanimated';
 import { ScrollWithGesture } from '@/platform/scroll_with_gesture';
 
-/** What a sheet tells the list inside it. */
+/** State that a `SnapSheet` shares with the list inside it. */
 export const SheetContext = createContext<{
   drag: GestureType;
   scrolled: SharedValue<number>;
   isUp: boolean;
 } | null>(null);
 
-/** The list of a `SnapSheet`: below the highest stop a finger on it raises the sheet, there it scrolls. */
+/**
+ * List inside a `SnapSheet`. A finger on the list raises the sheet to its highest stop, and from there scrolls the
+ * list.
+ */
 export function SheetList<Item>({ onScroll, ...props }: FlatListProps<Item> & { ref?: Ref<FlatList<Item>> }) {
   const sheet = useContext(SheetContext);
-  if (!sheet) throw new Error('A SheetList stands in a SnapSheet');
+  if (!sheet) throw new Error('SheetList must be rendered inside a SnapSheet');
   const { drag, scrolled, isUp } = sheet;
   useEffect(() => scrolled.set(0), [scrolled]);
 

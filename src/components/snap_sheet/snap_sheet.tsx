@@ -19,21 +19,24 @@ import { MOVE, useSheetDrag } from './use_sheet_drag';
 export type SnapSheetHandle = { snapTo(stop: number): void };
 
 type Props = PropsWithChildren<{
-  /** Where its top edge can rest, measured from the top of the screen: the lowest place first. Keep the list. */
+  /**
+   * Positions at which the sheet's top edge can rest, measured from the top of the screen, with the lowest position
+   * first. Pass the same array with each render.
+   */
   stops: readonly [lowest: number, ...higher: number[]];
-  /** Which of them it opens at. */
+  /** Index of the stop at which the sheet opens. */
   first?: number;
-  /** Its top edge, which follows every movement. */
+  /** Position of the sheet's top edge, updated during every movement. */
   position: SharedValue<number>;
-  /** Comes from below instead of being there. */
+  /** Moves the sheet in from below the screen when it appears. */
   slidesIn?: boolean;
-  /** The bar at its top can't be dragged; the rest can. */
+  /** Prevents the user from dragging the sheet by the bar at its top. The rest of the sheet can still be dragged. */
   isBarFixed?: boolean;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<SnapSheetHandle>;
 }>;
 
-/** A panel over the lower part of a screen that a finger raises and lowers. Its lists are `SheetList`s. */
+/** Panel over the lower part of a screen that the user can drag up and down. Lists inside it must be `SheetList`s. */
 export function SnapSheet({
   stops,
   first = 0,

@@ -1,14 +1,14 @@
-/** How far a quick finger carries the sheet on, in seconds of its speed. */
-const CARRY = 0.15;
+/** Determines how far a quick swipe moves a sheet. The sheet keeps the finger's speed for so many seconds. */
+const CARRY_SECONDS = 0.15;
 
-/** The stop that a sheet goes to when it is let go. */
+/** Returns the stop to which a sheet moves when the user releases it. */
 export function nearestStop(stops: readonly number[], position: number, speed: number): number {
   'worklet';
-  const aim = position + speed * CARRY;
+  const aim = position + speed * CARRY_SECONDS;
   return stops.reduce((best, stop) => (Math.abs(stop - aim) < Math.abs(best - aim) ? stop : best));
 }
 
-export function between(low: number, value: number, high: number): number {
+export function clamp(low: number, value: number, high: number): number {
   'worklet';
   return Math.min(Math.max(value, low), high);
 }

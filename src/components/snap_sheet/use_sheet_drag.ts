@@ -3,23 +3,26 @@ import { Gesture } from 'react-native-gesture-handler';
 import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { suppressClick } from '@/platform/suppress_click';
-import { between, nearestStop } from './stops';
+import { clamp, nearestStop } from './stops';
 
 type Sheet = {
   stops: readonly number[];
   position: SharedValue<number>;
-  /** How far the list inside has scrolled. */
+  /** Scroll position of the list inside the sheet. */
   scrolled: SharedValue<number>;
-  /** Stands at its highest stop: only there the list scrolls, and the sheet comes down from the list's top. */
+  /**
+   * True while the sheet is at its highest stop. Only then does the list scroll, and only a list that is scrolled to
+   * its top lets the user pull the sheet down.
+   */
   isUp: boolean;
 };
 
-/** A finger moves more than this before it drags. */
+/** Distance that a finger must move before it drags the sheet. */
 const SLOP = 8;
 
 export const MOVE = { duration: 250 };
 
-/** The gestures of a sheet: at its bar, and anywhere else on it. */
+/** Returns the drag gestures for the bar of a sheet and for its content. */
 export function useSheetDrag({ stops, position, scrolled, isUp }: Sheet) {
   const start = useSharedValue(0);
   const isScrolling = useSharedValue(false);
@@ -35,7 +38,7 @@ export function useSheetDrag({ stops, position, scrolled, isUp }: Sheet) {
           isScrolling.set(isList && scrolled.get() > 0);
         })
         .onUpdate(({ translationY }) => {
-          if (!isScrolling.get()) position.set(between(highest, start.get() + translationY, lowest));
+          if (!isScrolling.get()) position.set(clamp(highest, start.get() + translationY, lowest));
         })
         .onEnd(({ velocityY }) => {
           scheduleOnRN(suppressClick);

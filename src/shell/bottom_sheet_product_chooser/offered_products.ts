@@ -1,4 +1,4 @@
-import { searchMatch } from '@/components/list_items/base_row/search_match';
+import { matchesSearch } from '@/components/list_items/base_row/search_match';
 import { type ProductConfig, ProductType } from '@/config/web_config';
 
 /** National currencies first; within each group the exchange's own order. */
@@ -10,4 +10,4 @@ export function offeredProducts(products: readonly ProductConfig[]) {
 
 /** By any part of the symbol or of the full name. */
 export const searchProducts = (products: readonly ProductConfig[], query: string) =>
-  products.filter(({ symbol, fullName }) => searchMatch(query, [symbol, fullName]));
+  products.filter(({ symbol, fullName }) => matchesSearch(query, [symbol, fullName]));

@@ -12,11 +12,11 @@ import { type CandleData, getDomain, timeFormat } from './chart_scale';
 import { Crosshair } from './crosshair';
 
 type Props = {
-  /** The oldest first. */
+  /** Candles from oldest to newest. */
   data: readonly CandleData[];
-  /** How far back they go. */
+  /** Time range that the chart covers. */
   value: TimeRange;
-  /** False draws a line of the closing prices. */
+  /** True draws candles, false a line of the closing prices. */
   isCandle: boolean;
   priceIncrement: number;
 };
@@ -25,7 +25,10 @@ const PRICES = { width: SIZES.WIDTH, height: SIZES.WIDTH / 2 };
 const VOLUMES = { width: SIZES.WIDTH, height: scaleHeight(50) };
 const HEIGHT = PRICES.height + VOLUMES.height;
 
-/** The prices and volumes of a market, for dark grounds. It draws nothing where the price never moved. */
+/**
+ * Shows a market's prices and volumes on a dark background. Renders nothing if the price never changed, because the
+ * price axis would have no height.
+ */
 export const AdvancedChart = memo(function AdvancedChart({ data, value, isCandle, priceIncrement }: Props) {
   const domain = getDomain(data);
   const [low, high] = domain;
@@ -69,6 +72,9 @@ export const AdvancedChart = memo(function AdvancedChart({ data, value, isCandle
 const styles = StyleSheet.create({
   chart: { paddingTop: 20 },
   drawing: { width: PRICES.width, height: HEIGHT },
-  /** Its lowest price lies on the lowest level, and its fill fades out below. */
+  /**
+   * Taller than the price area, because `LineChart` uses only the upper part of its height for the line. This way, the
+   * lowest price lies next to its label.
+   */
   line: { width: PRICES.width, height: PRICES.height / LINE_PART },
 });

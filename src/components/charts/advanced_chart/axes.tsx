@@ -9,19 +9,22 @@ import { Line } from './line';
 
 type LevelsProps = { domain: Domain; area: Area };
 
-const heightOf = (part: number, { height }: Area) => ({ top: part * height - LEVEL / 2 });
+const levelPosition = (part: number, { height }: Area) => ({ top: part * height - LEVEL / 2 });
 
-/** Four prices, each at its height: the lines lie behind the drawing, their names before it. */
+/**
+ * Draws a horizontal line at each of four prices. The lines lie behind the candles, while their `PriceLabels` lie in
+ * front.
+ */
 export const PriceLines = ({ domain, area }: LevelsProps) =>
   levelsOf(domain).map(([part]) => (
-    <View key={part} pointerEvents="none" style={[styles.level, heightOf(part, area)]}>
+    <View key={part} pointerEvents="none" style={[styles.level, levelPosition(part, area)]}>
       <Line x={area.width} y={0} color={COLORS.EAST_BAY} />
     </View>
   ));
 
 export const PriceLabels = ({ domain, area, decimals }: LevelsProps & { decimals: number }) =>
   levelsOf(domain).map(([part, price]) => (
-    <View key={part} pointerEvents="none" style={[styles.level, styles.right, heightOf(part, area)]}>
+    <View key={part} pointerEvents="none" style={[styles.level, styles.right, levelPosition(part, area)]}>
       <NumberText decimalScale={decimals} style={styles.price}>
         {price}
       </NumberText>

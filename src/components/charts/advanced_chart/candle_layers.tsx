@@ -7,7 +7,10 @@ import type { Area, CandleData, Domain } from './chart_scale';
 
 type Props = { candles: readonly CandleData[]; area: Area };
 
-/** All candles of one colour are one path: there can be hundreds, and the newest moves all the time. */
+/**
+ * Draws all candles of the same colour as one path. There can be hundreds of candles, and the newest one changes all
+ * the time.
+ */
 export const Chart = memo(function Chart({ candles, domain, area }: Props & { domain: Domain }) {
   const { rise, fall } = candlePaths(candles, domain, area);
   return (

@@ -1,21 +1,21 @@
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { Area, CandleData, Domain } from './chart_scale';
 
-/** All the gaps beside the candles of a chart, put together on one side. */
+/** Sum of the gaps on the left side of all candles in a chart. The right side has equal gaps. */
 const GAPS = scaleWidth(75);
 const CANDLE_RADIUS = 2;
 const BAR_RADIUS = scaleHeight(2);
 
 type Slot = { left: number; width: number; middle: number };
 
-/** Where each candle has its place. */
+/** Returns the horizontal position of a candle. */
 function slotOf(place: number, count: number, width: number): Slot {
   const slot = width / count;
   const gap = GAPS / count;
   return { left: place * slot + gap, width: slot - 2 * gap, middle: (place + 0.5) * slot };
 }
 
-/** A box whose corners are rounded, as far as there is room for that. */
+/** Returns the SVG path of a rectangle with rounded corners. Small rectangles get smaller corners. */
 function box({ left, width }: Slot, top: number, height: number, radius: number) {
   const r = Math.min(radius, width / 2, height / 2);
   const corner = (x: number, y: number) =>
@@ -29,7 +29,7 @@ function box({ left, width }: Slot, top: number, height: number, radius: number)
 
 const fixed = (length: number) => length.toFixed(2);
 
-/** The candles that rise or stay, and those that fall. */
+/** Returns an SVG path of the candles that rise or stay level, and one of the candles that fall. */
 export function candlePaths(candles: readonly CandleData[], [low, high]: Domain, { width, height }: Area) {
   const yOf = (price: number) => (height * (high - price)) / (high - low);
   const paths = { rise: '', fall: '' };
@@ -47,7 +47,7 @@ export function candlePaths(candles: readonly CandleData[], [low, high]: Domain,
   return paths;
 }
 
-/** A bar below each candle; the busiest period fills the height. */
+/** Returns the SVG path of the volume bars. The largest volume fills the height. */
 export function volumePath(candles: readonly CandleData[], { width, height }: Area): string {
   const most = Math.max(...candles.map(({ volume }) => volume));
   if (!(most > 0)) return '';

@@ -8,7 +8,7 @@ test.each([
   [90, [15, 45, 75]],
   [3, [0, 1, 2]],
   [1, []],
-])('of %i candles these have their times below them', (count, places) => {
+])('in a chart of %i candles, labels the times of the candles at index %j', (count, places) => {
   expect(getTimeScale(count)).toEqual(places);
 });
 
@@ -23,7 +23,7 @@ const candle = (open: number, close: number, volume: number): CandleData => ({
 const CANDLES = [candle(101, 102, 5), candle(102, 101, 10), candle(102, 102, 0)];
 const AREA = { width: 300, height: 60 };
 
-test('the finger reads the candle below it, and the price at its height, also beyond the edges', () => {
+test("the crosshair reads the candle under the finger and the price at its height, also beyond the chart's edges", () => {
   const domain = getDomain(CANDLES);
   expect(levelsOf(domain).map(([, price]) => price.toFixed(2))).toEqual([
     '103.00',
@@ -42,7 +42,7 @@ test('the finger reads the candle below it, and the price at its height, also be
   expect([-5, 120, 500].map(placeAt)).toEqual([0, 1, 2]);
 });
 
-test('one that ends where it began counts among those that rise; the busiest fills the band', () => {
+test('draws candles that close at their opening price as rising, and the largest volume at full height', () => {
   const { rise, fall } = candlePaths(CANDLES, getDomain(CANDLES), AREA);
   expect([rise, fall].map((path) => path.split('Z').length - 1)).toEqual([2, 1]);
   const tops = [...volumePath(CANDLES, AREA).matchAll(/M\S+ ([\d.]+)/g)].map(

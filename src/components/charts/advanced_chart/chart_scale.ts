@@ -2,7 +2,7 @@ import { DATE_FORMATS } from '@/config/date_formats';
 import type { TimeRange } from '../../modals/chart_pickers/chart_choices';
 
 export type CandleData = {
-  /** Start of the period, in milliseconds. */
+  /** Start of the candle's period, in ms. */
   originalDate: number;
   open: number;
   high: number;
@@ -11,10 +11,10 @@ export type CandleData = {
   volume: number;
 };
 
-/** Width and height of the part in which prices are drawn. */
+/** Size of the part of a chart that shows the prices or the volumes. */
 export type Area = { width: number; height: number };
 
-/** The lowest and the highest price. */
+/** Lowest and highest price of a chart. */
 export type Domain = readonly [low: number, high: number];
 
 export const getDomain = (candles: readonly CandleData[]): Domain => [
@@ -22,7 +22,9 @@ export const getDomain = (candles: readonly CandleData[]): Domain => [
   Math.max(...candles.map(({ high }) => high)),
 ];
 
-/** Where prices are named: how far down the area, and the price that lies there. */
+/**
+ * Returns the four prices to label. Each comes with its distance from the top, as a part of the price area's height.
+ */
 export const levelsOf = ([low, high]: Domain): [part: number, price: number][] =>
   [0, 1 / 3, 2 / 3, 1].map((part) => [part, part === 1 ? low : high - part * (high - low)]);
 
@@ -33,7 +35,7 @@ export function timeFormat(range: TimeRange): string {
   return DAYS.includes(range) ? 'DD MMM YYYY' : DATE_FORMATS.SERVER_TIME_FORMAT;
 }
 
-/** Three candles or so whose times are written below them; none for a single one. */
+/** Returns the indices of about three candles to label with their times. A single candle gets no label. */
 export function getTimeScale(count: number): number[] {
   const step = Math.round(count / 3);
   const places = Array.from({ length: count }, (_, place) => place);

@@ -18,15 +18,18 @@ import { Line } from './line';
 type Props = {
   candles: readonly CandleData[];
   domain: Domain;
-  /** Of the prices. */
+  /** Size of the price area, without the volumes. */
   area: Area;
-  /** The volumes included. */
+  /** Height of the chart, including the volumes. */
   maxVal: number;
   format: string;
   decimals: number;
 };
 
-/** Two lines that cross at the finger, and what the chart says there. Nothing renders while it moves. */
+/**
+ * Shows two lines that cross at the finger, with the time, the price and the candle's values there. They move on the
+ * animation thread without rendering.
+ */
 export function Crosshair({ candles, domain, area, maxVal, format, decimals }: Props) {
   const { width } = area;
   const x = useSharedValue(0);
@@ -36,7 +39,7 @@ export function Crosshair({ candles, domain, area, maxVal, format, decimals }: P
 
   const gesture = Gesture.Pan()
     .activeOffsetX([-4, 4])
-    .failOffsetY([-12, 12]) // the page scrolls
+    .failOffsetY([-12, 12]) // vertical movements scroll the page
     .onStart((event) => {
       x.set(event.x);
       y.set(event.y);
@@ -58,7 +61,7 @@ export function Crosshair({ candles, domain, area, maxVal, format, decimals }: P
     transform: [{ translateY: Math.min(Math.max(y.get(), 0), maxVal) }],
   }));
   const down = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
-  // the time stays on the chart, and the price makes way for the finger
+  // Keeps the time label inside the chart, and moves the price label to the other side before the finger covers it.
   const timeSide = useAnimatedStyle(() => ({
     left: Math.min(Math.max(-x.get(), -TAG_WIDTH / 2), width - TAG_WIDTH - x.get()),
   }));
@@ -96,7 +99,7 @@ export function Crosshair({ candles, domain, area, maxVal, format, decimals }: P
   );
 }
 
-/** Open, close, high and low. */
+/** Labels of the open, close, high and low price. */
 const VALUES = ['O', 'C', 'H', 'L'];
 
 type ValueProps = {

@@ -4,10 +4,10 @@ import { toFixed } from '@/services/trading/decimals';
 import { addCommas } from '@/utils/number_format';
 import type { Area, CandleData, Domain } from './chart_scale';
 
-/** What the crosshair says of one candle. */
+/** Texts and text colour that the crosshair shows for a candle. */
 export type Reading = { time: string; values: readonly string[]; color: string };
 
-/** Written beforehand: on the animation thread there is no formatter of dates. */
+/** Formats the crosshair's texts in advance, because dates can't be formatted on the animation thread. */
 export const readingsOf = (candles: readonly CandleData[], format: string): Reading[] =>
   candles.map(({ originalDate, open, close, high, low }) => ({
     time: dayjs(originalDate).format(format),
@@ -15,14 +15,17 @@ export const readingsOf = (candles: readonly CandleData[], format: string): Read
     color: close >= open ? COLORS.TRADEWIND : COLORS.CHESTNUT_ROSE,
   }));
 
-/** The one under the finger; beyond the edges the outermost. */
+/**
+ * Returns the reading for the candle under the finger. Beyond the chart's edges, returns that of the first or last
+ * candle.
+ */
 export function readingAt(readings: readonly Reading[], x: number, width: number): Reading | undefined {
   'worklet';
   const place = Math.floor((readings.length * x) / width);
   return readings[Math.min(Math.max(place, 0), readings.length - 1)];
 }
 
-/** The price at the finger's height; it goes on above and below the prices drawn. */
+/** Returns the price at the finger's height. The price scale continues above and below the chart. */
 export function priceText(y: number, [low, high]: Domain, { height }: Area, decimals: number): string {
   'worklet';
   return `$${addCommas((high + ((low - high) * y) / height).toFixed(decimals))}`;

@@ -5,21 +5,21 @@ import { COLORS } from '@/config/theme';
 type Props = PropsWithChildren<{
   width: number;
   height: number;
-  /** "#" and three or six hexadecimal digits. */
+  /** Hexadecimal colour such as "#41a0e5". The default colour replaces any other value. */
   color?: string;
   strokeWidth: number;
   line: string;
-  /** Left blank when absent. */
+  /** SVG path of the fill under the line. Without it, there is no fill. */
   area?: string;
-  /** Where the fill under the line has faded out, from the top. */
+  /** Distance from the top at which the fill has faded out. */
   fadeEnd: number;
 }>;
 
 const HEX_COLOR = /^#([\da-f]{3}|[\da-f]{6})$/i;
 
-/** A line over a fill that fades downwards. */
+/** Draws a line over a fill that fades out downwards. */
 export function Curve({ width, height, color = '', strokeWidth, line, area, fadeEnd, children }: Props) {
-  const id = useId(); // a browser looks the gradient up in the whole page
+  const id = useId(); // must be unique, because browsers search the whole document for a gradient's id
   const shade = HEX_COLOR.test(color) ? color : COLORS.PICTON_BLUE;
   return (
     <Svg aria-hidden width={width} height={height} pointerEvents="none">

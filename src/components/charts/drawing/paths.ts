@@ -1,12 +1,12 @@
-/** Where one value lies in the drawing. */
+/** Position of a value in a chart, measured from the top left corner. */
 export type Spot = { x: number; y: number };
 
-const write = ({ x, y }: Spot) => `${x.toFixed(2)} ${y.toFixed(2)}`;
+const formatSpot = ({ x, y }: Spot) => `${x.toFixed(2)} ${y.toFixed(2)}`;
 
-/** A straight line from spot to spot. */
-export const linePath = (spots: readonly Spot[]) => `M${spots.map(write).join('L')}`;
+/** Returns an SVG path that connects all positions with straight lines. */
+export const linePath = (spots: readonly Spot[]) => `M${spots.map(formatSpot).join('L')}`;
 
-/** What lies between that line and the floor. */
+/** Returns the SVG path of the area between a chart line and the chart's bottom edge, whose height is `floor`. */
 export function areaPath(spots: readonly Spot[], floor: number) {
   const corners = [spots.at(-1), spots[0]].map((end) => ({ x: end?.x ?? 0, y: floor }));
   return `${linePath([...spots, ...corners])}Z`;

@@ -8,7 +8,7 @@ const LOOK = { width: 300, height: 190, color: '#41a0e5', priceIncrement: 0.01 }
 
 const selected = () => screen.getByRole('tab', { selected: true }).props.accessibilityLabel;
 
-test('it starts on the week, else the day, and a choice outlives new data', () => {
+test('shows the week first, or the day if the week has no useful data, and keeps a chosen range when new data arrives', () => {
   const show = (data: Series[]) => <FocusSimpleChart {...LOOK} data={data} />;
   const rising = series(1, 2);
 
@@ -30,10 +30,10 @@ test('it starts on the week, else the day, and a choice outlives new data', () =
   expect(selected()).toBe('1W');
 });
 
-test('its labels come from the last 50 points', () => {
+test('calculates the axis labels from the latest 50 points', () => {
   const week = series(1000, ...Array.from({ length: 49 }, () => 10), 20);
   render(<FocusSimpleChart {...LOOK} data={[[], [], week]} />);
-  screen.getByText('19.00', { includeHiddenElements: true }); // for the eye alone
+  screen.getByText('19.00', { includeHiddenElements: true }); // hidden from screen readers
 });
 
 test.each([
@@ -44,6 +44,6 @@ test.each([
   [0.00000001, true, 3],
   [0.01, true, 2],
   [5, true, 0],
-])('an increment of %p (money: %p) reads with %p decimals', (increment, isFiat, decimals) => {
+])('for a price increment of %p (fiat: %p), shows %p decimals', (increment, isFiat, decimals) => {
   expect(readoutDecimals(increment, isFiat)).toBe(decimals);
 });

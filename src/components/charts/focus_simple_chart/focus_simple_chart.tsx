@@ -14,32 +14,31 @@ import { useCursor } from '../range_chart/use_cursor';
 import { drawnPart, RANGES, readoutDecimals, shownRange } from './focus_rules';
 
 type Props = {
-  /** The series of the last hour, day, week, month and year. */
+  /** One series each for the last hour, day, week, month and year. */
   data: readonly Series[];
   width: number;
   height: number;
   color: string;
-  /** Sets the decimals of what is read. */
+  /** Determines the number of decimals of the value under the cursor. */
   priceIncrement: number;
   strokeWidth?: number;
   isFiat?: boolean;
-  /** Receives what the cursor reads, in place of the chart's own box. */
+  /** Receives the value under the cursor. If given, the chart doesn't show this value itself. */
   sharedValue?: SharedValue<string>;
-  /** Stands in `sharedValue` while no finger is down. */
+  /** Number to write to `sharedValue` while no finger touches the chart. */
   defaultShared?: number;
-  /** Dimmed while a finger is down. */
+  /** Set to 0.3 while a finger touches the chart, so that the caller can dim other content. */
   portfolioOpacity?: SharedValue<number>;
   disableRows?: boolean;
   disableCursor?: boolean;
   withHeader?: boolean;
-  /** For a dark ground. */
   isDark?: boolean;
-} & (HeldRange | { [name in keyof HeldRange]?: undefined });
+} & (ControlledRange | { [name in keyof ControlledRange]?: undefined });
 
-/** For whoever shows more about the time range, and so holds it. */
-type HeldRange = { timeRange: number; setTimeRange: (index: number) => void };
+/** Selected time range, if the caller keeps it instead of the chart. */
+type ControlledRange = { timeRange: number; setTimeRange: (index: number) => void };
 
-/** One asset's price or one wallet's balance over five time ranges. */
+/** Line chart of an asset's price or a wallet's balance over five time ranges. */
 export const FocusSimpleChart = memo(function FocusSimpleChart({
   data,
   width,

@@ -5,9 +5,9 @@ import { drawSparkline, LINE_PART } from './sparkline';
 import { ValueLabels } from './value_labels';
 
 type Props = {
-  /** Drawn from left to right. */
+  /** Values from left to right. */
   data: readonly (number | null | undefined)[];
-  /** Its width and height, both numbers, are the drawing's. */
+  /** Must contain a numeric width and height, which determine the chart's size. */
   style: StyleProp<ViewStyle>;
   color?: string;
   strokeWidth?: number;
@@ -21,7 +21,10 @@ type Props = {
 
 const size = (length: unknown) => (typeof length === 'number' ? length : 0);
 
-/** One series as a line. Lists show hundreds of them: it draws plain paths, and only when its input changes. */
+/**
+ * Draws a series as a line. Lists show hundreds of these charts, so each draws only plain paths and renders only when
+ * its props change.
+ */
 export const LineChart = memo(function LineChart({
   data,
   style,
@@ -38,7 +41,7 @@ export const LineChart = memo(function LineChart({
   const width = size(box?.width);
   const height = size(box?.height);
   const stroke = strokeWidth || 2;
-  const shift = Math.max((customMargin ?? 0) * LINE_PART, stroke / 2); // or the box would cut the highest point
+  const shift = Math.max((customMargin ?? 0) * LINE_PART, stroke / 2); // keeps the stroke inside the chart
   const drawing = useMemo(
     () => drawSparkline(data, { width, height, shift, minValue, maxValue }),
     [data, width, height, shift, minValue, maxValue],

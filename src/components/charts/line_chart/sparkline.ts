@@ -10,26 +10,28 @@ export type Sparkline = {
 type Look = {
   width: number;
   height: number;
-  /** How far the line, but not its fill, is moved down. */
+  /** Distance by which the line is moved down. Its fill stays in place. */
   shift?: number;
-  /** The range of the values themselves when absent. */
+  /** `minValue` and `maxValue` are the ends of the vertical scale. By default, it spans the data. */
   minValue?: number;
   maxValue?: number;
 };
 
-/** The line takes the upper part of its box, the rest is for the fading fill. */
+/** Part of the chart's height that the line uses. The rest is for the fill, which fades out below. */
 export const LINE_PART = 0.75;
 
 const isNumber = (value: unknown): value is number => Number.isFinite(value);
 
-/** None for fewer than two values. A missing value leaves its place to the line between its neighbours. */
+/**
+ * Returns the paths of a small line chart, or null for fewer than two values. A straight line replaces missing values.
+ */
 export function drawSparkline(data: readonly (number | null | undefined)[], look: Look): Sparkline | null {
   const values = data.filter(isNumber);
   if (values.length < 2) return null;
 
   const min = isNumber(look.minValue) ? look.minValue : Math.min(...values);
   const max = isNumber(look.maxValue) ? look.maxValue : Math.max(...values);
-  const top = min === max && max >= 0 ? max + 1 : max; // a flat line lies at the bottom, below zero at the top
+  const top = min === max && max >= 0 ? max + 1 : max; // a constant series lies at the bottom, a negative one at the top
   const unit = (look.height * LINE_PART) / (top - min || 1);
   const step = look.width / (data.length - 1);
   const spots = data.flatMap((value, i) => (isNumber(value) ? { x: i * step, y: (top - value) * unit } : []));

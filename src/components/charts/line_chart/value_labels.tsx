@@ -6,7 +6,7 @@ import { LINE_PART } from './sparkline';
 
 type Props = { min: number; max: number; height: number; decimals?: number };
 
-/** The lowest value, the middle and the highest; of a flat line its one value. */
+/** Shows the lowest, middle and highest value of a line chart, or the only value of a constant series. */
 export function ValueLabels({ min, max, height, decimals = 2 }: Props) {
   const parts = min === max ? [0] : [0, 0.5, 1];
   return parts.map((part) => (

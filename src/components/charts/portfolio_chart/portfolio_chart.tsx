@@ -12,21 +12,21 @@ import { clockText, dayText, shortText } from '../range_chart/readout_text';
 import { useCursor } from '../range_chart/use_cursor';
 
 type Props = {
-  /** One series per label. */
+  /** One series for each time range in `labels`. */
   data: readonly Series[];
   labels: readonly string[];
   width: number;
   height: number;
   color: string;
-  /** Sets the decimals of what is read. */
+  /** Determines the number of decimals of the value under the cursor. */
   priceIncrement: number;
 };
 
 const STROKE = 2;
-/** What the drawing leaves free below the line. */
+/** Free space below the chart line. */
 const FOOT = scaleHeight(5);
 
-/** What the holdings were worth, over one of several time ranges. */
+/** Line chart of the portfolio's value, with a choice of time ranges. */
 export function PortfolioChart({ data, labels, width, height, color, priceIncrement }: Props) {
   const [selected, select] = useState(0);
   const count = labels.length;

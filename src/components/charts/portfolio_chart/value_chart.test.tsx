@@ -6,7 +6,7 @@ const DAY = [
   [2, 20],
 ] as const;
 
-test('a chart stays as it is while its tab is hidden, and so measures nothing', () => {
+test('the chart keeps its size while its tab is hidden and reports a height of 0', () => {
   render(<ValueChart data={[DAY]} labels={['24H']} />);
   const measure = (height: number) =>
     fireEvent(screen.root, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 375, height } } });

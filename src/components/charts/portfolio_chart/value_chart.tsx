@@ -8,11 +8,11 @@ import { PortfolioChart } from './portfolio_chart';
 type Chart = ComponentProps<typeof PortfolioChart>;
 type Props = PropsWithChildren<Pick<Chart, 'labels'> & { data?: Chart['data'] }>;
 
-/** What everything of a tab was worth; the children until that is known. */
+/** Shows the history of a tab's total value, or the children until the history has loaded. */
 export function ValueChart({ data, labels, children }: Props) {
   const [room, setRoom] = useState(HEIGHT + BUTTONS);
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (layout.height) setRoom(layout.height); // a hidden tab has none
+    if (layout.height) setRoom(layout.height); // a hidden tab has a height of 0
   };
   return (
     <View onLayout={measure} style={styles.chart}>
@@ -33,8 +33,11 @@ export function ValueChart({ data, labels, children }: Props) {
 }
 
 const HEIGHT = scaleHeight(145);
-/** Where there is less room, the line gives way to the buttons of the time ranges. */
-const LEAST = scaleHeight(80);
+/**
+ * Minimum height of the chart line. On small screens the line shrinks, so that the buttons of the time ranges remain
+ * visible.
+ */
+const MIN_HEIGHT = scaleHeight(80);
 const BUTTONS = scaleHeight(68);
 
 const styles = StyleSheet.create({
@@ -42,6 +45,6 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     justifyContent: 'center',
     alignItems: 'center',
-    minHeight: LEAST + BUTTONS,
+    minHeight: MIN_HEIGHT + BUTTONS,
   },
 });

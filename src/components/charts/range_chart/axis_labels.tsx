@@ -10,7 +10,7 @@ type Props = {
   style: StyleProp<ViewStyle>;
 };
 
-/** Values along the chart's left edge, the highest first. */
+/** Shows values along the left edge of a chart, from top to bottom. */
 export const AxisLabels = ({ values, decimals, isDark, style }: Props) => (
   <View aria-hidden pointerEvents="none" style={[styles.column, style]}>
     {values.map((value, i) => (

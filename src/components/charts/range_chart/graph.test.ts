@@ -15,7 +15,7 @@ const RISE: Series = [
 
 test.each([
   [
-    'by time',
+    'points at distances that match their times',
     drawn(RISE),
     [
       [0, 50],
@@ -25,7 +25,7 @@ test.each([
     [2, 6],
   ],
   [
-    'evenly',
+    'points at equal distances',
     drawn(RISE, { spread: 'evenly' }),
     [
       [0, 50],
@@ -35,7 +35,7 @@ test.each([
     [2, 6],
   ],
   [
-    'the newest first',
+    'a series that starts with the newest point',
     drawn([...RISE].reverse()),
     [
       [0, 50],
@@ -45,7 +45,7 @@ test.each([
     [2, 6],
   ],
   [
-    'one without a value',
+    'a series without its missing value',
     drawn([
       [0, 2],
       [1, null],
@@ -58,7 +58,7 @@ test.each([
     [2, 6],
   ],
   [
-    'all at one time',
+    'points with the same time at equal distances',
     drawn([
       [7, 2],
       [7, 6],
@@ -70,7 +70,7 @@ test.each([
     [2, 6],
   ],
   [
-    'only zeros',
+    'a series of zeros at the bottom',
     drawn([
       [0, 0],
       [1, 0],
@@ -82,7 +82,7 @@ test.each([
     [0, 0],
   ],
   [
-    'one value throughout',
+    'a constant series at the top',
     drawn([
       [0, 8],
       [1, 8],
@@ -93,9 +93,9 @@ test.each([
     ],
     [0, 8],
   ],
-  ['a single one', drawn([[0, 8]]), [], [0, 0]],
-  ['none', drawn([]), [], [0, 0]],
-])('points are placed: %s', (_, { spots, limits }, expectedSpots, expectedLimits) => {
+  ['nothing for a single point', drawn([[0, 8]]), [], [0, 0]],
+  ['nothing for an empty series', drawn([]), [], [0, 0]],
+])('a chart with time ranges draws %s', (_, { spots, limits }, expectedSpots, expectedLimits) => {
   expect(spots).toEqual(expectedSpots);
   expect(limits).toEqual(expectedLimits);
 });
@@ -105,6 +105,6 @@ test.each([
   ['on a point', 25, { x: 25, y: 25, time: 1250, value: 4 }],
   ['left of the line', -10, { x: 0, y: 50, time: 1000, value: 2 }],
   ['right of the line', 300, { x: 100, y: 0, time: 2000, value: 6 }],
-])('the cursor keeps to the line: %s', (_, x, expected) => {
+])('the cursor stays on the chart line if the finger is %s', (_, x, expected) => {
   expect(pointAt(buildGraph(RISE, PLACE).track, x)).toEqual(expected);
 });

@@ -1,14 +1,14 @@
 import { areaPath, linePath, type Spot } from '../drawing/paths';
 
-/** Times in milliseconds; a point without a value is left out. */
+/** Points of a chart with their times in ms. A point without a value isn't drawn. */
 export type Series = readonly (readonly [time: number, value: number | null])[];
 
 export type TrackPoint = Spot & { time: number; value: number };
 
 export type Graph = {
-  /** The drawn points from left to right, for the cursor to slide along; too few of them are none. */
+  /** Drawn points from left to right, which the cursor follows. Empty if there are too few for a line. */
   track: readonly TrackPoint[];
-  /** 0 for a flat series, so that its labels have something to count from. */
+  /** Lowest value. It is 0 for a constant series, so that the axis labels still span a range. */
   minPrice: number;
   maxPrice: number;
   line: string;
@@ -17,11 +17,11 @@ export type Graph = {
 
 export type Place = {
   width: number;
-  /** From the highest value down to the lowest. */
+  /** Distance between the highest and the lowest value. */
   height: number;
-  /** Keeps the highest point's stroke inside the drawing. */
+  /** Space above the highest value, which keeps the line's stroke inside the chart. */
   top: number;
-  /** Points stand apart by their times, or evenly. */
+  /** Distances between points either match their times or are all equal. */
   spread: 'by_time' | 'evenly';
 };
 
@@ -29,7 +29,10 @@ export const EMPTY_GRAPH: Graph = { track: [], minPrice: 0, maxPrice: 0, line: '
 
 const isKnown = (value: number | null) => Number.isFinite(value);
 
-/** The value 0 lies at the bottom, any other flat series at the top. */
+/**
+ * Returns a function that converts a value to its vertical position. A series of zeros lies at the bottom, any other
+ * constant series at the top.
+ */
 function verticalScale(minPrice: number, maxPrice: number, { top, height }: Place) {
   const highest = maxPrice === minPrice ? 1 : maxPrice;
   return (value: number) => top + (height * (highest - value)) / (highest - minPrice);
@@ -43,7 +46,7 @@ function horizontalScale(series: Series, { width, spread }: Place) {
   return (_: number, index: number) => (index / (series.length - 1)) * width;
 }
 
-/** Between which values a series lies; nothing where there are too few for a line. */
+/** Returns the lowest and highest value of a series, or undefined if it has too few values for a line. */
 export function limitsOf(series: Series): Pick<Graph, 'minPrice' | 'maxPrice'> | undefined {
   const values = series.map(([, value]) => value).filter(isKnown) as number[];
   if (values.length < 2) return undefined;
@@ -62,7 +65,7 @@ export function buildGraph(series: Series, place: Place): Graph {
     .flatMap(([time, value], i) =>
       value !== null && isKnown(value) ? [{ x: x(time, i), y: y(value), time, value }] : [],
     )
-    .sort((a, b) => a.x - b.x); // the back end may begin with the newest
+    .sort((a, b) => a.x - b.x); // the back end may send the newest point first
 
   return {
     track,
@@ -72,7 +75,7 @@ export function buildGraph(series: Series, place: Place): Graph {
   };
 }
 
-/** The point of the line above or below a finger; beyond its ends the line's last point. */
+/** Returns the point of a chart line at a horizontal position, or the closest end of the line. */
 export function pointAt(track: readonly TrackPoint[], x: number): TrackPoint {
   'worklet';
   const next = track.findIndex((point) => point.x >= x);

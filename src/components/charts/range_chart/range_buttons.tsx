@@ -5,7 +5,7 @@ import { scaleFont, scaleHeight } from '@/platform/scale';
 import { BaseText } from '../../text/base_text';
 
 type Props = {
-  /** Shown as they stand. */
+  /** Labels of the buttons, shown without translation. */
   labels: readonly string[];
   width: number;
   selected: number;
@@ -14,7 +14,7 @@ type Props = {
   isDark?: boolean;
 };
 
-/** One button per time range; the highlight slides under the selected one. */
+/** Shows one button for each time range. A highlight slides to the selected one. */
 export function RangeButtons({ labels, width, selected, isDisabled, onSelect, isDark }: Props) {
   const each = { width: width / labels.length };
   const highlight = useAnimatedStyle(() => ({

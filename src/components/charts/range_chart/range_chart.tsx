@@ -9,7 +9,7 @@ import { RangeButtons } from './range_buttons';
 import type { Cursor } from './use_cursor';
 
 type Props = PropsWithChildren<{
-  /** One per label; a range without a line cannot be chosen. */
+  /** One graph for each label. The button of an empty graph is disabled. */
   graphs: readonly Graph[];
   labels: readonly string[];
   selected: number;
@@ -20,13 +20,12 @@ type Props = PropsWithChildren<{
   color: string;
   strokeWidth: number;
   fadeEnd: number;
-  /** Between the drawing and the buttons. */
+  /** Distance between the chart and the buttons. */
   gap: number;
-  /** For a dark ground. */
   isDark?: boolean;
 }>;
 
-/** A line of the chosen time range with a button for each. Children lie over the line. */
+/** Shows the chart line of the selected time range, and a button for each range. The children lie over the line. */
 export function RangeChart({
   graphs,
   labels,

@@ -6,7 +6,10 @@ import { NumberText } from '../../text/number_text';
 
 type Props = { text: SharedValue<string>; isActive: SharedValue<boolean>; style: StyleProp<ViewStyle> };
 
-/** What the cursor reads, while a finger is down. Its width is fixed: text set in flight is not measured. */
+/**
+ * Shows the value under the cursor while a finger touches the chart. Its style must have a fixed width, because texts
+ * that change on the animation thread aren't measured again.
+ */
 export function Readout({ text, isActive, style }: Props) {
   const shown = useAnimatedStyle(() => ({ transform: [{ scale: isActive.get() ? 1 : 0 }] }));
   return (

@@ -1,19 +1,19 @@
 import { addCommas } from '@/utils/number_format';
 
-// All of these run on the animation thread, where no formatter of the platform is at hand.
+// These functions run on the animation thread, which can't use the platform's formatters.
 
 const inDollars = (text: string) => {
   'worklet';
   return text.startsWith('-') ? `-$${addCommas(text.slice(1))}` : `$${addCommas(text)}`;
 };
 
-/** With exactly that many decimals. */
+/** Formats a dollar amount with a fixed number of decimals. */
 export function fixedText(value: number, decimals: number): string {
   'worklet';
   return inDollars(value.toFixed(decimals));
 }
 
-/** With three decimals at most, and no zeros at the end. */
+/** Formats a dollar amount with at most three decimals and without trailing zeros. */
 export function shortText(value: number, decimals: number): string {
   'worklet';
   return inDollars(String(Number(value.toFixed(Math.min(decimals, 3)))));

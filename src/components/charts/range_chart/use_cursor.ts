@@ -5,11 +5,11 @@ import { pointAt, type TrackPoint } from './graph';
 export type Cursor = {
   gesture: PanGesture;
   isActive: SharedValue<boolean>;
-  /** Where the line is at the finger. */
+  /** Point of the chart line at the finger's position. */
   point: SharedValue<TrackPoint>;
 };
 
-/** A finger that slides along a line. Nothing renders while it moves. */
+/** Tracks a finger that slides along a chart line. The cursor moves on the animation thread without rendering. */
 export function useCursor(track: readonly TrackPoint[], isEnabled = true): Cursor {
   const isActive = useSharedValue(false);
   const x = useSharedValue(0);
@@ -17,7 +17,7 @@ export function useCursor(track: readonly TrackPoint[], isEnabled = true): Curso
   const gesture = Gesture.Pan()
     .enabled(isEnabled && track.length > 0)
     .activeOffsetX([-4, 4])
-    .failOffsetY([-12, 12]) // the page scrolls
+    .failOffsetY([-12, 12]) // vertical movements scroll the page
     .onStart((event) => {
       x.set(event.x);
       isActive.set(true);

@@ -7,13 +7,13 @@ import { TickBadge } from '../base_row/tick_badge';
 
 type Props = {
   title: string;
-  /** The active account. */
+  /** True for the active account. */
   isChecked: boolean;
   disabled?: boolean;
   onPress: () => void;
 };
 
-/** A trading account to change to. */
+/** Row of a trading account in the list from which the user selects the active one. */
 export const Account = memo(function Account({ title, isChecked, disabled, onPress }: Props) {
   return (
     <BaseRow disabled={disabled} isSelected={isChecked} onPress={onPress} title={title} style={styles.row}>

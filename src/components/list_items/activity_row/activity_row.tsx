@@ -4,15 +4,18 @@ import { scaleHeight } from '@/platform/scale';
 import { BaseRow } from '../base_row/base_row';
 
 type Props = Omit<ComponentProps<typeof BaseRow>, 'isDark' | 'onPress' | 'style'> & {
-  /** The last of a list that is loaded whole: the screen's buttons lie over its end. */
+  /**
+   * True for the last row of a completely loaded list. It has a margin below, because the screen's buttons cover the
+   * end of the list.
+   */
   isLast?: boolean;
-  /** The sheet that a press opens. */
+  /** Renders the sheet that opens when the row is pressed. */
   details: (sheet: { isVisible: boolean; hide: () => void }) => ReactNode;
 };
 
-/** An entry of a wallet's history. */
+/** Row of a wallet's activity history. */
 export function ActivityRow({ isLast, details, ...row }: Props) {
-  // nobody opens most of them: a sheet is there from its first opening on
+  // Users open only a few of the sheets, so each is rendered once it is first opened.
   const [isVisible, setIsVisible] = useState<boolean>();
   return (
     <>

@@ -8,7 +8,7 @@ type Props = {
   value: string;
 };
 
-/** A quiet label with its value in white. */
+/** Shows a dimmed label followed by its value in white. */
 export function Labelled({ label, value }: Props) {
   const name = `${i18n.t(label)}: `;
   return (

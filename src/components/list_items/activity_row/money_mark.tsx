@@ -7,11 +7,11 @@ import { Icons } from '../../icons/icons';
 type Props = {
   color: ColorValue;
   icon?: TransactionIcon;
-  /** In degrees clockwise. */
+  /** Clockwise rotation of the arrow, in degrees. */
   turn: number;
 };
 
-/** The disc with an arrow that tells where the money of an entry went. */
+/** Round icon whose arrow shows whether money came in or went out. */
 export const MoneyMark = ({ color, icon = TransactionIcon.Received, turn }: Props) => (
   <View style={[styles.disc, { backgroundColor: color }]}>
     <Icons

@@ -6,14 +6,14 @@ import { BaseText } from '../../text/base_text';
 
 type Props = {
   text: AnyText;
-  /** The chosen one. */
+  /** True for the selected condition. */
   active: boolean;
   index: number;
   last?: boolean;
   onPress: (index: number) => void;
 };
 
-/** One of the conditions that an alert can wait for. */
+/** Condition that the user can select for a price alert. */
 export const AlertConditionItem = ({ text, active, index, last, onPress }: Props) => (
   <TouchableOpacity
     accessibilityRole="radio"

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AlertItem } from './alert_item';
 
-test('an alert that has ended can only be removed; a phone whose clock is behind calls none future', () => {
+test('an inactive alert can only be removed, and an alert never seems to be created in the future', () => {
   const open = jest.fn();
   const remove = jest.fn();
   render(

@@ -16,14 +16,14 @@ import { conditionText } from './condition_text';
 dayjs.extend(relativeTime);
 
 type Props = {
-  /** The instrument's symbol, such as "BTCCAD". */
+  /** Symbol of the instrument, such as "BTCCAD". */
   abbreviation: string;
-  /** The label of the condition. */
+  /** Label of the alert's condition. */
   textKey: AnyText;
   conditionType: PriceMovementConditionType;
   value: number;
   date: string;
-  /** It still waits for its condition, and can be changed. */
+  /** True while the alert waits for its condition. Only then can the user edit it. */
   active: boolean;
   last?: boolean;
   id: string;
@@ -31,13 +31,12 @@ type Props = {
   remove: (id: string) => void;
 };
 
-/** A price alert. */
 export const AlertItem = memo(function AlertItem(props: Props) {
   const { abbreviation, textKey, conditionType, value, date, active, last, id, onPress, remove } = props;
   const [product, currency] = OmsService.getInstrumentProducts(abbreviation);
   const condition = conditionText(i18n.t(textKey), conditionType, value);
   const isInCad = !currency || currency.symbol === 'CAD';
-  const created = `${i18n.t('alerts:created')} ${orDash(date, since)}`;
+  const created = `${i18n.t('alerts:created')} ${orDash(date, timeAgo)}`;
   const asset = product?.fullName ?? abbreviation;
   return (
     <View style={[styles.card, last && styles.last]}>
@@ -63,8 +62,8 @@ export const AlertItem = memo(function AlertItem(props: Props) {
   );
 });
 
-/** The phone's clock may be behind the exchange's. */
-const since = (date: string) => dayjs(Math.min(Date.parse(date), Date.now())).fromNow();
+/** Replaces a time in the future by the current time, because the phone's clock may be behind the exchange's. */
+const timeAgo = (date: string) => dayjs(Math.min(Date.parse(date), Date.now())).fromNow();
 
 const styles = StyleSheet.create({
   card: {

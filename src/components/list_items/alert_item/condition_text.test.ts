@@ -8,7 +8,7 @@ test.each([
   ['BID_GREATER_THAN', 1234.5, 'Bid greater than $1,234.50'],
   ['MOVING_UP_PERCENT', 5, 'Percent moving up 5.00%'],
   ['DAILY_MOVING_DOWN_PERCENT', 12.5, 'Daily percent moving down 12.50%'],
-])('%s of %d reads "%s"', (type, value, text) => {
+])('describes the condition %s with the value %d as "%s"', (type, value, text) => {
   const label = i18n.t(CONDITION_TYPES.find((condition) => condition.enum === type)?.textKey ?? '');
   expect(conditionText(label, type, value)).toBe(text);
 });

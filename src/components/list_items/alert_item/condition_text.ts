@@ -11,7 +11,9 @@ const IN_PERCENT: string[] = [
 
 export const isInPercent = (type: string) => IN_PERCENT.includes(type);
 
-/** What an alert waits for. Two decimals, or all that a small price has: 0.001 must not read as 0.00. */
+/**
+ * Describes the condition of a price alert. Small prices keep all their decimals, so that 0.001 isn't shown as 0.00.
+ */
 export function conditionText(label: string, type: string, value: number) {
   const amount = formatNumber(value, { decimalScale: Math.max(2, decimalOrZero(value).dp() ?? 0) });
   return isInPercent(type) ? `${label} ${amount}%` : `${label} $${amount}`;

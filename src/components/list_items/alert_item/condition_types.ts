@@ -1,7 +1,7 @@
 import { PriceMovementConditionType as Type } from '@/api/enums/price_alerts';
 import type { TextKey } from '@/translations';
 
-/** What an alert can wait for, in the order in which it is offered. */
+/** Conditions of price alerts, in the order in which they are offered to the user. */
 export const CONDITION_TYPES: { textKey: TextKey; enum: Type }[] = [
   { textKey: 'alerts:price_less_than', enum: Type.PriceLessThan },
   { textKey: 'alerts:price_greater_than', enum: Type.PriceGreaterThan },

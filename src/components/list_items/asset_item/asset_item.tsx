@@ -8,22 +8,22 @@ import { amountText } from '@/utils/amount_text';
 import { BaseRow } from '../base_row/base_row';
 import { Dotted } from '../base_row/dotted';
 import { Logo } from '../base_row/logo';
-import { searchMatch } from '../base_row/search_match';
+import { matchesSearch } from '../base_row/search_match';
 
 type Props = {
   ProductId: number;
   Amount: number;
-  /** The part of the amount that can't be spent. */
+  /** Part of the amount that is on hold and can't be spent. */
   Hold: number;
-  /** What the list is searched for. */
+  /** Search text of the list. */
   query: string;
   onPress: (productId: number) => void;
 };
 
-/** What a person has of an asset; empty while something else is searched for. */
+/** Row with the available balance of an asset. Renders an empty view if the asset doesn't match the search text. */
 export const AssetItem = memo(function AssetItem({ ProductId, Amount, Hold, query, onPress }: Props) {
   const product = OmsService.getProduct(ProductId);
-  if (!product || !searchMatch(query, [product.fullName, product.symbol])) return <View />;
+  if (!product || !matchesSearch(query, [product.fullName, product.symbol])) return <View />;
 
   const { symbol, fullName, iconMobile } = product;
   const available = MathService.subtract(Amount, Hold);

@@ -8,12 +8,12 @@ import { BaseRow } from '../base_row/base_row';
 import { RadioPoint } from '../base_row/radio_point';
 
 type Props = {
-  /** The account's own name. */
+  /** Description that the user gave the bank account. */
   description?: string;
   accountNumber: string;
-  /** The institution's number, three digits. */
+  /** Three-digit number of the financial institution. */
   bankCode?: string;
-  /** The chosen one. */
+  /** True for the selected bank account. */
   active?: boolean;
   onPress?: () => void;
 };
@@ -22,7 +22,7 @@ const logoOf = (bankCode?: string) =>
   CANADA_FINANCIAL_INSTITUTIONS.find((bank) => bank.institutionNumber === bankCode)?.image ??
   images.unified_icon;
 
-/** A saved bank account. */
+/** Row of a saved bank account. */
 export const BankItem = memo(function BankItem(props: Props) {
   const { description, accountNumber, bankCode, active = false, onPress } = props;
   return (

@@ -18,32 +18,34 @@ export type RowAction = { label: TextKey; run: () => void };
 
 type Props = {
   icon?: ReactNode;
-  /** A text takes the row's look, anything else is drawn as it is; the same holds for the other three. */
+  /**
+   * A text gets the row's style, anything else is rendered unchanged. The same applies to `subtitle`, `value` and
+   * `note`.
+   */
   title: ReactNode;
   subtitle?: ReactNode;
-  /** At the right edge, with its note below it. */
+  /** Shown at the right edge of the row, with `note` below. */
   value?: ReactNode;
   note?: ReactNode;
-  /** For rows on a dark ground. */
   isDark?: boolean;
-  /** Without it the row is no button, and its children can be pressed by themselves. */
+  /** Makes the row a button. If missing, the row's children can be pressed separately. */
   onPress?: () => void;
   disabled?: boolean;
-  /** For rows of which one is chosen. */
+  /** Set in lists from which the user selects one row. Screen readers then present the row as a radio button. */
   isSelected?: boolean;
-  /** For screen readers: what others do by swiping. */
+  /** Offers screen readers the actions that other users reach by swiping. */
   actions?: readonly RowAction[];
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
-  /** For the title and the value. */
+  /** Style of the title and the value. */
   titleStyle?: StyleProp<TextStyle>;
-  /** For the subtitle and the note. */
+  /** Style of the subtitle and the note. */
   noteStyle?: StyleProp<TextStyle>;
-  /** Stands last: a switch, a tick, an arrow. */
+  /** Shown at the end of the row, for example a switch, a tick or an arrow. */
   children?: ReactNode;
 };
 
-/** What all rows of the app's lists have in common; each passes only what it does otherwise. */
+/** Common layout of all list rows. Each type of row passes only what is different. */
 export function BaseRow({
   icon,
   title,
@@ -67,13 +69,13 @@ export function BaseRow({
     <>
       {icon}
       <View style={styles.texts}>
-        {line(title, strong)}
-        {line(subtitle, quiet)}
+        {renderText(title, strong)}
+        {renderText(subtitle, quiet)}
       </View>
       {value || note ? (
         <View style={styles.values}>
-          {line(value, [strong, styles.right])}
-          {line(note, [quiet, styles.right])}
+          {renderText(value, [strong, styles.right])}
+          {renderText(note, [quiet, styles.right])}
         </View>
       ) : null}
       {children}
@@ -106,7 +108,7 @@ export function BaseRow({
   );
 }
 
-function line(content: ReactNode, style: StyleProp<TextStyle>) {
+function renderText(content: ReactNode, style: StyleProp<TextStyle>) {
   if (typeof content !== 'string') return content;
   return content ? <BaseText style={style}>{content}</BaseText> : null;
 }

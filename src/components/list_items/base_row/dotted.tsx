@@ -7,16 +7,16 @@ import { BaseText } from '../../text/base_text';
 type Props = {
   left: string;
   right: string;
-  /** The diameter of the dot. */
+  /** Diameter of the dot. */
   dot?: number;
   dotColor?: ColorValue;
-  /** A long text may go below the other. */
+  /** Allows the second text to move to a new line if both don't fit on one. */
   wraps?: boolean;
   style?: StyleProp<TextStyle>;
   children?: ReactNode;
 };
 
-/** Two texts with a round dot between them, such as the symbols of a pair. */
+/** Shows two texts with a dot between them, such as the symbols of a currency pair. */
 export const Dotted = ({
   left,
   right,

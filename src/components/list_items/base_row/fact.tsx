@@ -7,7 +7,7 @@ import type { AnyText } from '@/translations';
 
 type Props = PropsWithChildren<{ label: AnyText; capitalize?: boolean }>;
 
-/** A value below its name. */
+/** Shows a value below its label. */
 export const Fact = ({ label, capitalize, children }: Props) => (
   <View accessible style={styles.fact}>
     <BaseText capitalize={capitalize} textKey={label} style={styles.label} />

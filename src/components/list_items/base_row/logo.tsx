@@ -5,11 +5,11 @@ import { RemoteImage } from '../../remote_image/remote_image';
 type Props = {
   uri?: string;
   size?: number;
-  /** For screen readers, where no text beside the logo says whose it is. */
+  /** Name for screen readers, if no text beside the logo names the product. */
   name?: string;
 };
 
-/** The logo of a product, or nothing if it has none. */
+/** Shows the logo of a product, or nothing if it has none. */
 export const Logo = ({ uri, size = 34, name }: Props) =>
   uri ? (
     <RemoteImage

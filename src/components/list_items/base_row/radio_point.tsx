@@ -7,7 +7,7 @@ type Props = {
   dot?: number;
 };
 
-/** A ring that is filled for the chosen row. */
+/** Shows a ring that is filled if its row is selected. */
 export const RadioPoint = ({ isOn, dot = 14 }: Props) => (
   <View style={[styles.ring, !isOn && styles.off]}>
     {isOn ? <View style={[styles.dot, { width: scaleHeight(dot), height: scaleHeight(dot) }]} /> : null}

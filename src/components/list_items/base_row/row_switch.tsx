@@ -4,20 +4,22 @@ import { type AnyText, i18n } from '@/translations';
 import { Switch } from '../../buttons/switch/switch';
 
 type Props = {
-  /** What it switches, for screen readers. */
+  /** Label for screen readers. */
   name: AnyText;
-  /** How it starts; later changes of it count for nothing. */
+  /** Initial state of the switch. Later changes of this prop have no effect. */
   start?: boolean;
-  /** Shown in place of the switch's own value. */
+  /** State of the switch, if the caller controls it. */
   value?: boolean;
-  /** Gets the switch's own new value; an owner who gives `value` decides by itself what comes of it. */
+  /**
+   * Called when the user presses the switch. Callers that control `value` should ignore the argument, because it is
+   * based on the switch's own state.
+   */
   onSwitch?: (isOn: boolean) => void;
   disabled?: boolean;
-  /** While it is disabled. */
   disabledStyle?: StyleProp<ViewStyle>;
 };
 
-/** The switch at the end of a row, which remembers how it stands. */
+/** Switch at the end of a row. It keeps its own state unless the caller controls it. */
 export function RowSwitch({ name, start = false, value, onSwitch, disabled, disabledStyle }: Props) {
   const [isOn, setIsOn] = useState(start);
   const flip = () => {

@@ -1,5 +1,8 @@
-/** Whether one of the texts contains what was typed: small or capital letters alike, without the blanks around it. */
-export const searchMatch = (query: string, texts: readonly string[]) => {
+/**
+ * Returns true if one of the texts contains the search text. Ignores upper and lower case, and blanks around the search
+ * text.
+ */
+export const matchesSearch = (query: string, texts: readonly string[]) => {
   const wanted = query.trim().toLowerCase();
   return texts.some((text) => text.toLowerCase().includes(wanted));
 };

@@ -3,7 +3,7 @@ import { COLORS } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import { Icons } from '../../icons/icons';
 
-/** Marks the chosen row of a list. */
+/** Marks the selected row of a list. */
 export const TickBadge = () => (
   <View style={styles.badge}>
     <Icons type="materialCommunity" name="check" size={16} color={COLORS.PICTON_BLUE} />

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BookItem } from './book_item';
 import type { BookRowValues } from './book_row';
 
-test('a row takes a tap once it has a level', () => {
+test('a row of the order book can be pressed only while it has a price', () => {
   const press = jest.fn();
   let row: BookRowValues | undefined;
   render(

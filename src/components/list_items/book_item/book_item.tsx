@@ -7,20 +7,20 @@ import { NumberText } from '../../text/number_text';
 import { BookRow, type BookRowValues, useBookRowValues } from './book_row';
 
 type Props = {
-  /** A bid; it stands in the right column. */
+  /** True for bids, which are in the right column. */
   isLow?: boolean;
   priceIncrement?: number;
   quantityIncrement?: number;
   onPress: () => void;
-  /** Gets the row's values once it stands; it may get them again. */
+  /** Called with the row's animated values after the row has mounted. May be called again with the same values. */
   setSharedValue: (values: BookRowValues) => void;
 };
 
 export const ROW_HEIGHT = scaleHeight(30);
-/** The bar of the level with the largest total. */
+/** Width of the depth bar at the price level with the largest total. */
 export const BOOK_BAR_WIDTH = SIZES.WIDTH / 2 - scaleWidth(16);
 
-/** One level of the order book. */
+/** Row of one price level in the order book. */
 export const BookItem = memo(function BookItem(props: Props) {
   const { isLow = false, priceIncrement, onPress, setSharedValue } = props;
   const isLong = getDecimalsFromIncrement(priceIncrement) > 5 && styles.long;
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   cell: { flex: 1, paddingHorizontal: scaleWidth(6), pointerEvents: 'none' },
   right: { textAlign: 'right' },
   quantity: { color: INK_ON_DARK.quiet },
-  long: { fontSize: scaleFont(10) }, // millions of a coin that is worth a fraction of a cent
+  long: { fontSize: scaleFont(10) }, // fits large quantities of coins that cost a fraction of a cent
   lowPrice: { color: INK_ON_DARK.rise },
   highPrice: { color: INK_ON_DARK.fall, textAlign: 'right' },
 });

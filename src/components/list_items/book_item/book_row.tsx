@@ -9,12 +9,12 @@ import Animated, {
 import { COLORS } from '@/config/theme';
 import { i18n } from '@/translations';
 
-/** Whoever holds these changes what the row shows without drawing it again. */
+/** Animated values of a row in the order book. Changing them updates the row without rendering it. */
 export type BookRowValues = {
-  /** Both texts are shown as they are. A row without a price has no level, and takes no tap. */
+  /** Formatted price. While it is empty, the row has no price level and can't be pressed. */
   price: SharedValue<string>;
   quantity: SharedValue<string>;
-  /** Of the depth bar. */
+  /** Width of the depth bar. */
   width: SharedValue<number>;
 };
 
@@ -28,7 +28,7 @@ export function useBookRowValues(): BookRowValues {
 type Props = PropsWithChildren<{
   values: BookRowValues;
   isBuy: boolean;
-  /** Of the level with the largest total. */
+  /** Width of the depth bar at the price level with the largest total. */
   barWidth: number;
   barStyle: StyleProp<ViewStyle>;
   disabled?: boolean;
@@ -38,10 +38,13 @@ type Props = PropsWithChildren<{
 
 const Row = Animated.createAnimatedComponent(TouchableOpacity);
 
-/** One level of an order book: its depth bar, and its price for screen readers. Children are the texts. */
+/**
+ * Row of one price level in an order book. Draws the depth bar and tells screen readers the price. The children show
+ * the texts.
+ */
 export function BookRow({ values, isBuy, barWidth, barStyle, disabled, onPress, style, children }: Props) {
   const { price, width } = values;
-  // scaled: another width would lay the row out anew
+  // Scales the depth bar, because a new width would recalculate the layout of the row.
   const bar = useAnimatedStyle(() => ({ transform: [{ scaleX: width.get() / barWidth }] }));
   const side = i18n.t(isBuy ? 'advanced_trading:footer.buy' : 'advanced_trading:footer.sell');
   const name = useAnimatedProps(() => {
@@ -51,13 +54,13 @@ export function BookRow({ values, isBuy, barWidth, barStyle, disabled, onPress, 
       accessibilityLabel: label,
       accessibilityElementsHidden: isEmpty,
       importantForAccessibility: isEmpty ? ('no-hide-descendants' as const) : ('auto' as const),
-      // a browser knows these, phones the others
+      // Browsers need the `aria` props, and phones the props above.
       'aria-label': label,
       'aria-hidden': isEmpty,
     };
   });
   return (
-    // no touch area beyond the row: it would take the next price's presses
+    // Has no touch area beyond the row, because it would catch presses on the neighbouring prices.
     <Row
       animatedProps={name}
       accessibilityRole="button"

@@ -17,7 +17,10 @@ type Props = Partial<CryptoAddress> & {
   actions?: readonly RowAction[];
 };
 
-/** An entry of the address book; empty where its product or its network isn't configured. It may name no network. */
+/**
+ * Row of a contact in the address book. Renders an empty view if the contact's product or network isn't configured. A
+ * contact without a network is shown.
+ */
 export const ContactItem = memo(function ContactItem(props: Props) {
   const { name, productId, accountProviderId, favourite, imageUrl, icon, whitelistedStatus } = props;
   const product = OmsService.getProduct(productId);

@@ -9,7 +9,7 @@ test.each([
   [{ address: 'bc1own', bankAccountId: 'b1' }, 'bc1own'],
   [{ address: '', bankAccountId: 'b1' }, 'Savings'],
   [{ bankAccountId: 'gone' }, ''],
-])('the contact %j is found at "%s"', (contact, address) => {
+])('identifies the contact %j by the text "%s"', (contact, address) => {
   expect(contactAddress(contact, ACCOUNTS)).toBe(address);
 });
 
@@ -22,6 +22,6 @@ test.each([
   [network, 'AWAITING_FIRST_WITHDRAWAL', 'Waiting for Withdrawal'],
   [network, 'WHITELISTED', undefined],
   [{ ...network, whitelisting: false }, 'NON_WHITELISTED', undefined],
-] as const)('on %j an address that is %s is labelled "%s"', (config, status, text) => {
+] as const)('on the network %j, labels an address with the status %s as "%s"', (config, status, text) => {
   expect(i18n.t(contactLabel(config, status)?.text ?? '') || undefined).toBe(text);
 });

@@ -7,11 +7,11 @@ import type { TextKey } from '@/translations';
 type Account = { _id: string; description: string };
 type Addressed = Partial<Pick<CryptoAddress, 'cryptoAddress' | 'address' | 'bankAccountId'>>;
 
-/** Where money goes that is sent to a contact. */
+/** Returns the crypto address of a contact, or an empty text if it has none. */
 export const addressOf = ({ address, cryptoAddress }: Addressed): string =>
   address || cryptoAddress?.address || '';
 
-/** The line by which a contact is told from others: an address, or the name of a saved bank account. */
+/** Returns the text that identifies a contact, which is an address or the name of a saved bank account. */
 export const contactAddress = (contact: Addressed, bankAccounts: readonly Account[] = []): string =>
   addressOf(contact) || (bankAccounts.find(({ _id }) => _id === contact.bankAccountId)?.description ?? '');
 
@@ -24,7 +24,7 @@ const WHITELISTING: Partial<Record<CryptoAddressWhitelistingStatus, Label>> = {
   AWAITING_FIRST_WITHDRAWAL: { text: 'contacts:state.awaiting_withdrawal', color: INK.link },
 };
 
-/** What keeps money from being sent to a contact, or what its address still waits for. */
+/** Returns the reason why a contact can't receive money, or the whitelisting status of its address. */
 export function contactLabel(network: Network, status?: CryptoAddressWhitelistingStatus): Label | undefined {
   if (network.disabled) return { text: 'contacts:state.provider_disabled', color: UNUSABLE };
   if (network.suspended) return { text: 'contacts:state.network_suspended', color: UNUSABLE };

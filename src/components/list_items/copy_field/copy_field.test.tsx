@@ -5,7 +5,7 @@ import { CopyField } from './copy_field';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
 
-test('copies the whole value, says so for a second, and can be copied again', async () => {
+test('copies the whole value, shows a confirmation for a second, and can then copy again', async () => {
   jest.useFakeTimers();
   render(<CopyField label={phrase('Address')} placeholder="bc1..mdq" value="bc1qar0mdq" />);
   expect(screen.getByText('bc1..mdq')).toBeTruthy();

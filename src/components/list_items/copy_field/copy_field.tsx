@@ -12,14 +12,14 @@ import { AnnouncedText } from '../../text/announced_text';
 import { BaseText } from '../../text/base_text';
 
 type Props = {
-  /** What is copied, and shown unless there is a placeholder. */
+  /** Text to copy. It is also shown, unless there is a placeholder. */
   value?: string;
-  /** A short form of the value, for the eye only. */
+  /** Short form of the value, shown in its place. */
   placeholder?: string;
   label?: AnyText;
   copyDisabled?: boolean;
   errorMessage?: AnyText;
-  /** Runs with every copy. */
+  /** Called each time the user copies the value. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
@@ -28,7 +28,7 @@ type Props = {
 
 const COPIED_MS = 1000;
 
-/** Looks like a field of a form, but is only read and copied. */
+/** Looks like a form field, but its text can only be read and copied. */
 export const CopyField = memo(function CopyField(props: Props) {
   const { value = '', placeholder, label, copyDisabled, errorMessage, onPress } = props;
   const [isActive, setIsActive] = useState(false);
@@ -49,7 +49,7 @@ export const CopyField = memo(function CopyField(props: Props) {
   };
   const copy = () => {
     onPress?.();
-    writeClipboard(value).then(confirm, () => undefined); // a browser may refuse: then nothing was copied
+    writeClipboard(value).then(confirm, () => undefined); // browsers may refuse access to the clipboard
   };
 
   return (

@@ -7,12 +7,12 @@ import { TickBadge } from '../base_row/tick_badge';
 
 type Props = {
   title: string;
-  /** Its code. */
+  /** Currency code, such as "CAD". */
   currency: string;
   isChecked: boolean;
 };
 
-/** A currency in which amounts can be shown. */
+/** Row of a currency in which amounts can be displayed. */
 export const Currency = memo(function Currency({ title, currency, isChecked }: Props) {
   return (
     <BaseRow title={title} subtitle={currency} noteStyle={styles.code} style={styles.row}>

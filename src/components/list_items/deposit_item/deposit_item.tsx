@@ -12,18 +12,17 @@ import { timeText } from '../base_row/time_text';
 type Props = {
   ticketId?: number;
   quantity: number;
-  /** The asset's, written after the amount. */
+  /** Symbol of the asset, shown after the amount. */
   name: string;
   productDecimals: number;
-  /** As the engine writes it. */
+  /** Name of the status in the engine, such as "FullyProcessed". */
   status: string;
   date: number;
-  /** On the blockchain; empty when there is none. */
+  /** Transaction id on the blockchain. Empty if there is none. */
   txId: string;
   isLast?: boolean;
 };
 
-/** A deposit ticket. */
 export const DepositItem = memo(function DepositItem(props: Props) {
   const { ticketId, quantity, name, productDecimals, txId, isLast } = props;
   const status = orDash(props.status, splitWords);

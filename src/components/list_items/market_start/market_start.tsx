@@ -10,23 +10,23 @@ import { Dotted } from '../base_row/dotted';
 import { changeColor, PriceChange } from '../price_change/price_change';
 
 type Props = {
-  /** The last price. */
+  /** Latest price of the instrument. */
   initialPrice: number;
   percent: number;
-  /** Grey, whichever way the price goes. */
+  /** Shows the price change in grey, whether the price rises or falls. */
   isInitial?: boolean;
-  /** The symbols of the pair. */
+  /** `abbreviation1` and `abbreviation2` are the symbols of the currency pair. */
   abbreviation1: string;
   abbreviation2: string;
   instrument: Pick<InstrumentConfig, 'priceIncrement'>;
   chartData?: readonly number[];
 };
 
-/** What a card takes of the ticker tape. */
+/** Width of a card in the ticker tape, including its margins. */
 export const CARD_PITCH = scaleWidth(160);
 const MARGIN = scaleWidth(10);
 
-/** A card of the ticker tape. */
+/** Card of the ticker tape with the price of one instrument. */
 export const MarketStart = memo(function MarketStart(props: Props) {
   const { initialPrice, percent, isInitial, abbreviation1, abbreviation2, instrument, chartData } = props;
   const decimals = getDecimalsFromIncrement(instrument.priceIncrement);
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   long: { fontSize: scaleFont(10) },
   chart: { paddingTop: scaleHeight(5) },
   line: {
-    width: scaleWidth(60), // leaves room for a price of six digits
+    width: scaleWidth(60), // leaves room for prices with six digits
     height: scaleHeight(40),
   },
 });

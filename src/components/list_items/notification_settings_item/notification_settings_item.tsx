@@ -9,13 +9,13 @@ import { RowSwitch } from '../base_row/row_switch';
 type Props = {
   title: AnyText;
   subtitle: AnyText;
-  /** What the switch shows, when the owner decides that; `onSwitch` is then a request to toggle. */
+  /** State of the switch, if the caller controls it. `onSwitch` is then only a request to change this state. */
   valueSwitch?: boolean;
   defaultValueSwitcher?: boolean;
   onSwitch?: (isOn: boolean) => void;
 };
 
-/** A kind of mail that can be switched off. */
+/** Row with a type of email that the user can switch off. */
 export const NotificationSettingsItem = memo(function NotificationSettingsItem(props: Props) {
   const { title, subtitle, valueSwitch, defaultValueSwitcher, onSwitch } = props;
   return (

@@ -8,7 +8,7 @@ import { RowSwitch } from '../base_row/row_switch';
 
 type Props = { textKey: AnyText; disabled?: boolean; defaultValueSwitcher?: boolean };
 
-/** A switch that nobody hears of. */
+/** Row with a switch that has no effect outside the row. */
 export const NotificationSwitcher = memo(function NotificationSwitcher(props: Props) {
   const { textKey, disabled, defaultValueSwitcher } = props;
   return (

@@ -5,9 +5,9 @@ import { BaseText } from '../../text/base_text';
 import { BaseRow } from '../base_row/base_row';
 
 type Props = {
-  /** A country's name. */
+  /** Name of the country. */
   title: string;
-  /** Its dialling code, such as "+93". */
+  /** Dialling code of the country, such as "+93". */
   code: string;
   onPress: () => void;
 };

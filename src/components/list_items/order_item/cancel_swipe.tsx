@@ -7,18 +7,21 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { BaseText } from '../../text/base_text';
 
 const RADIUS = scaleHeight(12);
-const TURN_MS = 500;
+const CORNERS_MS = 500;
 
-/** A card that uncovers a cancel button when it is swiped to the left, and joins it with square corners. */
+/**
+ * Card that reveals a cancel button when the user swipes it to the left. Its corners then become square to connect with
+ * the button.
+ */
 export function CancelSwipe({ onCancel, children }: PropsWithChildren<{ onCancel?: () => void }>) {
   const row = useRef<SwipeableMethods>(null);
   const corner = useSharedValue(1);
-  const turn = (to: number) => corner.set(withTiming(to, { duration: TURN_MS }));
+  const animateCorners = (to: number) => corner.set(withTiming(to, { duration: CORNERS_MS }));
   const card = useAnimatedStyle(() => ({ borderRadius: corner.get() * RADIUS }));
 
   const cancel = () => {
     row.current?.close();
-    turn(1);
+    animateCorners(1);
     onCancel?.();
   };
   const button = () => (
@@ -31,8 +34,8 @@ export function CancelSwipe({ onCancel, children }: PropsWithChildren<{ onCancel
   return (
     <Swipeable
       ref={row}
-      onSwipeableWillClose={() => turn(1)}
-      onSwipeableWillOpen={() => turn(0)}
+      onSwipeableWillClose={() => animateCorners(1)}
+      onSwipeableWillOpen={() => animateCorners(0)}
       renderRightActions={button}
     >
       <Animated.View style={[styles.card, card]}>{children}</Animated.View>

@@ -27,7 +27,7 @@ test.each([
   [{ OrderState: 'Canceled', TradeTimeMS: NOON + HOUR }, '12:00', 'Cancelled'],
   [{ OrderState: 'Expired', TradeTimeMS: NOON + HOUR }, '12:00', 'Expired'],
   [{ OrderState: 'Unknown' }, '12:00', null],
-] as const)('an order of the history with %j came to its end at %s', (fields, time, mark) => {
+] as const)('shows a closed order with %j at the time %s', (fields, time, mark) => {
   render(<OrderItem {...order} {...fields} type="buy_closed" />);
   expect(screen.getByText(`Market buy 01/15/27 ${time}`)).toBeTruthy();
   expect(screen.queryByLabelText(/Filled|Cancelled|Expired/)?.props.accessibilityLabel ?? null).toBe(mark);
@@ -38,14 +38,14 @@ test.each([
   [{ Quantity: 1200, OrigQuantity: 1500, Price: 9, AvgPrice: 8 }, '1,200 BTC', '$9.00 CAD'],
   [{ OrigQuantity: 2, Price: 9 }, '2 BTC', '$9.00 CAD'],
   [{ Instrument: 99, Quantity: 0.25, Price: 0.125 }, '0.25', '$0.125'],
-])('an order with %j shows %s at %s', (fields, quantity, price) => {
+])('shows an order with %j as %s at %s', (fields, quantity, price) => {
   render(<OrderItem {...order} {...fields} type="sell_closed" />);
   expect(screen.getByText(quantity)).toBeTruthy();
   expect(screen.getByText(price)).toBeTruthy();
 });
 
-test('an open order is cancelled by its id', () => {
-  jest.spyOn(console, 'error').mockImplementationOnce(() => undefined); // the swipe library's build for Node complains
+test('cancels an open order by its id', () => {
+  jest.spyOn(console, 'error').mockImplementationOnce(() => undefined); // the swipe library logs an error in tests
   const cancel = jest.fn();
   render(<OrderItem {...order} onCancelButtonPress={cancel} type="open" />);
   fireEvent.press(screen.getByText('CANCEL'));

@@ -14,14 +14,14 @@ import { type ListedOrder, orderPrice, orderQuantity, orderTime } from './order_
 import { StateMark } from './state_mark';
 
 type Props = ListedOrder & {
-  /** "open" can be swiped to be cancelled; all others belong to the history. */
+  /** The value "open" lets the user swipe the row to cancel the order. All other values are for closed orders. */
   type: string;
-  /** The last of a list that is loaded whole. */
+  /** True for the last row of a completely loaded list. */
   isLast?: boolean;
   onCancelButtonPress?: (orderId: number) => void;
 };
 
-/** An order of the account's history. */
+/** Row of an open or closed order. */
 export const OrderItem = memo(function OrderItem({ type, isLast, onCancelButtonPress, ...order }: Props) {
   const isOpen = type === 'open';
   const instrument = OmsService.getInstrument(order.Instrument);

@@ -5,14 +5,17 @@ import { amountText } from '@/utils/amount_text';
 import { orDash } from '@/utils/or_dash';
 import { timeText } from '../base_row/time_text';
 
-/** What rows read of an order. */
+/** Fields of an order that list rows use. */
 export type ListedOrder = Pick<EngineOrder, 'OrderId' | 'OrderType' | 'ReceiveTime'> & Partial<EngineOrder>;
 
 const NEVER_TRADED: (OrderStateName | undefined)[] = ['Rejected', 'Canceled', 'Expired'];
 
 type Times = Partial<Pick<EngineOrder, 'OrderState' | 'ReceiveTime' | 'TradeTimeMS'>>;
 
-/** When an order came to its end; while it is open, when it came in. */
+/**
+ * Returns the time of an order's last trade. Open, rejected, cancelled and expired orders have the time at which the
+ * engine received them.
+ */
 export function orderTime(order: Times, isOpen = false) {
   const hasTraded = !isOpen && !NEVER_TRADED.includes(order.OrderState);
   return timeText((hasTraded && order.TradeTimeMS) || order.ReceiveTime);
@@ -23,7 +26,7 @@ type Amounts = Pick<
   'product1Symbol' | 'product2Symbol' | 'quantityIncrement' | 'priceIncrement'
 >;
 
-/** The open quantity. Without one, as in a fully executed order, the ordered quantity. */
+/** Returns the open quantity of an order. Fully executed orders have none, so it returns their original quantity. */
 export function orderQuantity(order: Pick<ListedOrder, 'Quantity' | 'OrigQuantity'>, instrument?: Amounts) {
   const quantity = order.Quantity || order.OrigQuantity;
   if (!instrument) return amountText(quantity);

@@ -8,11 +8,11 @@ import { BaseText } from '../../text/base_text';
 
 type Props = {
   label: AnyText;
-  /** Each a label, which stands only once in a box, and its value. */
+  /** Labels and their values. Each label may occur only once. */
   rows: [label: AnyText, value: string][];
-  /** Leads to where the rows are changed; without it they are only read. */
+  /** Opens the page on which the user edits these values. If missing, the box has no edit button. */
   onPress?: () => void;
-  /** For a light ground. */
+  /** Uses the colours for light backgrounds. */
   light?: boolean;
   isRequired?: boolean;
 };
@@ -30,7 +30,7 @@ const LIGHT = {
   text: COLORS.BLACK,
 };
 
-/** A part of what a person has told about themselves. */
+/** Section of the user's personal information. */
 export const PersonalInfoBox = memo(function PersonalInfoBox(props: Props) {
   const { label, rows, onPress, light, isRequired } = props;
   const colors = light ? LIGHT : DARK;
@@ -55,7 +55,7 @@ export const PersonalInfoBox = memo(function PersonalInfoBox(props: Props) {
         {rows.map(([name, value]) => (
           <View key={name} style={styles.row}>
             <BaseText textKey={name} style={[styles.name, { color: colors.label }]} />
-            <BaseText style={[styles.told, { color: colors.text }]}>{value}</BaseText>
+            <BaseText style={[styles.value, { color: colors.text }]}>{value}</BaseText>
           </View>
         ))}
       </View>
@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row' },
   name: { ...TEXT.detail, width: '45%', paddingRight: scaleWidth(8) },
-  told: { ...TEXT.detail, fontFamily: FONTS.MEDIUM, width: '55%' },
+  value: { ...TEXT.detail, fontFamily: FONTS.MEDIUM, width: '55%' },
 });

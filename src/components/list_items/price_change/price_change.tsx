@@ -7,20 +7,22 @@ import { NumberText } from '../../text/number_text';
 
 type Props = {
   percent: number;
-  /** Grey, whichever way the price goes. */
+  /** Shows the price change in grey, whether the price rises or falls. */
   isNeutral?: boolean;
-  /** For a dark ground. */
   isDark?: boolean;
   arrowSize: number;
 };
 
-/** Of a line that shows the change. */
+/** Returns the colour for the line of a price chart. */
 export const changeColor = (percent: number, isNeutral?: boolean) => {
   if (isNeutral) return COLORS.CADET_BLUE;
   return percent > 0 ? COLORS.TRADEWIND : COLORS.MANDY;
 };
 
-/** How far a price went in a day: the arrow tells the direction, to the ear as well; the number has no sign. */
+/**
+ * Shows by how many percent a price changed within a day. The number has no sign, because an arrow shows the direction.
+ * Screen readers announce the arrow.
+ */
 export function PriceChange({ percent, isNeutral, isDark, arrowSize }: Props) {
   const { quiet, rise, fall } = isDark ? INK_ON_DARK : INK;
   const direction = percent > 0 ? rise : fall;

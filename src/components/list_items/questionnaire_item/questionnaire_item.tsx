@@ -9,18 +9,17 @@ import { RadioPoint } from '../base_row/radio_point';
 
 type Props = {
   _id: string;
-  /** The question. */
   text: string;
-  /** An option's text is its title, or a title and a subtitle with ": " between them. */
+  /** Answers to choose from. The text is a title, or a title and a subtitle separated by ": ". */
   options?: { _id: string; text: string }[];
-  /** The question's place on the screen. */
+  /** Position of the question on the screen, starting at 0. */
   index: number;
-  /** Empty while none is chosen. */
+  /** Empty until the user selects an answer. */
   activeOptionId: string;
   onPress: (questionId: string, optionId: string) => void;
 };
 
-/** A question with its answers, of which one can be chosen. */
+/** Question with several answers, of which the user can select one. */
 export const QuestionnaireItem = memo(function QuestionnaireItem(props: Props) {
   const { _id, text, options = [], index, activeOptionId, onPress } = props;
   const question = `${index + 1}. ${text}`;

@@ -14,13 +14,13 @@ type Props = {
   Price: number;
   Quantity: number;
   TradeTime: number;
-  /** The taker's: 0 bought. */
+  /** Side of the taker. 0 means that the taker bought. */
   Side?: number;
   priceIncrement: number;
   quantityIncrement: number;
 };
 
-/** A public trade; the titles of the list have the same widths. */
+/** Row of a public trade. Its columns have the same widths as the column titles above the list. */
 export const RecentItem = memo(function RecentItem(props: Props) {
   const { Price, Quantity, TradeTime, Side, priceIncrement, quantityIncrement } = props;
   return (
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     borderRadius: scaleHeight(12),
     backgroundColor: COLORS.PORT_GORE_LIGHT,
   },
-  // a long amount takes the room before the time
+  // A long price or quantity uses the free space before the time.
   price: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -8,14 +8,14 @@ import { BaseText } from '../../text/base_text';
 import { Logo } from '../base_row/logo';
 
 type Props = PropsWithChildren<{
-  /** What is bought; nothing for what isn't configured. */
+  /** Products that the user buys. A product that isn't configured is undefined. */
   products: readonly (ProductConfig | undefined)[];
-  /** Stands at the right of the names. */
+  /** Shown to the right of the product names. */
   status: ReactNode;
   onPress: () => void;
 }>;
 
-/** A subscription, or one of its purchases: what is bought, and lines about it. */
+/** Card of a recurring subscription or of one of its purchases. The children show the details. */
 export const RecurringCard = ({ products, status, onPress, children }: Props) => (
   <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={onPress} style={styles.card}>
     <View style={styles.header}>
@@ -29,7 +29,7 @@ export const RecurringCard = ({ products, status, onPress, children }: Props) =>
   </TouchableOpacity>
 );
 
-/** A name on the left, its value on the right. */
+/** Shows a label on the left and its value on the right. */
 export const CardLine = ({ title, children }: PropsWithChildren<{ title: AnyText }>) => (
   <View style={styles.line}>
     <BaseText textKey={title} style={styles.title} />

@@ -12,7 +12,7 @@ import { TicketStatus } from './ticket_status';
 
 type Props = { ticket: RecurringTicketRecord; onPress: (ticket: RecurringTicketRecord) => void };
 
-/** One purchase of a subscription. */
+/** Card of one purchase within a recurring subscription. */
 export const RecurringTicket = memo(function RecurringTicket({ ticket, onPress }: Props) {
   const { instrumentId, status, amount, purchasedAt, updatedAt, createdAt } = ticket;
   const [product] = OmsService.getInstrumentProducts(instrumentId);

@@ -15,5 +15,5 @@ const TEXTS: Record<Reason, TextKey> = {
   [Reason.SubscriptionDeleted]: 'recurring_history:errors.deleted',
 };
 
-/** Why a purchase didn't come about. */
+/** Returns the reason why a recurring purchase failed. */
 export const ticketError = (reason: Reason): TextKey => TEXTS[reason] ?? 'recurring_history:errors.unknown';

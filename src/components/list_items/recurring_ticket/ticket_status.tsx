@@ -13,7 +13,7 @@ const STATUSES: Record<Status, { text: TextKey; dot?: ColorValue }> = {
   [Status.Rejected]: { text: 'recurring_history:rejected', dot: COLORS.FROLY },
 };
 
-/** What has become of one purchase; nothing for a state that the app doesn't know. */
+/** Shows the status of a recurring purchase, or nothing if the app doesn't know the status. */
 export const TicketStatus = ({ status }: { status: Status }) => {
   const known = STATUSES[status];
   return known ? <StatusLabel {...known} /> : null;

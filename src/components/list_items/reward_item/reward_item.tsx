@@ -12,7 +12,7 @@ import { i18n } from '@/translations';
 import { CAD } from '@/utils/amount_text';
 import { timeText } from '../base_row/time_text';
 
-/** One payout. */
+/** Row of one staking reward. */
 export const RewardItem = memo(function RewardItem(reward: StakingRewardEntry) {
   const product = OmsService.getProduct(reward.productId);
   return (

@@ -6,7 +6,7 @@ const isOn = () =>
   screen.getByRole('switch').props['aria-checked'] ??
   screen.getByRole('switch').props.accessibilityState?.checked;
 
-test('a switch decides by itself, unless its owner does', () => {
+test('a switch changes its own state when pressed, unless the caller controls the state', () => {
   const own = jest.fn();
   const { unmount } = render(
     <SettingsOption defaultValueSwitcher onSwitch={own} textKey="settings:alerts" />,
@@ -16,14 +16,14 @@ test('a switch decides by itself, unless its owner does', () => {
   expect(own.mock.calls).toEqual([[false], [true]]);
   unmount();
 
-  const asked = jest.fn();
-  render(<SettingsOption onSwitch={asked} textKey="settings:alerts" valueSwitch />);
+  const request = jest.fn();
+  render(<SettingsOption onSwitch={request} textKey="settings:alerts" valueSwitch />);
   toggle();
-  expect(asked).toHaveBeenCalledTimes(1);
+  expect(request).toHaveBeenCalledTimes(1);
   expect(isOn()).toBe(true);
 });
 
-test('a disabled switch stays as it is', () => {
+test('a disabled switch ignores presses', () => {
   const onSwitch = jest.fn();
   render(<SettingsOption disabled onSwitch={onSwitch} textKey="settings:alerts" />);
   toggle();

@@ -11,26 +11,26 @@ import { RowSwitch } from '../base_row/row_switch';
 
 type Props = {
   textKey: AnyText;
-  /** A glyph's name, or something drawn already. */
+  /** Name of an icon, or a rendered element. */
   icon?: IconName | ReactElement;
   iconType?: IconSet;
   iconStyle?: StyleProp<TextStyle>;
   titleStyle?: StyleProp<TextStyle>;
-  /** Without it the row has a switch. */
+  /** Makes the row a button with an arrow. If missing, the row has a switch. */
   onPress?: () => void;
-  /** Shown before the arrow. */
+  /** Current value of the setting, shown before the arrow. */
   value?: string;
-  /** In the colour of a warning, without an arrow. */
+  /** Shows the row in a warning colour and without an arrow. */
   logoutMode?: boolean;
   disabled?: boolean;
-  /** What the switch shows, when the owner decides that; `onSwitch` is then a request to toggle. */
+  /** State of the switch, if the caller controls it. `onSwitch` is then only a request to change this state. */
   valueSwitch?: boolean;
-  /** How a switch starts that decides by itself. */
+  /** Initial state of a switch that keeps its own state. */
   defaultValueSwitcher?: boolean;
   onSwitch?: (isOn: boolean) => void;
 };
 
-/** A row of the settings. */
+/** Row of the settings, which opens a page or has a switch. */
 export const SettingsOption = memo(function SettingsOption(props: Props) {
   const { textKey, icon, iconType, iconStyle, titleStyle, onPress, value } = props;
   const { logoutMode, disabled, valueSwitch, defaultValueSwitcher, onSwitch } = props;
@@ -71,7 +71,7 @@ export const SettingsOption = memo(function SettingsOption(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  row: { minHeight: scaleHeight(48) }, // the space between rows can be pressed too
+  row: { minHeight: scaleHeight(48) }, // leaves no gaps between the rows, so that every press hits one
   faded: { opacity: 0.4 },
   icon: {
     alignItems: 'center',

@@ -21,7 +21,7 @@ function descriptionOf({ redeem, type }: AvailableStakingPlan): TextKey {
     : 'staking:plan.description_fixed';
 }
 
-/** What a plan brings, and how soon the assets can be had back. */
+/** Card of a staking plan with its yield and its unstaking delay. */
 export const StakingPlan = memo(function StakingPlan({ plan, onPress }: Props) {
   const isFlexible = plan.type === StakingPlanTypeMobile.Flexible;
   const description = `${i18n.t(descriptionOf(plan))} ${i18n.t('staking:plan.generated')}`;
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     borderRadius: scaleHeight(8),
     backgroundColor: COLORS.PICTON_BLUE_01,
   },
-  // as high as the longest text, so that the plans line up
+  // Has the height of the longest description, so that the cards of all plans line up.
   description: { ...TEXT.body, minHeight: 4 * TEXT.body.lineHeight },
   frequency: { ...TEXT.body, fontFamily: FONTS.BOLD },
   facts: { flexDirection: 'row' },

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { TradeItem } from './trade_item';
 
-test('a trade is told in words, and its amounts with their thousands apart', () => {
+test('shows the order type in words, and amounts with commas between thousands', () => {
   render(
     <TradeItem
       InstrumentId={0}

@@ -25,10 +25,10 @@ const MARKS: Partial<Record<OrderSideStr, ReactNode>> = {
   Sell: <MoneyMark color={COLORS.MANDY} icon={TransactionIcon.Made} turn={-135} />,
 };
 
-/** A trade of the account. */
+/** Row of a trade on the user's account. */
 export const TradeItem = memo(function TradeItem(props: Props) {
   const { InstrumentId, OrderType, Quantity, Price, Side, TradeTimeMS, Fee, FeeProductId, isLast } = props;
-  // of an instrument that is no longer traded nobody knows the symbols, and another's would be wrong
+  // The symbols of an instrument that is no longer traded are unknown, so they stay empty.
   const instrument = OmsService.getInstrument(InstrumentId);
   const { product1Symbol = '', product2Symbol = '' } = instrument ?? {};
   const price = priceText(Price, instrument);

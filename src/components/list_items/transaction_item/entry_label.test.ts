@@ -13,7 +13,7 @@ test.each([
   ['Deposit', 'SomethingNew', 'Deposit / SomethingNew'],
   ['Deposit', '', 'Deposit'],
   [4, 102, 'Transfer / Staking / Deposit'],
-])('an entry of %p and %p is labelled "%s"', (reference, type, label) => {
+])('labels the reference type %p and the transaction type %p as "%s"', (reference, type, label) => {
   expect(entryLabel(reference, type)).toBe(label);
 });
 

@@ -6,7 +6,7 @@ import {
 } from '@/services/trading/account_transactions';
 import { splitWords } from '@/utils/split_words';
 
-const WITH_STROKES: Partial<Record<string, string>> = {
+const WITH_SLASHES: Partial<Record<string, string>> = {
   StakingDepositFunds: 'Staking / Deposit',
   StakingRefund: 'Staking / Refund',
   StakingReward: 'Staking / Reward',
@@ -15,7 +15,7 @@ const WITH_STROKES: Partial<Record<string, string>> = {
 
 const labelOf = (name: string) => splitWords(name).replace(' To ', ' to ');
 
-/** The engine names a kind by its text form or its number. */
+/** Type of a ledger entry, which the engine sends as a name or a number. */
 type Kind = string | number;
 
 /** Returns the label of a transaction type. An unknown type is returned unchanged. */
@@ -24,7 +24,7 @@ export function transformTransactionType(type: Kind): Kind {
     typeof type === 'number'
       ? TransactionType[type]
       : Object.keys(TransactionTypeStr).find((key) => TransactionTypeStr[key] === type);
-  return name ? (WITH_STROKES[name] ?? labelOf(name)) : type;
+  return name ? (WITH_SLASHES[name] ?? labelOf(name)) : type;
 }
 
 /** Returns the label of a reference type, or an empty text if it has none. */

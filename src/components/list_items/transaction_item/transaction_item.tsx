@@ -15,18 +15,18 @@ type Props = {
   transactionType: string | number;
   referenceType: string | number;
   txId?: number;
-  /** The product's symbol. */
+  /** Symbol of the product. */
   name: string;
   productDecimals: number;
   quantity: number;
-  /** It was a credit. */
+  /** True for a credit, false for a debit. */
   balanceIncremented: boolean;
-  /** Of the account, after the entry. */
+  /** Balance of the account after this entry. */
   balance?: number;
   isLast?: boolean;
 };
 
-/** An entry of the account's ledger. */
+/** Row of an entry in the account's ledger. */
 export const TransactionItem = memo(function TransactionItem(props: Props) {
   const { transactionType, referenceType, txId, name, productDecimals, quantity } = props;
   const { balanceIncremented, balance, isLast } = props;

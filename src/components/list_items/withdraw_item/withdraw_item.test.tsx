@@ -13,7 +13,7 @@ const ticket = {
   requestCode: 'code',
 };
 
-test('a withdrawal that waits for its mail is cancelled from its sheet, once', () => {
+test('cancels a withdrawal that awaits confirmation by email, and closes its sheet', () => {
   jest.useFakeTimers();
   const remove = jest.fn();
   render(<WithdrawItem {...ticket} possibilityRemove removeWithdrawTicket={remove} />);
@@ -27,7 +27,7 @@ test('a withdrawal that waits for its mail is cancelled from its sheet, once', (
   expect(screen.queryByText('Withdraw information')).toBeNull();
 });
 
-test('any other can only be looked at', () => {
+test('offers no cancellation for a withdrawal that is no longer pending', () => {
   render(<WithdrawItem {...ticket} possibilityRemove={false} removeWithdrawTicket={jest.fn()} />);
   fireEvent.press(screen.getByText('1,234.5 NEAR'));
   expect(screen.queryByText('Cancel Withdrawal')).toBeNull();

@@ -10,24 +10,23 @@ import { timeText } from '../base_row/time_text';
 
 type Props = {
   date: number;
-  /** In a person's words. */
+  /** Status as a readable text. */
   status: string;
-  /** Empty when there is none. */
+  /** Address to which the withdrawal goes. Empty if there is none. */
   address: string;
   fee?: number;
   ticketId?: number;
-  /** The product's symbol. */
+  /** Symbol of the product. */
   name: string;
   productDecimals: number;
   quantity?: number;
   isLast?: boolean;
-  /** It can still be cancelled. */
+  /** True if the user can still cancel the withdrawal. */
   possibilityRemove: boolean;
   requestCode: string;
   removeWithdrawTicket: (requestCode: string) => void;
 };
 
-/** A withdraw ticket. */
 export const WithdrawItem = memo(function WithdrawItem(props: Props) {
   const { address, fee, ticketId, name, productDecimals, quantity, isLast } = props;
   const { possibilityRemove, requestCode, removeWithdrawTicket } = props;

@@ -9,16 +9,18 @@ import { BaseText } from '../../text/base_text';
 
 type Props = {
   text?: AnyText;
-  /** How long it takes. */
+  /** Processing time of the payment method. */
   subtitle?: string;
-  /** How much it takes. */
+  /** Limits of the payment method. */
   description?: string;
-  /** The key of its picture; a light card has one of its own, whose key ends in "Active". */
+  /**
+   * Name of the image. A card that isn't selected uses the image with "Active" appended to this name, if there is one.
+   */
   image?: string;
-  /** The chosen one. */
+  /** True for the selected payment method. */
   active?: boolean;
   last?: boolean;
-  /** For a picture that is taller than it is wide. */
+  /** Adjusts the size of an image that is taller than it is wide. */
   leftMarginResize?: boolean;
   onPress?: () => void;
 };
@@ -26,7 +28,7 @@ type Props = {
 const LIGHT = [COLORS.CATSKILL, COLORS.CATSKILL] as const;
 const DARK = [COLORS.RHINO, COLORS.PORT_GORE] as const;
 
-/** A way to pay in or out. */
+/** Card of a payment method for deposits or withdrawals. */
 export const WithdrawMethod = memo(function WithdrawMethod(props: Props) {
   const { text, subtitle, description, image, active = false, last, leftMarginResize, onPress } = props;
   const picture = images[`${image}${active ? '' : 'Active'}` as ImageKey] ?? images[image as ImageKey];

@@ -6,20 +6,20 @@ import { CentredModal } from '@/components/overlays/centred_modal';
 import { BaseText } from '@/components/text/base_text';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
-import { shortened } from './shortened';
+import { shortenCode } from './shorten_code';
 
 export type InfoSheet = { isVisible: boolean; hide: () => void };
 
 type Field = {
   label: TextKey;
   value: string;
-  /** Long and only good for copying: shown in part, and left out when there is none. */
+  /** True for an id or address. It is shown in short form with a copy button, or left out if it is empty. */
   isCode?: boolean;
 };
 
 type Props = InfoSheet & { title: TextKey; fields: Field[]; children?: ReactNode };
 
-/** What there is to know about one entry of a wallet's history. */
+/** Shows the details of one entry in a wallet's activity history. */
 export const ActivityInfo = ({ isVisible, hide, title, fields, children }: Props) => (
   <CentredModal isVisible={isVisible} hide={hide} name={title} style={styles.card}>
     <BaseText accessibilityRole="header" textKey={title} style={styles.title} />
@@ -30,7 +30,7 @@ export const ActivityInfo = ({ isVisible, hide, title, fields, children }: Props
             key={label}
             copyDisabled={!isCode}
             label={label}
-            placeholder={isCode ? shortened(value) : undefined}
+            placeholder={isCode ? shortenCode(value) : undefined}
             style={styles.field}
             value={value}
           />

@@ -3,9 +3,9 @@ import { ActivityInfo, type InfoSheet } from './activity_info';
 
 type Props = InfoSheet & {
   date: string;
-  /** In a person's words. */
+  /** Status as a readable text. */
   status: string;
-  /** On the blockchain; empty when there is none. */
+  /** Transaction id on the blockchain. Empty if there is none. */
   txId: string;
   ticketId?: number;
 };

@@ -5,7 +5,7 @@ import { ActivityInfo, type InfoSheet } from './activity_info';
 type Props = InfoSheet & {
   date: string;
   type: string;
-  /** As the row shows it. */
+  /** Formatted price. */
   price: string;
   amount: number;
   fee?: number;

@@ -7,7 +7,7 @@ type Props = InfoSheet & {
   date: string;
   type: string;
   transactionId?: number;
-  /** Of the account, after the entry. */
+  /** Balance of the account after this transaction. */
   balance?: number;
   assetSymbol: string;
 };

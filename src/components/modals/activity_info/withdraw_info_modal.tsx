@@ -6,12 +6,12 @@ import { ActivityInfo, type InfoSheet } from './activity_info';
 
 type Props = InfoSheet & {
   date: string;
-  /** In a person's words. */
+  /** Status as a readable text. */
   status: string;
-  /** Empty when there is none. */
+  /** Address to which the withdrawal goes. Empty if there is none. */
   address: string;
   ticketId?: number;
-  /** It can still be cancelled. */
+  /** Shows a button that cancels the withdrawal. */
   removeButton: boolean;
   removeAction?: () => void;
 };

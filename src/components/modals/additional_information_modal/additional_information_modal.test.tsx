@@ -7,14 +7,24 @@ const AB = { label: 'Alberta', value: 'AB' };
 const QC = { label: 'Québec', value: 'QC' };
 
 test.each<[string, PickerItem[], PickerItem | undefined, unknown]>([
-  ['the first by label where there is no answer', [ON, QC, AB], undefined, 'AB'],
-  ['the same where a record says so', [ON, QC, AB], { label: 'Unknown', value: 'UNKNOWN' }, 'AB'],
-  ['the present choice', [ON, QC, AB], QC, 'QC'],
-  ['also one that the list lacks', [ON, AB], { label: 'New York', value: 'NY' }, 'NY'],
-  ['nothing from an empty list', [], undefined, undefined],
-])('a wheel that nobody turns confirms %s', (_, pickerData, chosen, confirmed) => {
+  ['the first item by label if the field is empty', [ON, QC, AB], undefined, 'AB'],
+  [
+    'the first item by label if the stored value is "UNKNOWN"',
+    [ON, QC, AB],
+    { label: 'Unknown', value: 'UNKNOWN' },
+    'AB',
+  ],
+  ['the current value of the field', [ON, QC, AB], QC, 'QC'],
+  [
+    'the current value of the field even if the list lacks it',
+    [ON, AB],
+    { label: 'New York', value: 'NY' },
+    'NY',
+  ],
+  ['nothing if the list is empty', [], undefined, undefined],
+])('confirming without turning the wheel returns %s', (_, pickerData, chosen, confirmed) => {
   const confirm = jest.fn();
-  const given = [...pickerData];
+  const original = [...pickerData];
   render(
     <AdditionalInformationModal
       isVisible
@@ -26,5 +36,5 @@ test.each<[string, PickerItem[], PickerItem | undefined, unknown]>([
   );
   fireEvent.press(screen.getByText('Confirm'));
   expect(confirm.mock.calls).toEqual([[confirmed]]);
-  expect(pickerData).toEqual(given);
+  expect(pickerData).toEqual(original);
 });

@@ -8,20 +8,20 @@ import { type PickerItem, sortByLabel, withChosen } from '../picker/picker_items
 
 type ChoiceProps = {
   pickerData: readonly PickerItem[];
-  /** What the field holds. The sheet opens there, also when the list doesn't offer it any more. */
+  /** Current value of the field. The sheet opens at this value, even if the list no longer offers it. */
   chosen?: PickerItem;
-  /** Gets the chosen value, or nothing from an empty list. The caller hides the sheet. */
+  /** Called with the selected value, or with undefined if the list is empty. The caller hides the sheet. */
   confirm: (value?: PickerItem['value']) => void;
 };
 
 type Props = ChoiceProps & {
   isVisible: boolean;
   hide: () => void;
-  /** What a screen reader calls the sheet. */
+  /** Title of the sheet for screen readers. */
   name?: AnyText;
 };
 
-/** One of a list, in the order of its labels. */
+/** Sheet from which the user picks one item of a list. The items are sorted by label. */
 export const AdditionalInformationModal = ({
   isVisible,
   hide,
@@ -36,7 +36,7 @@ export const AdditionalInformationModal = ({
 
 const NOTHING: PickerItem = { label: '', value: '' };
 
-/** Sorts the list only while it is shown: the form behind it is drawn with every key. */
+/** Sorts the list only while the sheet is visible, because the form behind the sheet renders on every key press. */
 const Choice = ({ pickerData, chosen = NOTHING, ...picker }: ChoiceProps & { name: AnyText }) => (
   <Picker items={sortByLabel(withChosen(pickerData, chosen))} chosen={chosen.value} {...picker} />
 );

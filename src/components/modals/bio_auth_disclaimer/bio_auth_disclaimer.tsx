@@ -11,13 +11,16 @@ import { BulletPoint } from '../../text/bullet_point';
 
 type Props = {
   isVisible: boolean;
-  /** Hides it; called on every way out, also before `onPress`. */
+  /** Hides the disclaimer. Called whenever the user closes it, and before `onPress`. */
   close: () => void;
-  /** Turns sign-in by biometrics on. */
+  /** Enables biometric sign-in. */
   onPress: () => void;
 };
 
-/** What a person accepts before signing in with face or finger: everybody enrolled on the phone can do it then. */
+/**
+ * Asks for consent before biometric sign-in is enabled, because everybody whose face or fingerprint is stored on the
+ * phone can then sign in.
+ */
 export const BioAuthDisclaimer = ({ isVisible, close, onPress }: Props) => (
   <InPlaceOverlay hasClose isVisible={isVisible} hide={close} name="bio_disclaimer:title" backdropExitMs={50}>
     <View style={cardStyles.card}>

@@ -12,11 +12,13 @@ import { searchInstitutions } from './search_institutions';
 
 type Props = {
   isBankChooserVisible: boolean;
-  /** Called once, with the choice or with nothing; the owner then closes the sheet. */
+  /**
+   * Called once with the chosen institution, or with undefined if the user chose none. The caller then hides the sheet.
+   */
   closeBankChooser: (institution?: FinancialInstitution) => void;
 };
 
-const BY_HAND: FinancialInstitution = { institutionNumber: '', institutionName: 'Other' };
+const MANUAL_ENTRY: FinancialInstitution = { institutionNumber: '', institutionName: 'Other' };
 
 export function BottomSheetBankChooser({ isBankChooserVisible, closeBankChooser }: Props) {
   const [query, setQuery] = useState('');
@@ -64,7 +66,7 @@ export function BottomSheetBankChooser({ isBankChooserVisible, closeBankChooser 
           <TouchableOpacity
             accessibilityRole="button"
             activeOpacity={0.8}
-            onPress={() => pick({ ...BY_HAND })}
+            onPress={() => pick({ ...MANUAL_ENTRY })}
             style={styles.byHand}
           >
             <View style={styles.plus}>

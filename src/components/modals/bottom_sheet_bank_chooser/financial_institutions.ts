@@ -2,14 +2,16 @@ import type { ImageSourcePropType } from 'react-native';
 import { images } from '@/assets/images';
 
 export type FinancialInstitution = {
-  /** Three digits; empty for one that is entered by hand. */
+  /** Three digits. Empty for an institution that the user enters manually. */
   institutionNumber: string;
-  /** Not unique. */
+  /** Several institutions can have the same name. */
   institutionName: string;
   image?: ImageSourcePropType;
 };
 
-/** In the order in which the chooser shows them; without a picture a bank gets the general one. */
+/**
+ * Financial institutions in the order in which the user sees them. An institution without an image gets a general icon.
+ */
 const ROWS: [number: string, name: string, image?: ImageSourcePropType][] = [
   ['001', 'Bank of Montreal', images.bom],
   ['002', 'The Bank of Nova Scotia', images.scotiabank],

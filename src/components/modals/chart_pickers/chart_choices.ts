@@ -1,6 +1,6 @@
-/** How far back a chart goes. */
+/** Period that a chart covers. */
 export type TimeRange = '1H' | '8H' | '24H' | '7D' | '1M' | '3M' | '6M' | '1Y' | 'All';
-/** How long a candle lasts. */
+/** Duration of one candle. */
 export type CandleInterval = '1m' | '5m' | '15m' | '30m' | '1H' | '4H' | '6H' | '12H' | '24H';
 
 export type Choice<Value> = { value: Value; label: string };
@@ -33,7 +33,7 @@ const INTERVAL_LABELS: Record<CandleInterval, string> = {
 const interval = (value: CandleInterval) => ({ value, label: INTERVAL_LABELS[value] });
 const days = [interval('24H')];
 
-/** The candles that make sense in each range. */
+/** Candle durations that are useful in each time range. */
 export const TIME_RANGE_INTERVALS: Record<TimeRange, Choice<CandleInterval>[]> = {
   '1H': (['1m', '5m', '15m', '30m'] as const).map(interval),
   '8H': (['5m', '15m', '30m', '1H', '4H'] as const).map(interval),
@@ -46,8 +46,10 @@ export const TIME_RANGE_INTERVALS: Record<TimeRange, Choice<CandleInterval>[]> =
   All: days,
 };
 
-/** With which a range begins: the second of its intervals, or the only one. */
-export const firstInterval = (range: TimeRange): CandleInterval => {
+/**
+ * Returns the initial candle duration for a time range. This is the second of the range's durations, or the only one.
+ */
+export const initialInterval = (range: TimeRange): CandleInterval => {
   const [only, second = only] = TIME_RANGE_INTERVALS[range];
   return second?.value ?? '24H';
 };

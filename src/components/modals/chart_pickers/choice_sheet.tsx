@@ -9,25 +9,28 @@ type Props<Value> = {
   hide: () => void;
   choices: readonly Choice<Value>[];
   value: Value;
-  /** The caller hides the sheet. */
+  /** Called with the chosen value. The caller hides the sheet. */
   confirm: (value: Value) => void;
 };
 
-/** One of a few named values. A wheel that was turned and not confirmed stands where it was left. */
+/**
+ * Sheet with a wheel from which the user chooses one of a few values. The wheel keeps its position if the user closes
+ * the sheet without confirming.
+ */
 export function ChoiceSheet<Value>({ choices, value, confirm, ...sheet }: Props<Value>) {
-  const [known, setKnown] = useState(value);
-  const [turned, setTurned] = useState(value);
-  if (known !== value) {
-    setKnown(value);
-    setTurned(value);
+  const [previousValue, setPreviousValue] = useState(value);
+  const [wheelValue, setWheelValue] = useState(value);
+  if (previousValue !== value) {
+    setPreviousValue(value);
+    setWheelValue(value);
   }
   const find = (label: string) => choices.find((choice) => choice.label === label)?.value ?? value;
   return (
     <SymbolSheet
       {...sheet}
       symbols={choices.map(({ label }) => label)}
-      defaultActive={choices.find((choice) => choice.value === turned)?.label ?? ''}
-      onTurn={(label) => setTurned(find(label))}
+      defaultActive={choices.find((choice) => choice.value === wheelValue)?.label ?? ''}
+      onTurn={(label) => setWheelValue(find(label))}
       confirm={(label) => confirm(find(label))}
     />
   );

@@ -5,12 +5,12 @@ type Props = {
   isVisible: boolean;
   hide: () => void;
   value?: TimeRange;
-  /** An hour is too short for a line. */
+  /** Candle charts also offer a range of one hour, which is too short for line charts. */
   isCandle: boolean;
   confirm: (range: TimeRange) => void;
 };
 
-/** How far back a chart goes. */
+/** Sheet from which the user chooses the time range of a chart. */
 export const TimeChartModal = ({ value, isCandle, ...sheet }: Props) => (
   <ChoiceSheet
     {...sheet}

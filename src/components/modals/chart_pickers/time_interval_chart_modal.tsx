@@ -1,4 +1,4 @@
-import { type CandleInterval, firstInterval, TIME_RANGE_INTERVALS, type TimeRange } from './chart_choices';
+import { type CandleInterval, initialInterval, TIME_RANGE_INTERVALS, type TimeRange } from './chart_choices';
 import { ChoiceSheet } from './choice_sheet';
 
 type Props = {
@@ -9,12 +9,12 @@ type Props = {
   confirm: (interval: CandleInterval) => void;
 };
 
-/** How long each candle of a chart lasts. */
+/** Sheet from which the user chooses the duration of a chart's candles. */
 export const TimeIntervalChartModal = ({ activeRange, interval, ...sheet }: Props) => (
   <ChoiceSheet
     {...sheet}
     title="advanced_trading:interval"
     choices={TIME_RANGE_INTERVALS[activeRange]}
-    value={interval || firstInterval(activeRange)}
+    value={interval || initialInterval(activeRange)}
   />
 );

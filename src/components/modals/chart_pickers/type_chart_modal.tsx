@@ -12,7 +12,7 @@ type Props = {
   isVisible: boolean;
   hide: () => void;
   isCandle: boolean;
-  /** Also called for the type that is there already. The caller hides the sheet. */
+  /** Called even if the user chooses the current type again. The caller hides the sheet. */
   confirm: (isCandle: boolean) => void;
 };
 
@@ -22,7 +22,7 @@ const TYPES: Row[] = [
   { label: 'advanced_trading:line_chart', isCandle: false, pictures: ['lineChartIcon'] },
 ];
 
-/** Candles or a line. */
+/** Sheet from which the user chooses between a candle chart and a line chart. */
 export const TypeChartModal = ({ isVisible, hide, isCandle, confirm }: Props) => (
   <WheelSheet canSwipe title="advanced_trading:chart_type" isVisible={isVisible} hide={hide}>
     {TYPES.map((type) => (

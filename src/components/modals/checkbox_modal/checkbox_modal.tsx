@@ -12,14 +12,16 @@ import { ContactBubble } from './contact_bubble';
 
 type Props = {
   isVisible: boolean;
-  /** Hands over whether marketing messages are wanted. The owner hides the sheet. */
+  /** Called with the user's choice about marketing emails. The caller hides the sheet. */
   onPress: (receiveMarketingEmails: boolean) => void;
   onHide: () => void;
 };
 
 const TITLE = 'sign_up:consent_title';
 
-/** The last step before an account is opened. Its ticks outlast its closing. */
+/**
+ * Asks for the user's consent before an account is opened. The checkboxes keep their state when the sheet is closed.
+ */
 export function CheckboxModal({ isVisible, onPress, onHide }: Props) {
   const [isOfAge, setIsOfAge] = useState(false);
   const [wantsMarketing, setWantsMarketing] = useState(false);

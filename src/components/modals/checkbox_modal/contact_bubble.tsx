@@ -8,7 +8,10 @@ const { legalName, address, website, supportEmail } = OPERATOR;
 const [street, ...place] = address;
 const LINES = [`Address: ${street}`, ...place, `Website: ${website}`, `Email: ${supportEmail}`];
 
-/** Who asks for the consent. It stands on the info icon of a check box, whose place in the label it is given. */
+/**
+ * Shows the contact details of the company that asks for the user's consent. The bubble points at the info icon in the
+ * label of a checkbox.
+ */
 export const ContactBubble = ({ icon }: { icon: LayoutRectangle }) => (
   <View style={[styles.place, { top: icon.y - scaleHeight(15), left: icon.x + LABEL_LEFT }]}>
     <View style={styles.bubble}>
@@ -21,7 +24,7 @@ export const ContactBubble = ({ icon }: { icon: LayoutRectangle }) => (
   </View>
 );
 
-/** A check box is as wide as this, with the gap to its label. */
+/** Distance between the left edges of a checkbox and its label. */
 const LABEL_LEFT = scaleHeight(24) + scaleWidth(10);
 const TIP_HEIGHT = scaleHeight(13);
 

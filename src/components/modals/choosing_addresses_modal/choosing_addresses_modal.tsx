@@ -11,17 +11,17 @@ import { i18n } from '@/translations';
 type Props = {
   isVisible: boolean;
   hide: () => void;
-  /** The keys that the engine has given out, the latest first. */
+  /** Deposit keys that the engine has issued, latest first. */
   addresses: readonly string[];
   activeProvider?: DepositProviderConfig;
-  /** 0 shows legacy addresses, 1 segwit ones, where a key holds both. */
+  /** If a key contains both address formats, 0 shows the legacy address and 1 the segwit address. */
   activeTabBottomIndex: number;
   activeAddressIndex: number;
-  /** Gets the place of the chosen key; the owner hides the sheet. */
+  /** Called with the index of the chosen key. The caller hides the sheet. */
   setActiveAddressIndex: (index: number) => void;
 };
 
-/** Offers the earlier addresses of a network: all of them still reach the account. */
+/** Offers all deposit addresses of a network. Deposits to earlier addresses still reach the account. */
 export function ChoosingAddressesModal({
   isVisible,
   hide,

@@ -12,18 +12,18 @@ import { feeLine, type ProviderConfig } from './fee_line';
 type Props = {
   isVisible: boolean;
   hide: () => void;
-  /** Address of the product's picture. */
+  /** URL of the product's logo. */
   icon: string;
   assetName: string;
   symbol: string;
   providers: readonly ProviderConfig[];
-  /** Gets the network's account provider; the owner hides the sheet. */
+  /** Called with the account provider of the chosen network. The caller hides the sheet. */
   onPress: (accountProviderId: number) => void;
-  /** The product's price in CAD. Without one no fees are shown. */
+  /** Price of the product in CAD. Without it, no fees are shown. */
   lastTrade?: BigNumber.Value;
 };
 
-/** Asks through which network an asset is to come in or go out. */
+/** Asks for the network through which an asset is deposited or withdrawn. */
 export const ChoosingProviderModal = ({
   isVisible,
   hide,

@@ -5,7 +5,7 @@ import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 
 export type ProviderConfig = DepositProviderConfig | WithdrawProviderConfig;
 
-/** A network's fee and what it is worth; nothing where either the fee or the price is missing. */
+/** Returns a network's fee with its value in CAD, or an empty text if the fee or the price is missing. */
 export function feeLine({ fee }: Pick<ProviderConfig, 'fee'>, symbol: string, lastTrade?: BigNumber.Value) {
   const price = decimalOrZero(lastTrade);
   if (fee === undefined || price.isZero()) return '';

@@ -49,17 +49,17 @@ const SWIFT_FIELD: Field = { name: 'swiftCode', label: 'add_new_bank:swift_code'
 export const fieldsFor = (method: BankAccountType) =>
   method === BankAccountType.WireTransfer ? [...FIELDS, SWIFT_FIELD] : FIELDS;
 
-const LEAST_ACCOUNT_DIGITS = 7;
+const MIN_ACCOUNT_DIGITS = 7;
 const TRANSIT_DIGITS = 5;
 
-/** What is saved; nothing while something is missing. */
-export function accountOf(
+/** Returns the request that saves the bank account, or undefined while the form is incomplete. */
+export function buildAccountRequest(
   { accountName, institutionNumber, swiftCode, ...texts }: BankAccountForm,
   type: BankAccountType,
 ): CreateBankAccountRequest | undefined {
   const isWire = type === BankAccountType.WireTransfer;
   const isComplete =
-    texts.accountNumber.length >= LEAST_ACCOUNT_DIGITS &&
+    texts.accountNumber.length >= MIN_ACCOUNT_DIGITS &&
     texts.transitNumber.length === TRANSIT_DIGITS &&
     [accountName, institutionNumber, texts.description, texts.bankName].every(Boolean) &&
     (!isWire || swiftCode !== '');

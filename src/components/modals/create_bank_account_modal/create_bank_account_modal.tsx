@@ -10,30 +10,30 @@ import { BaseInput } from '../../inputs/base_input';
 import { CentredModal } from '../../overlays/centred_modal';
 import { FittingScroll } from '../../overlays/fitting_scroll';
 import { BaseText } from '../../text/base_text';
-import { accountOf, emptyForm, fieldsFor } from './bank_account_form';
+import { buildAccountRequest, emptyForm, fieldsFor } from './bank_account_form';
 
 type Props = {
   isVisible: boolean;
   hide: () => void;
-  /** Wire accounts have a code more. */
+  /** Accounts for wire transfers also need a SWIFT code. */
   activeMethod: BankAccountType;
-  /** The account holder. */
+  /** Name of the account holder. */
   defaultName: string;
   createBank: (account: CreateBankAccountRequest) => void;
 };
 
 const TITLE = 'add_new_bank:title';
-/** By then the sheet has left the screen. */
+/** Time until the sheet has left the screen and its form can be cleared. */
 const CLEAR_MS = 400;
 
-/** Takes down a bank account. What was typed outlasts its closing, but not its saving. */
+/** Form for a new bank account. Closing the sheet keeps the user's entries, saving clears them. */
 export const CreateBankAccountModal = memo(function CreateBankAccountModal(props: Props) {
   const { isVisible, hide, activeMethod, defaultName, createBank } = props;
   const [form, setForm] = useState(() => emptyForm(defaultName));
   const [isAgreed, setAgreed] = useState(false);
   const inputs = useRef<(TextInput | null)[]>([]);
   const fields = fieldsFor(activeMethod);
-  const account = accountOf(form, activeMethod);
+  const account = buildAccountRequest(form, activeMethod);
 
   const save = () => {
     if (!account) return;
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   title: {
     ...TEXT.title,
     marginLeft: scaleWidth(20),
-    marginRight: scaleWidth(52), // for the cross
+    marginRight: scaleWidth(52), // leaves room for the close button
     marginVertical: scaleHeight(20),
     color: COLORS.HAITI,
   },

@@ -6,11 +6,11 @@ import { SymbolSheet } from './symbol_sheet';
 type Props = {
   isVisible: boolean;
   hide: () => void;
-  /** What can be chosen: every asset, unless given. */
+  /** Symbols to choose from. By default, these are all public crypto-assets. */
   symbols?: readonly string[];
-  /** The symbol that each opening starts from. */
+  /** Symbol that is selected each time the sheet opens. */
   defaultActive: string;
-  /** Gets the chosen symbol. The caller hides the sheet. */
+  /** Called with the chosen symbol. The caller hides the sheet. */
   confirm: (symbol: string) => void;
 };
 
@@ -18,13 +18,13 @@ const CURRENCIES = ['CAD', 'USD'];
 
 const isOffered = ({ symbol, isPrivate }: ProductConfig) => !CURRENCIES.includes(symbol) && !isPrivate;
 
-/** The crypto-assets that are open to everybody. */
+/** Returns the symbols of all crypto-assets that are available to everybody. */
 export const tradableSymbols = () =>
   QOVA_CONFIG.getProducts()
     .filter(isOffered)
     .map(({ symbol }) => symbol);
 
-/** One crypto-asset by its symbol. */
+/** Sheet from which the user chooses a crypto-asset by its symbol. */
 export function CurrencyChoosingModal({ defaultActive, symbols, ...sheet }: Props) {
   const [all] = useState(tradableSymbols);
   return (

@@ -14,14 +14,14 @@ type SheetProps = { title: AnyText; isVisible: boolean; hide: () => void; canSwi
 type ChoiceProps = {
   symbols: readonly string[];
   defaultActive: string;
-  /** Gets what a wheel stands on, which nobody has confirmed yet. */
+  /** Called with the symbol at which the wheel stops, before the user confirms it. */
   onTurn?: (symbol: string) => void;
   confirm: (symbol: string) => void;
 };
 
 const itemOf = (symbol: string) => ({ label: symbol, value: symbol });
 
-/** One of some short texts. */
+/** Sheet from which the user chooses one of several short texts. */
 export function SymbolSheet({ symbols, defaultActive, onTurn, confirm, ...sheet }: SheetProps & ChoiceProps) {
   return (
     <WheelSheet {...sheet}>
@@ -36,7 +36,10 @@ export function SymbolSheet({ symbols, defaultActive, onTurn, confirm, ...sheet 
   );
 }
 
-/** The frame of a wheel, which a finger turns without pulling the sheet down. */
+/**
+ * Frame of a sheet that contains a wheel. By default, the user can't swipe the sheet down, because the same movement
+ * turns the wheel.
+ */
 export const WheelSheet = ({
   title,
   children,

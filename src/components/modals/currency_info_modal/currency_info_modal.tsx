@@ -9,10 +9,10 @@ import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
 import { openUrl } from '@/platform/open_url';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
-import { learnPage } from './learn_page';
+import { learnPageUrl } from './learn_page';
 
 type Props = {
-  /** The product's symbol; of one that isn't configured there is nothing to tell. */
+  /** Symbol of the product. If the product isn't configured, nothing is shown. */
   abbreviation: string;
   isVisible: boolean;
   hide: () => void;
@@ -21,7 +21,7 @@ type Props = {
 const FADE_MS = 100;
 const HIT_SLOP = { top: 10, bottom: 10, left: 10, right: 10 };
 
-/** What an asset is, and where to read more. It lies over the screen that stands around it. */
+/** Describes an asset, with a link to more information. Lies over the screen that renders this overlay. */
 export function CurrencyInfoModal({ abbreviation, isVisible, hide }: Props) {
   const product = OmsService.getProduct(abbreviation);
   if (!product) return null;
@@ -48,7 +48,7 @@ export function CurrencyInfoModal({ abbreviation, isVisible, hide }: Props) {
           gradient
           text="common:more_info"
           hitSlop={HIT_SLOP}
-          onPress={() => openUrl(learnPage(product))}
+          onPress={() => openUrl(learnPageUrl(product))}
         />
       </View>
     </InPlaceOverlay>

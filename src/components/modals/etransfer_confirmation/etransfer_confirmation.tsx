@@ -4,7 +4,7 @@ import { PopupModal } from '../popup_modal/popup_modal';
 
 type Props = { visible: boolean; setInvisible: () => void; onPress: () => void };
 
-/** Sends the person to their bank's own app, where the e-Transfer is made. */
+/** Asks the user to create the e-Transfer in their bank's own app. */
 export const ETransferConfirmation = ({ visible, setInvisible, onPress }: Props) => (
   <PopupModal
     isVisible={visible}

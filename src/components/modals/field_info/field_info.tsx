@@ -15,7 +15,7 @@ type Props = {
   isVisible: boolean;
   onHide: () => void;
   textKey?: AnyText;
-  /** Takes the place of the text and its link. */
+  /** Replaces the text and its link. */
   customContent?: ReactNode;
 };
 

@@ -4,7 +4,7 @@ import { FEE_DIGITS } from '@/services/trading/order_fee';
 import { decimalOrZero } from '@/utils/decimal';
 import { type TransactionSide, TransactionType } from '@/utils/transaction_vocabulary';
 
-/** One movement of money. Trades name an instrument and a quantity, all others a product and an amount. */
+/** One transaction of the user. Trades have an instrument and a quantity, all others a product and an amount. */
 export type OrderDetailsData = {
   instrument?: { id: number; product1?: { name: string }; product2?: { name: string } };
   product?: { name: string };
@@ -21,7 +21,7 @@ export type OrderDetailsData = {
 
 const CAD = 'CAD';
 
-/** The figures of a movement, and what each is counted in. */
+/** Returns the amounts of a transaction with their symbols and decimals. */
 export function figuresOf({ instrument, product, price, side, type, ...data }: OrderDetailsData) {
   const symbol = (instrument ? instrument.product1?.name : product?.name) ?? '';
   const quoteSymbol = (instrument ? instrument.product2?.name : CAD) ?? '';

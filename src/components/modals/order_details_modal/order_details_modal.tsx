@@ -29,13 +29,13 @@ type Props = {
   isVisible: boolean;
   hide: () => void;
   data: OrderDetailsData;
-  /** Repeats the movement; transfers can't be. */
+  /** Repeats the transaction. Transfers have no button for this. */
   onPress: () => void;
 };
 
 const TITLE = 'wallet:order_details.title';
 
-/** One movement of a person's money, fact by fact. */
+/** Sheet with the details of one transaction. */
 export const OrderDetailsModal = memo(function OrderDetailsModal({ isVisible, hide, data, onPress }: Props) {
   const { asset, symbol, quoteSymbol, feeSymbol, decimalPlaces, ...figures } = figuresOf(data);
   const icon = TransactionManager.getIconByTransaction({ type: data.type ?? 0, side: data.side });
@@ -49,13 +49,13 @@ export const OrderDetailsModal = memo(function OrderDetailsModal({ isVisible, hi
       <FittingScroll contentContainerStyle={styles.cells}>
         <Cell title="wallet:order_details.asset">
           <Logo uri={asset?.iconMobile} size={40} />
-          <Words>{asset ? `${asset.fullName} (${symbol})` : symbol}</Words>
+          <DetailText>{asset ? `${asset.fullName} (${symbol})` : symbol}</DetailText>
         </Cell>
         <Cell title="wallet:order_details.type">
-          <Words>{TransactionType[data.type ?? 0]}</Words>
+          <DetailText>{TransactionType[data.type ?? 0]}</DetailText>
         </Cell>
         <Cell title="wallet:order_details.amount">
-          <AmountText of={{ symbol, decimalPlaces }} {...line}>
+          <AmountText of={{ symbol, decimalPlaces }} {...singleLine}>
             {figures.amount}
           </AmountText>
         </Cell>
@@ -66,19 +66,19 @@ export const OrderDetailsModal = memo(function OrderDetailsModal({ isVisible, hi
               fixedDecimalScale={false}
               prefix="$"
               suffix={` ${quoteSymbol}`}
-              {...line}
+              {...singleLine}
             >
               {data.price}
             </NumberText>
           </Cell>
         ) : null}
         <Cell title="wallet:order_details.fee">
-          <AmountText of={{ symbol: feeSymbol, decimalPlaces: FEE_DIGITS }} {...line}>
+          <AmountText of={{ symbol: feeSymbol, decimalPlaces: FEE_DIGITS }} {...singleLine}>
             {figures.fee}
           </AmountText>
         </Cell>
         <Cell title="wallet:order_details.total">
-          <AmountText of={{ symbol: feeSymbol, decimalPlaces }} {...line}>
+          <AmountText of={{ symbol: feeSymbol, decimalPlaces }} {...singleLine}>
             {figures.total}
           </AmountText>
         </Cell>
@@ -91,10 +91,10 @@ export const OrderDetailsModal = memo(function OrderDetailsModal({ isVisible, hi
               color={isMade ? COLORS.PICTON_BLUE : COLORS.HAITI}
             />
           </View>
-          <Words isLit={isMade}>{data.side ?? TransactionStatus[data.status ?? -1]}</Words>
+          <DetailText isLit={isMade}>{data.side ?? TransactionStatus[data.status ?? -1]}</DetailText>
         </Cell>
         <Cell title="wallet:order_details.date">
-          <Words>{timeText(data.datetime, DATE_FORMATS.ORDER_DETAILS_DATE_FORMAT)}</Words>
+          <DetailText>{timeText(data.datetime, DATE_FORMATS.ORDER_DETAILS_DATE_FORMAT)}</DetailText>
         </Cell>
       </FittingScroll>
       {figures.isTransfer ? null : (
@@ -117,7 +117,7 @@ const Cell = ({ title, children }: PropsWithChildren<{ title: TextKey }>) => (
   </View>
 );
 
-const Words = ({ isLit, children }: { isLit?: boolean; children?: string }) => (
+const DetailText = ({ isLit, children }: { isLit?: boolean; children?: string }) => (
   <BaseText numberOfLines={1} style={[styles.text, isLit && styles.lit]}>
     {children}
   </BaseText>
@@ -156,4 +156,4 @@ const styles = StyleSheet.create({
   foot: { height: scaleHeight(isNotchDevice ? 35 : 26) },
 });
 
-const line = { numberOfLines: 1, style: styles.text };
+const singleLine = { numberOfLines: 1, style: styles.text };

@@ -8,11 +8,11 @@ type OrderRow = { title: AnyText; value: string };
 
 type Props = {
   rows: readonly OrderRow[];
-  /** Sets the last row apart, as the sum of the others. */
+  /** Separates the last row from the others, because it contains their sum. */
   hasSum?: boolean;
 };
 
-/** What there is to say of an order, a line each, in a frame. */
+/** Shows the details of an order in a frame, one per line. */
 export const OrderRows = ({ rows, hasSum }: Props) => (
   <View style={styles.frame}>
     {rows.map(({ title, value }, index) => {

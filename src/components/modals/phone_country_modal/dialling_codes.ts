@@ -1,10 +1,10 @@
 export type DiallingCode = {
-  /** A country's name. Only the code tells the rows apart. */
+  /** Name of the country. Only `code` is unique, because a country can have several codes. */
   title: string;
   code: string;
 };
 
-/** A sample: whoever opens the picker to customers puts the real list here. */
+/** Sample data. Replace it with the complete list before customers can open the picker. */
 export const DIALLING_CODES: DiallingCode[] = [
   { title: 'Afghanistan', code: '+93' },
   { title: 'Albania', code: '+355' },

@@ -20,7 +20,10 @@ type Props = {
 
 const ENTER_MS = 350;
 
-/** A country's dialling code. The field only shows the last pick: nothing is searched yet. */
+/**
+ * Sheet from which the user chooses a country's dialling code. The search field only shows the latest choice and
+ * doesn't filter the list yet.
+ */
 export function PhoneCountryModal({ isVisible, hide, onPressCode }: Props) {
   const field = useFocusAfter(ENTER_MS, isVisible);
   const [searchQuery, setSearchQuery] = useState('');

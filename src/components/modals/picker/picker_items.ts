@@ -3,25 +3,28 @@ import type { AnyText } from '@/translations';
 export type PickerItem = { label: string; value: string | number };
 
 export type PickerProps = {
-  /** What a screen reader calls the choice. */
+  /** Name of the picker for screen readers. */
   name: AnyText;
   items: readonly PickerItem[];
-  /** Where it opens. */
+  /** Value that is selected when the picker opens. */
   chosen: PickerItem['value'];
-  /** Gets what a wheel stands on, which nobody has confirmed yet. */
+  /** Called with the value at which a wheel stops, before the user confirms it. */
   onTurn?: (value: PickerItem['value']) => void;
-  /** Gets the chosen value, or nothing from an empty list. */
+  /** Called with the chosen value, or with undefined if the list is empty. */
   confirm: (value?: PickerItem['value']) => void;
 };
 
-/** By label, as people look for them; the caller's list keeps its order. */
+/** Returns a copy of the items, sorted by label. */
 export const sortByLabel = (items: readonly PickerItem[]) =>
   [...items].sort((a, b) => a.label.localeCompare(b.label));
 
-/** What records hold of people who were never asked. */
+/** Values in user records that mean that the user was never asked. */
 const NO_ANSWERS: readonly PickerItem['value'][] = ['', 'UNKNOWN'];
 
-/** The list with the present choice, also where it isn't offered any more: to confirm it must not change it. */
+/**
+ * Adds the current choice to the items if it is no longer offered. Otherwise, confirming the picker without a change
+ * would replace the user's choice.
+ */
 export function withChosen(items: readonly PickerItem[], chosen: PickerItem): readonly PickerItem[] {
   const isThere = items.some(({ value }) => value === chosen.value);
   return isThere || NO_ANSWERS.includes(chosen.value) ? items : [chosen, ...items];

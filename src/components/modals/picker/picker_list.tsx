@@ -6,7 +6,7 @@ import { TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { PickerProps } from './picker_items';
 
-/** A tap on a row chooses it. It opens with the present choice in sight. */
+/** Shows the items as rows, of which the user chooses one with a press. Opens with the current choice visible. */
 export function PickerList({ items, chosen, confirm }: PickerProps) {
   const list = useRef<ScrollView>(null);
   const [active, setActive] = useState(chosen);
@@ -14,7 +14,7 @@ export function PickerList({ items, chosen, confirm }: PickerProps) {
     setActive(value);
     confirm(value);
   };
-  const bringIn = ({ y, height }: LayoutRectangle) =>
+  const scrollIntoView = ({ y, height }: LayoutRectangle) =>
     list.current?.scrollTo({ y: Math.max(0, y - (HEIGHT - height) / 2), animated: false });
   return (
     <ScrollView
@@ -30,7 +30,7 @@ export function PickerList({ items, chosen, confirm }: PickerProps) {
           accessibilityRole="radio"
           aria-checked={value === active}
           activeOpacity={0.7}
-          onLayout={value === chosen ? ({ nativeEvent }) => bringIn(nativeEvent.layout) : undefined}
+          onLayout={value === chosen ? ({ nativeEvent }) => scrollIntoView(nativeEvent.layout) : undefined}
           onPress={() => choose(value)}
           style={styles.row}
         >

@@ -7,15 +7,15 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 import type { PickerProps } from './picker_items';
 
-/** The choice counts once it is confirmed. */
+/** Shows the items on a wheel. The choice takes effect when the user confirms it. */
 export function PickerWheel({ name, items, chosen, onTurn, confirm }: PickerProps) {
-  const [turned, setTurned] = useState(chosen);
-  // without a choice it stands on the first
-  const active = (items.find(({ value }) => value === turned) ?? items[0])?.value;
+  const [wheelValue, setWheelValue] = useState(chosen);
+  // The first item is selected if there is no valid choice.
+  const active = (items.find(({ value }) => value === wheelValue) ?? items[0])?.value;
   const turn = (picked: typeof chosen) => {
-    const item = items.find(({ value }) => String(value) === String(picked)); // a browser makes texts of numbers
+    const item = items.find(({ value }) => String(value) === String(picked)); // browsers convert numbers to text
     if (!item) return;
-    setTurned(item.value);
+    setWheelValue(item.value);
     onTurn?.(item.value);
   };
   return (

@@ -12,15 +12,15 @@ import { i18n } from '@/translations';
 
 type Props = {
   isVisible: boolean;
-  /** The owner hides the sheet. */
+  /** Called when the user closes the message. The caller hides it. */
   close: () => void;
-  /** The owner hides it, and asks for word once the pool is open. */
+  /** Called when the user wants a notification once the pool is open again. The caller hides the message. */
   onPress: () => void;
-  /** The product's. */
+  /** Symbol of the product. */
   symbol: string;
 };
 
-/** Tells that a product's staking pool takes nothing more, over the page that stands around it. */
+/** Message that the staking pool of a product is full. Lies over the page that renders the message. */
 export function PoolIsFoolModal({ isVisible, close, onPress, symbol }: Props) {
   const navigation = useNavigation();
   return (

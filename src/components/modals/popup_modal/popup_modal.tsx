@@ -15,13 +15,13 @@ type Props = {
   title: AnyText;
   textKey: AnyText;
   buttonText?: AnyText;
-  /** Stands above the title. */
+  /** Shown above the title. */
   topRender?: ReactNode;
-  /** Stands below the button. */
+  /** Shown below the button. */
   bottomRender?: ReactNode;
 };
 
-/** A message with one button. The owner hides it, whatever is pressed. */
+/** Message with one button. Presses don't hide the message by themselves, so the caller must do this. */
 export const PopupModal = memo(function PopupModal({
   isVisible,
   onPress,

@@ -15,13 +15,13 @@ import { privacyPolicy } from './privacy_policy';
 type Props = {
   isVisible: boolean;
   hide: () => void;
-  /** The policy is acknowledged; the owner hides the sheet. */
+  /** Called when the user acknowledges the policy. The caller hides the sheet. */
   onContinue: () => void;
 };
 
 const LOOK = 'body { margin: 8px 0; font-family: system-ui, sans-serif }';
 
-/** The exchange's privacy policy, which is built into the app. */
+/** Shows the exchange's privacy policy, which is part of the app. */
 export const PrivacyModal = memo(function PrivacyModal({ isVisible, hide, onContinue }: Props) {
   return (
     <CentredModal

@@ -11,7 +11,7 @@ import { BaseText } from '../../text/base_text';
 
 export type ReviewProps = {
   isVisible: boolean;
-  /** The assessment can be taken again only after some days. */
+  /** True if the user must wait several days before the next attempt. */
   isFinal: boolean;
   onPress: () => void;
   onHide: () => void;
@@ -19,7 +19,7 @@ export type ReviewProps = {
 
 type Props = PropsWithChildren<ReviewProps & { title: TextKey }>;
 
-/** Says that an assessment was failed, in the children's words, and what can be done about it. */
+/** Message after a failed assessment, with the user's next steps. The children explain the result. */
 export const AssessmentReview = ({ isFinal, onPress, onHide, children, ...notice }: Props) => (
   <Notice
     {...notice}

@@ -6,10 +6,10 @@ import { AboutAssessment, SupportLink } from '../../notice/text_link';
 import { BaseText } from '../../text/base_text';
 import { AssessmentReview, type ReviewProps } from './assessment_review';
 
-/** Trading doesn't suit the person yet. */
+/** Shown after a failed assessment of whether trading suits the user. */
 export const QuestionnaireReview = (props: ReviewProps) => (
   <AssessmentReview {...props} title="verify_identity:questionnaire_review.title">
-    {props.isFinal ? <FailedForGood /> : <Failed />}
+    {props.isFinal ? <FailedFinally /> : <Failed />}
   </AssessmentReview>
 );
 
@@ -21,7 +21,7 @@ const Failed = () => (
   </>
 );
 
-const FailedForGood = () => (
+const FailedFinally = () => (
   <>
     <AboutAssessment textKey="verify_identity:questionnaire_review.desc4" />
     <BaseText style={noticeStyles.text}>

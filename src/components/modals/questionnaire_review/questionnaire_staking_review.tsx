@@ -6,14 +6,14 @@ import { AboutAssessment, SupportLink } from '../../notice/text_link';
 import { BaseText } from '../../text/base_text';
 import { AssessmentReview, type ReviewProps } from './assessment_review';
 
-/** Staking doesn't suit the person yet. */
+/** Shown after a failed assessment of whether staking suits the user. */
 export const QuestionnaireStakingReview = (props: ReviewProps) => (
   <AssessmentReview {...props} title="staking_questionnaire:title">
-    {props.isFinal ? <FailedForGood /> : <AboutAssessment textKey="staking_questionnaire:desc1" />}
+    {props.isFinal ? <FailedFinally /> : <AboutAssessment textKey="staking_questionnaire:desc1" />}
   </AssessmentReview>
 );
 
-const FailedForGood = () => (
+const FailedFinally = () => (
   <>
     <AboutAssessment textKey="staking_questionnaire:desc2" />
     <BaseText style={noticeStyles.text}>

@@ -14,22 +14,22 @@ import { BaseText } from '../../text/base_text';
 
 type Props = {
   isVisible: boolean;
-  /** Runs once for each time the sheet was closed, by whatever means. */
+  /** Called once each time the sheet closes, however the user closes it. */
   hide: () => void;
   confirm: () => void;
-  /** What the first payment bought. */
+  /** Amount that the first payment bought. */
   amountCrypto: number | string;
-  /** The asset's symbol. */
+  /** Symbol of the purchased asset. */
   asset: string;
-  /** What each payment costs, in Canadian dollars. */
+  /** Cost of each payment in Canadian dollars. */
   amountFiat?: number | string;
-  /** These three are shown as they are. */
+  /** `frequency`, `timeline` and `nextPayment` are shown without formatting. */
   frequency?: string;
   timeline?: string;
   nextPayment?: string;
 };
 
-/** A recurring purchase has begun: what it has bought, and when it goes on. */
+/** Confirms that a recurring purchase has started. Shows the first payment and the date of the next one. */
 export const RecurringSuccessModal = memo(function RecurringSuccessModal(props: Props) {
   const { isVisible, hide, confirm, timeline, nextPayment = '', frequency = '' } = props;
   const { amountCrypto, asset, amountFiat } = props;
@@ -42,7 +42,7 @@ export const RecurringSuccessModal = memo(function RecurringSuccessModal(props: 
     amountCrypto: amountText(amountCrypto, product, { isBare: true }),
     amountFiat: amountText(amountFiat, CAD, { isBare: true }),
   };
-  const say = (name: Said) =>
+  const translate = (name: SuccessText) =>
     i18n.t(`recurring_purchases:recurring_success.${name}`, { ...amounts, asset, frequency });
   return (
     <Sheet
@@ -50,7 +50,7 @@ export const RecurringSuccessModal = memo(function RecurringSuccessModal(props: 
       isVisible={isVisible && !isClosed}
       hide={close}
       onHidden={hide}
-      name={phrase(say('recurring_enabled'))}
+      name={phrase(translate('recurring_enabled'))}
       height={SIZES.HEIGHT * 0.77}
       backdrop={COLORS.TRANSPARENT}
     >
@@ -61,11 +61,14 @@ export const RecurringSuccessModal = memo(function RecurringSuccessModal(props: 
           {amountText(amountCrypto, product)}
         </BaseText>
         <View style={styles.lines}>
-          <BaseText style={styles.text}>{say('recurring_enabled')}</BaseText>
-          <BaseText style={styles.text}>{say('recurring_timeline')}</BaseText>
+          <BaseText style={styles.text}>{translate('recurring_enabled')}</BaseText>
+          <BaseText style={styles.text}>{translate('recurring_timeline')}</BaseText>
           <BaseText style={styles.text}>{timeline}</BaseText>
         </View>
-        <Card title="recurring_purchases:recurring_success.first_payment" text={say('first_payment_details')}>
+        <Card
+          title="recurring_purchases:recurring_success.first_payment"
+          text={translate('first_payment_details')}
+        >
           <BaseText textKey="recurring_purchases:recurring_success.complete" style={styles.badge} />
         </Card>
         <Card title="recurring_purchases:recurring_success.next_payment" text={nextPayment} />
@@ -75,7 +78,7 @@ export const RecurringSuccessModal = memo(function RecurringSuccessModal(props: 
   );
 });
 
-type Said = 'recurring_enabled' | 'recurring_timeline' | 'first_payment_details';
+type SuccessText = 'recurring_enabled' | 'recurring_timeline' | 'first_payment_details';
 
 type CardProps = PropsWithChildren<{ title: TextKey; text: string }>;
 

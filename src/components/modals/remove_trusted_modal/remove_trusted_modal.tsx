@@ -11,14 +11,15 @@ import { i18n } from '@/translations';
 
 type Props = {
   contact?: TrustedContact;
-  /** Deletes nobody. */
+  /** Closes the question without deleting the contact. */
   close: () => void;
+  /** Deletes the contact. */
   cancelPress: () => void;
 };
 
 const MARK = '!';
 
-/** Asks before a contact is deleted. */
+/** Asks for confirmation before a trusted contact is deleted. */
 export const RemoveTrustedModal = ({ contact, close, cancelPress }: Props) => (
   <InPlaceOverlay
     hasClose

@@ -1,4 +1,4 @@
-/** What the mock-up shows: nobody is called so, and nobody can be sent anything there. */
+/** Sample data for the preview of the send sheet. It belongs to no real person. */
 export const SAMPLE = {
   name: 'Sample Person',
   address: 'sample-address-0000-0000-0000-0000',

@@ -7,7 +7,7 @@ import { Icons } from '../../icons/icons';
 import { BaseText } from '../../text/base_text';
 import { SAMPLE } from './sample';
 
-/** Nothing here takes a touch. */
+/** Preview of the step in which the user confirms a payment. None of its elements react to touch. */
 export const SendConfirmation = () => (
   <View style={styles.view}>
     <BaseText

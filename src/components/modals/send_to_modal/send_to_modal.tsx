@@ -12,7 +12,10 @@ type Props = { isVisible: boolean; hide: () => void };
 
 const TITLE = 'contacts:send.title';
 
-/** How sending to a contact could look. It sends nothing: the address book has the working way. */
+/**
+ * Design preview of a sheet that sends money to a contact. It sends nothing. The address book contains the working
+ * feature.
+ */
 export function SendToModal({ isVisible, hide }: Props) {
   const [value, setValue] = useState('');
   const [note, setNote] = useState('');

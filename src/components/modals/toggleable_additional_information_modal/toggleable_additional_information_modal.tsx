@@ -17,22 +17,21 @@ import type { PickerItem } from '../picker/picker_items';
 type Props = {
   visible: boolean;
   setVisible: (visible: boolean) => void;
-  /** The text that the field shows. */
+  /** Text that the field shows. */
   value: string;
-  /** The code that this text stands for; the text itself unless given. */
+  /** Value of the list item that the field shows. By default, this is the shown text. */
   chosen?: string;
   setValue: (value: string) => void;
   label: AnyText;
   pickerData: readonly PickerItem[];
   isIconVisible?: boolean;
-  /** For dark grounds. */
   isOnDark?: boolean;
   style?: StyleProp<TextStyle>;
   iconStyle?: StyleProp<TextStyle>;
   iconBackgroundStyle?: StyleProp<ViewStyle>;
 };
 
-/** A form field whose value is picked from a list. */
+/** Form field whose value the user picks from a list. */
 export function ToggleableAdditionalInformationModal({
   visible,
   setVisible,

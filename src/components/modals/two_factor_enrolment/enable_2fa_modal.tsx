@@ -4,22 +4,25 @@ import { CODE_LENGTH } from '../../inputs/code_field';
 import { EnrolmentCard } from './enrolment_card';
 
 type Props = {
-  /** The key for the authenticator app; empty until the engine has sent it. */
+  /** Key for the authenticator app. Empty until the engine has sent it. */
   value: string;
-  /** Gets the first code that the app made of the key. */
+  /** Called with the first code from the authenticator app. */
   enable: (code: string) => void;
   isVisible: boolean;
   hide: () => void;
 };
 
-/** By then the sheet has left the screen. */
+/** Time until the sheet has left the screen and the code can be cleared. */
 const CLEAR_MS = 500;
 
 const END = 11;
-/** A short key would only get longer. */
-const abridged = (key: string) => (key.length > 2 * END ? `${key.slice(0, END)}..${key.slice(-END)}` : key);
+/** Returns the start and the end of a long key. Short keys stay whole, because dots would only lengthen them. */
+const shortenKey = (key: string) => (key.length > 2 * END ? `${key.slice(0, END)}..${key.slice(-END)}` : key);
 
-/** Shows a person their two-factor key, and takes a code as the proof that it has arrived in an app. */
+/**
+ * Shows the user their two-factor key, and asks for a code to make sure that the key has been added to an authenticator
+ * app.
+ */
 export function Enable2faModal({ value, enable, isVisible, hide }: Props) {
   const [codeNumber, setCodeNumber] = useState('');
   const isComplete = codeNumber.length === CODE_LENGTH;
@@ -40,7 +43,7 @@ export function Enable2faModal({ value, enable, isVisible, hide }: Props) {
       hide={hide}
       title="settings:enable_2fa.title"
       secret={value}
-      shownSecret={abridged(value)}
+      shownSecret={shortenKey(value)}
       code={codeNumber}
       setCode={setCodeNumber}
       enable={isComplete ? confirm : undefined}

@@ -13,17 +13,17 @@ type Props = {
   isVisible: boolean;
   hide: () => void;
   title: TextKey;
-  /** For the authenticator app. */
+  /** Key for the authenticator app. */
   secret: string;
-  /** A short form of it, for the eye only. */
+  /** Short form of the key, shown in its place. */
   shownSecret?: string;
   code: string;
   setCode: (code: string) => void;
-  /** Without it the button stays off. */
+  /** Called when the user enables two-factor authentication. If missing, the button is disabled. */
   enable?: () => void;
 };
 
-/** A key to copy, and a field for the first code made of it. */
+/** Shows a two-factor key to copy, and a field for the first code from the authenticator app. */
 export const EnrolmentCard = (props: Props) => (
   <CentredModal isVisible={props.isVisible} hide={props.hide} name={props.title}>
     <FittingScroll contentContainerStyle={styles.content}>

@@ -3,10 +3,10 @@ import { EnrolmentCard } from '../two_factor_enrolment/enrolment_card';
 
 type Props = { isVisible: boolean; hide: () => void };
 
-/** Nobody's key, and plainly so. */
+/** Sample key that belongs to no account. */
 const SAMPLE_KEY = 'SAMPLEKEYSAMPLEKEYSAMPLE';
 
-/** How turning two-factor codes on looks. It does nothing: `Enable2faModal` does it. */
+/** Design preview of two-factor enrolment without any function. `Enable2faModal` is the working sheet. */
 export function UpdateUserModal(props: Props) {
   const [codeNumber, setCodeNumber] = useState('');
   return (

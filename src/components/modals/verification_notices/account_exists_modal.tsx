@@ -10,7 +10,7 @@ import { i18n } from '@/translations';
 
 type Props = { isVisible: boolean; onPress: () => void; onHide: () => void };
 
-/** Somebody has opened an account with these details before. */
+/** Shown if an account with the same personal details already exists. */
 export const AccountExistsModal = ({ isVisible, onPress, onHide }: Props) => (
   <Notice
     isVisible={isVisible}

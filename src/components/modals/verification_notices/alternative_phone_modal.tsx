@@ -5,7 +5,7 @@ import { i18n } from '@/translations';
 
 type Props = { isVisible: boolean; onPress: () => void; onHide: () => void };
 
-/** The phone's number cannot be accepted. */
+/** Shown if the user's phone number can't be accepted. */
 export const AlternativePhoneModal = ({ isVisible, onPress, onHide }: Props) => (
   <Notice
     isVisible={isVisible}

@@ -10,7 +10,7 @@ type Props = { isVisible: boolean; onPress: () => void; onHide: () => void };
 
 const MARK = '!';
 
-/** What the assessment is for, before it starts. */
+/** Explains the purpose of the assessment before it starts. */
 export const QuestionnaireDisclaimer = ({ isVisible, onPress, onHide }: Props) => (
   <Notice
     isFirm

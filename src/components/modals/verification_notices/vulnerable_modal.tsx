@@ -7,7 +7,7 @@ type Props = { isVisible: boolean; onHide: () => void };
 
 const FULL_STOP = '.';
 
-/** No account can be opened: somebody else seems to act for this person. */
+/** Shown if no account can be opened, because another person seems to act on the user's behalf. */
 export const VulnerableModal = ({ isVisible, onHide }: Props) => (
   <Notice isVisible={isVisible} title="verify_identity:vulnerable_modal.title" onHide={onHide}>
     <BaseText style={noticeStyles.text}>

@@ -6,7 +6,7 @@ import { PopupModal } from '../popup_modal/popup_modal';
 
 type Props = { isVisible: boolean; hide: () => void; onMainButtonPress: () => void };
 
-/** Leads whoever is not verified yet to the verification. */
+/** Asks users who want to trade to verify their identity first. */
 export const VerifyIdentityModal = ({ isVisible, hide, onMainButtonPress }: Props) => (
   <PopupModal
     isVisible={isVisible}

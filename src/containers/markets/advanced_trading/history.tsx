@@ -23,7 +23,7 @@ export const History = observer(function History({ accountId }: { accountId: num
   useEffect(() => {
     const stop = onSessionStart(appStore, () => {
       WebSocketManager.subscribe(list, ({ data: { method, data } }) => {
-        if (method === OrderStateEvent && isOwnEvent(appStore, data)) list.take(data);
+        if (method === OrderStateEvent && isOwnEvent(appStore, data)) list.applyUpdate(data);
         if (method === OrderTradeEvent && isOwnEvent(appStore, data)) void list.loadFirst();
       });
       void list.loadFirst();

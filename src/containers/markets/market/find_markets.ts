@@ -1,4 +1,4 @@
-import { searchMatch } from '@/components/list_items/base_row/search_match';
+import { matchesSearch } from '@/components/list_items/base_row/search_match';
 import type { MarketRow } from '@/services/market_row';
 import { OmsService } from '@/services/oms_service';
 
@@ -11,5 +11,5 @@ export const findMarkets = (markets: readonly MarketRow[], query: string): Marke
   markets.filter(({ instrumentId }) => {
     const products = OmsService.getInstrumentProducts(instrumentId);
     const texts = products.flatMap((product) => (product ? [product.symbol, product.fullName] : []));
-    return isShown(instrumentId) && searchMatch(query, texts);
+    return isShown(instrumentId) && matchesSearch(query, texts);
   });

@@ -1,6 +1,6 @@
 import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { searchMatch } from '@/components/list_items/base_row/search_match';
+import { matchesSearch } from '@/components/list_items/base_row/search_match';
 import { FixedTextSize } from '@/components/text/text_size';
 import { scaleHeight } from '@/platform/scale';
 import type { MarketRow } from '@/services/market_row';
@@ -26,7 +26,7 @@ export const Market = memo(function Market({ marketMobile, favorites, query, ind
     [instrumentId],
   );
   if (!instrument || !base || !quote || instrument.visible === false) return null;
-  if (!searchMatch(query, [base.symbol, quote.symbol, base.fullName, quote.fullName])) return null;
+  if (!matchesSearch(query, [base.symbol, quote.symbol, base.fullName, quote.fullName])) return null;
 
   const favoriteCount = favorites?.length ?? 0;
   return (

@@ -1,6 +1,6 @@
 import {
   type CandleInterval,
-  firstInterval,
+  initialInterval,
   TIME_RANGE_INTERVALS,
   type TimeRange,
 } from '@/components/modals/chart_pickers/chart_choices';
@@ -23,14 +23,14 @@ export function firstChoice(defaults: ChartDefaults): ChartChoice {
   const { defaultTimeframe, defaultInterval, isCandleDefaultValue: isCandle } = defaults;
   const value = isRange(defaultTimeframe) ? defaultTimeframe : '24H';
   const offered = Object.values(TIME_RANGE_INTERVALS).flat();
-  const interval = offered.find((one) => one.value === defaultInterval)?.value ?? firstInterval(value);
+  const interval = offered.find((one) => one.value === defaultInterval)?.value ?? initialInterval(value);
   return { value, interval, isCandle };
 }
 
 export const withRange = (choice: ChartChoice, value: TimeRange): ChartChoice => ({
   ...choice,
   value,
-  interval: firstInterval(value),
+  interval: initialInterval(value),
 });
 
 export const withInterval = (choice: ChartChoice, interval: CandleInterval): ChartChoice => ({

@@ -1,6 +1,6 @@
 import { Funds } from '@/actions/gates/moving_funds';
 import type { CryptoAddress } from '@/api/records/address_book';
-import { searchMatch } from '@/components/list_items/base_row/search_match';
+import { matchesSearch } from '@/components/list_items/base_row/search_match';
 import { addressOf } from '@/components/list_items/contact_item/contact_texts';
 import { ProductType } from '@/config/web_config';
 import type { SendReceiveParams } from '@/navigation/routes/route_params';
@@ -30,7 +30,7 @@ export const filterContacts = (book: readonly CryptoAddress[], search: string) =
     const networks = OmsService.getProduct(productId)?.withdrawConfigs;
     const isKnown =
       !accountProviderId || networks?.some((config) => config.accountProviderId === accountProviderId);
-    return networks && isKnown && searchMatch(search, [name]);
+    return networks && isKnown && matchesSearch(search, [name]);
   });
 
 /** Returns true for crypto-assets. Other contacts are bank accounts, which can't be edited or used for sending. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { SearchInput } from '@/components/inputs/search_input';
-import { searchMatch } from '@/components/list_items/base_row/search_match';
+import { matchesSearch } from '@/components/list_items/base_row/search_match';
 import { Currency } from '@/components/list_items/currency/currency';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 
@@ -19,7 +19,7 @@ export function DisplayCurrency() {
   return (
     <BaseWrapper backButton title="currency:title">
       <SearchInput placeholder="currency:search_placeholder" query={searchQuery} setQuery={setSearchQuery} />
-      {CURRENCIES.filter((texts) => searchMatch(searchQuery, texts)).map(([code, title]) => (
+      {CURRENCIES.filter((texts) => matchesSearch(searchQuery, texts)).map(([code, title]) => (
         <Currency key={code} title={title} currency={code} isChecked={code === 'CAD'} />
       ))}
     </BaseWrapper>

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { getStakingStep } from '@/actions/gates/staking_standing';
 import { CardStrip } from '@/components/card_strip/card_strip';
 import { NothingFound } from '@/components/card_strip/nothing_found';
-import { searchMatch } from '@/components/list_items/base_row/search_match';
+import { matchesSearch } from '@/components/list_items/base_row/search_match';
 import { SearchBar } from '@/components/search_bar/search_bar';
 import { Spinner } from '@/components/spinner/spinner';
 import { BaseText } from '@/components/text/base_text';
@@ -31,7 +31,7 @@ export const StakingWallets = observer(() => {
 
   const shown = stakingStore.stakingWalletsData.list.filter(({ isHidden, productId }) => {
     const product = OmsService.getProduct(productId);
-    return !isHidden && !!product && searchMatch(search, [product.fullName]);
+    return !isHidden && !!product && matchesSearch(search, [product.fullName]);
   });
   const stake = ({ productId, plans }: StakingWalletEntry) =>
     openStake(appStore, navigation, productId, () =>

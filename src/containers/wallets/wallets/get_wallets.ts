@@ -1,4 +1,4 @@
-import { searchMatch } from '@/components/list_items/base_row/search_match';
+import { matchesSearch } from '@/components/list_items/base_row/search_match';
 import { type ProductConfig, ProductType } from '@/config/web_config';
 import type { MarketRow } from '@/services/market_row';
 import { MathService } from '@/services/math_service';
@@ -52,7 +52,7 @@ export function getWallets(holdings: Holdings, activeTab: WalletTab, search = ''
     .map((product) => toWallet(product, holdings))
     .sort((a, b) => decimalOrZero(b.fiatValue).minus(decimalOrZero(a.fiatValue)).toNumber());
 
-  if (search.trim()) return wallets.filter(({ symbol }) => searchMatch(search, [symbol]));
+  if (search.trim()) return wallets.filter(({ symbol }) => matchesSearch(search, [symbol]));
   return wallets.filter((wallet) => isInTab(wallet, activeTab) && !(wallet.isPrivate && isEmpty(wallet)));
 }
 
