@@ -4,9 +4,9 @@ import { FirstWindow } from './src/first_window';
 import { crashReports } from './src/platform/crash_reports';
 import { settings } from './src/platform/settings';
 import { AnalyticsManager } from './src/services/analytics_manager';
-import { askAhead } from './src/services/asked_ahead';
+import { prefetchStartupData } from './src/services/prefetch';
 
-askAhead();
+prefetchStartupData();
 crashReports.start(settings.SENTRY_DSN, MAIN_CONFIG.ENV);
 AnalyticsManager.init();
 registerRootComponent(FirstWindow);

@@ -93,7 +93,7 @@ export function openScreen({ as, ...exchangeOptions }: Options = {}) {
     app.exchange = await startExchange({ frozen: true, port: await releasePort(), ...exchangeOptions });
     const storage = { get: async () => null, set: async () => undefined };
     const fetchConfig = async () => (await RestApiService.publicApi.publicGetWebConfig())?.data as WebConfig;
-    await loadWebConfig({ storage, fetchConfig, later: () => undefined });
+    await loadWebConfig({ storage, fetchConfig, defer: () => undefined });
     reaction(
       () => authStore.updatingCaptchaCount,
       (count) => authStore.setCaptcha(`a person, time ${count}`),

@@ -2,13 +2,13 @@ import type { AxiosRequestConfig } from 'axios';
 
 export type RequestOptions = Omit<AxiosRequestConfig, 'headers'> & { headers?: Record<string, string> };
 
-type Answer = string | Promise<string>;
+type Credential = string | Promise<string>;
 
 type Settings = {
-  apiKey?: string | ((name: string) => Answer);
+  apiKey?: string | ((name: string) => Credential);
   username?: string;
   password?: string;
-  accessToken?: string | ((scheme?: string, scopes?: string[]) => Answer);
+  accessToken?: string | ((scheme?: string, scopes?: string[]) => Credential);
   /** Replaces all other base addresses. */
   basePath?: string;
   /** Default options of every request. Headers are merged. */

@@ -48,16 +48,16 @@ export async function describeRequest(
   const url = new URL(address, DUMMY_BASE_URL);
   setSearchParams(url, query, lastQuery);
 
-  const own = args[params.length] as RequestOptions | undefined;
+  const callOptions = args[params.length] as RequestOptions | undefined;
   const bodyAt = params.findIndex((param) => param.in === 'body');
   const options: RequestOptions = {
     method,
     ...configuration?.baseOptions,
-    ...own,
+    ...callOptions,
     headers: {
       ...(bodyAt >= 0 && { 'Content-Type': 'application/json' }),
       ...configuration?.baseOptions?.headers,
-      ...own?.headers,
+      ...callOptions?.headers,
     },
   };
   if (bodyAt >= 0) options.data = serializeDataIfNeeded(args[bodyAt], options, configuration);

@@ -14,4 +14,4 @@ export const createHttpClient = () =>
   });
 
 /** Options for a response that must stay unchanged, including nulls. */
-export const TO_THE_LETTER: RequestOptions = { transformResponse: parseJson };
+export const UNCHANGED_RESPONSE: RequestOptions = { transformResponse: parseJson };

@@ -1,4 +1,4 @@
-/** Names of the trading engine's methods and events. */
+/** Names of the trading engine's methods. */
 const METHODS = [
   'GetLevel1Summary',
   'GetOMSs',
@@ -72,6 +72,7 @@ const EVENTS = [
 export type EngineMethod = (typeof METHODS)[number];
 export type EngineEvent = (typeof EVENTS)[number];
 
+/** All names as constants. Typed code can write a name as plain text instead, because the type check knows them. */
 export const ALPHAPOINT_CONFIG = Object.fromEntries([...METHODS, ...EVENTS].map((name) => [name, name])) as {
   readonly [Name in EngineMethod | EngineEvent]: Name;
 };

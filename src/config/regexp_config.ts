@@ -22,5 +22,5 @@ export const REGEXP_CONFIG = {
   message: /^[a-zA-Z0-9! @#$%^&*()_+\-=[\]{};':"\\|,.<>/?]*$/,
 } as const;
 
-/** Each 0 is a digit. */
+/** Input mask for phone numbers. Each 0 stands for a digit. */
 export const INPUTS_CONFIG = { mask: '+1 ([000]) [000] [0000]' } as const;

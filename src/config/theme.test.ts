@@ -17,9 +17,9 @@ const { WHITE, CATSKILL, CATSKILL_WHITE, ATHENS_GRAY, SELAGO, HAITI, PORT, PORT_
 test.each([
   ['light', INK, [WHITE, CATSKILL, CATSKILL_WHITE, ATHENS_GRAY, SELAGO]],
   ['dark', INK_ON_DARK, [HAITI, PORT, PORT_GORE_LIGHT, RHINO]],
-])('small texts are readable on every %s background', (_, inks, grounds) => {
+])('small texts are readable on every %s background', (_, inks, backgrounds) => {
   const faint = Object.entries(inks).flatMap(([name, ink]) =>
-    grounds.filter((ground) => contrast(ink, ground) < 4.5).map((ground) => `${name} on ${ground}`),
+    backgrounds.filter((ground) => contrast(ink, ground) < 4.5).map((ground) => `${name} on ${ground}`),
   );
   expect(faint).toEqual([]);
 });
@@ -27,15 +27,15 @@ test.each([
 const { CORNFLOWER_BLUE, HAVELOCK_BLUE, PICTON_BLUE, TRADEWIND, DOWNY, KEPPEL, FROLY, MANDY } = COLORS;
 
 test.each([
-  ['the standard button', [CORNFLOWER_BLUE, HAVELOCK_BLUE]],
-  ['a flat blue button, a bubble', [PICTON_BLUE]],
-  ['buying', [DOWNY, KEPPEL]],
-  ['selling, deleting, what went wrong', [FROLY, MANDY]],
-  ['what went well', [TRADEWIND]],
-  ["a wallet's deposit", [COLORS.WILD_BLUE_YONDER_B, COLORS.KIMBERLY_B]],
-  ['what is chosen', [RHINO, COLORS.BIG_STONE, COLORS.PORT_GORE]],
-  ['an order type', [RHINO, PORT_GORE_LIGHT]],
-  ['a warning', [INK.fall]],
+  ['standard buttons', [CORNFLOWER_BLUE, HAVELOCK_BLUE]],
+  ['flat blue buttons and bubbles', [PICTON_BLUE]],
+  ['buy buttons', [DOWNY, KEPPEL]],
+  ['sell and delete buttons, and errors', [FROLY, MANDY]],
+  ['success messages', [TRADEWIND]],
+  ['deposit buttons of wallets', [COLORS.WILD_BLUE_YONDER_B, COLORS.KIMBERLY_B]],
+  ['selected items', [RHINO, COLORS.BIG_STONE, COLORS.PORT_GORE]],
+  ['order types', [RHINO, PORT_GORE_LIGHT]],
+  ['warnings', [INK.fall]],
 ])('labels are readable on %s', (_, fills) => {
   const label = labelOn(fills[0]); // a gradient has one label colour
   expect(fills.filter((fill) => contrast(label, fill) < 4.5)).toEqual([]);

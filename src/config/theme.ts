@@ -183,7 +183,7 @@ export const INK = {
   warning: '#985505',
 } as const;
 
-/** The same colours for dark backgrounds. */
+/** Like `INK`, for dark backgrounds. */
 export const INK_ON_DARK: Record<keyof typeof INK, string> = {
   quiet: '#A2A9BC',
   rise: '#6CD3BB',

@@ -10,7 +10,7 @@ export enum AnalyticsEventAction {
 
 const isOn = () => MAIN_CONFIG.ENV === 'prod';
 
-/** Tells what people do in the app, in production builds only. */
+/** Reports usage to the analytics and attribution services, in production builds only. */
 export const AnalyticsManager = {
   init() {
     if (isOn()) attribution.start(MAIN_CONFIG.SINGULAR_API_KEY, MAIN_CONFIG.SINGULAR_SECRET);

@@ -3,7 +3,10 @@ import { recordParser, requiredText } from '@/utils/parse_record';
 import { parseReply } from './parse_list';
 import { RestApiService } from './rest_api_service';
 
-/** What came as a number may have lost the zeros before it, and money would go astray. */
+/**
+ * Parses an account number, which must be text. A number may have lost its leading zeros, and the money would go to
+ * another account.
+ */
 const digits = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
 const parseAccount = recordParser<SavedBankAccount, '_id' | 'accountNumber' | 'transitNumber'>({

@@ -17,7 +17,7 @@ import type { Level1Record } from './trading_manager';
 // `engine_parsers.ts` parses every reply and event that has a type here. A method without a row accepts any payload
 // and returns an unknown reply, so add its row together with the first call.
 
-type Call<Asked extends object, Given = unknown> = { asks: Asked; gives: Given };
+type Call<Request extends object, Reply = unknown> = { request: Request; reply: Reply };
 
 type Oms = { OMSId: number };
 type OfAccount = Oms & { AccountId: number };
@@ -118,7 +118,7 @@ export type EngineCalls = Known<{
   EnableGoogle2FA: Call<object, { ManualCode?: string }>;
   /** "Authenticate2FA" with a valid code then turns two-factor codes off. */
   Disable2FA: Call<Oms>;
-  /** Emails a link. */
+  /** Sends an email with a link for setting a new password. */
   ResetPassword: Call<{ userName: string }>;
 
   GetUserInfo: Call<Oms & { userId?: number | string }, EngineUser>;
@@ -200,18 +200,18 @@ export type EngineEvents = {
 /** Rejects rows for methods that the engine doesn't have. */
 type Known<Table extends { [Name in keyof Table]: Name extends EngineMethod ? Call<object> : never }> = Table;
 
-export type Asks<Method extends EngineMethod> = Method extends keyof EngineCalls
-  ? EngineCalls[Method]['asks']
+export type RequestOf<Method extends EngineMethod> = Method extends keyof EngineCalls
+  ? EngineCalls[Method]['request']
   : object;
 
-export type Gives<Method extends EngineMethod> = Method extends keyof EngineCalls
-  ? EngineCalls[Method]['gives']
+export type ReplyOf<Method extends EngineMethod> = Method extends keyof EngineCalls
+  ? EngineCalls[Method]['reply']
   : unknown;
 
 type ReplyMessage<Method extends EngineMethod> = {
   method: Method;
   /** Absent if the engine refused the request. */
-  data?: Gives<Method>;
+  data?: ReplyOf<Method>;
 };
 type EventMessage<Event extends EngineEvent> = { method: Event; data: EngineEvents[Event] };
 

@@ -1,7 +1,7 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { ProductConfig } from '@/config/web_config';
 import { parsePayload } from './engine_parsers';
-import { UNREADABLE } from './engine_request';
+import { INVALID_PAYLOAD } from './engine_request';
 
 const read = (name: string, ...records: unknown[]) =>
   parsePayload(name, records) as Record<string, unknown>[];
@@ -55,8 +55,8 @@ test.each([
   ['GetDepositTickets', { Status: 'New' }],
   ['GetLevel1Summary', '{"InstrumentId":'],
   ['SubscribeLevel2', [1, 2, 3]],
-])('%s is unreadable with the record %j', (name, record) => {
-  expect(parsePayload(name, [record])).toBe(UNREADABLE);
+])('%s rejects the invalid record %j', (name, record) => {
+  expect(parsePayload(name, [record])).toBe(INVALID_PAYLOAD);
 });
 
 test('leaves out an invalid record of a list, but keeps its place in a page', () => {
@@ -67,11 +67,11 @@ test('leaves out an invalid record of a list, but keeps its place in a page', ()
   expect(read('GetOrderHistory', first, null, second)).toMatchObject([first, undefined, second]);
 });
 
-test('returns a refusal as it is, and marks a payload of the wrong kind as unreadable', () => {
+test('returns a refusal unchanged, and replaces an invalid payload', () => {
   const refusal = { result: false, errormsg: 'No' };
   expect(parsePayload('GetOpenOrders', refusal)).toBe(refusal);
-  expect(parsePayload('GetOpenOrders', null)).toBe(UNREADABLE);
-  expect(parsePayload('OrderStateEvent', {})).toBe(UNREADABLE);
+  expect(parsePayload('GetOpenOrders', null)).toBe(INVALID_PAYLOAD);
+  expect(parsePayload('OrderStateEvent', {})).toBe(INVALID_PAYLOAD);
   expect(parsePayload('GetOpenOrders', [])).toEqual([]);
 });
 
@@ -84,7 +84,7 @@ test.each([
   expect(parsePayload(name, reply)).toMatchObject(expected);
 });
 
-test('account ids are numbers in every reply', () => {
+test('converts account ids to numbers in every reply', () => {
   expect(parsePayload('AuthenticateUser', { User: { AccountId: '7' } })).toMatchObject({
     User: { AccountId: 7 },
   });

@@ -4,13 +4,13 @@ import type {
   EngineCalls,
   EngineEvents,
   EngineUser,
-  Gives,
   OrderReply,
+  ReplyOf,
   SignInReply,
   TickerValues,
   WithdrawReply,
 } from './engine_calls';
-import { isRefused, UNREADABLE } from './engine_request';
+import { INVALID_PAYLOAD, isRefused } from './engine_request';
 import { Logger } from './logger';
 import { parseAll, parsePage } from './parse_list';
 import type { Level2Values } from './trading/book';
@@ -23,14 +23,14 @@ import { parseLevel1 } from './trading_manager';
 // Parses the engine's replies and events as they arrive. The rest of the app can rely on their types.
 
 const pageOf =
-  <Kind>(read: Parser<Kind>): Parser<Page<Kind>> =>
+  <Kind>(parse: Parser<Kind>): Parser<Page<Kind>> =>
   (payload) =>
-    parsePage(payload, read);
+    parsePage(payload, parse);
 
 const listOf =
-  <Kind>(read: Parser<Kind>, id?: keyof Kind): Parser<Kind[]> =>
+  <Kind>(parse: Parser<Kind>, id?: keyof Kind): Parser<Kind[]> =>
   (payload) =>
-    parseAll(payload, read, id);
+    parseAll(payload, parse, id);
 
 const parseUser = recordParser<EngineUser, 'AccountId' | 'UserName' | 'UserId' | 'Use2FA'>({
   AccountId: number,
@@ -69,12 +69,12 @@ const parseWithdrawRecord = recordParser<WithdrawReply>({
 function parseWithdrawReply(value: unknown): WithdrawReply {
   const reply = parseWithdrawRecord(value);
   const hasOutcome = reply.result || reply.errormsg || reply.TFaAuthenticated === false;
-  if (!hasOutcome) throw new TypeError('It says neither yes nor no');
+  if (!hasOutcome) throw new TypeError('The reply has no result');
   return reply;
 }
 
 function parseDone(reply: unknown): { result: true } {
-  if (!parseWithdrawRecord(reply).result) throw new TypeError('It says neither yes nor no');
+  if (!parseWithdrawRecord(reply).result) throw new TypeError('The reply has no result');
   return { result: true };
 }
 
@@ -82,11 +82,11 @@ const parseLevel2 = tupleParser<Level2Values>(0, 6, 7, 8, 9);
 const parsePublicTrade = tupleParser<TradeValues>(0, 1, 2, 3, 6, 8);
 const parseTicker = tupleParser<TickerValues>(0, 1, 2, 3, 4, 5);
 
-/** One reader for each reply and event that has a type. A missing or wrong one fails the type check. */
+/** One parser for each reply and event that has a type. A missing or wrong one fails the type check. */
 type Parsers<Payloads> = {
   readonly [Name in keyof Payloads as unknown extends Payloads[Name] ? never : Name]: Parser<Payloads[Name]>;
 };
-type Replies = { [Name in keyof EngineCalls]: Gives<Name> };
+type Replies = { [Name in keyof EngineCalls]: ReplyOf<Name> };
 
 const PARSERS: Parsers<Replies & EngineEvents> = {
   AuthenticateUser: parseSignIn,
@@ -131,14 +131,14 @@ const PARSERS: Parsers<Replies & EngineEvents> = {
   CancelWithdraw: parseDone,
 };
 
-/** Parses the payload of a reply or an event. Returns refusals as they are, and `UNREADABLE` if parsing fails. */
+/** Parses the payload of a reply or an event. Returns refusals unchanged, and `INVALID_PAYLOAD` if parsing fails. */
 export function parsePayload(name: string, payload: unknown): unknown {
-  const read: Parser<unknown> | undefined = PARSERS[name as keyof typeof PARSERS];
-  if (!read || isRefused(payload)) return payload;
+  const parse: Parser<unknown> | undefined = PARSERS[name as keyof typeof PARSERS];
+  if (!parse || isRefused(payload)) return payload;
   try {
-    return read(payload);
-  } catch (fault) {
-    Logger.error('The engine sent an unreadable payload', name, fault);
-    return UNREADABLE;
+    return parse(payload);
+  } catch (error) {
+    Logger.error('The engine sent an invalid payload', name, error);
+    return INVALID_PAYLOAD;
   }
 }

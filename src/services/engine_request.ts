@@ -1,4 +1,4 @@
-import { ALPHAPOINT_CONFIG, type EngineMethod } from '@/config/alphapoint_config';
+import type { EngineMethod } from '@/config/alphapoint_config';
 import { Logger } from './logger';
 
 /** The reason why an engine request rejects. */
@@ -16,7 +16,7 @@ export interface EngineFailure {
 export const NOT_FOUND = 'Endpoint Not Found';
 
 /** Replaces the payload of a reply or an event that can't be parsed. Such a reply rejects the request. */
-export const UNREADABLE = { result: false };
+export const INVALID_PAYLOAD = { result: false };
 
 /** The engine failed while it handled the request, and may have carried it out before that. */
 const SERVER_ERROR = 102;
@@ -26,14 +26,12 @@ const REPLY_TIMEOUT = 30_000;
 export const isRefused = (payload: unknown): boolean =>
   payload === NOT_FOUND || (payload as { result?: unknown } | null | undefined)?.result === false;
 
-const { SendOrder, CancelReplaceOrder, CancelOrder, CreateWithdrawTicket, CancelWithdraw } =
-  ALPHAPOINT_CONFIG;
 const MOVES_MONEY: EngineMethod[] = [
-  SendOrder,
-  CancelReplaceOrder,
-  CancelOrder,
-  CreateWithdrawTicket,
-  CancelWithdraw,
+  'SendOrder',
+  'CancelReplaceOrder',
+  'CancelOrder',
+  'CreateWithdrawTicket',
+  'CancelWithdraw',
 ];
 
 /** One request to the engine. Settles once, and ignores later outcomes. */
@@ -55,14 +53,14 @@ export class EngineRequest {
     return MOVES_MONEY.includes(this.method);
   }
 
-  get namesAccount() {
+  get hasAccountId() {
     return 'AccountId' in this.payload || 'accountId' in this.payload;
   }
 
-  waitForReply(forget: () => void) {
+  waitForReply(onTimeout: () => void) {
     this.isSent = true;
     this.timeout = setTimeout(() => {
-      forget();
+      onTimeout();
       this.giveUp(true);
     }, REPLY_TIMEOUT);
   }
@@ -74,7 +72,7 @@ export class EngineRequest {
     else this.reject(mayArrive ? { isLost: true, mayArrive } : { isLost: true });
   }
 
-  answer(payload: unknown) {
+  settle(payload: unknown) {
     clearTimeout(this.timeout);
     if (!isRefused(payload)) {
       this.resolve(payload);
@@ -83,7 +81,7 @@ export class EngineRequest {
     const { errormsg, errorcode } = payload as { errormsg?: string; errorcode?: number };
     Logger.error('Error cb ... ', payload, this.method);
     const failure = { msg: errormsg, code: errorcode };
-    const mayBeDone = payload === UNREADABLE || errorcode === SERVER_ERROR;
+    const mayBeDone = payload === INVALID_PAYLOAD || errorcode === SERVER_ERROR;
     this.reject(this.movesMoney && mayBeDone ? { ...failure, isLost: true } : failure);
   }
 }

@@ -12,28 +12,32 @@ export const isRefusedFor = (failure: unknown, reason: keyof typeof ERRORS) =>
   (failure as RestFailure).data?.error === ERRORS[reason];
 
 /**
- * Why the back end or the engine did not do something: in its own words where it gave some. `otherwise` is for a
- * refusal without any. For what moves money and was lost this is no answer: look it up.
+ * Returns a text that tells the user why a request failed. If the back end or the engine sent no reason, returns
+ * `fallback`. Don't show this text for a lost request that moves money. Look up its outcome instead.
  */
-export function failureText(failure: unknown, otherwise: TextKey = 'personal_information:error'): AnyText {
+export function failureText(failure: unknown, fallback: TextKey = 'personal_information:error'): AnyText {
   if (isRefusedFor(failure, 'INVALID_RECAPTCHA')) return 'default_errors:login_block';
   const { status, data, msg } = failure as RestFailure & EngineFailure;
-  const words = [data?.message, data?.error, msg].find((text) => text && typeof text === 'string');
-  if (words) return phrase(words);
-  const isAnswered = status !== undefined || 'msg' in (failure as object);
-  return isAnswered ? otherwise : 'default_errors:exchange_unreachable';
+  const message = [data?.message, data?.error, msg].find((text) => text && typeof text === 'string');
+  if (message) return phrase(message);
+  const hasResponse = status !== undefined || 'msg' in (failure as object);
+  return hasResponse ? fallback : 'default_errors:exchange_unreachable';
 }
 
-/** The same for what a phone's code has to prove: most such refusals are about the code. */
+/**
+ * Like `failureText`, for requests that contain the verification code of a phone number. Most refusals of these
+ * requests are about the code.
+ */
 export function codeFailureText(failure: unknown): AnyText {
   const { errorCode } = (failure as RestFailure).data ?? {};
   const isAboutCode = !isReplyLost(failure) && (!errorCode || errorCode.startsWith('AUTH'));
   return isAboutCode ? 'default_errors:code_is_not_correct' : failureText(failure);
 }
 
-/** There was no answer, or none of the back end's own: what was asked for may have been done. */
+/** Returns true if no response arrived, or if its status is 500 or above. The request may have been carried out. */
 export function isReplyLost(failure: unknown): boolean {
   const { status, isLost } = failure as RestFailure & EngineFailure;
   if (status !== undefined) return status >= 500;
-  return isLost ?? failure instanceof Error; // an engine request that was refused, or never left, is a plain record
+  // The engine's failures are plain objects. Without `isLost`, the request was refused or never sent.
+  return isLost ?? failure instanceof Error;
 }

@@ -14,7 +14,7 @@ const parseMarket = recordParser<MobileMarket>({
   weeklyChartData: (prices) => parseList(prices, required(number)),
 });
 
-/** The back end's market list, if it sends any; 0 stands for what there is none of. */
+/** Fetches the back end's market list. Missing numbers are 0. Returns undefined if the response has no body. */
 export async function fetchMarkets(): Promise<MarketRow[] | undefined> {
   const reply = await RestApiService.marketsApi.marketsGetMarketsForMobileApp();
   return reply && parseList(reply.data, parseMarket);

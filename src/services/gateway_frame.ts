@@ -1,37 +1,34 @@
-import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import { RpcMessageType } from './rpc_message_type';
 
-/** A frame of the trading engine's gateway, as it travels. */
+/** A message of the trading engine's gateway, with the field names of its protocol. */
 export interface GatewayFrame {
   m: RpcMessageType;
-  /** A reply carries the number of its request. */
+  /** Number of the request. Its reply has the same number. */
   i: number;
-  /** The engine's name of the method or event. */
+  /** Name of the method or event. */
   n: string;
-  /** The payload, nearly always as JSON text. */
+  /** Payload, almost always as JSON text. */
   o: string;
 }
 
-const { Level1UpdateEvent, Level2UpdateEvent, TradeDataUpdateEvent, TickerDataUpdateEvent } =
-  ALPHAPOINT_CONFIG;
 const MARKET_EVENTS: string[] = [
-  Level1UpdateEvent,
-  Level2UpdateEvent,
-  TradeDataUpdateEvent,
-  TickerDataUpdateEvent,
+  'Level1UpdateEvent',
+  'Level2UpdateEvent',
+  'TradeDataUpdateEvent',
+  'TickerDataUpdateEvent',
 ];
 
-/** What isn't told to everybody concerns an account. */
+/** Returns true for events about an account. These are all events except market data. */
 export const isAccountEvent = ({ m, n }: GatewayFrame) =>
   m === RpcMessageType.Event && !MARKET_EVENTS.includes(n);
 
-/** Undefined for anything that is no frame. */
+/** Parses a message of the gateway. Returns undefined if the text isn't one. */
 export function parseFrame(text: string): GatewayFrame | undefined {
   const frame = parseJson(text);
   return typeof frame === 'object' && frame !== null ? (frame as GatewayFrame) : undefined;
 }
 
-/** Some payloads are bare texts, "Endpoint Not Found" among them. */
+/** Returns the payload of a frame. Some payloads are plain text instead of JSON, such as "Endpoint Not Found". */
 export const parseFramePayload = (frame: GatewayFrame): unknown => parseJson(frame.o);
 
 function parseJson(text: string): unknown {

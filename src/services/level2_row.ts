@@ -1,4 +1,4 @@
-/** One level of an order book, as the engine's arrays of ten are read. */
+/** One price level of an order book. The engine sends it as an array of ten values. */
 export type Level2Row = {
   MDUpdateID: number;
   AccountId: number;
@@ -7,7 +7,7 @@ export type Level2Row = {
   LastTradePrice: number;
   OrderId: number;
   Price: number;
-  /** The instrument's id. */
+  /** Id of the instrument. */
   ProductPairCode: number;
   Quantity: number;
   Side: number;

@@ -11,7 +11,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.clearAllMocks());
 
-/** Everything that left the app, to the console and to the crash reporter. */
+/** Returns everything that was written to the console and to crash reports. */
 const written = () => JSON.stringify([print.mock.calls, report.mock.calls]);
 
 const S = 'hunter2-Secret';
@@ -38,7 +38,7 @@ test.each<[string, unknown]>([
   ['JSON text in cut JSON text', `{"n":"AuthenticateUser","o":"{\\"a\\":1,\\"Password\\":\\"x ${S}\\"`],
   ['form text', `grant=x&password=${S}`],
   ['error with a cause', withCause],
-])('keeps to itself: %s', (_, value) => {
+])('never logs secrets: %s', (_, value) => {
   Logger.log('what happened', value);
   Logger.socketLog('what happened', value);
   Logger.error('what happened', value);
@@ -47,7 +47,7 @@ test.each<[string, unknown]>([
   expect(written()).not.toContain(S);
 });
 
-test('tells what is needed to find a fault', () => {
+test('keeps error codes, messages and stacks in crash reports', () => {
   class Refused extends Error {
     name = 'Refused';
     status = 400;
@@ -78,7 +78,7 @@ test('tells what is needed to find a fault', () => {
   }
 });
 
-test('reports anything without throwing, in limited size', () => {
+test('reports any value without throwing, and limits the size of reports', () => {
   const circle: Record<string, unknown> = { name: 'circle' };
   circle.self = circle;
   const trap = {
@@ -131,12 +131,12 @@ test('reports anything without throwing, in limited size', () => {
   expect(() => Logger.error('x')).not.toThrow();
 });
 
-test('reports the same failure only once, however often a request is repeated', () => {
+test('reports the same failure only once, even if a request is retried', () => {
   for (const status of [502, 502, 503, 502]) Logger.error('GET /orders', { status });
   expect(report).toHaveBeenCalledTimes(2);
 });
 
-test('writes to the console only what is switched on, and reports errors always', () => {
+test('prints only the enabled logs, but always reports errors', () => {
   Logger.socketLog('On message', { method: 'SubscribeLevel2' }, { n: 'Level2UpdateEvent' });
   expect(print.mock.lastCall?.[0]).toBe('Level2UpdateEvent');
 

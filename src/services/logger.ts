@@ -1,8 +1,8 @@
 import { MAIN_CONFIG } from '@/config/main_config';
 import { crashReports } from '@/platform/crash_reports';
-import { forLog } from './for_log';
+import { redact } from './redact';
 
-/** The frame or message among the arguments names the line. */
+/** Returns the name of the method or event that the arguments are about. */
 function methodName(args: unknown[]): unknown {
   let name: unknown = '';
   for (const arg of args) {
@@ -13,47 +13,47 @@ function methodName(args: unknown[]): unknown {
   return name;
 }
 
-/** Logging must never break what it reports on. */
-function quietly(write: () => void) {
+/** Ignores errors, because logging must never break the code that logs. */
+function ignoreErrors(write: () => void) {
   try {
     write();
   } catch {
-    // there is nobody left to tell
+    // an error of the logger can't be logged
   }
 }
 
 const print = (kind: 'log' | 'warn' | 'info', args: unknown[]) => {
-  if (MAIN_CONFIG.ENABLE_LOGS) quietly(() => console[kind](...args.map(forLog)));
+  if (MAIN_CONFIG.ENABLE_LOGS) ignoreErrors(() => console[kind](...args.map(redact)));
 };
 
-const REMEMBERED_REPORTS = 100;
+const MAX_REMEMBERED_REPORTS = 100;
 
 /** Texts of the latest crash reports. A retry that fails in the same way again doesn't send another one. */
 const reported = new Set<string>();
 
 function report(text: string) {
   if (reported.has(text)) return;
-  if (reported.size === REMEMBERED_REPORTS) reported.clear();
+  if (reported.size === MAX_REMEMBERED_REPORTS) reported.clear();
   reported.add(text);
   crashReports.report(text);
 }
 
-/** Takes anything. What it passes on holds no passwords, tokens, keys or codes. */
+/** Logs values of any type. Passwords, tokens, keys and codes are removed. */
 export const Logger = {
   log: (...args: unknown[]) => print('log', args),
   warn: (...args: unknown[]) => print('warn', args),
   info: (...args: unknown[]) => print('info', args),
 
-  /** For frames of the gateway. */
+  /** Logs frames of the gateway. */
   socketLog(...args: unknown[]) {
     if (MAIN_CONFIG.ENABLE_SOCKETS_LOGS) {
-      quietly(() => console.log(forLog(methodName(args)), ...args.map(forLog)));
+      ignoreErrors(() => console.log(redact(methodName(args)), ...args.map(redact)));
     }
   },
 
   /** Sends a crash report in every build, unless the same one was sent before. */
   error(...args: unknown[]) {
     Logger.socketLog(...args);
-    quietly(() => report(JSON.stringify(forLog(args))));
+    ignoreErrors(() => report(JSON.stringify(redact(args))));
   },
 };

@@ -1,18 +1,19 @@
 import { FIREBASE_CONFIG, STORAGE_CONFIG } from '@/config/keys';
 
-type Outside = {
+type Dependencies = {
   storage: { get(key: string): Promise<string | null>; set(key: string, value: string): Promise<void> };
   flags: { refresh(maxAge: number): Promise<boolean>; isOn(key: string): boolean };
 };
 
-/** Remote flags may be this old. */
+/** Maximum age of the remote flags, in ms. */
 export const FLAGS_MAX_AGE = 360_000;
 
 /**
- * Asks whether the exchange is closed, and remembers it for the next start. `isOver` says that it was closed when
- * last asked: the app must start anew. Without an answer there is no result, and what was known stays.
+ * Checks whether the exchange is closed for maintenance, and stores the result for the next start. `isOver` is true if
+ * the exchange was closed at the last check and has opened since. The app must restart then. Returns null if the flags
+ * can't be fetched.
  */
-export async function checkMaintenance({ storage, flags }: Outside) {
+export async function checkMaintenance({ storage, flags }: Dependencies) {
   if (!(await flags.refresh(FLAGS_MAX_AGE))) return null;
   const key = STORAGE_CONFIG.IS_UNDER_MAINTENANCE;
   const wasClosed = (await storage.get(key).catch(() => null)) === 'true';

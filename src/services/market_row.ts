@@ -1,4 +1,4 @@
 import type { MobileMarket } from '@/api/records/public';
 
-/** One market as lists show it. Rows of the engine's summary lack the week's price points. */
+/** A row of the market list. Rows from the engine's summary have no weekly chart data. */
 export type MarketRow = MobileMarket & { isFavorite?: boolean };

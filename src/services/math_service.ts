@@ -2,24 +2,24 @@ import { type BigNumber, decimal } from '@/utils/decimal';
 
 type Operand = BigNumber.Value;
 
-const MOST_DECIMALS = 20;
+const MAX_DECIMALS = 20;
 
-/** Amounts and prices: exact, cut (never rounded up) to the decimals asked for, and plain texts. */
+/** Exact arithmetic for amounts and prices. Results are rounded towards zero and written without exponents. */
 export const MathService = {
-  add: (a: Operand, b: Operand, decimals = MOST_DECIMALS) =>
+  add: (a: Operand, b: Operand, decimals = MAX_DECIMALS) =>
     decimal(a).plus(decimal(b)).dp(decimals).toFixed(),
-  subtract: (a: Operand, b: Operand, decimals = MOST_DECIMALS) =>
+  subtract: (a: Operand, b: Operand, decimals = MAX_DECIMALS) =>
     decimal(a).minus(decimal(b)).dp(decimals).toFixed(),
-  multiply: (a: Operand, b: Operand, decimals = MOST_DECIMALS) =>
+  multiply: (a: Operand, b: Operand, decimals = MAX_DECIMALS) =>
     decimal(a).times(decimal(b)).dp(decimals).toFixed(),
-  divide: (a: Operand, b: Operand, decimals = MOST_DECIMALS) =>
+  divide: (a: Operand, b: Operand, decimals = MAX_DECIMALS) =>
     decimal(a).div(decimal(b)).dp(decimals).toFixed(),
 
-  decimalPlaces: (value: Operand, decimals = MOST_DECIMALS) => decimal(value).dp(decimals).toNumber(),
+  decimalPlaces: (value: Operand, decimals = MAX_DECIMALS) => decimal(value).dp(decimals).toNumber(),
 
-  /** For display; no decimals and 0 decimals both mean all of them, `fixed` pads with zeros. */
+  /** Formats a number for display. Shows all decimals if `decimals` is 0 or missing. `fixed` pads with zeros. */
   toFormat(value: Operand, decimals?: number, fixed?: number) {
-    const cut = decimal(value).dp(decimals || MOST_DECIMALS);
-    return fixed === undefined ? cut.toFormat() : cut.toFormat(fixed);
+    const rounded = decimal(value).dp(decimals || MAX_DECIMALS);
+    return fixed === undefined ? rounded.toFormat() : rounded.toFormat(fixed);
   },
 };

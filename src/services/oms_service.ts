@@ -2,19 +2,19 @@ import { QOVA_CONFIG } from '@/config/qova_config';
 import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import { ProductType } from '@/config/web_config';
 
-/** A text is a symbol, a number an id; anything else finds nothing. */
+/** Text is looked up as a symbol, and a number as an id. */
 export type LookupKey = string | number | null | undefined;
 
 /**
- * The records by a key. Built once for each list, for every row of a list looks something up; of two records with
- * one key, the later counts.
+ * Returns a getter for the items by key. The index is built once per list, because every row of a list looks up its
+ * product. If two items have the same key, the later one is found.
  */
-function indexed<Item, Key>(read: () => readonly Item[], keyOf: (item: Item) => Key) {
+function createIndex<Item, Key>(getList: () => readonly Item[], keyOf: (item: Item) => Key) {
   let list: readonly Item[] = [];
   let index: ReadonlyMap<Key, Item> = new Map();
   return () => {
-    if (list !== read()) {
-      list = read();
+    if (list !== getList()) {
+      list = getList();
       index = new Map(list.map((item) => [keyOf(item), item]));
     }
     return index;
@@ -22,10 +22,10 @@ function indexed<Item, Key>(read: () => readonly Item[], keyOf: (item: Item) => 
 }
 
 const { getProducts, getInstruments } = QOVA_CONFIG;
-const productsById = indexed(getProducts, (p): LookupKey => p.productId);
-const productsBySymbol = indexed(getProducts, (p) => p.symbol);
-const instrumentsById = indexed(getInstruments, (i): LookupKey => i.id);
-const instrumentsBySymbol = indexed(getInstruments, (i) => i.symbol);
+const productsById = createIndex(getProducts, (p): LookupKey => p.productId);
+const productsBySymbol = createIndex(getProducts, (p) => p.symbol);
+const instrumentsById = createIndex(getInstruments, (i): LookupKey => i.id);
+const instrumentsBySymbol = createIndex(getInstruments, (i) => i.symbol);
 
 const product = (key: LookupKey) =>
   typeof key === 'string' ? productsBySymbol().get(key) : productsById().get(key);
@@ -33,13 +33,15 @@ const product = (key: LookupKey) =>
 const instrument = (key: LookupKey) =>
   typeof key === 'string' ? instrumentsBySymbol().get(key) : instrumentsById().get(key);
 
-/** Reads one field of a product. */
+/** Returns a getter for one field of a product. */
 const productField =
   <Name extends keyof ProductConfig>(name: Name) =>
   (key: LookupKey): ProductConfig[Name] | undefined =>
     product(key)?.[name];
 
-/** Answers from the web configuration; what it doesn't know is undefined, never another record. */
+/**
+ * Looks up products and instruments in the web configuration. Returns undefined for unknown ones, never another record.
+ */
 export const OmsService = {
   get id() {
     return QOVA_CONFIG.apConfig.omsId;
@@ -66,16 +68,18 @@ export const OmsService = {
   getProduct: product,
   getInstrument: instrument,
 
-  /** The traded product and the one it is priced in. */
+  /** Returns the traded product and the product in which it is priced. */
   getInstrumentProducts(key: LookupKey): [ProductConfig?, ProductConfig?] {
     const found = instrument(key);
     return found ? [product(found.product1Id), product(found.product2Id)] : [undefined, undefined];
   },
 
-  /** What lacks its instrument or one of its products could be neither named nor priced. */
+  /**
+   * Returns false if the instrument or one of its products is unknown. Such a market can be neither named nor priced.
+   */
   isConfigured: (instrumentId: number) => OmsService.getInstrumentProducts(instrumentId).every(Boolean),
 
-  /** The instrument that trades the first symbol against the second, in this order. */
+  /** Returns the instrument that trades the first symbol against the second, but not the other way round. */
   getInstrumentOfPair(symbol: string, quoteSymbol: string) {
     return OmsService.instrumentsArray.find(
       (i) => i.product1Symbol === symbol && i.product2Symbol === quoteSymbol,
@@ -94,7 +98,7 @@ export const OmsService = {
   productWhitelistingIsAllowed: productField('whitelistingAllowed'),
   productHasMultipleDepositKeys: productField('hasMultipleDepositKeys'),
 
-  /** A caller may set the decimals of fiat currencies only. */
+  /** Returns the number of decimals of a product. `fiatDecimals` overrides it for national currencies. */
   getProductDecimals(key: LookupKey, fiatDecimals?: number) {
     const found = product(key);
     return fiatDecimals && found?.type === ProductType.NationalCurrency ? fiatDecimals : found?.decimalPlaces;

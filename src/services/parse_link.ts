@@ -5,7 +5,7 @@ type Invitation = { promoCode?: string; affiliateTag?: string };
 const READABLE = /^[\x21-\x7e]+$/;
 
 /**
- * Returns what a link brings for the sign-up: its promotion code, or the affiliate tag that its last piece encodes.
+ * Returns the promotion code of an invitation link, or the affiliate tag that is encoded at the end of its path.
  * Returns null if it isn't a valid URL.
  */
 export function parseLink(link: string): Invitation | null {
@@ -24,5 +24,5 @@ export function parseLink(link: string): Invitation | null {
   return isTag ? { affiliateTag } : {};
 }
 
-/** Links leave the padding out at times. */
+/** Compares Base64 texts without their padding, which some links leave out. */
 const sameBase64 = (a: string, b: string) => a.replace(/=+$/, '') === b.replace(/=+$/, '');

@@ -1,60 +1,66 @@
-import { eachOnce } from '@/utils/each_once';
 import type { Page } from '@/utils/newest_first';
 import { type Parser, required } from '@/utils/parse_record';
+import { uniqueBy } from '@/utils/unique_by';
 import { Logger } from './logger';
 
-/** There was an answer, so that nobody is told to look after their connection. */
-export const unreadable = (reason: string) => Object.assign(new TypeError(reason), { msg: '' });
+/**
+ * Creates the error for a response that can't be parsed. Its `msg` shows `failureText` that a response arrived, so that
+ * users aren't asked to check their connection.
+ */
+export const createParseError = (reason: string) => Object.assign(new TypeError(reason), { msg: '' });
 
-/** Reads each record on its own: one that isn't as expected is reported, leaves its place empty and costs no other. */
-function parseEach<Kind>(list: readonly unknown[], read: Parser<Kind>): Page<Kind> {
-  const faults: unknown[] = [];
+/** Parses each record separately. An invalid record is reported and becomes undefined, and the others are kept. */
+function parseEach<Kind>(list: readonly unknown[], parse: Parser<Kind>): Page<Kind> {
+  const errors: unknown[] = [];
   const records = list.map((value) => {
     try {
-      return read(value);
-    } catch (fault) {
-      faults.push(fault);
+      return parse(value);
+    } catch (error) {
+      errors.push(error);
       return undefined;
     }
   });
-  if (faults.length) Logger.error('Records were left out', faults.length, faults[0]);
+  if (errors.length) Logger.error('Invalid records were left out', errors.length, errors[0]);
   return records;
 }
 
-/** A list of which nothing can be read says nothing, and not that there is nothing. */
-export function parsePage<Kind>(list: unknown, read: Parser<Kind>): Page<Kind> {
-  if (!Array.isArray(list)) throw unreadable('It is no list');
-  const page = parseEach(list, read);
+/**
+ * Parses one page of a list. Throws if no record is valid, so that callers don't mistake a broken response for an empty
+ * list.
+ */
+export function parsePage<Kind>(list: unknown, parse: Parser<Kind>): Page<Kind> {
+  if (!Array.isArray(list)) throw createParseError('The response is not a list');
+  const page = parseEach(list, parse);
   if (page.length && !page.some((record) => record !== undefined))
-    throw unreadable('It lists something else');
+    throw createParseError('The list has no valid record');
   return page;
 }
 
-/** All there is of a kind, each once: by its id, if that is named. */
-export const parseAll = <Kind>(list: unknown, read: Parser<Kind>, id?: keyof Kind): Kind[] =>
-  eachOnce(recordsOf(parsePage(list, read)), (record) => id && record[id]);
+/** Parses a complete list. Removes invalid records, and duplicates that have the same `id` field. */
+export const parseAll = <Kind>(list: unknown, parse: Parser<Kind>, id?: keyof Kind): Kind[] =>
+  uniqueBy(recordsOf(parsePage(list, parse)), (record) => id && record[id]);
 
-/** The same for a list of the back end's. A reply without a body lists nothing. */
+/** Like `parseAll`, for a response of the back end. A response without a body is an empty list. */
 export const parseReply = <Kind>(
   reply: { data: unknown } | undefined,
-  read: Parser<Kind>,
+  parse: Parser<Kind>,
   id?: keyof Kind,
-): Kind[] => parseAll(reply?.data ?? [], read, id);
+): Kind[] => parseAll(reply?.data ?? [], parse, id);
 
-/** The records of a list that is a part of something else, if there are any. */
-export const parseList = <Kind>(list: unknown, read: Parser<Kind>): Kind[] =>
-  recordsOf(parseEach(Array.isArray(list) ? list : [], read));
+/** Parses a list inside another record. Returns an empty list if it is missing or has no valid records. */
+export const parseList = <Kind>(list: unknown, parse: Parser<Kind>): Kind[] =>
+  recordsOf(parseEach(Array.isArray(list) ? list : [], parse));
 
-/** A single record that is a part of another, if it can be read. */
+/** Parses a record inside another record. Returns undefined if it is invalid. */
 export const parsePart =
-  <Kind>(read: Parser<Kind>): Parser<Kind | undefined> =>
+  <Kind>(parse: Parser<Kind>): Parser<Kind | undefined> =>
   (value) =>
-    parseList([value], read)[0];
+    parseList([value], parse)[0];
 
-/** As `readList`, where it must hold something. */
-export const parseNonEmptyList = <Kind>(read: Parser<Kind>): Parser<Kind[]> =>
+/** Like `parseList`, but throws if there is no valid record. */
+export const parseNonEmptyList = <Kind>(parse: Parser<Kind>): Parser<Kind[]> =>
   required((list) => {
-    const records = parseList(list, read);
+    const records = parseList(list, parse);
     return records.length ? records : undefined;
   });
 

@@ -6,8 +6,8 @@ import {
   type WebConfig,
   type WithdrawProviderConfig,
 } from '@/config/web_config';
-import { eachOnce } from '@/utils/each_once';
 import { number, numberOrZero, recordParser, required, requiredText, text } from '@/utils/parse_record';
+import { uniqueBy } from '@/utils/unique_by';
 import { withoutNulls } from '@/utils/without_nulls';
 import { parseList } from './parse_list';
 import { getDecimalsFromIncrement } from './trading/decimals';
@@ -19,14 +19,14 @@ const parseProvider = recordParser<Pick<Provider, 'accountProviderId' | 'fee'>>(
   fee: number,
 });
 
-const parseProviders = <Way extends Provider>(list: unknown) =>
-  eachOnce(parseList(list, parseProvider), (provider) => JSON.stringify(provider)) as Way[];
+const parseProviders = <Kind extends Provider>(list: unknown) =>
+  uniqueBy(parseList(list, parseProvider), (provider) => JSON.stringify(provider)) as Kind[];
 
 const DECIMALS = { [ProductType.NationalCurrency]: 2, [ProductType.CryptoCurrency]: 8 };
 
 function parseProduct(value: unknown): ProductConfig {
   const product = parseProductFields(value) as ProductConfig;
-  product.fullName ||= product.symbol; // without a name, whoever holds it would lose sight of it
+  product.fullName ||= product.symbol; // a wallet without a name would be invisible
   product.decimalPlaces ??= DECIMALS[product.type];
   return product;
 }
@@ -53,10 +53,10 @@ const parseConversion = recordParser<{ _id: string; instrumentId: number }>({
   instrumentId: required(number),
 });
 
-type Sure = 'instrumentId' | 'product1Id' | 'product2Id' | 'minimumQuantity';
+type RequiredField = 'instrumentId' | 'product1Id' | 'product2Id' | 'minimumQuantity';
 
 const parseInstrumentFields = recordParser<
-  Pick<InstrumentConfig, Sure> & Partial<Omit<InstrumentConfig, Sure | 'id' | 'visible'>>
+  Pick<InstrumentConfig, RequiredField> & Partial<Omit<InstrumentConfig, RequiredField | 'id' | 'visible'>>
 >({
   instrumentId: required(number),
   product1Id: required(number),
@@ -71,7 +71,9 @@ const parseInstrumentFields = recordParser<
   quantityDecimals: number,
 });
 
-/** Symbols are also the products', and steps and decimals follow from each other. */
+/**
+ * Derives missing symbols from the products. Derives missing increments from the number of decimals, and vice versa.
+ */
 function parseInstrument(value: unknown, products: readonly ProductConfig[]): InstrumentConfig {
   const instrument = parseInstrumentFields(value);
   const symbolOf = (id: number) => products.find(({ productId }) => productId === id)?.symbol;
@@ -98,14 +100,14 @@ function parseInstrument(value: unknown, products: readonly ProductConfig[]): In
 const stepOf = (step?: number, decimals = getDecimalsFromIncrement(step)) =>
   [step ?? Number(`1e-${decimals}`), decimals] as const;
 
-/** The exchange as the app works with it. Changes the records: what is stored and hashed has been written by then. */
+/** Parses the web configuration in place. Callers that store or hash the response must do so before. */
 export function parseWebConfig(config: WebConfig): WebConfig {
   withoutNulls(config);
-  const products = eachOnce(parseList(config.products, parseProduct), ({ productId }) => productId);
-  const instruments = eachOnce(
-    parseList(config.instruments, (one) => parseInstrument(one, products)),
+  const products = uniqueBy(parseList(config.products, parseProduct), ({ productId }) => productId);
+  const instruments = uniqueBy(
+    parseList(config.instruments, (instrument) => parseInstrument(instrument, products)),
     ({ instrumentId }) => instrumentId,
   );
-  if (!products.length) throw new Error('The web configuration names no products');
+  if (!products.length) throw new Error('The web configuration has no products');
   return { ...config, products, instruments };
 }

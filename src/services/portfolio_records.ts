@@ -4,20 +4,20 @@ import { parseList } from './parse_list';
 
 type Point = [time: number, value: number];
 
-const sure = required(number);
+const requiredNumber = required(number);
 
 function parsePoint(value: unknown): Point {
-  const [time, worth] = value as unknown[];
-  return [sure(time), sure(worth)];
+  const [time, amount] = value as unknown[];
+  return [requiredNumber(time), requiredNumber(amount)];
 }
 
-/** A time with what several things were worth then, each at the end of its entry. */
+/** Parses a time with a list of entries. Returns the time and the sum of the entries' last values. */
 export function parseSum(value: unknown): Point {
   const [time, entries] = value as [unknown, unknown[][]];
-  return [sure(time), entries.reduce((sum, entry) => sum + sure(entry.at(-1)), 0)];
+  return [requiredNumber(time), entries.reduce((sum, entry) => sum + requiredNumber(entry.at(-1)), 0)];
 }
 
-/** Each has its place, also one that is empty. */
+/** Keeps empty charts, because charts are found by their position. */
 const parseCharts = (charts: unknown) => parseList(charts, (points) => parseList(points, parsePoint));
 
 export const parseWalletRow = recordParser<

@@ -14,6 +14,6 @@ const parseAlert = recordParser<
   createdAt: dateOrEmpty,
 }) as Parser<PriceMovementAlert>;
 
-/** The person's price alerts, without those that don't say what they wait for. */
+/** Fetches the user's price alerts. Alerts without a condition are left out. */
 export const fetchPriceAlerts = async (): Promise<PriceMovementAlert[]> =>
   parseReply(await RestApiService.priceMovementAlertsApi.priceMovementAlertsGet(), parseAlert, '_id');

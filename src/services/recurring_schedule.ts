@@ -1,21 +1,21 @@
 import { RecurringPurchasesIntervalType as Type } from '@/api/enums/recurring_purchases';
 import type { RecurringInterval } from '@/api/records/recurring_purchases';
 
-/** When purchases repeat, by a person's own clock and calendar. */
+/** When purchases repeat, in the phone's time zone. */
 export type LocalSchedule = {
   type: Type;
   /** Minutes after midnight. */
   time: number;
-  /** 1 is Monday. It is kept as it stands: the exchange buys by Canadian weekdays. */
+  /** Weekday, from 1 for Monday. Isn't converted to UTC, because the exchange buys by Canadian weekdays. */
   weekday?: number;
-  /** Of the month. */
+  /** Day of the month. */
   day?: number;
 };
 
-/** The present, and by how many minutes the time zone is ahead of UTC at a moment. */
+/** The current time, and the offset of the time zone from UTC at a given time, both in minutes. */
 type Clock = { now: number; offset: (moment: number) => number };
 
-// Moments are minutes since 1970. A `local` one is what clocks in the time zone show.
+// Moments are in minutes since 1970. Local moments have the offset of the time zone added.
 const DAY = 24 * 60;
 
 const phoneClock = (): Clock => ({
@@ -25,12 +25,15 @@ const phoneClock = (): Clock => ({
 
 const dateOf = (moment: number) => Math.floor(moment / DAY);
 const dayOfMonth = (moment: number) => new Date(moment * 60_000).getUTCDate();
-/** 1970 began on a Thursday. */
+/** Returns the weekday, from 1 for Monday. 1970 began on a Thursday. */
 const weekdayOf = (moment: number) => ((dateOf(moment) + 3) % 7) + 1;
 const toLocal = (moment: number, { offset }: Clock) => moment + offset(moment);
 const fromLocal = (local: number, { offset }: Clock) => local - offset(local - offset(local));
 
-/** The next of the moments, one for each day from today on, that fits. Some days come every other month only. */
+/**
+ * Returns the first future time that fits. `momentAfter` returns one time for each day from today on. The search covers
+ * 100 days, because some days of the month don't exist in every month.
+ */
 function nextOf(momentAfter: (days: number) => number, fits: (moment: number) => boolean, { now }: Clock) {
   for (let days = 0; days < 100; days++) {
     const moment = momentAfter(days);
@@ -39,21 +42,27 @@ function nextOf(momentAfter: (days: number) => number, fits: (moment: number) =>
   return undefined;
 }
 
-/** A Canadian evening is the next day in UTC. That of the 31st is stored as the 1st, and back, in every month. */
+/**
+ * Returns the day of the month that the exchange stores, in UTC. An evening in Canada is on the next day in UTC. The
+ * evening of the 31st is always stored as the 1st, even if the month is shorter.
+ */
 function storedDay(moment: number, clock: Clock): number {
   const local = toLocal(moment, clock);
   const day = dayOfMonth(local) + dateOf(moment) - dateOf(local);
   return day === 32 ? 1 : day || 31;
 }
 
-/** By the person's own calendar. */
+/** Returns true if the schedule includes this day in the phone's time zone. */
 function isDue(moment: number, { type, weekday, day }: Omit<LocalSchedule, 'time'>, clock: Clock) {
   const local = toLocal(moment, clock);
   if (type === Type.Monthly) return dayOfMonth(local) === day;
   return type === Type.Daily || !weekday || weekdayOf(local) === weekday;
 }
 
-/** As the exchange stores it. The time is that of the next purchase: until then clocks may change. */
+/**
+ * Converts a schedule to the format of the exchange, in UTC. The time is that of the next purchase, because daylight
+ * saving time may start or end before it.
+ */
 export function toInterval(schedule: LocalSchedule, clock = phoneClock()): RecurringInterval {
   const { type, time, weekday } = schedule;
   const today = dateOf(toLocal(clock.now, clock));
@@ -63,7 +72,7 @@ export function toInterval(schedule: LocalSchedule, clock = phoneClock()): Recur
   return { type, time: next % DAY, ...(period && { period }) };
 }
 
-/** What the exchange has stored, worked out the same way. */
+/** Converts a stored schedule to the phone's time zone. Reverses `toInterval`. */
 export function toSchedule({ type, time, period }: RecurringInterval, clock = phoneClock()): LocalSchedule {
   const momentAfter = (days: number) => (dateOf(clock.now) + days) * DAY + time;
   if (type !== Type.Monthly) {
@@ -73,7 +82,8 @@ export function toSchedule({ type, time, period }: RecurringInterval, clock = ph
   }
   const localDay = (moment: number) => dayOfMonth(toLocal(moment, clock));
   const isStored = (moment: number) => storedDay(moment, clock) === period;
-  // a short month ends before the stored day, and there the hour before midnight would pass for the one after it
+  // In a month without the stored day, 23:30 on its last day looks like 00:30 on the missing one. The next month that
+  // has the stored day shows which time is right.
   const full = nextOf(momentAfter, (moment) => dayOfMonth(moment) === period, clock);
   const first = nextOf(momentAfter, isStored, clock);
   const isShort = first && full && dayOfMonth(first) !== period && localDay(first) !== localDay(full);

@@ -56,7 +56,7 @@ const failureOf = (call: Promise<unknown>) =>
     (failure) => failure,
   );
 
-test('lays its headers over those of the caller, and the token only when there is one', async () => {
+test("overrides the caller's headers, and sends the access token only if there is one", async () => {
   const options = { headers: { authorization: 'captcha', accept: 'text/html', 'x-own': '1' } };
   await rest.authApi.authSignIn({ token: 'st' } as never, options);
   rest.setToken2(NEW);
@@ -97,36 +97,41 @@ describe('access tokens', () => {
   const refused: Reply = [401, { error: 'Unauthorized' }];
   const broken: Reply = [503, { error: 'later' }];
 
-  /** `taken`: the tokens that the back end accepts. */
-  test.each<{ after: number; life?: number; taken: string; renewal: Reply; sends: string; ends: unknown }>([
-    { after: 839, taken: 'old', renewal: renewed, sends: 'old', ends: 'done' },
-    { after: 841, taken: 'old', renewal: renewed, sends: 'old renewal', ends: 'done' },
-    { after: 841, taken: 'old', renewal: refused, sends: 'old renewal', ends: 'done' },
-    { after: 901, taken: 'new', renewal: renewed, sends: 'renewal new', ends: 'done' },
-    { after: 901, taken: 'new', renewal: broken, sends: 'renewal', ends: 503 },
-    { after: 901, taken: 'new', renewal: refused, sends: 'renewal', ends: 'signed out' },
-    // the phone's clock is behind, or the back end has withdrawn the token
-    { after: 0, taken: 'new', renewal: renewed, sends: 'old renewal new', ends: 'done' },
-    { after: 0, taken: 'new', renewal: broken, sends: 'old renewal', ends: 401 },
-    { after: 0, taken: 'new', renewal: refused, sends: 'old renewal', ends: 'signed out' },
-    { after: 0, taken: 'none', renewal: renewed, sends: 'old renewal new', ends: 'signed out' },
-  ])('$after s after the sign-in, $taken taken, renewal $renewal.0: $ends', async (row) => {
-    answer = (call) => {
-      if (isRenewal(call)) return row.renewal;
-      return names.get(call.headers.authorization) === row.taken ? [200, { done: true }] : refused;
-    };
-    rest.setToken2(OLD);
-    pass(row.after);
-    const reply = await moveMoney().then(
-      () => 'done',
-      ({ status }) => status,
-    );
-    expect(signedOut.mock.calls.length ? 'signed out' : reply).toBe(row.ends);
-    if (row.after === 841) await waitUntil(() => calls.length > 1);
-    expect(sent().sort().join(' ')).toBe(row.sends.split(' ').sort().join(' '));
-  });
+  /** `accepted` is the token that the back end accepts. */
+  test.each<{ after: number; life?: number; accepted: string; renewal: Reply; sends: string; ends: unknown }>(
+    [
+      { after: 839, accepted: 'old', renewal: renewed, sends: 'old', ends: 'done' },
+      { after: 841, accepted: 'old', renewal: renewed, sends: 'old renewal', ends: 'done' },
+      { after: 841, accepted: 'old', renewal: refused, sends: 'old renewal', ends: 'done' },
+      { after: 901, accepted: 'new', renewal: renewed, sends: 'renewal new', ends: 'done' },
+      { after: 901, accepted: 'new', renewal: broken, sends: 'renewal', ends: 503 },
+      { after: 901, accepted: 'new', renewal: refused, sends: 'renewal', ends: 'signed out' },
+      // The phone's clock is slow, or the back end has revoked the token.
+      { after: 0, accepted: 'new', renewal: renewed, sends: 'old renewal new', ends: 'done' },
+      { after: 0, accepted: 'new', renewal: broken, sends: 'old renewal', ends: 401 },
+      { after: 0, accepted: 'new', renewal: refused, sends: 'old renewal', ends: 'signed out' },
+      { after: 0, accepted: 'none', renewal: renewed, sends: 'old renewal new', ends: 'signed out' },
+    ],
+  )(
+    '$after s after sign-in, if the back end accepts "$accepted" and answers a renewal with $renewal.0: $ends',
+    async (row) => {
+      answer = (call) => {
+        if (isRenewal(call)) return row.renewal;
+        return names.get(call.headers.authorization) === row.accepted ? [200, { done: true }] : refused;
+      };
+      rest.setToken2(OLD);
+      pass(row.after);
+      const reply = await moveMoney().then(
+        () => 'done',
+        ({ status }) => status,
+      );
+      expect(signedOut.mock.calls.length ? 'signed out' : reply).toBe(row.ends);
+      if (row.after === 841) await waitUntil(() => calls.length > 1);
+      expect(sent().sort().join(' ')).toBe(row.sends.split(' ').sort().join(' '));
+    },
+  );
 
-  test('a short-lived one is renewed in the last quarter of its life', async () => {
+  test('renews a short-lived token in the last quarter of its lifetime', async () => {
     answer = (call) => (isRenewal(call) ? renewed : [200, 1]);
     rest.setToken2(token(now() + 40));
     pass(29);
@@ -139,19 +144,22 @@ describe('access tokens', () => {
     expect(sent().at(-1)).toBe('new');
   });
 
-  test.each(['ahead', 'behind'])('a phone’s clock that is an hour %s changes nothing', async (way) => {
-    const there = now() + (way === 'ahead' ? -3600 : 3600);
-    answer = (call) => (isRenewal(call) ? renewed : [200, 1]);
-    rest.setToken2(token(there + 900, there));
-    pass(839);
-    await moveMoney();
-    expect(sent()).not.toContain('renewal');
-    pass(2);
-    await moveMoney();
-    await waitUntil(() => sent().includes('renewal'));
-  });
+  test.each(['ahead', 'behind'])(
+    "renews the token in time if the phone's clock is an hour %s",
+    async (way) => {
+      const there = now() + (way === 'ahead' ? -3600 : 3600);
+      answer = (call) => (isRenewal(call) ? renewed : [200, 1]);
+      rest.setToken2(token(there + 900, there));
+      pass(839);
+      await moveMoney();
+      expect(sent()).not.toContain('renewal');
+      pass(2);
+      await moveMoney();
+      await waitUntil(() => sent().includes('renewal'));
+    },
+  );
 
-  test('all calls of a moment share one renewal; one that comes back later takes the token that is there', async () => {
+  test('shares one renewal between concurrent calls, and retries a late 401 with the new token', async () => {
     let refuseSlowly = (_: Reply) => {};
     answer = (call) => {
       if (isRenewal(call)) return renewed;
@@ -167,7 +175,7 @@ describe('access tokens', () => {
     expect(calls.map(({ body }) => body).filter((body) => body.includes('slow'))).toHaveLength(2);
   });
 
-  test('whoever signs out during a renewal stays signed out, and the call is not sent', async () => {
+  test("stays signed out after a sign-out during a renewal, and doesn't send the call", async () => {
     answer = () => {
       rest.setToken2('');
       return renewed;
@@ -180,7 +188,7 @@ describe('access tokens', () => {
   });
 });
 
-test('a refused session is over once, and the caller gets the reply without the request', async () => {
+test("signs out once if the session is refused, and rejects without the request's tokens", async () => {
   answer = () => [401, { error: 'Unauthorized', errorCode: 'SYS0002' }];
   rest.setToken2(NEW);
   const call = () => failureOf(rest.userApi.userGetUserAndVerificationTicket());
@@ -194,14 +202,14 @@ test('a refused session is over once, and the caller gets the reply without the 
   expect(reported).toHaveBeenCalledTimes(2);
   expect(JSON.stringify(reported.mock.calls)).not.toMatch(new RegExp(`${NEW}|engine token`));
 
-  // what goes out without a token ends nobody's session
+  // A refused request without a token doesn't end a session.
   expect(await call()).toMatchObject({ status: 401 });
   expect(calls.at(-1)?.headers.authorization).toBeUndefined();
   expect(signedOut).toHaveBeenCalledTimes(1);
 });
 
 test.each([[undefined], [''], [false], [0], [null]])(
-  'a success that says %p resolves with nothing',
+  'resolves with undefined if a successful response contains %p',
   async (body) => {
     answer = () => [200, body];
     expect(await rest.priceMovementAlertsApi.priceMovementAlertsDelete('1')).toBeUndefined();
@@ -209,9 +217,9 @@ test.each([[undefined], [''], [false], [0], [null]])(
 );
 
 test.each([
-  ['offline', 'http://127.0.0.1:1/'],
-  ['never answered', ''],
-])('%s: the caller gets a message and a code, and nothing of the request', async (_, address) => {
+  ['no network', 'http://127.0.0.1:1/'],
+  ['no response', ''],
+])('rejects with a message and a code, but without the request: %s', async (_, address) => {
   answer = () => new Promise(() => {});
   const api = address ? createRestApi(address) : rest;
   api.setToken2(NEW);
@@ -224,7 +232,7 @@ test.each([
   expect(signedOut).not.toHaveBeenCalled();
 });
 
-test('only what is read is asked once more when no answer came, and not with a captcha token that was used', async () => {
+test('retries only GET requests without a response, and none with a captcha token', async () => {
   answer = () => new Promise(() => {});
   const soon = { timeout: 50 };
   await failureOf(rest.publicApi.publicGetWebConfig(undefined, soon));

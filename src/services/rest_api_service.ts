@@ -18,12 +18,12 @@ import { TransferFundsApi } from '@/api/operations/transfer_funds';
 import { TrustedContactsApi } from '@/api/operations/trusted_contacts';
 import { UserApi } from '@/api/operations/user';
 import { MAIN_CONFIG } from '@/config/main_config';
-import { keep } from '@/utils/keep';
+import { keepOnReload } from '@/utils/keep_on_reload';
 import { BackEndClient } from './back_end_client';
 
 export type { RestFailure } from './back_end_client';
 
-/** One client object per group of operations, all on one connection with its tokens. */
+/** Creates one client for each group of API operations. They share their connection and its tokens. */
 export function createRestApi(apiUrl: string) {
   const backEnd = new BackEndClient(`${apiUrl}v1`);
   const shared = [new Configuration(), backEnd.address, backEnd] as const;
@@ -53,4 +53,4 @@ export function createRestApi(apiUrl: string) {
   };
 }
 
-export const RestApiService = keep('REST', () => createRestApi(MAIN_CONFIG.API_URL));
+export const RestApiService = keepOnReload('REST', () => createRestApi(MAIN_CONFIG.API_URL));

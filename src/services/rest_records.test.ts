@@ -26,8 +26,8 @@ const {
 const alert = { _id: 'a', instrumentSymbol: 'BTCCAD', condition: { type: 'PRICE_LESS_THAN', value: 5 } };
 const MAX = Number.POSITIVE_INFINITY;
 
-/** The calls have types of their own. */
-const answers = (api: object, method: string, data?: unknown) =>
+/** Mocks the response of an API call. */
+const mockResponse = (api: object, method: string, data?: unknown) =>
   jest.spyOn(api as Record<string, () => Promise<unknown>>, method).mockResolvedValue(data && { data });
 
 test.each([
@@ -66,29 +66,29 @@ test.each([
     [{ instrumentId: '1', price: '5.5', weeklyChartData: ['5', null] }, {}],
     [{ instrumentId: 1, price: 5.5, weeklyChartData: [5] }],
   ],
-] as const)('of %s only what says nothing is left out', async (method, api, read, sent, expected) => {
-  answers(api, method, sent);
+] as const)('%s leaves out only unusable records', async (method, api, read, sent, expected) => {
+  mockResponse(api, method, sent);
   expect(await read()).toMatchObject(expected);
   expect(await read()).toHaveLength(expected.length);
 });
 
-test('a list of which nothing can be read isn’t an empty one', async () => {
-  answers(priceMovementAlertsApi, 'priceMovementAlertsGet', [{}]);
-  const failure = await fetchPriceAlerts().catch((reason) => reason);
+test('rejects a list without any valid record, instead of returning an empty list', async () => {
+  mockResponse(priceMovementAlertsApi, 'priceMovementAlertsGet', [{}]);
+  const failure = await fetchPriceAlerts().catch((error) => error);
   expect(i18n.t(failureText(failure))).toMatch('Something went wrong');
-  answers(priceMovementAlertsApi, 'priceMovementAlertsGet');
+  mockResponse(priceMovementAlertsApi, 'priceMovementAlertsGet');
   expect(await fetchPriceAlerts()).toEqual([]);
 });
 
 test('accepts a list whose only record is valid, but can’t be used', async () => {
   const foreign = { _id: 'a', type: 'WIRE_TRANSFER', accountNumber: 4417 };
-  answers(bankAccountsApi, 'bankAccountsGet', [foreign]);
+  mockResponse(bankAccountsApi, 'bankAccountsGet', [foreign]);
   expect(await fetchBankAccounts()).toEqual([{ ...foreign, accountNumber: undefined }]);
-  answers(cryptoAddressesApi, 'cryptoAddressesGet', [{ _id: 'a', name: 'Ada' }]);
+  mockResponse(cryptoAddressesApi, 'cryptoAddressesGet', [{ _id: 'a', name: 'Ada' }]);
   expect(await fetchAddressBook()).toEqual([]);
 });
 
-test('a stake stays whatever it lacks; an offer needs its yield', () => {
+test('keeps a stake with missing fields, but rejects a plan without its yield', () => {
   const plan = { id: '3', productId: '7', redemptionPolicies: [{}, { type: 'NORMAL', cooldown: '3' }] };
   expect(parseStakingSubscription({ id: '1', plan: { ...plan } })).toMatchObject({
     id: 1,
@@ -111,13 +111,13 @@ test.each([
   [{ totalAmount: '10', penaltyAmount: '1', penalty: '10' }, true],
   [{ totalAmount: '10', penalty: 10 }, false],
   [undefined, false],
-])('whether a stake can be taken out under %j', (terms, isClear) => {
+])('the redemption terms %j are complete: %p', (terms, isComplete) => {
   const read = () => parseRedemptionTerms(terms);
-  if (isClear) expect(read()).toMatchObject(terms as object);
+  if (isComplete) expect(read()).toMatchObject(terms as object);
   else expect(read).toThrow();
 });
 
-test('what comes as text is added up, and not put in a row', () => {
+test('adds numbers that arrive as text', () => {
   expect(
     parseSum([
       1,

@@ -18,9 +18,11 @@ const update = (options: { flow: SardineFlow; userIdHash?: string | null }) =>
     ?.updateOptions(options)
     .catch((error) => Logger.error('Error updating Sardine SDK', error));
 
-/** Device intelligence. Without its native part nothing happens and the session keys are empty. */
+/**
+ * Sends device data for fraud detection. If the native module is missing, nothing is sent and session keys are empty.
+ */
 export const Sardine = {
-  /** Returns the key of the new session at once. */
+  /** Starts a session, and returns its key without waiting for the native module. */
   init(userName: string): string {
     if (!deviceIntelligence) return '';
     const sessionKey = createUuid();
@@ -44,7 +46,7 @@ export const Sardine = {
     void update({ flow: SardineFlow.Logout, userIdHash: null });
   },
 
-  /** Returns the key that goes with this one withdrawal. */
+  /** Returns a new session key for one withdrawal. */
   withdraw(): string {
     if (!deviceIntelligence) return '';
     void update({ flow: SardineFlow.Withdraw });

@@ -1,30 +1,42 @@
-import { decideSession, judgeAnswer, type SessionState } from './session_decision';
+import { checkSessionReply, decideSession, type SessionState } from './session_decision';
 
 const MINUTE = 60_000;
 const down: SessionState = {
   appState: 'active',
-  awayMs: 0,
+  backgroundMs: 0,
   isConnected: true,
   isGatewayConnected: false,
   isSessionUp: false,
-  awaitsMoney: false,
+  isMovingMoney: false,
 };
 const up = { ...down, isGatewayConnected: true, isSessionUp: true };
-const back = (minutes: number) => ({ ...up, awayMs: minutes * MINUTE });
+const back = (minutes: number) => ({ ...up, backgroundMs: minutes * MINUTE });
 
 test.each([
-  ['a cold start, or a lost line, however long the session lasts', down, ['connect']],
-  ['no network', { ...down, isConnected: false }, []],
-  ['in a pocket', { ...down, appState: 'background', awayMs: 45 * MINUTE }, []],
-  ['while it connects', { ...down, isGatewayConnected: true }, []],
-  ['a look at another app', back(1), []],
-  ['two minutes in another app', back(2), ['leave the line', 'connect']],
-  ['the same, with an order on its way', { ...back(2), awaitsMoney: true }, []],
-  ['the same, with the line already lost', { ...down, awayMs: 2 * MINUTE }, ['connect']],
-  ['nearly half an hour away', back(29.99), ['leave the line', 'connect']],
-  ['half an hour away', back(30), ['sign out', 'connect']],
-  ['half an hour away, offline', { ...back(30), isConnected: false }, ['sign out']],
-] as [string, SessionState, string[]][])('%s', (_, state, steps) => {
+  ['connects after the start or a lost connection', down, ['connect']],
+  ['does nothing without a network', { ...down, isConnected: false }, []],
+  ['does nothing in the background', { ...down, appState: 'background', backgroundMs: 45 * MINUTE }, []],
+  ['does nothing while it is connecting', { ...down, isGatewayConnected: true }, []],
+  ['keeps the connection after a minute in the background', back(1), []],
+  ['reconnects after two minutes in the background', back(2), ['disconnect', 'connect']],
+  [
+    'keeps the connection after two minutes in the background if an order is pending',
+    { ...back(2), isMovingMoney: true },
+    [],
+  ],
+  [
+    'connects after two minutes in the background if the connection was lost',
+    { ...down, backgroundMs: 2 * MINUTE },
+    ['connect'],
+  ],
+  ['reconnects after almost 30 minutes in the background', back(29.99), ['disconnect', 'connect']],
+  ['signs out after 30 minutes in the background, and connects', back(30), ['sign out', 'connect']],
+  [
+    'signs out after 30 minutes in the background, even without a network',
+    { ...back(30), isConnected: false },
+    ['sign out'],
+  ],
+] as [string, SessionState, string[]][])('engine session: %s', (_, state, steps) => {
   expect(decideSession(state)).toEqual(steps);
 });
 
@@ -35,6 +47,6 @@ test.each([
   ['token', { result: false, errormsg: 'Server Error', errorcode: 102 }, 'refused'],
   ['', 'Endpoint Not Found', 'refused'],
   ['token', null, 'refused'],
-])('the token "%s", answered with %j, is %s', (token, answer, verdict) => {
-  expect(judgeAnswer(token, answer)).toBe(verdict);
+])('a session with the token "%s" and the reply %j is %s', (token, reply, verdict) => {
+  expect(checkSessionReply(token, reply)).toBe(verdict);
 });

@@ -2,41 +2,43 @@ import { MAIN_CONFIG } from '@/config/main_config';
 import type { SignInReply } from './engine_calls';
 import { isRefused } from './engine_request';
 
-/** After a longer sleep a phone's line is mostly dead, and nothing tells of it. */
-const NAP_MS = 60_000;
+/** After a longer time in the background, the connection is usually dead, and the phone doesn't report it. */
+const CONNECTION_LIFETIME_MS = 60_000;
 const SESSION_MS = MAIN_CONFIG.SESSION_TIME * 60_000;
 
 export type SessionState = {
   appState: 'active' | 'background' | 'inactive';
-  /** How long the app has been away from the front when it comes back; 0 while it stays there. */
-  awayMs: number;
-  /** There is a network; only the gateway itself can tell whether it is reached. Not yet known counts as no. */
+  /** How long the app was in the background before it returned. 0 while it stays in the foreground. */
+  backgroundMs: number;
+  /** True if the phone has a network, even if the gateway can't be reached. False until known. */
   isConnected: boolean;
-  /** A socket to the gateway exists, opened or not. */
+  /** True if there is a socket to the gateway, even if it hasn't opened yet. */
   isGatewayConnected: boolean;
   isSessionUp: boolean;
-  /** What an order came to may still lie in the old line. */
-  awaitsMoney: boolean;
+  /** True while a request that moves money waits for its reply, which can only arrive on the current connection. */
+  isMovingMoney: boolean;
 };
 
-/** What to do about the engine session as things stand, in this order. */
-export type SessionStep = 'sign out' | 'leave the line' | 'connect';
+/** Steps that start, renew or end the engine session, in the order in which to take them. */
+export type SessionStep = 'sign out' | 'disconnect' | 'connect';
 
 export function decideSession(state: SessionState): SessionStep[] {
-  const { appState, awayMs, isConnected, isGatewayConnected, isSessionUp, awaitsMoney } = state;
+  const { appState, backgroundMs, isConnected, isGatewayConnected, isSessionUp, isMovingMoney } = state;
   if (appState !== 'active') return [];
-  const dial: SessionStep[] = isConnected ? ['connect'] : [];
-  if (awayMs >= SESSION_MS) return ['sign out', ...dial];
-  if (awayMs > NAP_MS && isGatewayConnected && !awaitsMoney) return ['leave the line', ...dial];
-  return isGatewayConnected || isSessionUp ? [] : dial;
+  const connect: SessionStep[] = isConnected ? ['connect'] : [];
+  if (backgroundMs >= SESSION_MS) return ['sign out', ...connect];
+  if (backgroundMs > CONNECTION_LIFETIME_MS && isGatewayConnected && !isMovingMoney)
+    return ['disconnect', ...connect];
+  return isGatewayConnected || isSessionUp ? [] : connect;
 }
 
 /**
- * What the engine says to the token of a session. An empty one is nobody's: that is a session too. Whoever is denied has
- * none any more; a refusal says nothing of them.
+ * Evaluates the engine's reply to a session token. "denied" means that the session has ended. "refused" means that the
+ * engine couldn't check the token, so the session may still be valid. An empty token starts an anonymous session, which
+ * can't be denied.
  */
-export function judgeAnswer(sentToken: string, answer: unknown): 'accepted' | 'denied' | 'refused' {
-  if (typeof answer !== 'object' || !answer || isRefused(answer)) return 'refused';
-  const { Authenticated } = answer as Partial<SignInReply>;
+export function checkSessionReply(sentToken: string, reply: unknown): 'accepted' | 'denied' | 'refused' {
+  if (typeof reply !== 'object' || !reply || isRefused(reply)) return 'refused';
+  const { Authenticated } = reply as Partial<SignInReply>;
   return sentToken && Authenticated === false ? 'denied' : 'accepted';
 }

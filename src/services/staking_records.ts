@@ -22,7 +22,7 @@ import {
 } from '@/utils/parse_record';
 import { parseList, parsePart } from './parse_list';
 
-/** Only handed back to the back end, which may write it in letters. */
+/** Parses an id, which can be text. The app only sends it back to the back end. */
 const id = (value: unknown) => (number(value) ?? (text(value) || undefined)) as number | undefined;
 const amountOrZero = (value: unknown) => amount(value) ?? 0;
 
@@ -42,7 +42,7 @@ const PLAN: FieldParsers<Pick<StakingPlanRecord, PlanField>> = {
 };
 const parsePlan = recordParser<StakingPlanRecord, PlanField>(PLAN);
 
-/** One that is offered: nobody can choose it without its yield. */
+/** Parses a plan that is offered to users. They can't choose one without its yield, so it is required. */
 export const parseStakingPlan = recordParser<StakingPlanRecord, PlanField>({
   ...PLAN,
   apy: required(amount),
@@ -62,7 +62,10 @@ const parseStake = recordParser<
   terminationDate: dateOrEmpty,
 });
 
-/** It holds money, whatever else is missing. One without an id can't be changed, and counts as one without its plan. */
+/**
+ * Parses a stake. It is kept even if fields are missing, because it holds money. Without an id it can't be changed, so
+ * its plan is removed, too.
+ */
 export function parseStakingSubscription(value: unknown): StakingSubscriptionRecord {
   const stake = parseStake(value);
   if (stake.id === undefined) stake.plan = undefined;
@@ -88,11 +91,14 @@ const parseTerms = recordParser<StakingRedemptionPolicyInfoRecord>({
   totalStakingAmount: textOrEmpty,
 });
 
-/** Terms without a penalty may name none. Whoever agrees to one must know how much it is. */
+/**
+ * Parses the terms of a redemption. Throws if there is a penalty without an amount, because users must know the amount
+ * before they agree.
+ */
 export function parseRedemptionTerms(value: unknown): StakingRedemptionPolicyInfoRecord {
   const terms = parseTerms(value);
-  const isUnclear = terms.totalAmount === '' || terms.penaltyAmount === '';
-  if (isUnclear && Number(terms.penalty)) throw new TypeError('It lacks the amount of its penalty');
+  const isIncomplete = terms.totalAmount === '' || terms.penaltyAmount === '';
+  if (isIncomplete && Number(terms.penalty)) throw new TypeError('The penalty has no amount');
   return terms;
 }
 

@@ -3,24 +3,27 @@ import { Buffer } from 'buffer';
 const MINUTE = 60_000;
 
 /**
- * When a token that came at a moment runs out, in milliseconds and without a look at its signature. It lasts as long as
- * it was made for: its own times are those of the exchange's clock, and the phone's may be hours off. What can't be read
- * ran out long ago.
+ * Returns when a token expires, in ms, without checking its signature. The lifetime is the difference of the token's
+ * own timestamps, because the phone's clock may be hours off. An invalid token counts as expired.
  */
-function endOf(token: string, cameAt: number): number {
+function getExpiry(token: string, receivedAt: number): number {
   try {
     const { exp, iat } = JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64').toString());
     if (exp === undefined) return Number.POSITIVE_INFINITY;
-    return typeof iat === 'number' ? cameAt + (exp - iat) * 1000 : exp * 1000;
+    return typeof iat === 'number' ? receivedAt + (exp - iat) * 1000 : exp * 1000;
   } catch {
     return Number.NEGATIVE_INFINITY;
   }
 }
 
-export const isTokenExpired = (token: string, cameAt: number) => endOf(token, cameAt) < Date.now();
+export const isTokenExpired = (token: string, receivedAt: number) =>
+  getExpiry(token, receivedAt) < Date.now();
 
-/** From when on it is to be renewed: a minute before its end, or a quarter of its life. */
-export function renewalTime(token: string, cameAt: number): number {
-  const end = endOf(token, cameAt);
-  return end - Math.min(MINUTE, Math.max(0, (end - cameAt) / 4));
+/**
+ * Returns when to renew a token: a minute before it expires, or earlier if it is short-lived. Short-lived tokens are
+ * renewed in the last quarter of their lifetime.
+ */
+export function renewalTime(token: string, receivedAt: number): number {
+  const end = getExpiry(token, receivedAt);
+  return end - Math.min(MINUTE, Math.max(0, (end - receivedAt) / 4));
 }

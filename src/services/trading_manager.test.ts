@@ -5,7 +5,7 @@ import { type Level1Record, TradingManager } from './trading_manager';
 const record = (InstrumentId: number, fields: Partial<Level1Record>) =>
   ({ InstrumentId, Rolling24HrVolume: 1, LastTradedPx: 1, ...fields }) as Level1Record;
 
-test('the price halfway is exact, and the last trade stands in where one side is empty', () => {
+test('uses the exact price between bid and offer, or the last price if one of them is missing', () => {
   const records = [
     record(1, { BestBid: 1, BestOffer: 1.14 }),
     record(2, { BestBid: 0, BestOffer: 1.14 }),
@@ -19,7 +19,7 @@ test('the price halfway is exact, and the last trade stands in where one side is
   ]);
 });
 
-test('a market without a price or a volume stands below all that are traded', () => {
+test('sorts markets without a price or a volume last', () => {
   const row = (instrumentId: number, rolling24HrVolume?: number, price?: number) =>
     ({ instrumentId, rolling24HrVolume, price }) as MarketRow;
   const rows = [row(1, 1, 10), row(2, undefined, 5), row(3, 1, 50), row(4, 7), row(5, 1, 30)];
@@ -31,13 +31,16 @@ test.each([
   ['Buy', 'StopMarket', 0, 3],
   ['Sell', 'Stop', 1, -1],
   ['Short', 'ReserveOrder', 1, 10],
-])('an open order of %s and %s in numbers', (SideTitle, OrderTypeTitle, Side, OrderType) => {
-  const order = { OrderId: 7, Side: SideTitle, OrderType: OrderTypeTitle };
-  expect(TradingManager.convertOpenOrderAPData(order)).toEqual({
-    OrderId: 7,
-    Side,
-    OrderType,
-    SideTitle,
-    OrderTypeTitle,
-  });
-});
+])(
+  'converts an open order with the side %s and the type %s to numbers',
+  (SideTitle, OrderTypeTitle, Side, OrderType) => {
+    const order = { OrderId: 7, Side: SideTitle, OrderType: OrderTypeTitle };
+    expect(TradingManager.convertOpenOrderAPData(order)).toEqual({
+      OrderId: 7,
+      Side,
+      OrderType,
+      SideTitle,
+      OrderTypeTitle,
+    });
+  },
+);

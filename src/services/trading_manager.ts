@@ -4,7 +4,7 @@ import { number, numberOrZero, recordParser, required } from '@/utils/parse_reco
 import type { MarketRow } from './market_row';
 import { OrderSide, OrderType } from './trading/order_vocabulary';
 
-/** One market as the engine's summary tells it; 0 stands for what there is none of. */
+/** A market in the engine's summary. Missing values are 0. */
 export type Level1Record = {
   InstrumentId: number;
   Rolling24HrVolume: number;
@@ -27,30 +27,35 @@ const parseRecord = recordParser<Level1Record>({
   SessionLow: numberOrZero,
 });
 
-/** It travels as JSON in a text. */
+/** Parses a market of the engine's summary, which arrives as JSON text. */
 export const parseLevel1 = (text: unknown): Level1Record => parseRecord(JSON.parse(String(text)));
 
-/** None while one side of the book is empty. */
+/** Returns the middle between the best bid and the best offer. Returns undefined if one of them is missing. */
 const midPrice = ({ BestBid, BestOffer }: Level1Record) =>
   BestBid && BestOffer ? decimal(BestBid).plus(BestOffer).div(2).toNumber() : undefined;
 
-/** 0 without a price or a volume. */
+/** Returns the traded value of a market, or 0 if its price or volume is missing. */
 const tradedValue = (row: MarketRow) => row.rolling24HrVolume * row.price || 0;
 
-/** In the order of their numbers; of the two names for a stop, the engine's. */
+/**
+ * Names of the order types in ascending order. The type that has two names is listed as "StopMarket", like in the
+ * engine.
+ */
 const ORDER_TYPE_NAMES = Object.values(OrderType).filter((name) => typeof name === 'string');
 
-/** Marks the favourites and puts them first; within both parts the most traded market comes first. */
-function ordered(rows: MarketRow[], favorites: readonly number[]): MarketRow[] {
+/**
+ * Marks the favourites and puts them first. Within both groups, the market with the highest traded value comes first.
+ */
+function sortMarkets(rows: MarketRow[], favorites: readonly number[]): MarketRow[] {
   const marked = rows.map((row) => ({ ...row, isFavorite: favorites.includes(row.instrumentId) }));
   return marked.sort(
     (a, b) => Number(b.isFavorite) - Number(a.isFavorite) || TradingManager.sortByVolume(a, b),
   );
 }
 
-/** Turns market data into the app's market list. */
+/** Converts market data to the rows of the market list. */
 export const TradingManager = {
-  /** Compares two markets: the more traded one comes first. */
+  /** Compares two markets, so that the one with the higher traded value comes first. */
   sortByVolume: (a: MarketRow, b: MarketRow) => tradedValue(b) - tradedValue(a),
 
   getMarketsFromSummary(
@@ -70,16 +75,19 @@ export const TradingManager = {
         sessionHigh: record.SessionHigh,
         sessionLow: record.SessionLow,
       }));
-    return ordered(rows, favorites);
+    return sortMarkets(rows, favorites);
   },
 
-  getMarketsFromInitial: (rows: MarketRow[], favorites: readonly number[]) => ordered(rows, favorites),
+  getMarketsFromInitial: (rows: MarketRow[], favorites: readonly number[]) => sortMarkets(rows, favorites),
 
-  /** The week's price points by instrument. */
+  /** Returns the price points of the last week by instrument id. */
   getChartsDataFromMarkets: (rows: MarketRow[]): ReadonlyMap<number, number[]> =>
     new Map(rows.map((row) => [row.instrumentId, row.weeklyChartData ?? []])),
 
-  /** An open order with numbers for the engine's names, which stay beside them. A type without a number is -1. */
+  /**
+   * Converts the side and type of an open order from names to numbers, and keeps the names in other fields. An unknown
+   * type becomes -1.
+   */
   convertOpenOrderAPData: <Order extends { Side: string; OrderType: string }>(order: Order) => ({
     ...order,
     Side: order.Side === 'Buy' ? OrderSide.Buy : OrderSide.Sell,

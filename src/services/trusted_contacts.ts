@@ -10,6 +10,6 @@ const parseContact = recordParser<TrustedContact, '_id' | 'firstName' | 'lastNam
   email: textOrEmpty,
 });
 
-/** Whom the exchange may ask about the person. */
+/** Fetches the people whom the exchange may contact about the user. */
 export const fetchTrustedContacts = async (): Promise<TrustedContact[]> =>
   parseReply(await RestApiService.trustedContactsApi.getUserTrustedContacts(), parseContact, '_id');

@@ -11,12 +11,12 @@ jest.mock('expo', () => {
 });
 jest.mock('expo-crypto', () => jest.requireActual('node:crypto'));
 
-test('analytics and attribution hear of people in production only', () => {
-  const heard: unknown[] = [];
+test('reports to analytics and attribution only in production', () => {
+  const calls: unknown[] = [];
   for (const [name, service] of Object.entries({ analytics, attribution })) {
     for (const call of ['event', 'setUser'] as const) {
       jest.spyOn(service, call).mockImplementation((value) => {
-        heard.push(`${name}.${call} ${value}`);
+        calls.push(`${name}.${call} ${value}`);
         return undefined as never;
       });
     }
@@ -28,11 +28,11 @@ test('analytics and attribution hear of people in production only', () => {
   };
   MAIN_CONFIG.ENV = 'stage';
   use();
-  expect(heard).toEqual([]);
+  expect(calls).toEqual([]);
 
   MAIN_CONFIG.ENV = 'prod';
   use();
-  expect(heard).toEqual([
+  expect(calls).toEqual([
     'attribution.setUser 7',
     'analytics.setUser 7',
     'attribution.event sign_in',
@@ -44,7 +44,7 @@ test('analytics and attribution hear of people in production only', () => {
   ]);
 });
 
-test('device intelligence knows people by a hash, and every withdrawal by a key of its own', () => {
+test('identifies users by a hash, and each withdrawal by a new key', () => {
   const hash = '257c57037d384ae37ea27a07e8a01665';
   const keys = [Sardine.init('Ann@Example.com'), Sardine.withdraw(), Sardine.withdraw()];
   Sardine.login('');

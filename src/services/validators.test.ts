@@ -50,7 +50,7 @@ test.each([
   [message, ['`ls` ~ 5 €'], 'Only letters, digits and special characters are allowed.'],
   [message, [''], ''],
 ] as [(...typed: (string | undefined)[]) => Parameters<typeof i18n.t>[0], string[], string][])(
-  '%p of %j says "%s"',
+  '%p validates %j with the result "%s"',
   (validate, typed, shown) => {
     expect(i18n.t(validate(...typed))).toBe(shown);
   },
@@ -58,19 +58,19 @@ test.each([
 
 test.each([
   ['Zoé', ''],
-  ['Zoe\u0301', ''], // the accent as a sign of its own
+  ['Zoe\u0301', ''], // with a combining accent
   ["O'Connor", ''],
   ['O’Connor', ''],
   ['Jean-François', ''],
   ['Mary Ann', ''],
   ['St. John', ''],
-  ['Đặng', 'Please use letters only'], // beyond what the back end knows
+  ['Đặng', 'Please use letters only'], // not supported by the back end
   ['R2D2', 'Please use letters only'],
   ['-Ann', 'Please use letters only'],
   ['\u0301Ann', 'Please use letters only'],
   ['Ann×Lee', 'Please use letters only'],
   [' ', REQUIRED],
-])('the name %j says "%s"', (typed, shown) => {
+])('validates the name %j with the result "%s"', (typed, shown) => {
   expect(i18n.t(name(typed))).toBe(shown);
 });
 
@@ -86,9 +86,9 @@ test.each([
   ['604555019', '+1604555019', NO_PHONE],
   ['604 555 0199 0', '+160455501990', NO_PHONE],
   ['104 555 0199', '+1045550199', NO_PHONE],
-  ['+47 22 12 34 56', '+1+4722123456', NO_PHONE], // ten digits, of another country
+  ['+47 22 12 34 56', '+1+4722123456', NO_PHONE], // ten digits, but another country
   ['', '+1', NO_PHONE],
-])('the phone number "%s" goes out as %s and says "%s"', (typed, sent, shown) => {
+])('converts the phone number "%s" to %s, and shows "%s"', (typed, sent, shown) => {
   expect(toPhoneNumber(`+1${typed}`)).toBe(sent);
   expect(i18n.t(phone(`+1${typed}`))).toBe(shown);
 });

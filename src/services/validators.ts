@@ -2,7 +2,8 @@ import { REGEXP_CONFIG } from '@/config/regexp_config';
 import { type AnyText, i18n, phrase, type TextKey } from '@/translations';
 import { toPhoneNumber } from '@/utils/phone_number';
 
-// Each judges the text of one field and gives what the field shows under it; the empty text means valid.
+// Each function validates the text of one field. It returns the error to show below the field, or "" if the text is
+// valid.
 
 type Typed = string | null | undefined;
 
@@ -37,7 +38,7 @@ const PASSWORD_RULES: [RegExp, TextKey][] = [
   [REGEXP_CONFIG.pass4, 'default_errors:missing_special'],
 ];
 
-/** One sentence names everything that the password still lacks. */
+/** Returns one sentence that lists all requirements that the password doesn't meet. */
 export function getPasswordValidationError(text: Typed): AnyText {
   if (isBlank(text)) return 'default_errors:required';
   const missing = PASSWORD_RULES.filter(([rule]) => !rule.test(text)).map(([, key]) => i18n.t(key));
@@ -51,7 +52,7 @@ export function getPasswordEqualityValidationError(password: Typed, confirmation
   return password === confirmation ? '' : 'default_errors:confirm';
 }
 
-/** Takes the whole number, "+1" and what was typed. */
+/** Validates a phone number that starts with "+1". */
 export function getPhoneValidationError(number: Typed): AnyText {
   if (isBlank(number)) return 'default_errors:required';
   const digits = toPhoneNumber(number).slice(2);

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 
 import { startExchange } from 'local_exchange/server';
-import { TO_THE_LETTER } from '@/api/http_client';
+import { UNCHANGED_RESPONSE } from '@/api/http_client';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { WebConfig } from '@/config/web_config';
 import { waitUntil } from '../../test/wait_until';
@@ -20,7 +20,7 @@ const storage = {
   },
 };
 
-/** As the app starts, on the phone as the last start left it. */
+/** Starts the app with the records that the last start has stored. */
 async function start() {
   const { publicApi } = createRestApi(exchange.apiUrl);
   requests = [];
@@ -29,12 +29,12 @@ async function start() {
   let stored: Promise<void> | undefined;
   const result = await loadWebConfig({
     storage,
-    later: (work) => {
+    defer: (work) => {
       stored = work();
     },
     fetchConfig: async (hash) => {
       requests.push(hash);
-      return (await publicApi.publicGetWebConfig(hash, TO_THE_LETTER))?.data as WebConfig;
+      return (await publicApi.publicGetWebConfig(hash, UNCHANGED_RESPONSE))?.data as WebConfig;
     },
   });
   await stored;
@@ -47,7 +47,7 @@ beforeEach(async () => {
 });
 afterEach(() => exchange.stop());
 
-test('the first start fetches everything, the next only asks whether it still holds', async () => {
+test('fetches the configuration again only if its hash has changed', async () => {
   expect(await start()).toBe('ready');
   expect(requests).toEqual([undefined]);
   const products = QOVA_CONFIG.getProducts();
@@ -64,13 +64,13 @@ test('the first start fetches everything, the next only asks whether it still ho
   expect(records.original_hash_configs).not.toBe('of an older one');
 });
 
-test('without the exchange the stored configuration serves, and without one the app tries again', async () => {
+test('uses the stored configuration while the exchange is offline', async () => {
   await start();
   exchange.control.offline(true);
   expect(await start()).toBe('ready');
   expect(QOVA_CONFIG.getProducts().length).toBeGreaterThan(10);
 
-  records.configs = '{"products":'; // cut short while it was written
+  records.configs = '{"products":'; // incomplete JSON
   expect(await start()).toBe('unreachable');
   exchange.control.offline(false);
   expect(await start()).toBe('ready');
@@ -79,13 +79,13 @@ test('without the exchange the stored configuration serves, and without one the 
 test.each([
   ['a stored configuration', 5, 'ready'],
   ['nothing stored', 15, 'unreachable'],
-])('a back end that never answers costs a start with %s %i seconds', async (_, seconds, result) => {
+])('with %s, waits for the back end for at most %i seconds', async (_, seconds, result) => {
   if (result === 'ready') await start();
   exchange.control.silence('publicGetWebConfig');
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   let ended: unknown;
-  const starting = start().then((is) => {
-    ended = is;
+  const starting = start().then((loaded) => {
+    ended = loaded;
   });
   await waitUntil(() => requests.length);
   await jest.advanceTimersByTimeAsync(seconds * 1000 - 100);
@@ -96,7 +96,7 @@ test.each([
   expect(ended).toBe(result);
 });
 
-test('a maintenance is remembered, and its end asks for a new start', async () => {
+test('remembers that the exchange is closed, and reports when it opens', async () => {
   let isOn = true;
   const check = (isAnswered = true) =>
     checkMaintenance({ storage, flags: { refresh: async () => isAnswered, isOn: () => isOn } });

@@ -4,24 +4,30 @@ import type { WebConfig } from '@/config/web_config';
 import { Logger } from './logger';
 import { parseWebConfig } from './parse_web_config';
 
-type Outside = {
+type Dependencies = {
   storage: { get(key: string): Promise<string | null>; set(key: string, value: string): Promise<void> };
-  /** With the hash of a configuration that is still current the reply is an empty object. */
+  /** Returns an empty object if the configuration with this hash is still current. */
   fetchConfig(hash?: string): Promise<WebConfig>;
-  /** Runs what the first screen need not wait for. */
-  later(work: () => Promise<void>): void;
+  /** Delays work that the first screen doesn't need. */
+  defer(work: () => Promise<void>): void;
 };
 
-/** How long the first screen waits for a back end that says nothing: with something to go on with, and without. */
-const PATIENCE = { withStored: 5000, without: 15_000 };
+/** How long the first screen waits for the back end, in ms, with and without a stored configuration. */
+const TIMEOUT = { withStored: 5000, without: 15_000 };
 
-/** "maintenance": the exchange was closed when last asked. "unreachable": nothing to work with; try again. */
+/**
+ * "maintenance": the exchange was closed at the last check. "unreachable": the back end didn't respond, and no
+ * configuration is stored.
+ */
 export type LoadResult = 'ready' | 'maintenance' | 'unreachable';
 
 const { CONFIGS, ORIGINAL_HASH_CONFIGS, IS_UNDER_MAINTENANCE } = STORAGE_CONFIG;
 
-/** Brings the exchange's products and instruments into the app, from the back end or from the last start. */
-export async function loadWebConfig({ storage, fetchConfig, later }: Outside): Promise<LoadResult> {
+/**
+ * Loads the exchange's products and instruments from the back end. If that fails, uses the stored ones from the last
+ * start.
+ */
+export async function loadWebConfig({ storage, fetchConfig, defer }: Dependencies): Promise<LoadResult> {
   const read = (key: string) => storage.get(key).catch(() => null);
   if ((await read(IS_UNDER_MAINTENANCE)) === 'true') return 'maintenance';
   const hash = await read(ORIGINAL_HASH_CONFIGS);
@@ -30,14 +36,14 @@ export async function loadWebConfig({ storage, fetchConfig, later }: Outside): P
   async function fetchFresh() {
     if (stored && hash && isEmpty(await fetchConfig(hash))) return undefined;
     const fresh = await fetchConfig();
-    const text = JSON.stringify(fresh); // as it came: the back end knows it by its hash
+    const text = JSON.stringify(fresh); // before parsing, because the hash belongs to the unchanged response
     const config = parseWebConfig(fresh);
-    later(() => store(storage, text)); // one that comes too late for this start serves the next
+    defer(() => store(storage, text)); // a response after the timeout is stored for the next start
     return config;
   }
 
   try {
-    const fresh = await inTime(fetchFresh(), stored ? PATIENCE.withStored : PATIENCE.without);
+    const fresh = await withTimeout(fetchFresh(), stored ? TIMEOUT.withStored : TIMEOUT.without);
     return apply(fresh ?? stored);
   } catch (error) {
     Logger.error('The web configuration was not loaded', error);
@@ -45,15 +51,18 @@ export async function loadWebConfig({ storage, fetchConfig, later }: Outside): P
   }
 }
 
-/** Rejects when it takes longer; what comes later is no failure of anybody's. */
-const inTime = <Answer>(answer: Promise<Answer>, milliseconds: number) =>
-  new Promise<Answer>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('No answer came in time')), milliseconds);
-    answer.then(resolve, reject).finally(() => clearTimeout(timer));
+/** Rejects after a timeout. A later result or error is ignored. */
+const withTimeout = <Result>(work: Promise<Result>, milliseconds: number) =>
+  new Promise<Result>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('The back end did not respond in time')), milliseconds);
+    work.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 
-/** The hash comes last: it must never vouch for a configuration that was not stored. */
-async function store(storage: Outside['storage'], text: string) {
+/**
+ * Stores the hash last. If the app were closed in between, the hash would otherwise belong to a configuration that was
+ * never stored.
+ */
+async function store(storage: Dependencies['storage'], text: string) {
   try {
     const { configHash } = await import('@/utils/config_hash');
     await storage.set(CONFIGS, text);

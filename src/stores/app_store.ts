@@ -112,7 +112,7 @@ export class AppStore {
   readonly sessionCallbacks: SessionCallbacks = {
     signedOut: this.signOut,
     currentSignIn: () => (this.authStore.isAuthorized ? this.authStore.signIns : 0),
-    socketSession: (isUp: boolean) => this.authStore.setSocketSession(isUp),
+    sessionChanged: (isUp: boolean) => this.authStore.setSocketSession(isUp),
     positionChanged: (position: EnginePosition) => this.userStore.updatePositionByProductId(position),
   };
 

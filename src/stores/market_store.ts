@@ -2,7 +2,7 @@ import { compareShallow, makeAutoObservable, observable, observableRef } from 'm
 import type { RecurringInstrumentConfig } from '@/api/records/recurring_purchases';
 import type { MarketRow } from '@/services/market_row';
 import { OmsService } from '@/services/oms_service';
-import { eachOnce } from '@/utils/each_once';
+import { uniqueBy } from '@/utils/unique_by';
 
 /** The market list, and how a person likes to trade. */
 export class MarketStore {
@@ -35,7 +35,7 @@ export class MarketStore {
 
   setMarketsMobile(markets: MarketRow[]) {
     const configured = markets.filter((market) => OmsService.isConfigured(market.instrumentId));
-    const list = eachOnce(configured, (market) => market.instrumentId).map((market) => this.updated(market));
+    const list = uniqueBy(configured, (market) => market.instrumentId).map((market) => this.updated(market));
     if (!compareShallow(list, this.marketsMobile)) this.marketsMobile = list;
   }
 

@@ -4,7 +4,7 @@ import type {
   StakingStatisticsRecord,
   StakingSubscriptionRecord,
 } from '@/api/records/staking';
-import { eachOnce } from '@/utils/each_once';
+import { uniqueBy } from '@/utils/unique_by';
 import { LatestReply } from './latest_reply';
 import { type StakingConfig, StakingManager, type StakingWalletEntry } from './staking/staking_manager';
 
@@ -72,9 +72,9 @@ export class StakingStore {
     held: StakingSubscriptionRecord[],
     totals: StakingStatisticsRecord[],
   ) {
-    const plans = eachOnce(offered, ({ id }) => id);
-    const subscriptions = eachOnce(held, ({ id }) => id);
-    const statistics = eachOnce(totals, ({ productId }) => productId);
+    const plans = uniqueBy(offered, ({ id }) => id);
+    const subscriptions = uniqueBy(held, ({ id }) => id);
+    const statistics = uniqueBy(totals, ({ productId }) => productId);
     const configs = StakingManager.getStakingConfigs(plans);
     this.plans = plans;
     this.subscriptions = subscriptions;

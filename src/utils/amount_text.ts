@@ -30,8 +30,8 @@ export function amountText(
   const value = decimalIfKnown(amount);
   if (!value.isFinite()) return unknown;
   const isDollars = !!unit && DOLLARS.includes(unit.symbol);
-  const cut = unit ? value.dp(isDollars ? 2 : unit.decimalPlaces) : value;
-  const digits = (cut.isZero() ? cut.abs() : cut).toFormat(isDollars ? 2 : (cut.dp() ?? 0));
+  const rounded = unit ? value.dp(isDollars ? 2 : unit.decimalPlaces) : value;
+  const digits = (rounded.isZero() ? rounded.abs() : rounded).toFormat(isDollars ? 2 : (rounded.dp() ?? 0));
   return withPrefix(prefix, unit && !isBare ? `${digits} ${unit.symbol}` : digits);
 }
 

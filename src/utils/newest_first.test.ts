@@ -5,14 +5,14 @@ const SIZE = 30;
 /** A server's list with the oldest records first. Each record is its own time. */
 function start(count: number) {
   const records = Array.from({ length: count }, (_, i) => i + 1);
-  const asked: number[] = [];
-  const line = { delay: 0 };
+  const requests: number[] = [];
+  const network = { delay: 0 };
   const read = newestFirst<number>({
     size: SIZE,
-    read: async (from) => {
-      asked.push(from);
+    fetchPage: async (from) => {
+      requests.push(from);
       const page = records.slice(from, from + SIZE);
-      if (line.delay) await new Promise((done) => setTimeout(done, line.delay));
+      if (network.delay) await new Promise((done) => setTimeout(done, network.delay));
       return page;
     },
     timeOf: (time) => time,
@@ -26,7 +26,7 @@ function start(count: number) {
     }
     return rows;
   };
-  return { records, asked, line, read, readAll };
+  return { records, requests, network, read, readAll };
 }
 
 test.each([0, 1, 29, 30, 31, 60, 75, 90, 119, 120, 121, 1000])(
@@ -44,14 +44,14 @@ test.each([0, 1, 29, 30, 31, 60, 75, 90, 119, 120, 121, 1000])(
 );
 
 test('finds the end of a long list with few requests, and new records with one', async () => {
-  const { records, asked, read } = start(10_000);
+  const { records, requests, read } = start(10_000);
   expect(await read(0)).toEqual(records.slice(-SIZE).reverse());
-  expect(asked.length).toBeLessThan(25);
+  expect(requests.length).toBeLessThan(25);
 
-  asked.length = 0;
+  requests.length = 0;
   records.push(10_001, 10_002);
   expect((await read(0)).slice(0, 3)).toEqual([10_002, 10_001, 10_000]);
-  expect(asked).toHaveLength(1);
+  expect(requests).toHaveLength(1);
 
   records.push(...Array.from({ length: 100 }, (_, i) => 10_003 + i));
   expect(await read(0)).toEqual(records.slice(-SIZE).reverse());
@@ -67,18 +67,18 @@ test.each([
 ])('detects the order of a list with %s', async (_, times, expected) => {
   const read = newestFirst<number | null | undefined>({
     size: SIZE,
-    read: async () => times,
+    fetchPage: async () => times,
     timeOf: (time) => time,
   });
   expect(await read(0)).toEqual(expected);
 });
 
 test('returns each record once despite new records and concurrent requests', async () => {
-  const { records, line, read } = start(100);
+  const { records, network, read } = start(100);
   await Promise.all([read(0), read(0)]);
-  line.delay = 20;
+  network.delay = 20;
   const late = read(0);
-  line.delay = 0;
+  network.delay = 0;
   records.push(101);
   const second = records.slice(40, 70).reverse();
   expect(await read(SIZE)).toEqual(second);
@@ -89,6 +89,6 @@ test('returns each record once despite new records and concurrent requests', asy
 
 test('stops if the server always returns the same page', async () => {
   const page = Array.from({ length: SIZE }, (_, i) => i);
-  const read = newestFirst({ size: SIZE, read: async () => page, timeOf: (time: number) => time });
+  const read = newestFirst({ size: SIZE, fetchPage: async () => page, timeOf: (time: number) => time });
   expect(await read(0)).toEqual([...page].reverse());
 });

@@ -1,68 +1,71 @@
-/** What becomes of a value, also of one that is missing. */
+/** Converts a value from outside, which may be missing. Throws if the value is invalid and required. */
 export type Parser<Value> = (value: unknown) => Value;
 
-/** How a kind of record is read: its type holds for whatever comes through. */
+/** One parser for each field of a record. */
 export type FieldParsers<Kind> = { [Field in keyof Kind]-?: Parser<Kind[Field]> };
 
-/** Reads records of a kind, in place; fields that it doesn't name stay as they came. Throws at what is no such record. */
+/**
+ * Creates a parser that converts the given fields of a record in place and keeps all others. Throws if the value isn't
+ * a record.
+ */
 export function recordParser<Kind extends object, Named extends keyof Kind = keyof Kind>(
-  reading: FieldParsers<Pick<Kind, Named>>,
+  parsers: FieldParsers<Pick<Kind, Named>>,
 ): Parser<Kind> {
-  const fields = Object.entries<Parser<unknown>>(reading);
+  const fields = Object.entries<Parser<unknown>>(parsers);
   return (value) => {
-    if (typeof value !== 'object' || value === null) throw new TypeError('It is no record');
+    if (typeof value !== 'object' || value === null) throw new TypeError('Not a record');
     const record = value as Record<string, unknown>;
-    for (const [name, read] of fields) {
-      const is = read(record[name]);
-      if (is !== record[name]) record[name] = is;
+    for (const [name, parse] of fields) {
+      const parsed = parse(record[name]);
+      if (parsed !== record[name]) record[name] = parsed;
     }
     return value as Kind;
   };
 }
 
-/** For a field without which a record says nothing. */
+/** Makes a parser throw if the value is missing or invalid. */
 export const required =
-  <Value>(read: Parser<Value | undefined>): Parser<Value> =>
+  <Value>(parse: Parser<Value | undefined>): Parser<Value> =>
   (value) => {
-    const is = read(value);
-    if (is === undefined) throw new TypeError('It lacks a field');
-    return is;
+    const parsed = parse(value);
+    if (parsed === undefined) throw new TypeError('A required value is missing or invalid');
+    return parsed;
   };
 
-/** An amount or an id, also one that comes as text. A missing one is unknown, not 0. */
+/** Parses an amount or an id, which may arrive as text. A missing number is undefined, not 0. */
 export function number(value: unknown): number | undefined {
-  const is = typeof value === 'string' && value.trim() ? Number(value) : value;
-  return typeof is === 'number' && Number.isFinite(is) ? is : undefined;
+  const parsed = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return typeof parsed === 'number' && Number.isFinite(parsed) ? parsed : undefined;
 }
 
-/** For fields in which 0 stands for none. */
+/** Like `number`, for fields in which 0 means "none". */
 export const numberOrZero = (value: unknown): number => number(value) ?? 0;
 
 export const text = (value: unknown): string | undefined =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
 
-/** A name, or an id in letters: an empty one is none. */
+/** Parses a name or a text id. Throws if it is empty. */
 export const requiredText = required((value) => text(value) || undefined);
 
 export const textOrEmpty = (value: unknown): string => text(value) ?? '';
 
-/** In milliseconds, 0 for none; it may come as a date. */
+/** Parses a time, which may arrive as a date text. Returns ms, or 0 if it is missing. */
 export const time = (value: unknown): number => number(value) ?? (Date.parse(String(value)) || 0);
 
-/** The same as the text of a date, empty for none. */
+/** Like `time`, but returns an ISO date text, or "" if it is missing. */
 export function dateOrEmpty(value: unknown): string {
   const at = time(value);
   return at ? new Date(at).toISOString() : '';
 }
 
-/** In the form in which it came: a text may hold more digits than a number. */
+/** Parses an amount. Keeps text as text, because it can have more digits than a number. */
 export const amount = (value: unknown): number | string | undefined =>
   number(value) === undefined ? undefined : (value as number | string);
 
-/** Empty for an unknown one. */
+/** Like `amount`, but returns "" if it is missing. */
 export const amountOrEmpty = (value: unknown): number | string => amount(value) ?? '';
 
-/** Undefined unless the value is true or false, which may arrive as text. */
+/** Parses true and false, which may arrive as text. Returns undefined for other values. */
 export function flag(value: unknown): boolean | undefined {
   const word = String(value).toLowerCase();
   return word === 'true' || (word === 'false' ? false : undefined);
@@ -72,15 +75,15 @@ export function flag(value: unknown): boolean | undefined {
 export const tupleParser =
   <Values extends readonly unknown[]>(...positions: number[]): Parser<Values> =>
   (value) => {
-    if (!Array.isArray(value)) throw new TypeError('It is no list of values');
+    if (!Array.isArray(value)) throw new TypeError('Not a list of values');
     for (const position of positions) value[position] = required(number)(value[position]);
     return value as readonly unknown[] as Values;
   };
 
-/** For a field that is read where it is used. */
+/** Keeps a field unchanged, because it is parsed where it is used. */
 export const unchanged = (value: unknown): unknown => value;
 
-/** The name of an enumeration's member, which may come as its number, or with other capitals. */
+/** Parses a member of an enumeration, which may arrive as a number or in another case. Returns the member's name. */
 export function memberNameOf<Names extends object>(enumeration: Names): Parser<keyof Names | undefined> {
   const members = Object.entries(enumeration).filter(([, number]) => typeof number === 'number');
   const names = new Map<unknown, string>(

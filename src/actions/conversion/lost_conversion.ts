@@ -1,6 +1,6 @@
-import { OmsService } from '@/services/oms_service';
+import { QOVA_CONFIG } from '@/config/qova_config';
 import type { EnginePosition } from '@/services/trading/engine_position';
-import { type Balances, hasMoved } from '@/services/trading/quote';
+import { type Balances, matchesQuote } from '@/services/trading/quote';
 import type { AppStore } from '@/stores/app_store';
 import type { LostConversion } from '@/stores/lost_replies';
 import { askNow } from '../requests/ask_now';
@@ -19,10 +19,10 @@ export async function followLostConversion(
   const { accountId } = lost;
   const lookUp = {
     unknown: { title: 'convert:unknown_title', message: 'convert:unknown' } as const,
-    read: () => askNow(appStore, 'GetAccountPositions', { OMSId: OmsService.id, accountId }),
+    read: () => askNow(appStore, 'GetAccountPositions', { OMSId: QOVA_CONFIG.apConfig.omsId, accountId }),
     conclude: async (positions?: EnginePosition[]) => {
       appStore.userStore.getAccountPosition(accountId);
-      const isDone = !!positions && hasMoved(lost.quote, lost.before, balancesOf(positions, lost.pair));
+      const isDone = !!positions && matchesQuote(lost.quote, lost.before, balancesOf(positions, lost.pair));
       if (isDone) await tell('convert:done_title', 'convert:done');
       else await tell('convert:unknown_title', positions ? 'convert:unmoved' : 'convert:unread');
       return isDone;

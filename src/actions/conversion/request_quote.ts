@@ -1,4 +1,4 @@
-import { OmsService } from '@/services/oms_service';
+import { QOVA_CONFIG } from '@/config/qova_config';
 import { RestApiService } from '@/services/rest_api_service';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import type { Quote } from '@/services/trading/quote';
@@ -42,7 +42,7 @@ async function fetchQuote(appStore: AppStore, pair: ConversionPair, amount: stri
   const { price, reservationId = '', fee } = reply.data;
   const at = Date.now();
   const { OrderFee } = await askNow(appStore, 'GetOrderFee', {
-    OMSId: OmsService.id,
+    OMSId: QOVA_CONFIG.apConfig.omsId,
     AccountId: accountId,
     InstrumentId: instrument.instrumentId,
     ProductId: usd.productId,
@@ -54,5 +54,5 @@ async function fetchQuote(appStore: AppStore, pair: ConversionPair, amount: stri
   });
   const cost = fee ?? OrderFee;
   if (cost === undefined) throw WITHOUT_WORDS;
-  return { amount, price, fee: cost, reservationId, at };
+  return { amount, price, fee: cost, reservationId, receivedAt: at };
 }

@@ -1,7 +1,7 @@
+import { QOVA_CONFIG } from '@/config/qova_config';
 import { alert } from '@/platform/alert';
 import type { EngineFailure } from '@/services/engine_request';
 import { failureText } from '@/services/failure_text';
-import { OmsService } from '@/services/oms_service';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
@@ -19,7 +19,7 @@ async function cancel(appStore: AppStore, RequestCode: string): Promise<boolean>
   try {
     await WebSocketManager.request('CancelWithdraw', {
       AccountId: accountId,
-      OMSId: OmsService.id,
+      OMSId: QOVA_CONFIG.apConfig.omsId,
       UserId: userData?.userId,
       RequestCode,
     });

@@ -1,5 +1,5 @@
-import { OmsService } from '@/services/oms_service';
-import { type EngineWithdrawTicket, memberOf, type Withdrawal } from '@/services/trading/engine_tickets';
+import { QOVA_CONFIG } from '@/config/qova_config';
+import { type EngineWithdrawTicket, getField, type Withdrawal } from '@/services/trading/engine_tickets';
 import type { AppStore } from '@/stores/app_store';
 import type { LostWithdrawal } from '@/stores/lost_replies';
 import { isAmountSent } from '@/utils/decimal';
@@ -19,7 +19,7 @@ export async function fetchWithdrawTickets(
 ): Promise<Page<EngineWithdrawTicket>> {
   const read = new Map<TicketId | undefined, EngineWithdrawTicket | undefined>();
   for (let startIndex = 0; ; startIndex += PAGE) {
-    const page = { OmsId: OmsService.id, accountId, startIndex, limit: PAGE, productId };
+    const page = { OmsId: QOVA_CONFIG.apConfig.omsId, accountId, startIndex, limit: PAGE, productId };
     const tickets = await askNow(appStore, 'GetWithdrawTickets', page);
     const before = read.size;
     for (const ticket of tickets) read.set(namesOf(ticket)[0], ticket);
@@ -36,7 +36,7 @@ export const namesOf = (ticket?: EngineWithdrawTicket): TicketId[] =>
 
 /** Whether a ticket that wasn't there before is the one for this withdrawal. A refused one is as good as none. */
 export function isTicketOf({ amount, address }: Withdrawal, ticket: EngineWithdrawTicket): boolean {
-  const goesTo = memberOf(ticket.WithdrawTransactionDetails, 'ExternalAddress');
+  const goesTo = getField(ticket.WithdrawTransactionDetails, 'ExternalAddress');
   return (
     (ticket.Amount === undefined || isAmountSent(amount, ticket.Amount)) &&
     !/Reject|Cancel|Failed/.test(ticket.Status) &&

@@ -1,4 +1,3 @@
-import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { EngineOrder } from '@/services/trading/engine_order';
 import { WebSocketManager } from '@/services/web_socket_manager';
@@ -10,8 +9,6 @@ import { isOwnEvent } from '../orders/order_events';
 import { tellRejection } from '../orders/rejections';
 import { type FollowedBook, followBook } from './order_book';
 import { endTrades } from './recent_trades';
-
-const { NewOrderRejectEvent, OrderStateEvent } = ALPHAPOINT_CONFIG;
 
 /**
  * The market data of one instrument, for as long as its trading screen stays in the stack. The order screens that are
@@ -41,8 +38,8 @@ export class InstrumentFeed {
     void this.ask('SubscribeLevel1');
     this.stopListening = WebSocketManager.setHandlers({
       onMessage: ({ method, data }) => {
-        if (method === NewOrderRejectEvent && isOwnEvent(this.appStore, data)) tellRejection(data);
-        if (method === OrderStateEvent) this.hearOfOrder(data);
+        if (method === 'NewOrderRejectEvent' && isOwnEvent(this.appStore, data)) tellRejection(data);
+        if (method === 'OrderStateEvent') this.hearOfOrder(data);
       },
     });
   }

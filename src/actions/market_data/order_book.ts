@@ -1,4 +1,3 @@
-import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { Level2Row } from '@/services/level2_row';
 import { transformLvl2 } from '@/services/trading/book';
@@ -8,8 +7,6 @@ import { Level2Book } from '@/stores/level2_book';
 import { applyLevel2 } from '@/stores/level2_buffer';
 import { onSessionStart } from '../on_session_start';
 import { scheduleRetry } from '../retry';
-
-const { SubscribeLevel2, Level2UpdateEvent } = ALPHAPOINT_CONFIG;
 
 const DEPTH = 50;
 
@@ -81,7 +78,7 @@ class Subscription {
   private async start() {
     WebSocketManager.subscribe(this, ({ data }) => this.read(data));
     try {
-      const rows = await WebSocketManager.request(SubscribeLevel2, { ...this.request, Depth: DEPTH });
+      const rows = await WebSocketManager.request('SubscribeLevel2', { ...this.request, Depth: DEPTH });
       this.failures = 0;
       if (!rows.length) this.begin([]);
     } catch {
@@ -102,11 +99,11 @@ class Subscription {
 
   /** Frames of other books come by as well. */
   private read({ method, data }: GatewayMessage) {
-    if ((method !== SubscribeLevel2 && method !== Level2UpdateEvent) || !data) return;
+    if ((method !== 'SubscribeLevel2' && method !== 'Level2UpdateEvent') || !data) return;
     const rows = transformLvl2(data).filter((row) => row.ProductPairCode === this.instrumentId);
     const [first] = rows;
     if (!first) return;
-    if (method === SubscribeLevel2) this.begin(rows);
+    if (method === 'SubscribeLevel2') this.begin(rows);
     else if (!isSameUpdate(first, this.latest)) {
       this.latest = first; // told twice, a new level would stand twice in the book
       if (this.book.isLive) this.book.updateLvl2Data(rows);

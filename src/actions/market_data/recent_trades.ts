@@ -1,4 +1,3 @@
-import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { type AppStateName, onAppState } from '@/platform/app_state';
 import { convertTrades, type TradeValues } from '@/services/trading/trade_rows';
@@ -6,8 +5,6 @@ import { type GatewayMessage, WebSocketManager } from '@/services/web_socket_man
 import type { AppStore } from '@/stores/app_store';
 import { onSessionStart } from '../on_session_start';
 import { scheduleRetry } from '../retry';
-
-const { TradeDataUpdateEvent } = ALPHAPOINT_CONFIG;
 
 const FIRST_COUNT = 50;
 /** Back from the background the app has more urgent things to ask for. */
@@ -78,7 +75,7 @@ class Subscription {
   }
 
   private read({ method, data }: GatewayMessage) {
-    if (method !== TradeDataUpdateEvent) return;
+    if (method !== 'TradeDataUpdateEvent') return;
     const { tradingStore } = this.appStore;
     const known = new Set(tradingStore.trades.map(({ TradeId }) => TradeId));
     const news = this.rowsOf(data).filter(({ TradeId }) => !known.has(TradeId));

@@ -1,6 +1,6 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { alert } from '@/platform/alert';
-import type { Asks } from '@/services/engine_calls';
+import type { RequestOf } from '@/services/engine_calls';
 import { failureText, isReplyLost } from '@/services/failure_text';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
@@ -28,7 +28,7 @@ async function cancel(appStore: AppStore, orderId: number) {
 }
 
 /** There is nothing to tell once the order has gone. One that still stands may yet be cancelled. */
-async function lookUp(appStore: AppStore, orderId: number, account: Asks<'GetOpenOrders'>) {
+async function lookUp(appStore: AppStore, orderId: number, account: RequestOf<'GetOpenOrders'>) {
   const orders = await onceConnected(appStore, account.AccountId, () =>
     askNow(appStore, 'GetOpenOrders', account),
   );

@@ -1,5 +1,5 @@
 import { autorun, makeAutoObservable, observableRef } from 'mobx';
-import type { Asks } from '@/services/engine_calls';
+import type { RequestOf } from '@/services/engine_calls';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { LatestReply } from '@/stores/latest_reply';
 import { decimalOrZero } from '@/utils/decimal';
@@ -8,10 +8,10 @@ import { decimalOrZero } from '@/utils/decimal';
 const STALE_MS = 1000;
 
 /** A question for the fee, with whatever else its answer is shown with. */
-export type FeeQuote = { request: Asks<'GetOrderFee'> };
+export type FeeQuote = { request: RequestOf<'GetOrderFee'> };
 
 /** The engine's fee for an order, in plain text; nothing when it names none. */
-export async function askFee(question: Asks<'GetOrderFee'>): Promise<string | undefined> {
+export async function askFee(question: RequestOf<'GetOrderFee'>): Promise<string | undefined> {
   const reply = await WebSocketManager.request('GetOrderFee', question);
   return reply?.OrderFee === undefined ? undefined : decimalOrZero(reply.OrderFee).toFixed();
 }

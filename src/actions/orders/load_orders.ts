@@ -31,7 +31,7 @@ const PAGE_SIZE = 40;
 /** All orders that an account has sent, in pages. The engine may list the oldest or the newest first. */
 export const orderHistory = (AccountId: number): ListSource<EngineOrder> => ({
   size: PAGE_SIZE,
-  read: (StartIndex) =>
+  fetchPage: (StartIndex) =>
     WebSocketManager.request('GetOrderHistory', { OMSId, AccountId, StartIndex, limit: PAGE_SIZE }),
   timeOf: ({ ReceiveTime }) => ReceiveTime,
 });

@@ -1,11 +1,8 @@
 import { runInAction } from 'mobx';
-import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import type { EngineOrder } from '@/services/trading/engine_order';
 import type { GatewayMessage } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { loadOpenOrders } from './load_orders';
-
-const { OrderStateEvent, OrderTradeEvent, CancelOrder } = ALPHAPOINT_CONFIG;
 
 /** Returns false for events of another account. The engine still sends them after the user has switched accounts. */
 export function isOwnEvent(
@@ -18,9 +15,9 @@ export function isOwnEvent(
 
 /** Updates open orders and positions from the engine's events. */
 export function handleOrderEvent(appStore: AppStore, { method, data }: GatewayMessage) {
-  if (method === CancelOrder) void loadOpenOrders(appStore);
-  if (method === OrderTradeEvent && isOwnEvent(appStore, data)) appStore.orderBanners.add({ trade: data });
-  if (method === OrderStateEvent && isOwnEvent(appStore, data)) handleOrder(appStore, data);
+  if (method === 'CancelOrder') void loadOpenOrders(appStore);
+  if (method === 'OrderTradeEvent' && isOwnEvent(appStore, data)) appStore.orderBanners.add({ trade: data });
+  if (method === 'OrderStateEvent' && isOwnEvent(appStore, data)) handleOrder(appStore, data);
 }
 
 function handleOrder(appStore: AppStore, order: EngineOrder) {

@@ -1,6 +1,6 @@
 import { when } from 'mobx';
 import { alert } from '@/platform/alert';
-import type { Asks, OrderReply } from '@/services/engine_calls';
+import type { OrderReply, RequestOf } from '@/services/engine_calls';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import { type EngineFailure, WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
@@ -17,7 +17,7 @@ import { followLostOrder, hasBeenReported } from './lost_order';
 import { dropRejections, hasHeardRejection, holdRejections, releaseRejections } from './rejections';
 
 /** Payload of a new order, or of one that replaces an open order. */
-export type NewOrder = Asks<'SendOrder'> | Asks<'CancelReplaceOrder'>;
+export type NewOrder = RequestOf<'SendOrder'> | RequestOf<'CancelReplaceOrder'>;
 
 /** Result of an order. The user has seen a message about all kinds except `placed` and `over_limit`. */
 export type OrderOutcome =

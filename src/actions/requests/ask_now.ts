@@ -1,6 +1,6 @@
 import { when } from 'mobx';
 import type { EngineMethod } from '@/config/alphapoint_config';
-import type { Asks, Gives } from '@/services/engine_calls';
+import type { ReplyOf, RequestOf } from '@/services/engine_calls';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 
@@ -14,8 +14,8 @@ const DIAL_MS = 5000;
 export async function askNow<Method extends EngineMethod>(
   { authStore }: AppStore,
   method: Method,
-  payload: Asks<Method>,
-): Promise<Gives<Method>> {
+  payload: RequestOf<Method>,
+): Promise<ReplyOf<Method>> {
   const isUp = () => authStore.isSocketSessionConnected;
   if (!isUp() && WebSocketManager.connected) await when(isUp, { timeout: DIAL_MS }).catch(() => undefined);
   return new Promise((resolve, reject) => {

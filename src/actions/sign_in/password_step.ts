@@ -1,4 +1,3 @@
-import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import type { SignInReply } from '@/services/engine_calls';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { requestFromEngine, requestWithRetry } from './request_from_engine';
@@ -14,7 +13,7 @@ export async function submitPassword(
 ): Promise<SignInReply> {
   const { userName, password } = credentials;
   const login = { UserName: userName, Password: password };
-  const reply = await requestFromEngine(ALPHAPOINT_CONFIG.AuthenticateUser, login, isLatest);
+  const reply = await requestFromEngine('AuthenticateUser', login, isLatest);
   if (isLatest())
     pendingSignIn = reply.Requires2FA ? { credentials, connection: WebSocketManager.wS } : undefined;
   return reply;
@@ -24,7 +23,7 @@ export async function submitPassword(
 export const submitCode = (code: string, isLatest: () => boolean): Promise<SignInReply> =>
   requestWithRetry(isLatest, async (isWanted) => {
     await resubmitPassword(isLatest);
-    return WebSocketManager.request(ALPHAPOINT_CONFIG.Authenticate2FA, { Code: code }, isWanted);
+    return WebSocketManager.request('Authenticate2FA', { Code: code }, isWanted);
   });
 
 /**

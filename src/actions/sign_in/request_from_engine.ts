@@ -1,5 +1,5 @@
 import type { EngineMethod } from '@/config/alphapoint_config';
-import type { Asks, Gives } from '@/services/engine_calls';
+import type { ReplyOf, RequestOf } from '@/services/engine_calls';
 import { type EngineFailure, WebSocketManager } from '@/services/web_socket_manager';
 
 const TIMEOUT_MS = 30_000;
@@ -34,7 +34,7 @@ export const requestWithRetry = <Answer>(
 
 export const requestFromEngine = <Method extends EngineMethod>(
   method: Method,
-  payload: Asks<Method>,
+  payload: RequestOf<Method>,
   isLatest: () => boolean,
-): Promise<Gives<Method>> =>
+): Promise<ReplyOf<Method>> =>
   requestWithRetry(isLatest, (isWanted) => WebSocketManager.request(method, payload, isWanted));

@@ -1,10 +1,9 @@
 import { runInAction } from 'mobx';
-import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import { alert } from '@/platform/alert';
 import { getNetwork } from '@/platform/network';
 import { biometricRecord, findKey, type StoredKeys } from '@/services/auth/biometric_record';
 import { signDeviceLogin } from '@/services/auth/sign_device_login';
-import type { Asks, SignInReply } from '@/services/engine_calls';
+import type { RequestOf, SignInReply } from '@/services/engine_calls';
 import { Logger } from '@/services/logger';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
@@ -88,9 +87,9 @@ function askForPassword(authStore: AuthStore, userName: string): Outcome {
 /** Sends the signed login to the engine. Opens a connection if there is none. */
 function submitDeviceKey(
   appStore: AppStore,
-  login: Asks<'AuthenticateUser'>,
+  login: RequestOf<'AuthenticateUser'>,
   isLatest: () => boolean,
 ): Promise<SignInReply> {
   if (!WebSocketManager.connected) connectSession(appStore);
-  return requestFromEngine(ALPHAPOINT_CONFIG.AuthenticateUser, login, isLatest);
+  return requestFromEngine('AuthenticateUser', login, isLatest);
 }

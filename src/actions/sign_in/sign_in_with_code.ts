@@ -1,5 +1,4 @@
 import { runInAction } from 'mobx';
-import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { Logger } from '@/services/logger';
 import type { AppStore } from '@/stores/app_store';
@@ -40,7 +39,7 @@ async function signIn(
   const { SessionToken: sessionToken, UserId: userId } = reply;
   if (!sessionToken) throw new Error('The engine returned no session token');
   const request = { OMSId: QOVA_CONFIG.apConfig.omsId, userId };
-  const user = await requestFromEngine(ALPHAPOINT_CONFIG.GetUserInfo, request, isLatest);
+  const user = await requestFromEngine('GetUserInfo', request, isLatest);
   if (!isLatest()) return {};
   runInAction(() => {
     authStore.setSessionToken(sessionToken);

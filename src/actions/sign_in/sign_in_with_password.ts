@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import type { PublicUserInfo } from '@/api/records/auth';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { Logger } from '@/services/logger';
-import { retryOnce } from '@/services/patience';
+import { retryOnce } from '@/services/request_policy';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { NotificationType } from '@/stores/notification';

@@ -10,7 +10,7 @@ export const BusinessAccountType = enumeration([
 ]);
 export type BusinessAccountType = CodeOf<typeof BusinessAccountType>;
 
-/** The same purposes as for individuals. */
+/** Account purposes of businesses. They are the same as those of individuals. */
 export const BusinessAccountPurpose = enumeration(Object.values(AccountType));
 export type BusinessAccountPurpose = CodeOf<typeof BusinessAccountPurpose>;
 

@@ -1,6 +1,6 @@
 import type { AnnouncementPlatformType } from '../enums/back_office';
 import type { ProductVersionType } from '../enums/funding';
-import type { OrderBookLevel } from '../enums/unread';
+import type { OrderBookLevel } from '../enums/unused';
 import { apiClass, factory, functionalLayer, paramCreator } from '../layers';
 import type { ReleaseData } from '../records/public';
 import { op, optionalBody, optionalQuery, path, query } from './operation';

@@ -1,4 +1,4 @@
-import type { TransferFundsType } from '../enums/unread';
+import type { TransferFundsType } from '../enums/unused';
 import { apiClass, factory, functionalLayer, paramCreator } from '../layers';
 import type { ActiveGiftEvent, SendTransferFundsRequest } from '../records/transfers';
 import { body, op, optionalQuery, path, query } from './operation';

@@ -1,7 +1,7 @@
 import type { Decimal } from './staking';
 
 export type PortfolioInfo = {
-  /** In percent. */
+  /** Growth in percent. */
   portfolioGrowth: number;
   totalProfit: number;
   totalInvested: number;

@@ -28,6 +28,6 @@ export type PriceMovementAlert = Partial<AlertNotification> & {
   instrumentSymbol: string;
   condition: Condition;
   status: PriceMovementAlertNotificationStatus;
-  /** Empty if unknown. */
+  /** Time at which the alert was created, or empty if unknown. */
   createdAt: string;
 };

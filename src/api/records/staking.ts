@@ -69,11 +69,11 @@ export type StakingPerformancePoint = [time: number, entries: [unknown, unknown,
 
 export type StakingTransactionRecord = {
   id: number | string;
-  /** 0 if unknown. */
+  /** Id of the product, or 0 if unknown. */
   productId: number;
   amount: Decimal;
   notionalValue: Decimal;
-  /** Empty if unknown. */
+  /** Time of the transaction, or empty if unknown. */
   createdAt: string;
 };
 
@@ -83,7 +83,7 @@ export type StakingTransactionGroup = [unknown, transactions: StakingTransaction
 export type StakingRedemptionPolicyInfoRecord = {
   totalAmount: Decimal;
   penaltyAmount: Decimal;
-  /** In percent. */
+  /** Penalty in percent. */
   penalty: Decimal;
   totalStakingAmount: string;
 };

@@ -14,7 +14,7 @@ function start(count: number) {
     size: SIZE,
     keyOf: String,
     timeOf: Number,
-    read: async (from) => {
+    fetchPage: async (from) => {
       requested.push(from);
       if (server.isDown) throw {};
       const page = server.records.slice(from, from + SIZE);
@@ -151,7 +151,7 @@ test('replaces the row of an updated record, and adds a new record at the top', 
     size: SIZE,
     keyOf: ({ id }) => String(id),
     timeOf: ({ id }) => id,
-    read: async () => records,
+    fetchPage: async () => records,
   });
   await list.loadFirst();
   list.applyUpdate({ id: 1, state: 'filled' });

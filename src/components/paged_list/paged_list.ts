@@ -20,7 +20,7 @@ export class PagedList<Row> {
 
   readonly keyOf = (row: Row) => this.source.keyOf(row);
 
-  private read: Source<Row>['read'];
+  private read: Source<Row>['fetchPage'];
   private firstPageReplies = new LatestReply();
   private latestRequest = {};
   /**

@@ -1,7 +1,7 @@
 import { recordsOf } from '@/services/parse_list';
 import type { AnyText } from '@/translations';
-import { eachOnce } from '@/utils/each_once';
 import type { Page } from '@/utils/newest_first';
+import { uniqueBy } from '@/utils/unique_by';
 
 /** Loaded rows and loading state of a list. */
 export type Pages<Row> = {
@@ -20,7 +20,7 @@ export const NO_PAGES: Pages<never> = { rows: [], received: 0, isLoading: true, 
 type KeyOf<Row> = (row: Row) => string;
 
 /** Returns the valid records of a page without duplicates. */
-const rowsOf = <Row>(page: Page<Row>, keyOf: KeyOf<Row>): Row[] => eachOnce(recordsOf(page), keyOf);
+const rowsOf = <Row>(page: Page<Row>, keyOf: KeyOf<Row>): Row[] => uniqueBy(recordsOf(page), keyOf);
 
 /**
  * Returns a list that consists of its first page. Even a short page doesn't complete the list, because only the next

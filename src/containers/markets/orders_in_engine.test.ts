@@ -6,7 +6,7 @@ import { Payload } from 'local_exchange/gateway/payload';
 import type { GatewayHandler, Session } from 'local_exchange/types';
 import { createWorld } from 'local_exchange/world';
 import type { InstrumentConfig } from '@/config/web_config';
-import type { Asks } from '@/services/engine_calls';
+import type { RequestOf } from '@/services/engine_calls';
 import { type Level2Values, transformLvl2 } from '@/services/trading/book';
 import { ORDERS } from '@/services/trading/order_options';
 import { orderRequest } from '@/services/trading/order_request';
@@ -65,7 +65,7 @@ const upTo = (most: number, decimals: number) => (world.random() * most).toFixed
 const nearMarket = () => (START * (0.97 + world.random() * 0.06)).toFixed(2);
 
 /** An order that a form lets go, with the money and the fee that it shows. */
-type Typed = { order: Asks<'SendOrder'>; total: BigNumber.Value; fee?: Asks<'GetOrderFee'> };
+type Typed = { order: RequestOf<'SendOrder'>; total: BigNumber.Value; fee?: RequestOf<'GetOrderFee'> };
 type Form = (type: OrderType, side: OrderSide) => Typed | undefined;
 
 const orderForm: Form = (type, side) => {

@@ -5,8 +5,8 @@ import { remoteFlags } from '@/platform/remote_flags';
 import { restart } from '@/platform/restart';
 import { hideSplash } from '@/platform/splash';
 import { storage } from '@/platform/storage';
-import { webConfig } from '@/services/asked_ahead';
 import { checkMaintenance } from '@/services/maintenance';
+import { webConfig } from '@/services/prefetch';
 import type { LoadResult } from '@/services/web_config_loader';
 import { useAppState } from '../use_app_state';
 
@@ -19,7 +19,7 @@ export function useStart() {
   const [isClosed, setIsClosed] = useState(false);
 
   const load = useCallback(async () => {
-    const loaded = await webConfig.take();
+    const loaded = await webConfig.get();
     setResult((known) => (known === 'ready' ? known : loaded)); // an older attempt may fail later
     setTimeout(hideSplash, loaded === 'ready' ? SPLASH_MS : 0);
   }, []);

@@ -22,7 +22,7 @@ const keyOf = (name: string) => ({
 });
 const stored = () => JSON.parse(Buffer.from(mockSecret ?? '', 'base64').toString());
 
-test('enrolling or removing one person keeps the others, whatever the capitals of their names', async () => {
+test("adding or removing a user's key keeps the others, and ignores the case of user names", async () => {
   await biometricRecord.add('Olivia', keyOf('old'));
   await biometricRecord.add('noah', keyOf('noah'));
   await biometricRecord.add('OLIVIA', keyOf('olivia'));
@@ -39,7 +39,7 @@ test('enrolling or removing one person keeps the others, whatever the capitals o
   expect(mockSecret).toBeUndefined();
 });
 
-test('a record that is absent or broken holds no key', async () => {
+test('finds no key in a missing or invalid record', async () => {
   const encode = (text: string) => Buffer.from(text).toString('base64');
   for (const secret of [
     undefined,
@@ -59,7 +59,7 @@ test('a record that is absent or broken holds no key', async () => {
   expect(findKey(await biometricRecord.read(), 'emma')).toEqual(keyOf('emma'));
 });
 
-test('a device signs time, user and key with its secret', () => {
+test('signs the time, the user id and the API key with the secret of the device', () => {
   const key = { apiKey: 'key-1', apiSecret: 's3cret', permissions: [] };
   expect(signDeviceLogin(key, 42, 1700000000000)).toEqual({
     APIKey: 'key-1',

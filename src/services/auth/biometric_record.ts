@@ -7,10 +7,12 @@ const KEYCHAIN_CONFIG: SecureStoreOptions = {
   authenticationPrompt: { title: i18n.t('common:keychain_title') },
 };
 
-/** The JSON texts of the users' keys, by their names in small letters. */
+/** The users' device keys as JSON text, by user name in lower case. */
 export type StoredKeys = Record<string, string>;
 
-/** What a parser says of a text quotes it, and this one is secret: a text that can't be read counts as absent. */
+/**
+ * Returns undefined if the JSON is invalid. The parser's error is dropped, because its message quotes the secret text.
+ */
 function parse<Value extends object>(text: string): Value | undefined {
   try {
     const value = JSON.parse(text);
@@ -20,36 +22,39 @@ function parse<Value extends object>(text: string): Value | undefined {
   }
 }
 
-/** An empty record is no record: writing one would ask for the finger. */
+/** Writes the keys. Deletes the record if there are none, because writing would ask for biometrics. */
 function write(keys: StoredKeys): Promise<void> {
   if (!Object.keys(keys).length) return secureStore.remove();
   return secureStore.write(Buffer.from(JSON.stringify(keys)).toString('base64'), KEYCHAIN_CONFIG);
 }
 
 /**
- * The phone's one secret record: for everybody who signs in here by biometrics the key by which the trading engine
- * knows them and this phone.
+ * The phone's only secret record. It contains a device key for each user who signs in with biometrics. The trading
+ * engine identifies the user and the phone by this key.
  */
 export const biometricRecord = {
-  /** Asks for the face or finger; rejects when the person refuses. */
+  /** Asks for biometrics. Rejects if the user refuses. */
   async read(): Promise<StoredKeys> {
     const secret = await secureStore.read(KEYCHAIN_CONFIG);
     return parse<StoredKeys>(Buffer.from(secret ?? '', 'base64').toString()) ?? {};
   },
 
-  /** Adds a person's key or replaces it; the others keep theirs. */
+  /** Adds or replaces the key of one user. Other users keep theirs. */
   async add(userName: string, key: DeviceApiKey) {
     const keys = await biometricRecord.read();
     await write({ ...keys, [userName.toLowerCase()]: JSON.stringify(key) });
   },
 
-  /** The others keep their keys. Whoever has just read the record hands it over, which saves a question. */
+  /**
+   * Removes the key of one user. Other users keep theirs. Pass `keys` if they have just been read, so that the user
+   * isn't asked for biometrics again.
+   */
   async remove(userName: string, keys?: StoredKeys) {
     const { [userName.toLowerCase()]: _, ...others } = keys ?? (await biometricRecord.read());
     await write(others);
   },
 
-  /** Forgets everybody's key, without a question. */
+  /** Deletes the keys of all users without asking for biometrics. */
   wipe: () => secureStore.remove(),
 };
 

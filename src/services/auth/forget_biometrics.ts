@@ -4,11 +4,11 @@ import { biometricRecord } from './biometric_record';
 
 type SignInStore = { setBiometryType(type: null): void; setUsers(users: []): void };
 
-/** Ends sign-in by biometrics for everybody on this phone, and forgets who has signed in here. */
+/** Turns off biometric sign-in for all users of this phone, and clears the list of users who have signed in. */
 export function forgetBiometrics(authStore: SignInStore) {
   runInAction(() => {
     authStore.setBiometryType(null);
     authStore.setUsers([]);
   });
-  biometricRecord.wipe().catch((error) => Logger.error('The biometric record is still there', error));
+  biometricRecord.wipe().catch((error) => Logger.error('The biometric record was not deleted', error));
 }

@@ -1,5 +1,5 @@
 import { MAIN_CONFIG } from '@/config/main_config';
 
-/** Whether people may sign in by what a phone offers. */
+/** Returns true if the app supports signing in with this type of biometrics. */
 export const isBiometrySupported = (type: string | null) =>
   !!type && MAIN_CONFIG.SUPPORTED_LIST_BIOMETRICS.includes(type);

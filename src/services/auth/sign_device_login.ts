@@ -3,7 +3,7 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import type { DeviceApiKey } from '@/api/records/device_keys';
 
-/** The payload with which a phone's own key signs a person in to the trading engine. */
+/** Creates the payload that signs a user in to the trading engine with the phone's device key. */
 export function signDeviceLogin({ apiKey, apiSecret }: DeviceApiKey, userId: number | string, now: number) {
   const UserID = String(userId);
   const Nonce = String(now);

@@ -1,4 +1,4 @@
-// The kinds of ledger entries as the engine tells them for an account.
+// Types of ledger entries in the transactions of an account.
 import { TransactionReferenceType } from 'engine_model/transaction_reference_type';
 
 export enum ApAccountTransactionType {
@@ -23,12 +23,12 @@ export { TransactionReferenceType as ApAccountTransactionReferenceType };
 const membersOf = (kinds: object) =>
   Object.entries(kinds).filter((entry): entry is [string, number] => typeof entry[1] === 'number');
 
-/** In texts the newer ones have no name, only their number. */
+/** Text forms of the transaction types in the engine's replies. Newer types have a number instead of a name. */
 export const ApAccountTransactionTypeStr: Record<string, string> = Object.fromEntries(
   membersOf(ApAccountTransactionType).map(([name, number]) => [name, number > 100 ? String(number) : name]),
 );
 
-/** Those that have a label; the engine's latest have none. */
+/** Reference types that have a label in the app. The engine's newest types have none. */
 export const ApAccountTransactionReferenceTypeStr: Record<string, string> = Object.fromEntries(
   membersOf(TransactionReferenceType)
     .filter(([, number]) => number <= TransactionReferenceType.MarginPositionReverseTrade)

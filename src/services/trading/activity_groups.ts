@@ -1,9 +1,9 @@
-/** Entries under a key that they share, for instance their day. */
+/** Entries that share a key, such as their day. */
 export type ActivityGroup<Entry> = readonly [key: string, entries: readonly Entry[]];
 
 type Groups<Entry> = readonly ActivityGroup<Entry>[] | null | undefined;
 
-/** Two pages of a list in one; a group that the page's end has cut in two is whole again. */
+/** Joins two pages of a list. Merges a group that starts on the first page and continues on the second. */
 export function mergeGroups<Entry>(first: Groups<Entry>, second: Groups<Entry>): ActivityGroup<Entry>[] {
   const last = first?.at(-1);
   const next = second?.[0];

@@ -4,7 +4,7 @@ import { OrderSide } from './order_vocabulary';
 
 type Amount = number | string;
 
-/** A level as the engine sends it. */
+/** A price level as the engine sends it. */
 export type Level2Values = readonly [
   updateId: number,
   accountId: number,
@@ -38,7 +38,7 @@ export const transformLvl2 = (levels: readonly (Level2Values | null | undefined)
 
 export const calculateAllLvl2 = (levels: Levels) => levels ?? [];
 
-/** The levels after some updates, where a quantity of 0 ends a level. */
+/** Applies updates to the price levels. A quantity of 0 removes a level. */
 export function calculateLvl2(levels: readonly Level2Row[], updates: readonly Level2Row[]): Level2Row[] {
   const rows = [...levels];
   for (const update of updates) {
@@ -50,23 +50,23 @@ export function calculateLvl2(levels: readonly Level2Row[], updates: readonly Le
   return rows;
 }
 
-/** The asks, best first. */
+/** Returns the asks, best price first. */
 export const calculateLvl2Sells = (levels: Levels) =>
   calculateAllLvl2(levels)
     .filter((level) => level.Side === OrderSide.Sell)
     .sort((a, b) => a.Price - b.Price);
 
-/** The bids, best first. */
+/** Returns the bids, best price first. */
 export const calculateLvl2Buys = (levels: Levels) =>
   calculateAllLvl2(levels)
     .filter((level) => level.Side === OrderSide.Buy)
     .sort((a, b) => b.Price - a.Price);
 
-/** The levels that an order of this side takes, best first. */
+/** Returns the price levels that an order of this side is filled from, best price first. */
 export const levelsFor = (side: OrderSide, levels: Levels) =>
   side === OrderSide.Buy ? calculateLvl2Sells(levels) : calculateLvl2Buys(levels);
 
-/** What the first unit costs or brings; 0 where that side of the book is empty. */
+/** Returns the best price for an order of this side, or 0 if that side of the order book is empty. */
 export const bestPriceFor = (side: OrderSide, levels: Levels) => levelsFor(side, levels)[0]?.Price ?? 0;
 
 export const calculateVolume = (levels: readonly Pick<Level2Row, 'Quantity'>[]) =>
@@ -75,5 +75,5 @@ export const calculateVolume = (levels: readonly Pick<Level2Row, 'Quantity'>[]) 
 export { calculateVolume as calculateBuyVolume, calculateVolume as calculateSellVolume };
 export const calculateTotalVolume = addDecimals;
 
-/** How much the second number is above the first. */
+/** Returns how far the second number is above the first, or 0 if it is below. */
 export const calculateTradeDiff = (a: number, b: number) => Math.max(addDecimals(b, -a), 0);

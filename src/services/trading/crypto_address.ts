@@ -1,12 +1,12 @@
 import type { DepositKeyPatternElement } from '@/api/enums/funding';
 
-/** The two forms of an address that one deposit key can hold. */
+/** The two formats of an address. A deposit key can contain both. */
 export enum CryptoAddressType {
   Segwit = 'Segwit',
   Legacy = 'Legacy',
 }
 
-/** The address of a deposit key in the form asked for; a key that is one address is a legacy one. */
+/** Returns the address of a deposit key in the given format. A key with only one address is in the legacy format. */
 export function parseCryptoAddress(
   key: string | null | undefined,
   type: CryptoAddressType,
@@ -18,7 +18,7 @@ export function parseCryptoAddress(
   return parts[pattern.indexOf(type === CryptoAddressType.Segwit ? 'SEGWIT' : 'LEGACY')] ?? '';
 }
 
-/** In the order of their tabs. */
+/** Address formats in the order of their tabs. */
 export const ADDRESS_FORMATS = [CryptoAddressType.Legacy, CryptoAddressType.Segwit] as const;
 
 type Network = { depositKeyPattern: readonly DepositKeyPatternElement[] };
@@ -26,11 +26,14 @@ type Network = { depositKeyPattern: readonly DepositKeyPatternElement[] };
 export const hasTwoFormats = ({ depositKeyPattern }: Network) =>
   depositKeyPattern.includes('LEGACY') && depositKeyPattern.includes('SEGWIT');
 
-/** The address that a key holds in a format, or empty. Where a network has one format, the key is the address. */
+/**
+ * Returns the address of a deposit key in the given format, or "" if it has none. On a network with only one format,
+ * the key is the address.
+ */
 export function addressInKey(key: string | undefined, network: Network, format: CryptoAddressType): string {
   return hasTwoFormats(network) ? parseCryptoAddress(key, format, network.depositKeyPattern) : (key ?? '');
 }
 
-/** For the eye: the ends of an address that is longer than this. */
-export const shortAddress = (address: string, longest: number, start: number, end: number) =>
-  address.length > longest ? `${address.slice(0, start)}..${address.slice(-end)}` : address;
+/** Shortens an address in the middle if it is longer than `maxLength`. */
+export const shortenAddress = (address: string, maxLength: number, start: number, end: number) =>
+  address.length > maxLength ? `${address.slice(0, start)}..${address.slice(-end)}` : address;

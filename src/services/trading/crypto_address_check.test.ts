@@ -5,7 +5,7 @@ const ETHER = '/^0x[0-9a-f]{40}$/i';
 const ADDRESS = '0x52908400098527886E0F7030069857D2E4169EE7';
 
 test.each([
-  // the network's pattern, the asset, the address, what is wrong
+  // pattern, symbol, address, expected problem
   [ETHER, 'USDC', ADDRESS, undefined],
   [ETHER, 'USDC', `${ADDRESS}0`, INVALID],
   [ETHER, 'USDC', '', undefined],
@@ -13,22 +13,25 @@ test.each([
   ['/abc/i', 'BTC', 'xABCx', undefined],
   ['/b/y', 'BTC', 'ab', INVALID],
   ['/^a\\/b$/', 'BTC', 'a/b', undefined],
-  // unusable patterns judge nothing
+  // Invalid patterns accept every address.
   ['/(/', 'BTC', 'anything', undefined],
   ['^0x$', 'BTC', 'anything', undefined],
   ['/a/ii', 'BTC', 'anything', undefined],
   ['/(/', 'HBAR', '0.0.123-abcde', 'send_receive:hbar_error'],
-  // without a pattern the asset does, where it is known
+  // Without a pattern, the symbol decides, if it is known.
   [undefined, 'btc', ADDRESS, INVALID],
   [undefined, 'ATOM', 'anything', undefined],
   [undefined, 'HBAR', '0.0.123-abcde', 'send_receive:hbar_error'],
-  // with a memo that was copied along
+  // The memo was copied together with the address.
   ['/^0\\.0\\.\\d{3,10}/', 'HBAR', '0.0.12345 678', INVALID],
-])('pattern %s, %s: "%s"', (addressValidatorRegex, symbol, address, problem) => {
-  expect(addressProblem(address, symbol, { addressValidatorRegex })).toBe(problem);
-});
+])(
+  'with the pattern %s and the asset %s, checks the address "%s"',
+  (addressValidatorRegex, symbol, address, problem) => {
+    expect(addressProblem(address, symbol, { addressValidatorRegex })).toBe(problem);
+  },
+);
 
-test('a pattern for many matches gives the same answer every time', () => {
+test('returns the same result every time for a pattern with the global flag', () => {
   const network = { addressValidatorRegex: '/^0x/g' };
   expect([1, 2, 3].map(() => addressProblem(ADDRESS, 'ETH', network))).toEqual([
     undefined,
@@ -51,7 +54,7 @@ test.each([
   ['TRX', 'TR7NHqjeKQxGTCi8q8ZY4pL8otSzgjLj6t'],
   ['XRP', 'rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh'],
   ['ETH', '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed'],
-])('%s takes %s, and no address with a slip or of another asset', (symbol, address) => {
+])('accepts the %s address %s, but none with a typing error or of another asset', (symbol, address) => {
   const problem = (text: string) => addressProblem(text, symbol, {});
   expect(problem(address)).toBeUndefined();
   const slip = address.at(-3) === 'a' ? 'b' : 'a';
@@ -70,7 +73,7 @@ test.each([
   ['ETH', {}],
   ['ATOM', {}],
   ['USDC', { addressValidatorRegex: ETHER }],
-])('an address of ether’s form with a slip in its capitals is none for %s', (symbol, network) => {
+])('rejects an Ethereum address with a wrong checksum for %s', (symbol, network) => {
   const right = '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed';
   const inCapitals = `0x${right.slice(2).toUpperCase()}`;
   for (const address of [right, right.toLowerCase(), inCapitals])
@@ -84,7 +87,7 @@ test.each([
   ['ADDRESS_AND_DESTINATION_TAG', '0', false],
   ['ADDRESS_AND_MEMO', '', false],
   ['ADDRESS_ONLY', '', false],
-] as const)('%s with the tag "%s"', (templateForm, tag, isMissing) => {
+] as const)('checks whether a tag is missing: %s with "%s"', (templateForm, tag, isMissing) => {
   expect(isTagMissing(tag, { templateForm })).toBe(isMissing);
 });
 
@@ -92,6 +95,6 @@ test.each([
   ['ADDRESS_AND_DESTINATION_TAG', ' 123 456 ', '123456'],
   ['ADDRESS_AND_MEMO', ' for Zoe ', 'for Zoe'],
   ['ADDRESS_ONLY', '123', ''],
-] as const)('%s sends the tag "%s" as "%s"', (templateForm, tag, sent) => {
+] as const)('for %s, converts the tag "%s" to "%s"', (templateForm, tag, sent) => {
   expect(tagFor({ templateForm }, tag)).toBe(sent);
 });

@@ -6,40 +6,41 @@ import { Logger } from '../logger';
 
 type Network = Pick<WithdrawProviderConfig, 'addressValidatorRegex'>;
 
-/** Written as "/" pattern "/" flags. */
+/** Splits a pattern that is written as "/pattern/flags". */
 const PATTERN = /^[^/]*\/([\s\S]*)\/([gimy]*)$/;
 
 const reported = new Set<string>();
 
 /**
- * What is wrong with an address that something is to be sent to, in words for below its field. Nothing where it will do
- * or can't be judged, or while there is none. Give it the trimmed text, and send the same.
+ * Returns the error text for a destination address. Returns undefined if the address is valid, empty or can't be
+ * checked. Pass the trimmed text, as it will be sent.
  */
 export function addressProblem(address: string, symbol: string, network: Network): TextKey | undefined {
   if (!address) return undefined;
   if (symbol === 'HBAR' && address.includes('-')) return 'send_receive:hbar_error';
-  const isRight = isFreeOfSlips(address) && fitsNetwork(address, symbol, network);
-  return isRight ? undefined : 'send_receive:invalid_address';
+  const isValid = isWellFormed(address) && matchesNetwork(address, symbol, network);
+  return isValid ? undefined : 'send_receive:invalid_address';
 }
 
-const ETHER_LIKE = /^0x[0-9a-f]{40}$/i;
+const ETHEREUM_ADDRESS = /^0x[0-9a-f]{40}$/i;
 
 /**
- * A text with a blank holds more than an address. Many networks share ether's form, whose capitals are a checksum; one in
- * letters of one size has none.
+ * Rejects text with spaces, because it contains more than an address. Also rejects Ethereum addresses with a wrong
+ * checksum. Many networks use their format. The checksum is in the capital letters, and an address in only upper or
+ * lower case has none.
  */
-const isFreeOfSlips = (address: string) =>
-  !/\s/.test(address) && (!ETHER_LIKE.test(address) || validate(address, 'ETH'));
+const isWellFormed = (address: string) =>
+  !/\s/.test(address) && (!ETHEREUM_ADDRESS.test(address) || validate(address, 'ETH'));
 
-/** The network's own pattern decides, where it has one; else what the asset's addresses look like. */
-function fitsNetwork(address: string, symbol: string, { addressValidatorRegex: written }: Network): boolean {
+/** Checks an address with the network's pattern. Without a pattern, checks the format of the asset's addresses. */
+function matchesNetwork(address: string, symbol: string, { addressValidatorRegex: regex }: Network): boolean {
   try {
-    if (!written) return validate(address, symbol);
-    const [, pattern = '', flags] = PATTERN.exec(written) ?? [];
-    if (!pattern) throw new Error(`Not a pattern: ${written}`);
+    if (!regex) return validate(address, symbol);
+    const [, pattern = '', flags] = PATTERN.exec(regex) ?? [];
+    if (!pattern) throw new Error(`Not a pattern: ${regex}`);
     return new RegExp(pattern, flags).test(address);
   } catch (error) {
-    const cause = written || symbol;
+    const cause = regex || symbol;
     if (!reported.has(cause)) Logger.error('Validation address error..', error);
     reported.add(cause);
     return true;
@@ -48,7 +49,10 @@ function fitsNetwork(address: string, symbol: string, { addressValidatorRegex: w
 
 type Form = Pick<WithdrawProviderConfig, 'templateForm'>;
 
-/** The tag or memo that goes with an address, as it is sent; empty where the network has none. A tag is a number. */
+/**
+ * Returns the tag or memo as it is sent, or "" if the network has none. Spaces are removed from tags, because tags are
+ * numbers.
+ */
 export function tagFor({ templateForm }: Form, tag = ''): string {
   if (templateForm === WithdrawTemplateForm.Only) return '';
   return templateForm === WithdrawTemplateForm.AndMemo ? tag.trim() : tag.replace(/\s/g, '');
@@ -57,6 +61,6 @@ export function tagFor({ templateForm }: Form, tag = ''): string {
 export const tagName = ({ templateForm }: Form): TextKey =>
   templateForm === WithdrawTemplateForm.AndMemo ? 'send_receive:memo' : 'send_receive:destination_tag';
 
-/** A network with destination tags needs one, or the word that there is none; a memo can be left out. */
+/** Returns true if the network requires a destination tag and there is none. A memo is optional. */
 export const isTagMissing = (tag: string, network: Form) =>
   network.templateForm === WithdrawTemplateForm.AndDestinationTag && !tagFor(network, tag);

@@ -1,11 +1,11 @@
 /**
- * Exact arithmetic that is fast enough for every level of a book: numbers are counted in units of their last
- * decimal place. Those are whole numbers, with which doubles make no error up to 15 digits.
+ * Exact arithmetic that is fast enough for every level of an order book. Numbers are converted to multiples of their
+ * last decimal place. These are whole numbers, which floats represent exactly up to 15 digits.
  */
 
 const isWhole = (value: number, units: number) => Math.round(value * units) / units === value;
 
-/** How many units make one: the smallest power of ten that leaves neither number a fraction. */
+/** Returns the smallest power of ten that turns both numbers into whole numbers. */
 function unitsInOne(a: number, b: number): number {
   let units = 1;
   while (units < 1e22 && !(isWhole(a, units) && isWhole(b, units))) units *= 10;
@@ -17,7 +17,7 @@ export function addDecimals(a: number, b: number): number {
   return (Math.round(a * units) + Math.round(b * units)) / units;
 }
 
-/** A multiple of a step near a price; `round` makes a whole number of the steps that the price has. */
+/** Rounds a price to a multiple of `step`. `round` rounds the number of steps. */
 export function priceOnStep(price: number, step: number, round: (steps: number) => number): number {
   const units = unitsInOne(price, step);
   const unitsInStep = Math.round(step * units);

@@ -3,48 +3,48 @@ import { BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
 
 type Increments = Pick<InstrumentConfig, 'quantityIncrement' | 'priceIncrement'>;
 
-/** Plain text of a number however small or large it is; nothing gives the empty text. */
+/** Writes a number as text without an exponent. Returns "" if it is missing. */
 export function toFixed(value?: number | string | null): string {
   const text = String(value ?? '');
   return text.includes('e') ? new BigNumber(text).toFixed() : text;
 }
 
-/** An amount as it was typed, written out: without a point at its end, and with the zero before its first one. */
-export const plain = (amount: string) => amount && decimalOrZero(amount).toFixed();
+/** Completes a typed amount: "5." becomes "5", and ".5" becomes "0.5". */
+export const normalizeAmount = (amount: string) => amount && decimalOrZero(amount).toFixed();
 
-/** Cut downwards, also below zero. */
+/** Rounds a number towards minus infinity. */
 export const truncateDecimals = (value: number | string, decimals: number) =>
   decimal(value).dp(decimals, BigNumber.ROUND_FLOOR).toNumber();
 
-/** The decimals that an increment has. */
+/** Returns the number of decimals of an increment. */
 export const getDecimalsFromIncrement = (increment?: number) =>
   increment ? (new BigNumber(increment).dp() ?? 0) : 0;
 
-/** An order's money has its cents also where prices lie whole dollars apart. */
+/** Returns the number of decimals of an order's total. It has at least two, even if prices are in whole dollars. */
 export const getTotalDecimals = (instrument?: Pick<Increments, 'priceIncrement'>) =>
   Math.max(getDecimalsFromIncrement(instrument?.priceIncrement), 2);
 
 /**
- * An average price lies between a market's steps. It is cut, as the money is that it comes to. A market that is no longer
- * configured has no decimals to show a price by: there it stays whole.
+ * Formats a price with the decimals of its market. An average price can have more and is rounded down. If the market is
+ * no longer configured, all decimals are shown.
  */
 export const priceText = (price: number | undefined, instrument?: Pick<Increments, 'priceIncrement'>) =>
   instrument ? decimalOrZero(price).toFormat(getTotalDecimals(instrument)) : decimalOrZero(price).toFormat();
 
-/** How many decimals an instrument's amounts have, for whatever is typed, cut or sent. */
+/** Returns the number of decimals of an instrument's quantities and prices. */
 export const getInstrumentDecimals = (instrument?: Increments) =>
   instrument && {
     quantityDecimals: getDecimalsFromIncrement(instrument.quantityIncrement),
     priceDecimals: getDecimalsFromIncrement(instrument.priceIncrement),
   };
 
-/** A quantity that was worked out, cut down to the whole steps in which it is traded. */
+/** Rounds a quantity down to a multiple of the instrument's increment. */
 export const cutToSteps = (
   quantity: BigNumber.Value,
   instrument?: Pick<Increments, 'quantityIncrement'>,
 ): string => cutTo(instrument?.quantityIncrement, quantity);
 
-/** A price that was worked out, or dragged to on a chart, cut down to one at which an instrument is traded. */
+/** Rounds a price down to a multiple of the instrument's increment. */
 export const cutToPriceSteps = (
   price: BigNumber.Value,
   { priceIncrement }: Pick<Increments, 'priceIncrement'>,

@@ -1,9 +1,9 @@
 import type { InstrumentConfig, ProductConfig, ProductType } from '@/config/web_config';
 
-/** A product as the engine lists it. */
+/** A product in the engine's format. */
 export type EngineProduct = { ProductId: number; ProductType: string };
 
-/** An instrument as the engine lists it. */
+/** An instrument in the engine's format. */
 export type EngineInstrument = {
   InstrumentId: number;
   Product1: number;

@@ -2,64 +2,64 @@ import { OrderChangeReason, OrderSide, OrderState, OrderType } from 'engine_mode
 import { BigNumber } from '@/utils/decimal';
 import { memberNameOf, number, numberOrZero, recordParser, required, text, time } from '@/utils/parse_record';
 
-/** The engine's names as its records spell them. */
+/** Names of the engine's enumeration members, as its records spell them. */
 export type OrderSideStr = keyof typeof OrderSide;
 export type OrderTypeStr = keyof typeof OrderType;
 export type OrderStateName = keyof typeof OrderState;
 
 /**
- * An order as the engine tells it: among the open ones, in the history and with "OrderStateEvent". Prices are 0 where
- * there is none, and times, in milliseconds, too. A quantity that is absent is unknown.
+ * An order in the engine's format, from the open orders, the order history or an "OrderStateEvent". Missing prices and
+ * times are 0, but missing quantities are undefined. Times are in ms.
  */
 export type EngineOrder = {
   OrderId: number;
-  /** Stays when the order is replaced by another. */
+  /** Stays the same when the order is replaced. */
   OrigOrderId: number;
-  /** The account's id. */
+  /** Id of the account. */
   Account?: number;
-  /** The instrument's id. */
+  /** Id of the instrument. */
   Instrument?: number;
   Side: OrderSideStr;
   OrderType: OrderTypeStr;
   OrderState: OrderStateName;
-  /** What is still open. */
+  /** Quantity that hasn't been executed yet. */
   Quantity?: number;
-  /** What was ordered. */
+  /** Quantity that was ordered. */
   OrigQuantity?: number;
   DisplayQuantity: number;
   QuantityExecuted?: number;
-  /** The limit. */
+  /** Limit price. */
   Price: number;
   StopPrice: number;
-  /** What the executed part has cost apiece. */
+  /** Average price of the executed quantity. */
   AvgPrice: number;
   GrossValueExecuted: number;
-  /** The market's, whoever traded. */
+  /** Price of the market's latest trade, from any user. */
   LastTradePrice: number;
   ReceiveTime: number;
-  /** Of the latest trade. */
+  /** Time of the order's latest trade. */
   TradeTimeMS: number;
   ChangeReason: keyof typeof OrderChangeReason;
 };
 
-/** Only such an order can be changed: what of it is still open must be known. */
+/** An order whose open quantity is known. Other orders can't be edited. */
 export type SizedOrder = EngineOrder & { Quantity: number };
 
-/** By its name; whatever the engine has added since is unknown. */
-function named<Names extends { Unknown: number }>(names: Names) {
-  const read = memberNameOf(names);
-  return (value: unknown): keyof Names => read(value) ?? 'Unknown';
+/** Parses the name of an enumeration member. Names and numbers that the app doesn't know become "Unknown". */
+function memberParser<Names extends { Unknown: number }>(names: Names) {
+  const parse = memberNameOf(names);
+  return (value: unknown): keyof Names => parse(value) ?? 'Unknown';
 }
 
-const read = recordParser<EngineOrder & { InstrumentId?: number }>({
+const parseFields = recordParser<EngineOrder & { InstrumentId?: number }>({
   OrderId: required(number),
   OrigOrderId: numberOrZero,
   Account: number,
   Instrument: number,
   InstrumentId: number,
-  Side: named(OrderSide),
-  OrderType: named(OrderType),
-  OrderState: named(OrderState),
+  Side: memberParser(OrderSide),
+  OrderType: memberParser(OrderType),
+  OrderState: memberParser(OrderState),
   Quantity: number,
   OrigQuantity: number,
   DisplayQuantity: numberOrZero,
@@ -71,32 +71,32 @@ const read = recordParser<EngineOrder & { InstrumentId?: number }>({
   LastTradePrice: numberOrZero,
   ReceiveTime: time,
   TradeTimeMS: time,
-  ChangeReason: named(OrderChangeReason),
+  ChangeReason: memberParser(OrderChangeReason),
 });
 
 export function parseOrder(value: unknown): EngineOrder {
-  const order = read(value);
-  order.Instrument ??= order.InstrumentId; // some records have it under its longer name
+  const order = parseFields(value);
+  order.Instrument ??= order.InstrumentId; // some records use this longer field name
   order.OrigOrderId ||= order.OrderId;
   return order;
 }
 
-/** Stop orders have no limit: theirs is the price at which they go off. */
+/** Returns the limit price, or the stop price of an order without a limit. */
 export const priceOfOrder = ({ Price, StopPrice }: Partial<Pick<EngineOrder, 'Price' | 'StopPrice'>>) =>
   Price || StopPrice || 0;
 
-/** What an open order holds of either product, at its own price. The order that takes its place can spend it. */
-export function heldBy(
+/** Returns the amounts that an open order has on hold, at its own price. An order that replaces it can spend them. */
+export function getHeldAmounts(
   order: Pick<SizedOrder, 'Side' | 'Quantity'> & Parameters<typeof priceOfOrder>[0],
 ): Record<'base' | 'quote', BigNumber> {
   const quantity = new BigNumber(order.Quantity);
-  const nothing = new BigNumber(0);
+  const none = new BigNumber(0);
   return order.Side === 'Sell'
-    ? { base: quantity, quote: nothing }
-    : { base: nothing, quote: quantity.times(priceOfOrder(order)) };
+    ? { base: quantity, quote: none }
+    : { base: none, quote: quantity.times(priceOfOrder(order)) };
 }
 
-/** The engine's reason for refusing an order, as "NewOrderRejectEvent" reports it. */
+/** The engine's reason for refusing an order, from a "NewOrderRejectEvent". */
 export type OrderRejection = {
   Account?: number;
   AccountId?: number;
@@ -111,7 +111,7 @@ export const parseRejection = recordParser<OrderRejection>({
   RejectReason: text,
 });
 
-/** One trade of an order, as the account's trades and "OrderTradeEvent" tell it. */
+/** One trade of an order, from the account's trades or an "OrderTradeEvent". */
 export type EngineTrade = {
   TradeId: number;
   OrderId?: number;
@@ -119,14 +119,14 @@ export type EngineTrade = {
   InstrumentId?: number;
   Side: OrderSideStr;
   OrderType: OrderTypeStr;
-  /** What this trade moved. */
+  /** Quantity of this trade. */
   Quantity: number;
-  /** What is still open of the order. */
+  /** Quantity of the order that hasn't been executed yet. */
   RemainingQuantity?: number;
   Price: number;
   Fee?: number;
   FeeProductId?: number;
-  /** 0 for none. */
+  /** Time in ms, or 0 if unknown. */
   TradeTimeMS: number;
 };
 
@@ -136,7 +136,7 @@ export const parseTrade = recordParser<EngineTrade>({
   AccountId: number,
   InstrumentId: number,
   Side: required(memberNameOf(OrderSide)),
-  OrderType: named(OrderType),
+  OrderType: memberParser(OrderType),
   Quantity: required(number),
   RemainingQuantity: number,
   Price: required(number),

@@ -1,20 +1,20 @@
 import { number, numberOrZero, recordParser, text, textOrEmpty } from '@/utils/parse_record';
 import { OmsService } from '../oms_service';
 
-/** What one account holds of one product, in the engine's own field names. */
+/** Balance of one product in an account, with the engine's field names. */
 export type EnginePosition = {
   AccountId?: number;
   ProductId: number;
   ProductSymbol: string;
-  /** With what is on hold; absent while nobody knows. */
+  /** Balance, including the amount on hold. Undefined until known. */
   Amount?: number;
   Hold: number;
-  /** The engine's own valuation, and its currency. */
+  /** Value as calculated by the engine, and the currency of this value. */
   NotionalValue?: number;
   NotionalProductSymbol?: string;
 };
 
-const read = recordParser<Omit<EnginePosition, 'ProductId'> & { ProductId?: number }>({
+const parseFields = recordParser<Omit<EnginePosition, 'ProductId'> & { ProductId?: number }>({
   AccountId: number,
   ProductId: number,
   ProductSymbol: textOrEmpty,
@@ -25,10 +25,10 @@ const read = recordParser<Omit<EnginePosition, 'ProductId'> & { ProductId?: numb
 });
 
 export function parsePosition(value: unknown): EnginePosition {
-  const position = read(value);
-  // either names the product
+  const position = parseFields(value);
+  // the engine sends the product's id, its symbol or both
   const ProductId = position.ProductId ?? OmsService.getProduct(position.ProductSymbol)?.productId;
-  if (ProductId === undefined) throw new TypeError('It is of no product');
+  if (ProductId === undefined) throw new TypeError('The position has no product');
   position.ProductSymbol ||= OmsService.getProduct(ProductId)?.symbol ?? '';
   return Object.assign(position, { ProductId });
 }

@@ -1,4 +1,4 @@
-// What has happened to an account's money, as the engine tells it.
+// Deposits, withdrawals and ledger entries in the engine's format.
 import { DepositTicketStatus, WithdrawTicketStatus } from 'engine_model/back_office/ticket_status';
 import {
   type FieldParsers,
@@ -19,54 +19,54 @@ import {
 
 type Ticket = {
   TicketNumber?: number;
-  /** The engine's name of it; empty when it tells none. */
+  /** Name of the status. Empty if the engine sends none. */
   Status: string;
   AssetId?: number;
-  /** The product's symbol. */
+  /** Symbol of the product. */
   AssetName: string;
-  /** In milliseconds; 0 for none. */
+  /** Time in ms, or 0 if unknown. */
   CreatedTimestamp: number;
 };
 
 export type EngineDepositTicket = Ticket & {
   Amount: number;
-  /** JSON, or read already; may hold the "TXId" of its blockchain. */
+  /** JSON text or an object. Its "TXId" is the transaction's id on the blockchain. */
   DepositInfo: unknown;
 };
 
 export type EngineWithdrawTicket = Ticket & {
-  /** Absent while it is unknown, like the fee: a withdrawal can be taken back all the same. */
+  /** The amount and the fee are undefined until known. The withdrawal can be cancelled anyway. */
   Amount?: number;
   FeeAmt?: number;
-  /** Names the ticket in requests. */
+  /** Identifies the ticket in requests. */
   RequestCode?: string;
-  /** JSON; may hold the "ExternalAddress" that it goes to. */
+  /** JSON text. Its "ExternalAddress" is the destination of the withdrawal. */
   WithdrawTransactionDetails: unknown;
 };
 
-/** A name that the app doesn't know is still the engine's word; a number says nothing. */
-function wordIn(names: object) {
-  const read = memberNameOf(names);
+/** Parses the name of an enumeration member. Keeps names that the app doesn't know. Unknown numbers become "". */
+function memberOrTextParser(names: object) {
+  const parse = memberNameOf(names);
   return (value: unknown): string =>
-    read(value) ?? (typeof value === 'string' && number(value) === undefined ? value : '');
+    parse(value) ?? (typeof value === 'string' && number(value) === undefined ? value : '');
 }
 
-const ticketReading = (statuses: object): FieldParsers<Ticket> => ({
+const createTicketParsers = (statuses: object): FieldParsers<Ticket> => ({
   TicketNumber: number,
-  Status: wordIn(statuses),
+  Status: memberOrTextParser(statuses),
   AssetId: number,
   AssetName: textOrEmpty,
   CreatedTimestamp: time,
 });
 
 export const parseDepositTicket = recordParser<EngineDepositTicket>({
-  ...ticketReading(DepositTicketStatus),
+  ...createTicketParsers(DepositTicketStatus),
   Amount: required(number),
   DepositInfo: unchanged,
 });
 
 const parseWithdrawal = recordParser<EngineWithdrawTicket>({
-  ...ticketReading(WithdrawTicketStatus),
+  ...createTicketParsers(WithdrawTicketStatus),
   Amount: number,
   FeeAmt: number,
   RequestCode: text,
@@ -75,31 +75,32 @@ const parseWithdrawal = recordParser<EngineWithdrawTicket>({
 
 export function parseWithdrawTicket(value: unknown): EngineWithdrawTicket {
   const ticket = parseWithdrawal(value);
-  if (ticket.TicketNumber === undefined && !ticket.RequestCode) throw new TypeError('Nothing names it');
+  if (ticket.TicketNumber === undefined && !ticket.RequestCode)
+    throw new TypeError('The withdrawal has no number and no request code');
   return ticket;
 }
 
 /** Money that leaves the account. */
 export type Withdrawal = {
   productId: number;
-  /** In plain notation. */
+  /** Written without an exponent. */
   amount: string;
-  /** Where a crypto-asset goes. */
+  /** Destination of a crypto-asset. */
   address?: string;
 };
 
 export type EngineLedgerEntry = {
   TransactionId?: number;
-  /** Its text form: the newer kinds have no name, but a number. */
+  /** Name of the transaction type. Newer types have a number instead. */
   TransactionType: string;
   ReferenceType: string;
-  /** What came in. */
+  /** Credit: the amount that was added. */
   CR: number;
-  /** What went out. */
+  /** Debit: the amount that was deducted. */
   DR: number;
-  /** The account's, after the entry. */
+  /** Balance of the account after this entry. */
   Balance?: number;
-  /** In milliseconds; 0 for none. */
+  /** Time in ms, or 0 if unknown. */
   TimeStamp: number;
 };
 
@@ -108,23 +109,24 @@ const transactionType = memberNameOf(ApAccountTransactionType);
 const parseEntry = recordParser<Omit<EngineLedgerEntry, 'CR' | 'DR'> & { CR?: number; DR?: number }>({
   TransactionId: number,
   TransactionType: (value) => ApAccountTransactionTypeStr[transactionType(value) ?? ''] ?? textOrEmpty(value),
-  ReferenceType: wordIn(ApAccountTransactionReferenceType),
+  ReferenceType: memberOrTextParser(ApAccountTransactionReferenceType),
   CR: number,
   DR: number,
   Balance: number,
   TimeStamp: time,
 });
 
-/** An entry is a credit or a debit: where neither is told, nobody knows what has moved. */
+/** Parses a ledger entry, which is either a credit or a debit. Throws if its amount is missing. */
 export function parseLedgerEntry(value: unknown): EngineLedgerEntry {
   const entry = parseEntry(value);
   const { CR, DR } = entry;
-  if (!CR && !DR && (CR === undefined || DR === undefined)) throw new TypeError('It lacks its amount');
+  if (!CR && !DR && (CR === undefined || DR === undefined))
+    throw new TypeError('The ledger entry has no amount');
   return Object.assign(entry, { CR: CR ?? 0, DR: DR ?? 0 });
 }
 
-/** The member of a record that travels as JSON, or as itself; empty when there is none to read. */
-export function memberOf(details: unknown, name: string): string {
+/** Returns a field of an object or of its JSON text. Returns "" if the field is missing. */
+export function getField(details: unknown, name: string): string {
   let record = details;
   try {
     if (typeof details === 'string') record = JSON.parse(details);

@@ -1,6 +1,6 @@
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 
-/** By symbol, how many units of the currency one CAD buys. */
+/** How many units of each currency one CAD buys, by symbol. */
 export type ExchangeRates = Readonly<Record<string, number>>;
 
 const CAD = 'CAD';
@@ -8,7 +8,7 @@ const CAD = 'CAD';
 export const getExchangeRate = (rates?: ExchangeRates | null, symbol?: string): number | undefined =>
   rates && symbol ? rates[symbol] : undefined;
 
-/** An amount, a price or a notional value in some currency, in CAD. Nothing while its rate isn't known. */
+/** Converts an amount to CAD. Returns undefined if the exchange rate is unknown. */
 export function toCad(
   amount: BigNumber.Value,
   symbol: string | undefined,

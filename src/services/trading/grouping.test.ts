@@ -15,7 +15,7 @@ test.each([
   [100, -1],
   [0.0000008, 0],
   [undefined, 0],
-])('%p has %p zeros after its point', (value, digits) => {
+])('%p has %p zeros after the decimal point', (value, digits) => {
   expect(getDigits(value)).toBe(digits);
 });
 
@@ -30,11 +30,11 @@ test.each([
   [0.0008, [0, 0.0000005, 0.000001, 0.0000025]],
   [0.00005, [0, 0.00000005, 0, 0]],
   [0.0000008, [0, 0.0005]],
-])('a market at %p offers steps', (price, steps) => {
+])('returns the grouping steps for a price of %p', (price, steps) => {
   expect(StatsService.getGroupingSettings(price)).toEqual({ steps, value: 0 });
 });
 
-test('the whole ladder ends below the price', () => {
+test('returns all grouping steps below the price', () => {
   const ladder = (price: number) => UserStatsService.getGroupingSettings(price)?.steps;
   expect(ladder(30_000)).toEqual([0, 0.5, 1, 2.5, 5, 10, 25, 50, 100, 250, 500, 1000, 2500, 5000]);
   expect(ladder(2.2)?.slice(-3)).toEqual([0.5, 1, 2]);
@@ -51,7 +51,7 @@ const group = (levels: Pairs, step: number, side: OrderSide): Pairs =>
 
 test.each<[string, OrderSide, number, Pairs, Pairs]>([
   [
-    'asks go up',
+    'rounds asks up',
     Sell,
     0.5,
     [
@@ -64,9 +64,9 @@ test.each<[string, OrderSide, number, Pairs, Pairs]>([
       [101, 3],
     ],
   ],
-  ['an ask on a step stays', Sell, 0.5, [[100.5, 1]], [[100.5, 1]]],
+  ['keeps an ask that is on a step', Sell, 0.5, [[100.5, 1]], [[100.5, 1]]],
   [
-    'bids go down',
+    'rounds bids down',
     Buy,
     0.5,
     [
@@ -81,10 +81,10 @@ test.each<[string, OrderSide, number, Pairs, Pairs]>([
       [99, 4],
     ],
   ],
-  ['the best bid on a step goes down one', Buy, 0.5, [[100, 1]], [[99.5, 1]]],
-  ['and so does one little above it', Buy, 0.5, [[100.2, 1]], [[99.5, 1]]],
+  ['shows the best bid one step lower if it is on a step', Buy, 0.5, [[100, 1]], [[99.5, 1]]],
+  ['shows the best bid one step lower if it is just above a step', Buy, 0.5, [[100.2, 1]], [[99.5, 1]]],
   [
-    'bids below the first step are left out',
+    'leaves out bids below the first step',
     Buy,
     5,
     [
@@ -95,7 +95,7 @@ test.each<[string, OrderSide, number, Pairs, Pairs]>([
     [[5, 1]],
   ],
   [
-    'without a step nothing is grouped',
+    'groups nothing without a step',
     Sell,
     0,
     [
@@ -107,12 +107,12 @@ test.each<[string, OrderSide, number, Pairs, Pairs]>([
       [100.4, 2],
     ],
   ],
-  ['no other side has a book', OrderSide.Short, 0.5, [[100, 1]], []],
-])('%s', (_, side, step, levels, expected) => {
+  ['returns no levels for a side without an order book', OrderSide.Short, 0.5, [[100, 1]], []],
+])('order book grouping: %s', (_, side, step, levels, expected) => {
   expect(group(levels, step, side)).toEqual(expected);
 });
 
-test('prices and sums are exact decimals', () => {
+test('groups with exact decimals', () => {
   const levels = Array.from({ length: 400 }, (_, i): [number, number] => [
     (4_512_350 + i * 7) / 100,
     ((i * 7919) % 100_003) / 1e8,

@@ -2,10 +2,10 @@ import type { Level2Row } from '../level2_row';
 import { addDecimals, priceOnStep } from './decimal_units';
 import { OrderSide } from './order_vocabulary';
 
-/** Price steps by which a book can be grouped, and the one chosen at first; 0 doesn't group. */
+/** Price steps by which an order book can be grouped, and the initial step. 0 turns grouping off. */
 export type GroupingSettings = { steps: number[]; value: number };
 
-/** The zeros between a number's point and its first other digit; -1 without decimals. */
+/** Returns the number of zeros between the decimal point and the next other digit, or -1 if there are no decimals. */
 export const getDigits = (value?: number) =>
   value === undefined ? 0 : String(value).slice(2).search(/[^0]/);
 
@@ -16,7 +16,7 @@ function baseStep(price: number): number {
   return price < 1000 ? 0.05 : 0.5;
 }
 
-/** All steps for a market at this price: 0, then a series of 1, 2.5 and 5 up to the price. */
+/** Returns all grouping steps for a price: 0, and then the series 1, 2.5, 5, 10 and so on up to the price. */
 export function getAllGroupingSettings(price?: number): GroupingSettings | undefined {
   if (!price) return undefined;
   let last = baseStep(price);
@@ -32,17 +32,20 @@ export function getAllGroupingSettings(price?: number): GroupingSettings | undef
   return { steps, value: 0 };
 }
 
-/** The steps that a book offers. */
+/** Returns the grouping steps that an order book offers. */
 export function getGroupingSettings(price?: number): GroupingSettings | undefined {
   const all = getAllGroupingSettings(price);
   return all && { ...all, steps: all.steps.slice(0, 4) };
 }
 
-/** The best bid that lies on a step, or little above one, is shown a step lower. */
+/** Rounds the best bid down. If it is on a step, or less than half a step above one, it is shown one step lower. */
 const firstBid = (steps: number) => Math.floor(steps - 0.5);
 
 export const OrderGroupingPipe = {
-  /** One side of a book, best first, in steps: asks go up to the next one, bids down. */
+  /**
+   * Groups one side of an order book, best price first. Asks are rounded up to the next step, and bids are rounded
+   * down.
+   */
   transform(levels: Level2Row[] | null | undefined, step: number | undefined, side: OrderSide): Level2Row[] {
     if (!levels?.length || !step) return levels ?? [];
     if (side !== OrderSide.Sell && side !== OrderSide.Buy) return [];
@@ -56,7 +59,7 @@ export const OrderGroupingPipe = {
       }
       const toStep = isAsk ? Math.ceil : row ? Math.floor : firstBid;
       const Price = priceOnStep(level.Price, step, toStep);
-      if (!isAsk && Price <= 0) break; // bids below the first step have no price to stand at
+      if (!isAsk && Price <= 0) break; // bids below the first step would have the price 0
       rows.push({ ...level, Price });
     }
     return rows;

@@ -2,39 +2,44 @@ import { type ProductConfig, ProductType } from '@/config/web_config';
 import { OmsService } from '../oms_service';
 import type { Level1Record } from '../trading_manager';
 
-/** The engine's summary by instrument. */
+/** The engine's market summary by instrument id. */
 export type Level1Map = ReadonlyMap<number, Level1Record>;
 
-/** What is read of an instrument and of a product, whoever lists them. */
+/** Fields that the engine's and the configured instruments have in common. */
 export type Market = { id: number; product1Id: number; product2Id: number; product2Symbol: string };
 export type Product = Pick<ProductConfig, 'productId' | 'type'>;
 
 export const transformLvl1 = (records: readonly Level1Record[]): Level1Map =>
   new Map(records.map((record) => [record.InstrumentId, record]));
 
-/** The market that prices a product: the one in the quote product, else the first in a national currency, else the first. */
+/**
+ * Returns the market that determines a product's price. Prefers a market in the quote product, and then one in a
+ * national currency.
+ */
 export function findMarket<M extends Market>(
   productId: number,
   quoteId: number | undefined,
   markets: readonly M[],
   products: readonly Product[],
 ): M | undefined {
-  const own = markets.filter((market) => market.product1Id === productId);
+  const candidates = markets.filter((market) => market.product1Id === productId);
   const isNational = ({ product2Id }: M) =>
     products.some(({ productId, type }) => productId === product2Id && type === ProductType.NationalCurrency);
-  return own.find((market) => market.product2Id === quoteId) ?? own.find(isNational) ?? own[0];
+  return (
+    candidates.find((market) => market.product2Id === quoteId) ?? candidates.find(isNational) ?? candidates[0]
+  );
 }
 
 /**
- * What each crypto-asset's market tells, 0 for an asset without one. Nothing until the summary holds all
- * configured markets.
+ * Returns one value for each crypto-asset, read from its market, or 0 for an asset without a market. Returns undefined
+ * until the summary contains all configured markets.
  */
 export function getValueByAsset<M extends Market>(
   level1: Level1Map | null | undefined,
   quoteId: number,
   markets: readonly M[],
   products: readonly Product[],
-  read: (record: Level1Record, market: M) => number,
+  getValue: (record: Level1Record, market: M) => number,
 ): Map<number, number> | undefined {
   if (!products.length || level1?.size !== OmsService.instrumentsArray.length) return undefined;
   const assets = products.filter(({ type }) => type === ProductType.CryptoCurrency);
@@ -42,7 +47,7 @@ export function getValueByAsset<M extends Market>(
     assets.map(({ productId }) => {
       const market = findMarket(productId, quoteId, markets, products);
       const record = market && level1.get(market.id);
-      return [productId, record ? read(record, market) : 0];
+      return [productId, record ? getValue(record, market) : 0];
     }),
   );
 }

@@ -17,7 +17,7 @@ test.each([
   [1, [], BEYOND],
   [0.5, one, 1000],
   [0.1, one, 999.9999850988387],
-  // together exactly 0.8, which doubles don't say
+  // The quantities add up to exactly 0.8, but not in floating-point arithmetic.
   [
     0.8,
     [
@@ -26,7 +26,7 @@ test.each([
     ],
     0.9999999850988391,
   ],
-])('the average price of %p', (quantity, levels, price) => {
+])('returns the average price of a quantity of %p', (quantity, levels, price) => {
   expect(getMarketPriceForPrimaryProduct(quantity, levels)).toBeCloseTo(price, 12);
 });
 
@@ -35,7 +35,7 @@ test.each([
   [302, 100.66666666666667],
   [1000, BEYOND],
   [0, 0],
-])('the average price of what %p gets', (amount, price) => {
+])('returns the average price of the quantity that %p dollars buy', (amount, price) => {
   expect(getMarketPriceForSecondaryProduct(amount, asks)).toBe(price);
 });
 
@@ -43,17 +43,17 @@ test.each([
   ['within a level', '0.1', '10'],
   ['across levels', '1.5', '150.5'],
   ['the whole book', '3', '302'],
-])('a quantity and its total: %s', (_, quantity, total) => {
+])('converts between a quantity and its total: %s', (_, quantity, total) => {
   expect(totalOfQuantity(new BigNumber(quantity), asks)?.toFixed()).toBe(total);
   expect(quantityOfTotal(new BigNumber(total), asks)?.toFixed()).toBe(quantity);
 });
 
-test('beyond the book there is neither', () => {
+test('returns undefined if the order book is too small', () => {
   expect(totalOfQuantity(new BigNumber('3.00000001'), asks)).toBeUndefined();
   expect(quantityOfTotal(new BigNumber('302.01'), asks)).toBeUndefined();
 });
 
-test('what money buys never costs more than the money', () => {
+test('never returns a quantity that costs more than the given total', () => {
   for (let cents = 1; cents < 30_000; cents += 97) {
     const money = new BigNumber(cents).div(100);
     const quantity = quantityOfTotal(money, asks)?.dp(8) ?? new BigNumber(Number.NaN);

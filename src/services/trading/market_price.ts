@@ -1,16 +1,21 @@
 import type { Level2Row } from '../level2_row';
 import { calculateVolume } from './book';
 
-/** The levels that an order takes, best first. */
+/** Price levels that an order is filled from, best price first. */
 type Levels = readonly Pick<Level2Row, 'Price' | 'Quantity'>[];
 
-/** What was filled counts in single precision. Orders go by the exact `averagePrice` of `book_amounts.ts`. */
+/**
+ * Returns an average price. The quantity is rounded to single precision, so orders use the exact `averagePrice` of
+ * `book_amounts.ts` instead.
+ */
 function priceOf(notional: number, filled: number): number {
   const counted = Math.fround(filled);
   return notional && counted ? notional / counted : 0;
 }
 
-/** The average price of a quantity: infinite when the levels hold less, 0 for none. */
+/**
+ * Returns the average price of a quantity. Returns infinity if the price levels hold less, and 0 for a quantity of 0.
+ */
 export function getMarketPriceForPrimaryProduct(quantity: number, levels: Levels): number {
   if (quantity > calculateVolume(levels)) return Number.POSITIVE_INFINITY;
   let notional = 0;
@@ -25,17 +30,20 @@ export function getMarketPriceForPrimaryProduct(quantity: number, levels: Levels
   return priceOf(notional, filled);
 }
 
-/** The average price of what an amount of money gets: infinite when the levels are worth less, 0 for none. */
+/**
+ * Returns the average price of the quantity that an amount of money buys. Returns infinity if the price levels are
+ * worth less, and 0 for an amount of 0.
+ */
 export function getMarketPriceForSecondaryProduct(amount: number, levels: Levels): number {
   if (amount > levels.reduce((sum, level) => sum + level.Price * level.Quantity, 0))
     return Number.POSITIVE_INFINITY;
   let notional = 0;
   let filled = 0;
   for (const level of levels) {
-    const worth = level.Price * level.Quantity;
-    if (!worth) continue;
-    const excess = notional + worth - amount;
-    const part = level.Quantity - (Math.max(excess, 0) * level.Quantity) / worth;
+    const value = level.Price * level.Quantity;
+    if (!value) continue;
+    const excess = notional + value - amount;
+    const part = level.Quantity - (Math.max(excess, 0) * level.Quantity) / value;
     notional += level.Price * part;
     filled += part;
     if (excess >= 0) break;

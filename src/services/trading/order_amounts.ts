@@ -2,7 +2,7 @@ import type { TextKey } from '@/translations';
 import type { EMPTY_AMOUNTS } from './order_entry';
 import { OrderType } from './order_vocabulary';
 
-/** What some types of order ask for beside the size. */
+/** Amounts that some order types need in addition to the size. */
 export type OrderAmount = Exclude<keyof typeof EMPTY_AMOUNTS, 'size'>;
 
 const AMOUNTS: { [type in OrderType]?: readonly OrderAmount[] } = {
@@ -16,7 +16,7 @@ const AMOUNTS: { [type in OrderType]?: readonly OrderAmount[] } = {
   [OrderType.ReserveOrder]: ['limitPrice', 'displayQuantity'],
 };
 
-/** In the order of the fields; none for a market order. */
+/** Returns the amounts of an order type in the order of their fields. A market order has none. */
 export const amountsOf = (type: OrderType): readonly OrderAmount[] => AMOUNTS[type] ?? [];
 
 export const AMOUNT_LABELS: Record<OrderAmount, TextKey> = {

@@ -4,7 +4,7 @@ import { calculateOrderBookTable } from './order_book_table';
 const row = (Side: number, Price: number, Quantity: number) => ({ Side, Price, Quantity }) as Level2Row;
 const book = [row(1, 102, 2), row(0, 100, 4), row(1, 101, 1.23456), row(0, 99, 2)];
 
-test('rows tell what stands above them, measured against the largest total', () => {
+test('adds running totals, and compares them with the largest total', () => {
   expect(calculateOrderBookTable(book, undefined, undefined, 2)).toEqual({
     sells: [
       { price: 101, quantity: 1.23456, total: '1.23456', percentTotal: '0.38221671826625386996' },
@@ -19,13 +19,13 @@ test('rows tell what stands above them, measured against the largest total', () 
 });
 
 test.each([
-  ['a depth cuts both sides', book, 0, 1, [101], [100], '1.00'],
-  ['a depth of 0 leaves nothing', book, 0, 0, [], [], '0'],
-  ['the spread is that of the groups', book, 5, 9, [105], [95], '10.00'],
-  ['one side alone has no spread', book.slice(1, 2), 0, 9, [], [100], '0'],
-  ['no book', undefined, 0, 9, [], [], '0'],
+  ['limits both sides to the depth', book, 0, 1, [101], [100], '1.00'],
+  ['returns no rows for a depth of 0', book, 0, 0, [], [], '0'],
+  ['calculates the spread from the grouped prices', book, 5, 9, [105], [95], '10.00'],
+  ['returns no spread if one side is empty', book.slice(1, 2), 0, 9, [], [100], '0'],
+  ['returns no rows without an order book', undefined, 0, 9, [], [], '0'],
   [
-    'a wide spread is grouped and cut',
+    'formats a large spread with commas, rounded down',
     [row(1, 2345.678, 1), row(0, 1, 1)],
     0,
     9,
@@ -33,12 +33,12 @@ test.each([
     [1],
     '2,344.67',
   ],
-])('%s', (_, levels, step, depth, sells, buys, spread) => {
+])('order book table: %s', (_, levels, step, depth, sells, buys, spread) => {
   const table = calculateOrderBookTable(levels, step, depth, 8, 2);
   const prices = [table.sells, table.buys].map((rows) => rows.map(({ price }) => price));
   expect([...prices, table.spread]).toEqual([sells, buys, spread]);
 });
 
-test('a book that holds nothing has bars without width', () => {
+test('returns bars without a width if all quantities are 0', () => {
   expect(calculateOrderBookTable([row(1, 100, 0)]).sells[0]?.percentTotal).toBe('0');
 });

@@ -8,20 +8,20 @@ import { OrderSide } from './order_vocabulary';
 export type OrderBookRow = {
   price: number;
   quantity: number;
-  /** All that stands from the best row down to this one. */
+  /** Sum of all quantities from the best row to this one. */
   total: string;
-  /** The total as a part of the largest one, from 0 to 1: the width of the row's bar. */
+  /** Width of the row's bar from 0 to 1: its total divided by the largest total. */
   percentTotal: string;
 };
 
-/** A book as it is drawn, best rows first. */
+/** An order book for display, best rows first. */
 export type OrderBookTable = { sells: OrderBookRow[]; buys: OrderBookRow[]; spread: string };
 
-/** One row of a side, with what stands above it. */
+/** One row of the order book, with the sum of the rows above it. */
 export class OrderBookDOM {
   readonly price: number;
   readonly quantity: number;
-  /** The total, to go on with. */
+  /** Same as `total`, as a number for further calculations. */
   readonly sum: BigNumber;
 
   constructor({ Price, Quantity }: Level2Row, above: BigNumber.Value) {
@@ -42,7 +42,9 @@ export class OrderBookDOM {
 
 const NONE = new BigNumber(0);
 
-/** Without a step no levels are grouped, without a depth all rows are kept. */
+/**
+ * Converts price levels to rows for display. Without a step, levels aren't grouped. Without a depth, all rows are kept.
+ */
 export function calculateOrderBookTable(
   levels: readonly Level2Row[] | null | undefined,
   step?: number,
@@ -65,7 +67,7 @@ export function calculateOrderBookTable(
   };
 }
 
-/** What the rows above add up to is cut, a row's own quantity isn't. */
+/** Adds running totals. The sum of the rows above is rounded down, but a row's own quantity isn't. */
 function withTotals(levels: readonly Level2Row[], quantityDecimals = 20): OrderBookDOM[] {
   let above = NONE;
   return levels.map((level) => {

@@ -6,7 +6,7 @@ import { bestPriceFor } from './book';
 import { toFixed } from './decimals';
 import { isTrailing, OrderSide, OrderType, PegPriceType, TimeInForce } from './order_vocabulary';
 
-/** An order as it is typed: amounts are plain texts, empty where nothing stands. */
+/** An order as typed in a form. Amounts are text without exponents, and empty if missing. */
 export type OrderEntry = {
   type: OrderType;
   side: OrderSide;
@@ -29,57 +29,64 @@ export const EMPTY_AMOUNTS = {
   displayQuantity: '',
 };
 
-export const FIRST_CHOICES = { timeInForce: TimeInForce.GTC, peg: PegPriceType.Last };
+export const DEFAULT_CHOICES = { timeInForce: TimeInForce.GTC, peg: PegPriceType.Last };
 
 type Steps = Pick<InstrumentConfig, 'quantityIncrement' | 'priceIncrement'>;
 
-/** Why the engine would refuse these amounts, or never carry them out, whatever there is to spend. */
+/**
+ * Returns the reason why the engine would refuse these amounts or never execute the order, regardless of the balance.
+ */
 export function entryProblem(entry: OrderEntry, instrument: Steps, pegged: number): AnyText | undefined {
   const shown = entry.displayQuantity && decimalOrZero(entry.displayQuantity);
   if (shown && (shown.isZero() || shown.gt(decimalOrZero(entry.size))))
     return 'advanced_trading:order_form.display_problem';
-  if (trailsToNothing(entry, pegged)) return 'advanced_trading:order_form.trailing_problem';
+  if (hasUnreachableStop(entry, pegged)) return 'advanced_trading:order_form.trailing_problem';
   return stepProblem(entry, instrument);
 }
 
-/** Tells the steps in which a market counts when an amount that was typed lies between two of them. */
+/** Returns an error text with the market's increment if a typed amount isn't a multiple of it. */
 export function stepProblem(
   amounts: Partial<typeof EMPTY_AMOUNTS>,
   { quantityIncrement, priceIncrement }: Steps,
 ): AnyText | undefined {
   const { size, displayQuantity, limitPrice, stopPrice, trailingAmount, limitOffset } = amounts;
-  // a market that names no step takes any amount
-  const areBetween = (step: number, typed: (string | undefined)[]) =>
+  // without an increment, any amount is valid
+  const isOffStep = (step: number, typed: (string | undefined)[]) =>
     step > 0 && typed.some((amount) => amount && !decimalOrZero(amount).mod(step).isZero());
-  if (areBetween(quantityIncrement, [size, displayQuantity]))
-    return inSteps('advanced_trading:order_form.size_step_problem', quantityIncrement);
-  if (areBetween(priceIncrement, [limitPrice, stopPrice, trailingAmount, limitOffset]))
-    return inSteps('advanced_trading:order_form.price_step_problem', priceIncrement);
+  if (isOffStep(quantityIncrement, [size, displayQuantity]))
+    return stepText('advanced_trading:order_form.size_step_problem', quantityIncrement);
+  if (isOffStep(priceIncrement, [limitPrice, stopPrice, trailingAmount, limitOffset]))
+    return stepText('advanced_trading:order_form.price_step_problem', priceIncrement);
   return undefined;
 }
 
-const inSteps = (key: TextKey, step: number) => phrase(i18n.t(key, { step: toFixed(step) }));
+const stepText = (key: TextKey, step: number) => phrase(i18n.t(key, { step: toFixed(step) }));
 
-/** The market's price in the sense that was chosen; 0 where that side of the book is empty. */
+/**
+ * Returns the market price that the user has chosen for a trailing order. Returns 0 if that side of the order book is
+ * empty.
+ */
 export function pegPrice(peg: PegPriceType, levels: Prices['levels'], lastPrice: number): number {
   if (peg === PegPriceType.Ask) return bestPriceFor(OrderSide.Buy, levels);
   if (peg === PegPriceType.Bid) return bestPriceFor(OrderSide.Sell, levels);
   return lastPrice;
 }
 
-/** What a price hangs on beside its fields. */
+/** Market data that an order's price depends on. */
 type Prices = {
-  /** What trailing orders are measured from. */
+  /** Market price that trailing orders follow. */
   pegged: number;
   levels?: readonly Level2Row[];
 };
 
-/** The price at which an order is counted: a buy at the most that it may cost. */
+/**
+ * Returns the unit price for the total of a non-market order. For a buy, this is the highest price that it may cost.
+ */
 export function unitPrice(entry: OrderEntry, { pegged, levels }: Prices): BigNumber {
   const { type, side } = entry;
-  if (type === OrderType.Stop) return stopWorth(decimalOrZero(entry.stopPrice), side, levels);
+  if (type === OrderType.Stop) return expectedStopPrice(decimalOrZero(entry.stopPrice), side, levels);
   if (!isTrailing(type)) return decimalOrZero(entry.limitPrice);
-  if (!pegged || trailsToNothing(entry, pegged)) return new BigNumber(0); // there is nothing to measure it from
+  if (!pegged || hasUnreachableStop(entry, pegged)) return new BigNumber(0);
   const offset = decimalOrZero(entry.limitOffset);
   const price = decimalOrZero(pegged)
     .plus(decimalOrZero(entry.trailingAmount))
@@ -87,12 +94,17 @@ export function unitPrice(entry: OrderEntry, { pegged, levels }: Prices): BigNum
   return BigNumber.max(price, 0);
 }
 
-/** A sale waits by so much below the market: a price of 0 is never reached. */
-const trailsToNothing = ({ type, side, trailingAmount }: OrderEntry, pegged: number) =>
+/**
+ * Returns true for a trailing sell order whose stop price would be 0 or less. The market never reaches such a price.
+ */
+const hasUnreachableStop = ({ type, side, trailingAmount }: OrderEntry, pegged: number) =>
   isTrailing(type) && side === OrderSide.Sell && pegged > 0 && decimalOrZero(trailingAmount).gte(pegged);
 
-/** A stop that the market has passed goes off at once, at the market's price. */
-function stopWorth(stop: BigNumber, side: OrderSide, levels: Prices['levels']): BigNumber {
+/**
+ * Returns the expected price of a stop order. If the market has already passed the stop price, the order is executed at
+ * the market price.
+ */
+function expectedStopPrice(stop: BigNumber, side: OrderSide, levels: Prices['levels']): BigNumber {
   const best = bestPriceFor(side, levels);
   if (stop.isZero() || !best) return stop;
   return side === OrderSide.Buy ? BigNumber.max(stop, best) : BigNumber.min(stop, best);

@@ -2,20 +2,20 @@ import { decimal } from '@/utils/decimal';
 import { removeCommas } from '@/utils/number_format';
 import { toFixed } from './decimals';
 
-/** The most decimals of an order size for which a fee is worth asking. */
+/** Maximum number of decimals of an order size for which a fee is requested. */
 export const DIGITS_LIMIT = 3;
-/** Sizes at or below it count as missing. */
+/** Order sizes up to this value count as missing. */
 export const ORDER_SIZE_LOWER_LIMIT = 0;
-/** Milliseconds between a change of a field and the fee request that it causes. */
+/** Delay between an edit of the form and its fee request, in ms. */
 export const TIMEOUT_FIELDS_CHANGE = 0;
 
-/** Cuts the text of an amount; a point that was typed last stays. */
+/** Shortens the text of an amount to the given number of decimals. Keeps a trailing decimal point. */
 export function cutDecimals(text: string, decimals: number): string {
   const [whole = '', fraction] = text.split('.');
   return fraction === undefined ? whole : `${whole}.${fraction.slice(0, decimals)}`;
 }
 
-/** What a field shows for a value: cut, empty for 0 and for what has no end. */
+/** Formats a value for an input field, rounded down. Returns "" for a missing value, the number 0 and infinity. */
 export function getValueForFieldNumber(value?: number | string | null, decimals = 2): string {
   if (!value) return '';
   const text = removeCommas(toFixed(value));
@@ -23,7 +23,7 @@ export function getValueForFieldNumber(value?: number | string | null, decimals 
   return decimals > 0 ? cutDecimals(text, decimals) : text.replace(/\..*/, '');
 }
 
-/** A field's handler: hands the typed amount on, cut if decimals are given. */
+/** Returns the change handler of an amount field. Rounds down if `decimals` is given. */
 export const formatInputValue =
   (setValue?: (text: string) => void, decimals?: number) =>
   (text: string): void =>

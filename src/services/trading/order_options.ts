@@ -5,7 +5,7 @@ import { OrderType, PegPriceType, TimeInForce } from './order_vocabulary';
 
 type Option<Type> = { title: TextKey; type: Type };
 
-/** The choosers of the order forms, in the order in which they are shown. */
+/** Order types in the order in which the forms list them. */
 export const ORDERS: Option<OrderType>[] = [
   { title: 'advanced_trading:exchange_modal.orders_buy_types.market', type: OrderType.Market },
   { title: 'advanced_trading:exchange_modal.orders_buy_types.limit', type: OrderType.Limit },
@@ -24,15 +24,15 @@ export const ORDERS: Option<OrderType>[] = [
   { title: 'advanced_trading:exchange_modal.orders_buy_types.reserve', type: OrderType.ReserveOrder },
 ];
 
-/** The type of an order in a person's words; the engine's own where there are none. */
+/** Returns the displayed name of an order type, or the engine's name if the app has none. */
 export function orderTypeName(name: OrderTypeStr): string {
   const option = ORDERS.find(({ type }) => type === OrderType[name]);
-  return option ? i18n.t(option.title) : told(name);
+  return option ? i18n.t(option.title) : nameOrDash(name);
 }
 
-export const orderSideName = (name: OrderSideStr = 'Unknown'): string => told(name);
+export const orderSideName = (name: OrderSideStr = 'Unknown'): string => nameOrDash(name);
 
-const told = (name: OrderTypeStr | OrderSideStr) => orDash(name === 'Unknown' ? '' : name);
+const nameOrDash = (name: OrderTypeStr | OrderSideStr) => orDash(name === 'Unknown' ? '' : name);
 
 export const TIME_IN_FORCE_ITEMS: Option<TimeInForce>[] = [
   { title: 'advanced_trading:exchange_modal.time_in_force.gtc', type: TimeInForce.GTC },

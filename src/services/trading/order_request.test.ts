@@ -5,7 +5,7 @@ import { OrderSide, OrderType, PegPriceType, TimeInForce } from './order_vocabul
 
 const instrument = { instrumentId: 7 } as InstrumentConfig;
 
-/** Every field is filled, as if the person had walked through all the types. */
+/** All fields are filled, as if the user had selected each order type in turn. */
 const entry: Omit<OrderEntry, 'type'> = {
   side: OrderSide.Sell,
   size: '1234.',
@@ -51,6 +51,6 @@ test.each<[string, OrderType, object]>([
     OrderType.ReserveOrder,
     { OrderType: 2, LimitPrice: '95', UseDisplayQuantity: true, DisplayQuantity: '10' },
   ],
-])('the engine gets a %s order', (_, type, own) => {
+])('creates the request for a %s order', (_, type, own) => {
   expect(orderRequest({ ...entry, type }, { accountId: 9, instrument })).toStrictEqual({ ...common, ...own });
 });

@@ -1,56 +1,59 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { InstrumentConfig } from '@/config/web_config';
-import type { Asks } from '../engine_calls';
-import { plain } from './decimals';
+import type { RequestOf } from '../engine_calls';
+import { normalizeAmount } from './decimals';
 import type { OrderEntry } from './order_entry';
 import { OrderSide, OrderType, PegPriceType, sentOrderType, TimeInForce } from './order_vocabulary';
 
-/** Who orders, and on which market. */
-export type OrderPlace = { accountId: number; instrument: InstrumentConfig };
+/** The account and the market of an order. */
+export type OrderTarget = { accountId: number; instrument: InstrumentConfig };
 
-type Sent = Asks<'SendOrder'>;
+type SendOrderRequest = RequestOf<'SendOrder'>;
 
-/** What only some types of order tell the engine. */
-const OWN_FIELDS: { [type in OrderType]?: (entry: OrderEntry) => Partial<Sent> } = {
+/** Request fields that only some order types have. */
+const OWN_FIELDS: { [type in OrderType]?: (entry: OrderEntry) => Partial<SendOrderRequest> } = {
   [OrderType.Market]: () => ({ TimeInForce: TimeInForce.Unknown }),
   [OrderType.Limit]: ({ limitPrice, timeInForce }) => ({
-    LimitPrice: plain(limitPrice),
+    LimitPrice: normalizeAmount(limitPrice),
     TimeInForce: timeInForce,
   }),
   [OrderType.Stop]: ({ stopPrice }) => ({
-    StopPrice: plain(stopPrice),
+    StopPrice: normalizeAmount(stopPrice),
     PegPriceType: PegPriceType.Ask,
     TimeInForce: TimeInForce.Unknown,
   }),
   [OrderType.StopLimit]: ({ stopPrice, limitPrice, timeInForce }) => ({
-    StopPrice: plain(stopPrice),
-    LimitPrice: plain(limitPrice),
+    StopPrice: normalizeAmount(stopPrice),
+    LimitPrice: normalizeAmount(limitPrice),
     PegPriceType: PegPriceType.Ask,
     TimeInForce: timeInForce,
   }),
   [OrderType.TrailingStopMarket]: ({ peg, trailingAmount }) => ({
     PegPriceType: peg,
-    TrailingAmount: plain(trailingAmount),
+    TrailingAmount: normalizeAmount(trailingAmount),
   }),
   [OrderType.TrailingStopLimit]: ({ peg, trailingAmount, limitOffset, timeInForce }) => ({
     PegPriceType: peg,
-    TrailingAmount: plain(trailingAmount),
-    LimitOffset: plain(limitOffset),
+    TrailingAmount: normalizeAmount(trailingAmount),
+    LimitOffset: normalizeAmount(limitOffset),
     TimeInForce: timeInForce,
   }),
-  [OrderType.FillOrKill]: ({ limitPrice }) => ({ LimitPrice: plain(limitPrice) }),
-  [OrderType.IOC]: ({ limitPrice }) => ({ LimitPrice: plain(limitPrice) }),
+  [OrderType.FillOrKill]: ({ limitPrice }) => ({ LimitPrice: normalizeAmount(limitPrice) }),
+  [OrderType.IOC]: ({ limitPrice }) => ({ LimitPrice: normalizeAmount(limitPrice) }),
   [OrderType.ReserveOrder]: ({ limitPrice, displayQuantity }) => ({
-    LimitPrice: plain(limitPrice),
-    DisplayQuantity: plain(displayQuantity),
+    LimitPrice: normalizeAmount(limitPrice),
+    DisplayQuantity: normalizeAmount(displayQuantity),
   }),
 };
 
-/** The order as the engine takes it. */
-export const orderRequest = (entry: OrderEntry, { accountId, instrument }: OrderPlace): Sent => ({
+/** Converts an order form to the engine's request. */
+export const orderRequest = (
+  entry: OrderEntry,
+  { accountId, instrument }: OrderTarget,
+): SendOrderRequest => ({
   ClientOrderId: 0,
   Side: entry.side,
-  Quantity: plain(entry.size),
+  Quantity: normalizeAmount(entry.size),
   OrderIdOCO: 0,
   UseDisplayQuantity: false,
   OMSId: QOVA_CONFIG.apConfig.omsId,
@@ -60,10 +63,12 @@ export const orderRequest = (entry: OrderEntry, { accountId, instrument }: Order
   ...sentOrderType(entry.type),
 });
 
-/** What the engine is asked for the fee of an order. It expects to take from the book, which costs more. */
-export const feeQuestion = (
+/**
+ * Creates the request for an order's fee. Assumes that the order takes liquidity from the order book, which costs more.
+ */
+export const createFeeRequest = (
   { type, side, size }: Pick<OrderEntry, 'type' | 'side' | 'size'>,
-  { accountId, instrument }: OrderPlace,
+  { accountId, instrument }: OrderTarget,
   price: string | number,
 ) => ({
   OMSId: QOVA_CONFIG.apConfig.omsId,

@@ -3,13 +3,13 @@ import { OrderTimeInForceType as TimeInForce } from 'engine_model/orders/enumera
 export { OrderPegPriceType as PegPriceType, OrderSide } from 'engine_model/orders/enumerations';
 export { TimeInForce };
 
-/** What a person can choose. Up to 7 these are the engine's own numbers, the others are the app's. */
+/** Order types that users can choose. The numbers up to 7 are the engine's, and the others exist only in the app. */
 export enum OrderType {
   Unknown = 0,
   Market = 1,
   Limit = 2,
   Stop = 3,
-  // biome-ignore lint/suspicious/noDuplicateEnumValues: one type with two names; the number gives back this one
+  // biome-ignore lint/suspicious/noDuplicateEnumValues: one type with two names, of which the number returns this one
   StopMarket = 3,
   StopLimit = 4,
   TrailingStopMarket = 5,
@@ -20,7 +20,7 @@ export enum OrderType {
   ReserveOrder = 12,
 }
 
-/** Their stop follows the market, and with it what they cost. */
+/** Returns true for order types whose stop price follows the market. Their total changes with it. */
 export const isTrailing = (type: OrderType) =>
   type === OrderType.TrailingStopMarket || type === OrderType.TrailingStopLimit;
 
@@ -32,5 +32,5 @@ const SENT_AS: { [type in OrderType]?: SentType } = {
   [OrderType.ReserveOrder]: { OrderType: OrderType.Limit, UseDisplayQuantity: true },
 };
 
-/** The fields by which an order tells the engine what was chosen. */
+/** Returns the request fields that describe the chosen order type. */
 export const sentOrderType = (type: OrderType): SentType => SENT_AS[type] ?? { OrderType: type };

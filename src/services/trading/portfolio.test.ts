@@ -56,7 +56,7 @@ beforeEach(() => {
   QOVA_CONFIG.setInstruments(instruments);
 });
 
-test('a rate says what one CAD buys; without a market or a rate something is worth 0', () => {
+test('converts unit prices to CAD, and returns 0 without a market or an exchange rate', () => {
   const prices = (by = rates as Record<string, number>) =>
     [...getUnitPrices(level1, by).values()].map(String);
   expect(prices()).toEqual(['60000.75', '2500', '0', '1', '1.25']);
@@ -64,23 +64,23 @@ test('a rate says what one CAD buys; without a market or a rate something is wor
 });
 
 test.each([
-  ['the hold left out', held(1, 1.5, 0.25), BTC, true, '75000.93'],
-  ['the hold left in', held(1, 1.5, 0.25), BTC, false, '90001.12'],
-  ['a currency by its rate', held(8, 10.019), USD, true, '12.51'],
-  ['no position', undefined, BTC, true, '0'],
-  ['no price', held(99, 1), product(99, 'X', 'CryptoCurrency', 8), true, '0'],
-])('the value of a position: %s', (_, position, of, withoutHold, value) => {
+  ['without the amount on hold', held(1, 1.5, 0.25), BTC, true, '75000.93'],
+  ['with the amount on hold', held(1, 1.5, 0.25), BTC, false, '90001.12'],
+  ['in another currency', held(8, 10.019), USD, true, '12.51'],
+  ['without a position', undefined, BTC, true, '0'],
+  ['without a price', held(99, 1), product(99, 'X', 'CryptoCurrency', 8), true, '0'],
+])('calculates the value of a position %s', (_, position, of, withoutHold, value) => {
   const prices = getUnitPrices(level1, rates);
   expect(StatsService.getPositionValue(position, prices, rates, CAD, of, withoutHold)).toBe(value);
 });
 
-test("the engine's own valuation is converted like any other", () => {
+test("converts the engine's valuation of a position to CAD", () => {
   const notional = { ...held(8, 10), NotionalValue: 10, NotionalProductSymbol: 'USD' };
   expect(StatsService.getPositionNotionalValue(notional, rates)).toBe(12.5);
   expect(StatsService.getPositionNotionalValue(notional, {})).toBe(0);
 });
 
-test('balances of an instrument, exact', () => {
+test("returns the exact balances of an instrument's products", () => {
   const two = StatsService.getPositionForInstrument([held(1, 1, 0.9), held(7, 1.5, 0.25)], inCad);
   expect(two).toEqual({ positionProduct1: 0.1, positionProduct2: 1.25 });
   expect(StatsService.getPositionForInstrument([], inCad)).toEqual({
@@ -93,12 +93,12 @@ test('balances of an instrument, exact', () => {
   });
 });
 
-test('positions of configured products, from one list or several, cut to their decimals', () => {
+test('rounds positions down to their decimals, and leaves out unknown products', () => {
   const cut = UserStatsService.formatPositions([[held(7, 1.139)], held(99, 1), held(1, 0.123456789)]);
   expect(cut.map(({ Amount }) => Amount)).toEqual([1.13, 0.12345678]);
 });
 
-test('the whole account', () => {
+test('calculates prices, daily changes and the total value of an account', () => {
   const { getProductsLastTradePx, getTotalPortfolioValue, getProductsDailyChange } = UserStatsService;
   expect([...(getProductsLastTradePx(rates, level1, 7) ?? [])]).toEqual([
     [1, 60_000],
@@ -115,12 +115,12 @@ test('the whole account', () => {
     { currency: 'BTC', amount: 1.25, fiatValue: 90_000 },
     { currency: 'ETH', amount: 2, fiatValue: 5000 },
   ]);
-  // a summary that lacks markets says nothing yet
+  // There are no values until the market summary is complete.
   expect(getProductsDailyChange(new Map(), 7)).toBeUndefined();
   expect(getTotalPortfolioValue(positions, rates, 7, null)).toBe('0');
 });
 
-test("the engine's own lists give the same picture", () => {
+test("returns the same values for the engine's lists of products and instruments", () => {
   const engineInstruments = instruments.map((one) => ({
     InstrumentId: one.instrumentId,
     Product1: one.product1Id,
@@ -157,6 +157,6 @@ test.each([
   [1, 200, '<1%'],
   [0, 100, '0%'],
   [5, 0, '<1%'],
-])('%p of %p is %s', (part, total, text) => {
+])('formats %p of %p as %s', (part, total, text) => {
   expect(UserStatsService.getPortfolioPercentage(part, total)).toBe(text);
 });

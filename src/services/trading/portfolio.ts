@@ -7,10 +7,13 @@ import type { EnginePosition } from './engine_position';
 import { type ExchangeRates, toCad } from './exchange_rates';
 import { getAvailableBalance } from './positions';
 
-/** The price of one unit, by product id. */
+/** Unit prices by product id. */
 export type UnitPrices = ReadonlyMap<number, number | string>;
 
-/** What a position is worth, cut to the base product's decimals; what has no amount, price or rate is worth 0. */
+/**
+ * Returns the value of a position, rounded down to the decimals of the base product. Returns 0 if the amount, price or
+ * exchange rate is unknown.
+ */
 export function getPositionValue(
   position: EnginePosition | undefined,
   prices: UnitPrices | null | undefined,
@@ -28,7 +31,7 @@ export function getPositionValue(
   return value.dp(base.decimalPlaces).toFixed();
 }
 
-/** What all positions are worth together, what is on hold included. */
+/** Returns the value of all positions, including amounts on hold. */
 export function getTotalValue(
   positions: readonly EnginePosition[] | null | undefined,
   prices: UnitPrices | null | undefined,
@@ -41,14 +44,14 @@ export function getTotalValue(
     .reduce((sum, value) => MathService.add(sum, value), '0');
 }
 
-/** The engine's own valuation of a position in the base currency. */
+/** Returns the value of a position as calculated by the engine, converted to CAD. */
 export function getPositionNotionalValue(position: EnginePosition, rates: ExchangeRates): number {
   const { ProductId, NotionalValue, NotionalProductSymbol } = position;
   const value = toCad(NotionalValue ?? 0, NotionalProductSymbol, rates);
   return truncateDecimals(value ?? 0, OmsService.getProductDecimals(ProductId) || 2);
 }
 
-/** A part of a whole for display, cut to one decimal. */
+/** Formats a part of a total as a percentage with up to one decimal. */
 export function getPortfolioPercentage(part: number, total?: number): string {
   const percent = decimalOrZero(total && decimal(part).times(100).div(total));
   if (percent.gte(1)) return `${percent.dp(1).toFixed()}%`;

@@ -6,15 +6,15 @@ import type { EnginePosition } from './engine_position';
 import { type ExchangeRates, toCad } from './exchange_rates';
 import { findMarket, transformLvl1 } from './level1';
 
-/** A holding and what it is worth. */
+/** A product that the user holds, and its value. */
 export type PortfolioDistributionItem = { currency: string; amount: number; fiatValue: number };
 
-const MOST_SHARES = 8;
+const MAX_SHARES = 8;
 
 export const largestShares = (items: readonly PortfolioDistributionItem[]) =>
-  [...items].sort((a, b) => b.fiatValue - a.fiatValue).slice(0, MOST_SHARES);
+  [...items].sort((a, b) => b.fiatValue - a.fiatValue).slice(0, MAX_SHARES);
 
-/** The largest holdings by the engine's own lists. */
+/** Returns the largest positions. Uses the engine's list of instruments. */
 export function calculatePortfolioDistribution(
   products: readonly ProductConfig[] | undefined,
   instruments: readonly EngineInstrument[] | undefined,
@@ -26,7 +26,7 @@ export function calculatePortfolioDistribution(
   const records = transformLvl1(level1);
   const markets = instruments.map(toMarket);
 
-  /** What one of the product is worth; nothing for an asset without a market. */
+  /** Returns the unit price of a product, or undefined if it is an asset without a market. */
   const priceOf = ({ productId, type, symbol }: ProductConfig) => {
     if (type === ProductType.NationalCurrency) return toCad(1, symbol, rates) ?? 0;
     const market = findMarket(productId, undefined, markets, products);

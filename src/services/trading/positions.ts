@@ -8,7 +8,10 @@ import { OrderSide } from './order_vocabulary';
 
 type Positions = readonly EnginePosition[] | null | undefined;
 
-/** What of a position can be spent, or with the hold left in, what is owned; nothing while that is unknown. */
+/**
+ * Returns the balance that can be spent. Includes the amount on hold if `subtractHold` is false. Returns undefined if
+ * the balance is unknown.
+ */
 export const getAvailableBalance = (
   position?: EnginePosition,
   decimals?: number,
@@ -18,7 +21,7 @@ export const getAvailableBalance = (
     ? undefined
     : MathService.subtract(position.Amount, subtractHold ? position.Hold : 0, decimals);
 
-/** What can be spent of a product, by what the account holds. */
+/** Returns how much of a product the account can spend. */
 export const getSpendable = (positions: Positions, productId?: number, decimals?: number) =>
   getAvailableBalance(
     positions?.findLast((position) => position.ProductId === productId),
@@ -27,7 +30,7 @@ export const getSpendable = (positions: Positions, productId?: number, decimals?
 
 type Pair = Pick<InstrumentConfig, 'product1Id' | 'product2Id'>;
 
-/** What can be spent of an instrument's two products; each is absent while it is unknown. */
+/** Spendable balances of an instrument's two products. Undefined if unknown. */
 export type Balances = { base?: BigNumber; quote?: BigNumber };
 
 export function getBalances(positions: Positions, { product1Id, product2Id }: Pair): Balances {
@@ -38,17 +41,17 @@ export function getBalances(positions: Positions, { product1Id, product2Id }: Pa
   return { base: amountOf(product1Id), quote: amountOf(product2Id) };
 }
 
-/** A buy pays with the money, a sale with the asset. */
+/** Returns the balance that an order spends: money for a buy, or the asset for a sell. */
 export const spentBy = (side: OrderSide, balances?: Balances) =>
   side === OrderSide.Buy ? balances?.quote : balances?.base;
 
-/** As `getBalances`, in numbers: 0 for what is unknown. */
+/** Like `getBalances`, but returns numbers, and 0 for an unknown balance. */
 export const getPositionForInstrument = (positions: Positions, { product1Id, product2Id }: Pair) => ({
   positionProduct1: Number(getSpendable(positions, product1Id) ?? 0),
   positionProduct2: Number(getSpendable(positions, product2Id) ?? 0),
 });
 
-/** As `getPositionForInstrument`, with the names of the products. */
+/** Like `getPositionForInstrument`, with the ids and symbols of the products. */
 export function getInstrumentBalances(positions: Positions, product1Id: number, product2Id: number) {
   if (!positions?.length) return undefined;
   const balanceOf = (id: number) => {
@@ -58,7 +61,7 @@ export function getInstrumentBalances(positions: Positions, product1Id: number, 
   return { p1: balanceOf(product1Id), p2: balanceOf(product2Id) };
 }
 
-/** The positions of configured products, each through the formatter. */
+/** Formats the positions of configured products, and leaves out the others. */
 export function formatPositionsK<Result>(
   positions: readonly (EnginePosition | readonly EnginePosition[])[],
   format: (position: EnginePosition) => Result,
@@ -69,7 +72,7 @@ export function formatPositionsK<Result>(
 
 export const formatPositionShort = (position: EnginePosition): EnginePosition => ({ ...position });
 
-/** A copy that is cut to the product's decimals. */
+/** Returns a copy of the position, rounded down to the decimals of its product. */
 export function formatPosition(position: EnginePosition): EnginePosition {
   const decimals = OmsService.getProductDecimals(position.ProductId) ?? 0;
   return {

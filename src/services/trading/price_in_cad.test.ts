@@ -14,7 +14,7 @@ const market = (base: string, quote: string, price: number) =>
   ({ instrumentId: OmsService.getInstrumentOfPair(base, quote)?.instrumentId, price }) as MarketRow;
 const MARKETS = [market('BTC', 'CAD', 100000.5), market('ATOM', 'USD', 7), market('ETH', 'CAD', 0)];
 
-test('an asset can be bought regularly in whichever of its markets is open', () => {
+test('allows recurring purchases of an asset if one of its markets does', () => {
   const open = (...pair: [string, string]) => [
     { instrumentId: OmsService.getInstrumentOfPair(...pair)?.id ?? 0, minAmount: 1, maxAmount: 2 },
   ];
@@ -26,15 +26,15 @@ test('an asset can be bought regularly in whichever of its markets is open', () 
 });
 
 test.each([
-  ['BTC', 'a CAD market as it stands', { USD: 0.7 }, '100000.5'],
-  ['ATOM', 'another market, converted', { USD: 0.7 }, '10'],
-  ['ATOM', 'cut to the decimals of that market', { USD: 0.9 }, '7.7777'],
-  ['ATOM', 'without its rate', {}, undefined],
-  ['ETH', 'without a price', { USD: 0.7 }, undefined],
-  ['SOL', 'without a market row', { USD: 0.7 }, undefined],
-  ['CAD', 'the base itself', {}, '1'],
-  ['USD', 'another currency', { USD: 0.5 }, '2'],
-])('%s: %s', (symbol, _, rates, price) => {
+  ['BTC', 'the price of its CAD market', { USD: 0.7 }, '100000.5'],
+  ['ATOM', 'a converted price if there is no CAD market', { USD: 0.7 }, '10'],
+  ['ATOM', "a converted price with its market's decimals", { USD: 0.9 }, '7.7777'],
+  ['ATOM', 'undefined without an exchange rate', {}, undefined],
+  ['ETH', 'undefined without a price', { USD: 0.7 }, undefined],
+  ['SOL', 'undefined without market data', { USD: 0.7 }, undefined],
+  ['CAD', '1, because CAD is the base currency', {}, '1'],
+  ['USD', 'the exchange rate of another currency', { USD: 0.5 }, '2'],
+])('the price of %s in CAD is %s', (symbol, _, rates, price) => {
   const { productId = 0 } = OmsService.getProduct(symbol) ?? {};
   expect(priceInCad(productId, MARKETS, rates as Record<string, number>)).toBe(price);
 });

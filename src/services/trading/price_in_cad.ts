@@ -5,8 +5,8 @@ import { OmsService } from '../oms_service';
 import { type ExchangeRates, toCad } from './exchange_rates';
 import { findMarket } from './level1';
 
-/** The market that stands for a product: the one in CAD wherever there is one, however the markets are listed. */
-export const ownInstrument = (productId: number): InstrumentConfig | undefined =>
+/** Returns the market whose price is shown for a product. Prefers a market in CAD. */
+export const findMainInstrument = (productId: number): InstrumentConfig | undefined =>
   findMarket(
     productId,
     OmsService.getProduct('CAD')?.productId,
@@ -15,8 +15,8 @@ export const ownInstrument = (productId: number): InstrumentConfig | undefined =
   );
 
 /**
- * What one unit of a product is worth in CAD: the price of a CAD market as it stands, any other converted. Nothing
- * without a market, its price or its rate: show a dash.
+ * Returns the price of one unit of a product in CAD. Converts it if the market is in another currency. Returns
+ * undefined if the market, its price or the exchange rate is unknown.
  */
 export function priceInCad(
   productId: number,
@@ -25,10 +25,10 @@ export function priceInCad(
 ): string | undefined {
   const product = OmsService.getProduct(productId);
   if (product?.type === ProductType.NationalCurrency) return toCad(1, product.symbol, rates);
-  const instrument = ownInstrument(productId);
+  const instrument = findMainInstrument(productId);
   const market = markets.find(({ instrumentId }) => instrumentId === instrument?.instrumentId);
   if (!instrument || !market?.price) return undefined;
   const price = toCad(market.price, instrument.product2Symbol, rates);
-  // a converted one has no end of decimals
+  // a converted price can have endless decimals
   return price && MathService.multiply(price, 1, instrument.priceDecimals);
 }

@@ -1,37 +1,37 @@
 import { type BigNumber, decimal } from '@/utils/decimal';
 import { MathService } from '../math_service';
 
-/** An amount of US dollars at the price that the back end holds for it, and what that costs. */
+/** An offer of the back end to convert US dollars to Canadian dollars at a fixed price. */
 export type Quote = {
   amount: string;
-  /** Canadian dollars for one. */
+  /** Canadian dollars for one US dollar. */
   price: BigNumber.Value;
   fee: BigNumber.Value;
   reservationId: string;
-  /** When the price came. */
-  at: number;
+  /** Time at which the quote arrived, in ms. */
+  receivedAt: number;
 };
 
-/** So long the back end holds a price. */
+/** How long a quote is valid. */
 export const QUOTE_SECONDS = 10;
 
-export const hasRunOut = ({ at }: Quote) => Date.now() - at >= QUOTE_SECONDS * 1000;
+export const isExpired = ({ receivedAt }: Quote) => Date.now() - receivedAt >= QUOTE_SECONDS * 1000;
 
-/** In Canadian dollars. */
-export function figuresOf({ amount, price, fee }: Quote) {
+/** Returns the amounts in Canadian dollars, before and after the fee. */
+export function getCadAmounts({ amount, price, fee }: Quote) {
   const exchanged = MathService.multiply(amount, price);
   return { exchanged, total: MathService.subtract(exchanged, fee) };
 }
 
-/** What an account has of both currencies. */
+/** Balances of both currencies in an account. */
 export type Balances = { usd: BigNumber.Value; cad: BigNumber.Value };
 
-/** The fee is an estimate, and what it leaves goes into the account in whole cents. */
-const CENT = 0.01;
+/** Tolerance for the received amount. The fee is an estimate, and the engine pays out whole cents. */
+const TOLERANCE = 0.01;
 
-/** Whether the balances have changed just as the conversion changes them. */
-export function hasMoved(quote: Quote, before: Balances, after: Balances): boolean {
+/** Returns true if the balances have changed as the conversion would change them. */
+export function matchesQuote(quote: Quote, before: Balances, after: Balances): boolean {
   const sold = decimal(before.usd).minus(after.usd);
   const bought = decimal(after.cad).minus(before.cad);
-  return sold.eq(quote.amount) && bought.minus(figuresOf(quote).total).abs().lte(CENT);
+  return sold.eq(quote.amount) && bought.minus(getCadAmounts(quote).total).abs().lte(TOLERANCE);
 }

@@ -5,7 +5,7 @@ import { OmsService } from '../oms_service';
 import { parseReply } from '../parse_list';
 import { RestApiService } from '../rest_api_service';
 
-/** What can be bought regularly, with its limits in CAD. */
+/** An instrument that can be bought regularly, with its limits in CAD. */
 export type RecurringInstrument = InstrumentConfig & RecurringInstrumentConfig;
 
 const parseInstrument = recordParser<RecurringInstrumentConfig>({
@@ -14,20 +14,26 @@ const parseInstrument = recordParser<RecurringInstrumentConfig>({
   maxAmount: (value) => number(value) ?? Number.POSITIVE_INFINITY,
 });
 
-/** What the back end opens to recurring purchases; a limit that it doesn't tell is its own to keep. */
+/**
+ * Fetches the instruments that can be bought regularly. Without a maximum, the app sets no limit, but the back end may
+ * still refuse a large amount.
+ */
 export const fetchRecurringInstruments = async (): Promise<RecurringInstrumentConfig[]> => {
   const { recurringPurchasesApi } = RestApiService;
   const reply = await recurringPurchasesApi.recurringPurchasesGetInstrumentConfigs();
   return parseReply(reply, parseInstrument, 'instrumentId');
 };
 
-/** Leaves out what isn't configured: it could be neither named nor priced. */
-export const recurringInstruments = (open: readonly RecurringInstrumentConfig[]): RecurringInstrument[] =>
-  open.flatMap((config) => {
+/**
+ * Adds the configuration of each instrument. Leaves out unknown instruments, because they can be neither named nor
+ * priced.
+ */
+export const recurringInstruments = (configs: readonly RecurringInstrumentConfig[]): RecurringInstrument[] =>
+  configs.flatMap((config) => {
     const instrument = OmsService.getInstrument(config.instrumentId);
     return instrument && OmsService.isConfigured(config.instrumentId) ? [{ ...instrument, ...config }] : [];
   });
 
-/** An asset can be bought regularly in any of its markets. */
-export const isRecurring = (productId: number, open: readonly RecurringInstrumentConfig[]) =>
-  recurringInstruments(open).some(({ product1Id }) => product1Id === productId);
+/** Returns true if a product can be bought regularly in at least one of its markets. */
+export const isRecurring = (productId: number, configs: readonly RecurringInstrumentConfig[]) =>
+  recurringInstruments(configs).some(({ product1Id }) => product1Id === productId);

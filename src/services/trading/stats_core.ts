@@ -7,7 +7,7 @@ import { formatPosition, formatPositionShort, formatPositions, formatPositionsK 
 import * as sorts from './table_sorts';
 import { convertTrades } from './trade_rows';
 
-/** What both classes named `StatsService` offer. */
+/** Functions that both objects named `StatsService` share. */
 export const STATS = {
   ...book,
   ...sorts,

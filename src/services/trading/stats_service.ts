@@ -13,7 +13,7 @@ import { STATS } from './stats_core';
 
 type Positions = Parameters<typeof getInstrumentBalances>[0];
 
-/** The mathematics of the trading and wallet screens, on what they read from the stores and the engine. */
+/** Calculations for the trading and wallet screens. Products and instruments are in the engine's format. */
 export const StatsService = {
   ...STATS,
   calculateOrderBookTable,

@@ -1,4 +1,4 @@
-/** The columns by which tables of orders, deposits and withdrawals are known. */
+/** Columns of the tables of orders, deposits and withdrawals. */
 export enum OrderTableColumn {
   Number = 0,
   Account = 1,
@@ -32,7 +32,7 @@ type Row = Record<string, unknown>;
 type List<R> = readonly R[] | null | undefined;
 type SortBy = <R extends Row>(list: readonly R[], field: string) => R[];
 
-/** Greatest first; what has no place in the order comes last. */
+/** Sorts in descending order. Invalid values come last. */
 const byKey =
   (keyOf: (value: unknown) => number): SortBy =>
   (list, field) => {

@@ -5,7 +5,7 @@ import { OrdersTableSortDirection, OrderTableColumn } from './table_sorts';
 const { Ascending, Descending } = OrdersTableSortDirection;
 const { Segwit, Legacy } = CryptoAddressType;
 
-test('trades come latest first, with their amounts as numbers', () => {
+test('converts trades and sorts them, latest first', () => {
   const trades = StatsService.convertTrades([
     [7, 1, '0.5', '100.5', 1, 2, 3, 0, 0, 0],
     null,
@@ -26,7 +26,7 @@ test.each([
   ['A', Segwit, ''],
   ['A:B:C', Legacy, ''],
   ['', Legacy, ''],
-])('of the deposit key "%s" the %s address is "%s"', (key, type, address) => {
+])('splits the deposit key "%s": the %s address is "%s"', (key, type, address) => {
   expect(StatsService.parseCryptoAddress(key, type, ['LEGACY', 'SEGWIT'])).toBe(address);
 });
 
@@ -37,18 +37,18 @@ const orders = [
 ];
 
 test.each([
-  ['numbers, what is none last', OrderTableColumn.Price, undefined, 'bac'],
-  ['the other way round', OrderTableColumn.Price, Ascending, 'cab'],
-  ['texts, equal ones as they came', OrderTableColumn.Type, Descending, 'bac'],
-  ['dates', OrderTableColumn.Time, Descending, 'bac'],
-  ['a column that the table lacks', OrderTableColumn.Edit, Ascending, 'cba'],
-])('open orders sorted by %s', (_, sortBy, direction, ids) => {
+  ['a number, with invalid values last', OrderTableColumn.Price, undefined, 'bac'],
+  ['a number in ascending order', OrderTableColumn.Price, Ascending, 'cab'],
+  ['text, with equal values in their original order', OrderTableColumn.Type, Descending, 'bac'],
+  ['a date', OrderTableColumn.Time, Descending, 'bac'],
+  ['an unknown column', OrderTableColumn.Edit, Ascending, 'cba'],
+])('sorts open orders by %s', (_, sortBy, direction, ids) => {
   const sorted = StatsService.sortOpenOrders(orders, { sortBy, direction });
   expect(sorted.map(({ id }) => id).join('')).toBe(ids);
   expect(StatsService.sortOpenOrders(orders)).toBe(orders);
 });
 
-test('a group that spans two pages becomes one', () => {
+test('merges a group that continues on the next page', () => {
   const { mergeActivitiesOrTransactions: merge, convertActivityListOrTransactionsListToArray: all } =
     StatsService;
   const merged = merge(

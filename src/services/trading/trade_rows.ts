@@ -16,7 +16,7 @@ export type TradeValues = readonly [
 
 export type TradeRow = {
   TradeId: number;
-  /** The instrument's id. */
+  /** Id of the instrument. */
   ProductPairCode: number;
   Quantity: number;
   Price: number;
@@ -28,7 +28,7 @@ export type TradeRow = {
   IsBlockTrade: boolean;
 };
 
-/** The latest trade comes first. */
+/** Converts public trades and sorts them, latest first. */
 export const convertTrades = (trades?: readonly (TradeValues | null | undefined)[] | null): TradeRow[] =>
   (trades ?? [])
     .filter((trade) => trade !== null && trade !== undefined)

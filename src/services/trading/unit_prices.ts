@@ -5,18 +5,24 @@ import type { Level1Record } from '../trading_manager';
 import { type ExchangeRates, toCad } from './exchange_rates';
 import type { Level1Map } from './level1';
 import type { UnitPrices } from './portfolio';
-import { ownInstrument } from './price_in_cad';
+import { findMainInstrument } from './price_in_cad';
 
-/** The middle between the best bid and the best offer, or the one there is, or the last trade. */
+/**
+ * Returns the middle between the best bid and the best offer. If one of them is missing, returns the other. If both are
+ * missing, returns the price of the last trade.
+ */
 function referencePrice({ BestBid, BestOffer, LastTradedPx }: Level1Record) {
   if (BestBid && BestOffer) return MathService.divide(MathService.add(BestBid, BestOffer), 2);
   return BestBid || BestOffer || LastTradedPx;
 }
 
-/** CAD for one of each configured product; what has no price or no rate is worth 0. */
+/**
+ * Returns the price of one unit of each configured product in CAD. Returns 0 for products without a price or an
+ * exchange rate.
+ */
 export function getUnitPrices(level1: Level1Map, rates: ExchangeRates): UnitPrices {
   const assetPrice = ({ productId }: ProductConfig) => {
-    const market = ownInstrument(productId);
+    const market = findMainInstrument(productId);
     const record = market && level1.get(market.id);
     if (!record) return 0;
     const price = toCad(referencePrice(record), market.product2Symbol, rates) ?? 0;

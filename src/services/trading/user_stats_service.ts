@@ -20,22 +20,22 @@ type Positions = readonly EnginePosition[] | null | undefined;
 const getValueByConfiguredAsset = (
   level1: Level1Map | null | undefined,
   quoteId: number,
-  read: (record: Level1Record, market: Market) => number,
-) => getValueByAsset(level1, quoteId, OmsService.instrumentsArray, OmsService.productsArray, read);
+  getMarketValue: (record: Level1Record, market: Market) => number,
+) => getValueByAsset(level1, quoteId, OmsService.instrumentsArray, OmsService.productsArray, getMarketValue);
 
-/** The last price of each crypto-asset by its currency's rate; small prices keep more decimals. */
+/** Returns the last price of each crypto-asset in CAD. Lower prices have more decimals. */
 const getProductsLastTradePx = (rates: Rates, level1: Level1Map | null | undefined, quoteId: number) =>
   getValueByConfiguredAsset(level1, quoteId, ({ LastTradedPx }, { product2Symbol }) => {
     const price = toCad(LastTradedPx, product2Symbol, rates) ?? 0;
     return truncateDecimals(price, MathManager.getDecimal(Number(price)));
   });
 
-const worthOf = (position: EnginePosition, prices: UnitPrices | undefined, rates: Rates, baseId: number) => {
+const getValue = (position: EnginePosition, prices: UnitPrices | undefined, rates: Rates, baseId: number) => {
   const product = OmsService.getProduct(position.ProductId);
   return getPositionValue(position, prices, rates, OmsService.getProduct(baseId), product, false);
 };
 
-/** The same mathematics on the web configuration, for what concerns the person's whole account. */
+/** Calculations for the user's whole account. Products and instruments come from the web configuration. */
 export const StatsService = {
   ...STATS,
   convertTupleToArray: entriesOf,
@@ -43,7 +43,7 @@ export const StatsService = {
   getAllowedCountries: () => QOVA_CONFIG.allowedCountries.split(','),
   getGroupingSettings: getAllGroupingSettings,
   getPortfolioPercentage,
-  getPositionValue: worthOf,
+  getPositionValue: getValue,
   getProductsLastTradePx,
   mergeTuples: mergeGroups,
 
@@ -74,7 +74,7 @@ export const StatsService = {
     const items = (positions ?? []).map((position) => ({
       currency: position.ProductSymbol,
       amount: Number(getAvailableBalance(position) ?? 0),
-      fiatValue: Number(worthOf(position, prices, rates, baseId)),
+      fiatValue: Number(getValue(position, prices, rates, baseId)),
     }));
     return largestShares(items);
   },

@@ -4,7 +4,7 @@ import { COLORS, INK_ON_DARK, SIZES, TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { orderSideName, orderTypeName } from '@/services/trading/order_options';
-import { unbroken } from '@/utils/unbroken';
+import { keepOnOneLine } from '@/utils/keep_on_one_line';
 import { BaseText } from '../../text/base_text';
 import { BaseRow } from '../base_row/base_row';
 import { Dotted } from '../base_row/dotted';
@@ -25,7 +25,7 @@ type Props = ListedOrder & {
 export const OrderItem = memo(function OrderItem({ type, isLast, onCancelButtonPress, ...order }: Props) {
   const isOpen = type === 'open';
   const instrument = OmsService.getInstrument(order.Instrument);
-  const kind = `${orderTypeName(order.OrderType)} ${orderSideName(order.Side).toLowerCase()} ${unbroken(orderTime(order, isOpen))}`;
+  const kind = `${orderTypeName(order.OrderType)} ${orderSideName(order.Side).toLowerCase()} ${keepOnOneLine(orderTime(order, isOpen))}`;
   const card = (
     <BaseRow
       isDark

@@ -5,7 +5,7 @@ import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, TEXT } from '@/config/theme';
 import type { DepositProviderConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { ADDRESS_FORMATS, addressInKey, shortAddress } from '@/services/trading/crypto_address';
+import { ADDRESS_FORMATS, addressInKey, shortenAddress } from '@/services/trading/crypto_address';
 import { i18n } from '@/translations';
 
 type Props = {
@@ -52,7 +52,7 @@ export function ChoosingAddressesModal({
             >
               <View style={[styles.mark, isActive && styles.active]} />
               <BaseText style={styles.address}>
-                {shortAddress(address, 24, 12, 11) || i18n.t('wallet:send_receive.address_broken')}
+                {shortenAddress(address, 24, 12, 11) || i18n.t('wallet:send_receive.address_broken')}
               </BaseText>
             </TouchableOpacity>
           );

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import type { Series } from '@/components/charts/range_chart/graph';
-import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import { DATE_FORMATS } from '@/config/date_formats';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { type EngineFailure, WebSocketManager } from '@/services/web_socket_manager';
@@ -30,7 +29,7 @@ async function loadRange(instrumentId: number, range: number, isWanted: () => bo
   const { interval, fromDate } = getChartParams(range);
   while (isWanted()) {
     try {
-      const rows = await WebSocketManager.request(ALPHAPOINT_CONFIG.GetTickerHistory, {
+      const rows = await WebSocketManager.request('GetTickerHistory', {
         OMSId: QOVA_CONFIG.apConfig.omsId,
         Interval: interval,
         FromDate: fromDate,

@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
 import { useEffect, useState } from 'react';
 import { scheduleRetry } from '@/actions/retry';
-import { markets } from '@/services/asked_ahead';
 import type { MarketRow } from '@/services/market_row';
+import { markets } from '@/services/prefetch';
 import { TradingManager } from '@/services/trading_manager';
 import { useStores } from '@/stores/context';
 
@@ -17,7 +17,7 @@ export function useMarkets(): MarketRow[] {
     let failures = 0;
     let cancelRetry: (() => void) | undefined;
     const load = async () => {
-      const listed = await markets.take().catch(() => undefined);
+      const listed = await markets.get().catch(() => undefined);
       if (!isMounted) return;
       if (!listed) {
         failures += 1;

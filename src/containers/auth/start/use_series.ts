@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import type { Series } from '@/components/charts/range_chart/graph';
-import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { InstrumentConfig } from '@/config/web_config';
 import { WebSocketManager } from '@/services/web_socket_manager';
@@ -17,7 +16,7 @@ export function useSeries(
     if (!isWanted) return;
     let isMounted = true;
     const { omsId } = QOVA_CONFIG.apConfig;
-    WebSocketManager.request(ALPHAPOINT_CONFIG.GetLevel1Summary, { OMSId: omsId }).catch(() => undefined);
+    WebSocketManager.request('GetLevel1Summary', { OMSId: omsId }).catch(() => undefined);
     for (const { instrumentId } of instruments) {
       void loadSeries(instrumentId, () => isMounted).then((series) => {
         if (isMounted) setCharts((before) => new Map(before).set(instrumentId, series));

@@ -1,7 +1,7 @@
 import { loadOpenOrders } from '@/actions/orders/load_orders';
 import { sendOrder } from '@/actions/orders/send_order';
 import type { InstrumentConfig } from '@/config/web_config';
-import type { Asks } from '@/services/engine_calls';
+import type { RequestOf } from '@/services/engine_calls';
 import { type OrderType, PegPriceType } from '@/services/trading/order_vocabulary';
 import { getAvailableBalance } from '@/services/trading/positions';
 import { useStores } from '@/stores/context';
@@ -44,7 +44,7 @@ export function useSheetOrder(
     },
   };
 
-  async function send(order: Asks<'SendOrder'>, isStillTyped: () => boolean) {
+  async function send(order: RequestOf<'SendOrder'>, isStillTyped: () => boolean) {
     const outcome = await sendOrder(appStore, order);
     if (outcome?.kind === 'over_limit') showLimit();
     if (outcome?.kind !== 'placed') return; // what was typed stays

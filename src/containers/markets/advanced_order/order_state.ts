@@ -3,7 +3,7 @@ import type { Level2Row } from '@/services/level2_row';
 import { bestPriceFor, levelsFor } from '@/services/trading/book';
 import { sizeForTotal, totalForSize, totalOfQuantity } from '@/services/trading/book_amounts';
 import { cutToSteps, getTotalDecimals } from '@/services/trading/decimals';
-import { FIRST_CHOICES, pegPrice, unitPrice } from '@/services/trading/order_entry';
+import { DEFAULT_CHOICES, pegPrice, unitPrice } from '@/services/trading/order_entry';
 import {
   isTrailing,
   OrderSide,
@@ -48,8 +48,8 @@ export const resetFields = (chosenOrderType: OrderType, tradeSide: OrderSide): A
   orderTotal: '',
   activePercent: 0,
   isTotalLocked: false,
-  chosenPeg: FIRST_CHOICES.peg,
-  chosenTimeInForce: FIRST_CHOICES.timeInForce,
+  chosenPeg: DEFAULT_CHOICES.peg,
+  chosenTimeInForce: DEFAULT_CHOICES.timeInForce,
 });
 
 /** Cents, whatever the market's price is counted in. */

@@ -7,7 +7,7 @@ import type { InstrumentConfig } from '@/config/web_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
-import type { Asks } from '@/services/engine_calls';
+import type { RequestOf } from '@/services/engine_calls';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { getBalances } from '@/services/trading/positions';
 import { useStores } from '@/stores/context';
@@ -34,7 +34,7 @@ export function useAdvancedOrder(instrument: InstrumentConfig) {
     balances: getBalances(accountPositions, instrument),
   };
 
-  async function send(order: Asks<'SendOrder'>, isStillTyped: () => boolean) {
+  async function send(order: RequestOf<'SendOrder'>, isStillTyped: () => boolean) {
     // without an answer the engine decides
     const checkLimit = () =>
       within(LOOK_MS, exceedsInvestmentLimit(accountId, instrument.instrumentId, order.Quantity));

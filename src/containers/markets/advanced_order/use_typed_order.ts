@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { confirmOrder } from '@/actions/orders/confirm_order';
 import { FeePreview, type FeeQuote } from '@/actions/orders/fee_preview';
 import { tellNotSent } from '@/actions/orders/send_order';
-import type { Asks } from '@/services/engine_calls';
+import type { RequestOf } from '@/services/engine_calls';
 import { orderRequest } from '@/services/trading/order_request';
 import { TimeInForce } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
@@ -20,7 +20,7 @@ type Place = {
   /** Named in questions for the fee, in place of what the order spends. */
   feeProductId?: number;
   /** The order was confirmed. A lost answer can come late: then something else may have been typed. */
-  send: (order: Asks<'SendOrder'>, isStillTyped: () => boolean) => Promise<unknown>;
+  send: (order: RequestOf<'SendOrder'>, isStillTyped: () => boolean) => Promise<unknown>;
 };
 
 /** One order of any type as it is typed, until it goes out. */

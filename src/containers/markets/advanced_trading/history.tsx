@@ -6,12 +6,9 @@ import { isOwnEvent } from '@/actions/orders/order_events';
 import { OrderItem } from '@/components/list_items/order_item/order_item';
 import { PagedList } from '@/components/paged_list/paged_list';
 import { PagedRows } from '@/components/paged_list/paged_rows';
-import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import type { EngineOrder } from '@/services/trading/engine_order';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { useStores } from '@/stores/context';
-
-const { OrderStateEvent, OrderTradeEvent } = ALPHAPOINT_CONFIG;
 
 const historyOf = (accountId: number) =>
   new PagedList<EngineOrder>({ ...orderHistory(accountId), keyOf: ({ OrderId }) => String(OrderId) });
@@ -23,8 +20,8 @@ export const History = observer(function History({ accountId }: { accountId: num
   useEffect(() => {
     const stop = onSessionStart(appStore, () => {
       WebSocketManager.subscribe(list, ({ data: { method, data } }) => {
-        if (method === OrderStateEvent && isOwnEvent(appStore, data)) list.applyUpdate(data);
-        if (method === OrderTradeEvent && isOwnEvent(appStore, data)) void list.loadFirst();
+        if (method === 'OrderStateEvent' && isOwnEvent(appStore, data)) list.applyUpdate(data);
+        if (method === 'OrderTradeEvent' && isOwnEvent(appStore, data)) void list.loadFirst();
       });
       void list.loadFirst();
     });

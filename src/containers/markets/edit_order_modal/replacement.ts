@@ -1,6 +1,6 @@
 import type { ListedOrder } from '@/components/list_items/order_item/order_texts';
 import type { InstrumentConfig } from '@/config/web_config';
-import { heldBy, type SizedOrder } from '@/services/trading/engine_order';
+import { getHeldAmounts, type SizedOrder } from '@/services/trading/engine_order';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 
 /** A working order as the engine lists it. */
@@ -22,7 +22,7 @@ export function canReplace(
   const quantity = decimalOrZero(typed.quantity);
   const worth = worthOf(typed);
   if (!worth.gt(0) || quantity.lt(minimumQuantity)) return false;
-  const held = heldBy(order);
+  const held = getHeldAmounts(order);
   return order.Side === 'Buy'
     ? worth.lte(held.quote.plus(available))
     : quantity.lte(held.base.plus(available));

@@ -3,7 +3,7 @@ import { askFee } from '@/actions/orders/fee_preview';
 import { OmsService } from '@/services/oms_service';
 import { toFixed } from '@/services/trading/decimals';
 import { priceOfOrder } from '@/services/trading/engine_order';
-import { feeQuestion } from '@/services/trading/order_request';
+import { createFeeRequest } from '@/services/trading/order_request';
 import { OrderSide, OrderType, TimeInForce } from '@/services/trading/order_vocabulary';
 import { getSpendable } from '@/services/trading/positions';
 import { useStores } from '@/stores/context';
@@ -30,7 +30,7 @@ export function useReplacement(order: WorkingOrder) {
     if (!instrument || !decimalOrZero(quantity).gt(0)) return;
     const acceptReply = fees.startRequest();
     const asked = { type: OrderType[type], side: OrderSide[side], size: quantity };
-    const question = feeQuestion(asked, { accountId, instrument }, price);
+    const question = createFeeRequest(asked, { accountId, instrument }, price);
     askFee({ ...question, OrderType: type, Side: side }).then(
       (answer) => answer !== undefined && acceptReply() && setFee(answer),
       () => undefined, // the last one stays

@@ -2,7 +2,7 @@ import { QOVA_CONFIG } from '@/config/qova_config';
 import type { InstrumentConfig } from '@/config/web_config';
 import { priceText } from '@/services/trading/decimals';
 import { feeTexts, UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
-import { feeQuestion } from '@/services/trading/order_request';
+import { createFeeRequest } from '@/services/trading/order_request';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { decimalOrZero } from '@/utils/decimal';
 import type { TradeView } from './trade_state';
@@ -16,7 +16,7 @@ export type QuickOrder = {
 };
 
 export const feeRequest = (order: QuickOrder, price: number) =>
-  feeQuestion({ type: OrderType.Market, side: order.side, size: order.quantity }, order, price);
+  createFeeRequest({ type: OrderType.Market, side: order.side, size: order.quantity }, order, price);
 
 export const sendRequest = ({ accountId, instrument, side, quantity }: QuickOrder) => ({
   ClientOrderId: 0,

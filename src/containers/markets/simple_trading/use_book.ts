@@ -4,13 +4,10 @@ import { followBook } from '@/actions/market_data/order_book';
 import { coverUntil } from '@/actions/orders/cover_until';
 import { isOwnEvent } from '@/actions/orders/order_events';
 import { tellRejection } from '@/actions/orders/rejections';
-import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
-
-const { NewOrderRejectEvent } = ALPHAPOINT_CONFIG;
 
 /** The order book of an instrument, live while the screen is in front. */
 export function useBook(instrumentId: number | undefined): Level2Book | undefined {
@@ -37,7 +34,7 @@ export function useBook(instrumentId: number | undefined): Level2Book | undefine
       if (!isSocketSessionConnected) return;
       WebSocketManager.setHandlers({
         onMessage: ({ method, data }) =>
-          method === NewOrderRejectEvent && isOwnEvent(appStore, data) && tellRejection(data),
+          method === 'NewOrderRejectEvent' && isOwnEvent(appStore, data) && tellRejection(data),
       });
     }, [appStore, isSocketSessionConnected]),
   );

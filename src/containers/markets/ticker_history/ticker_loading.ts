@@ -3,7 +3,7 @@ import type { CandleData } from '@/components/charts/advanced_chart/chart_scale'
 import type { CandleInterval, TimeRange } from '@/components/modals/chart_pickers/chart_choices';
 import { DATE_FORMATS } from '@/config/date_formats';
 import { QOVA_CONFIG } from '@/config/qova_config';
-import type { Asks, TickerValues } from '@/services/engine_calls';
+import type { RequestOf, TickerValues } from '@/services/engine_calls';
 
 const DAY = 86_400;
 
@@ -53,7 +53,7 @@ export function historyRequest(
   instrumentId: number,
   choice: ChartChoice,
   now = Date.now(),
-): Asks<'GetTickerHistory'> {
+): RequestOf<'GetTickerHistory'> {
   return {
     OMSId: QOVA_CONFIG.apConfig.omsId,
     Interval: secondsOf(choice),

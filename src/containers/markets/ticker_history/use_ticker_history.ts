@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import type { CandleData } from '@/components/charts/advanced_chart/chart_scale';
-import { ALPHAPOINT_CONFIG } from '@/config/alphapoint_config';
 import { useLatest } from '@/listeners/use_latest';
 import { failureText } from '@/services/failure_text';
 import { WebSocketManager } from '@/services/web_socket_manager';
@@ -20,7 +19,6 @@ type Known = { instrumentId: number; candles: readonly CandleData[]; problem?: A
 const ofMarket = (known: Known, instrumentId: number): Known =>
   known.instrumentId === instrumentId ? known : { instrumentId, candles: [] };
 
-const { TickerDataUpdateEvent } = ALPHAPOINT_CONFIG;
 const nothing = () => undefined;
 
 /** A market's candles, the newest of which grows. They are read anew in each engine session. */
@@ -42,8 +40,8 @@ export function useTickerHistory(market: Market, choice: ChartChoice) {
     let release: () => void = nothing;
 
     const follow = () =>
-      WebSocketManager.subscribe(TickerDataUpdateEvent, ({ data: { method, data } }) => {
-        const [ticker] = method === TickerDataUpdateEvent ? data : [];
+      WebSocketManager.subscribe('TickerDataUpdateEvent', ({ data: { method, data } }) => {
+        const [ticker] = method === 'TickerDataUpdateEvent' ? data : [];
         if (ticker) setKnown((now) => ({ ...now, candles: withTicker(now.candles, ticker) }));
       });
     const load = async () => {

@@ -7,7 +7,7 @@ import { FIAT_SYMBOLS } from '@/components/modals/fiat_choosing_modal/fiat_choos
 import type { SetAlertParams } from '@/navigation/routes/route_params';
 import { OmsService } from '@/services/oms_service';
 import { toFixed } from '@/services/trading/decimals';
-import { ownInstrument } from '@/services/trading/price_in_cad';
+import { findMainInstrument } from '@/services/trading/price_in_cad';
 import { decimal } from '@/utils/decimal';
 
 export type AlertDraft = {
@@ -39,7 +39,7 @@ export function createAlertDraft({
  */
 export function getQuoteCurrency(asset: string): string {
   const product = OmsService.getProduct(asset);
-  return (product && ownInstrument(product.productId)?.product2Symbol) ?? 'CAD';
+  return (product && findMainInstrument(product.productId)?.product2Symbol) ?? 'CAD';
 }
 
 /** Returns the symbols of all assets that have a market. */

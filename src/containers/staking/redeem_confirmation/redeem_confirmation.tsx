@@ -16,7 +16,7 @@ import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { amountText } from '@/utils/amount_text';
-import { unbroken } from '@/utils/unbroken';
+import { keepOnOneLine } from '@/utils/keep_on_one_line';
 import { Tile, tileText } from '../tile/tile';
 
 /** The last question before a stake is cancelled, or assets are taken out of it. */
@@ -52,7 +52,11 @@ export function RedeemConfirmation() {
         amountText(amount, product, { isBare: true }),
         i18n.t('staking:redeem_confirmation.main_text_cancel_suffix', { symbol }),
       ]
-    : [i18n.t('staking:redeem_confirmation.main_text_redeem'), unbroken(amountText(amount, product)), '?'];
+    : [
+        i18n.t('staking:redeem_confirmation.main_text_redeem'),
+        keepOnOneLine(amountText(amount, product)),
+        '?',
+      ];
   return (
     <CardPage
       title={title}

@@ -17,7 +17,7 @@ import { parseAll, parseReply } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
 import { parseStakingTransaction } from '@/services/staking_records';
 import { StakingManager } from '@/stores/staking/staking_manager';
-import { eachOnce } from '@/utils/each_once';
+import { uniqueBy } from '@/utils/unique_by';
 
 const SIZE = 15;
 
@@ -34,7 +34,7 @@ export const RewardHistory = observer(() => {
       const { stakingApi } = RestApiService;
       const { RewardPayout } = StakingTransactionType;
       const reply = await stakingApi.stakingGetTransactions(0, SIZE, accountId, RewardPayout, productId);
-      return eachOnce(StakingManager.getStakingRewards(parseReply(reply, parseGroup)), ({ id }) => id);
+      return uniqueBy(StakingManager.getStakingRewards(parseReply(reply, parseGroup)), ({ id }) => id);
     },
     [productId],
   );

@@ -2,7 +2,7 @@ import { getTradingProblem } from '@/actions/gates/trading_problem';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { OrderSide } from '@/services/trading/order_vocabulary';
-import { ownInstrument } from '@/services/trading/price_in_cad';
+import { findMainInstrument } from '@/services/trading/price_in_cad';
 import { isRecurring } from '@/services/trading/recurring_instruments';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
@@ -11,7 +11,7 @@ import { AppScope } from '@/stores/scopes';
 export function useTradeActions(productId: number, symbol: string) {
   const { marketStore, userStore } = useStores();
   const navigation = useAppNavigation();
-  const instrument = ownInstrument(productId);
+  const instrument = findMainInstrument(productId);
   const isTraded = instrument && !getTradingProblem(userStore);
   const trade = (activeTabIndex: OrderSide) => () =>
     navigation.navigate(SCREENS_CONFIG.MARKETS.SIMPLE_TRADING, {

@@ -84,7 +84,7 @@ const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
       aside={
         quote ? (
           <ConvertTimer
-            since={quote.at}
+            since={quote.receivedAt}
             finalAction={runOut}
             isStopped={state === 'taken'}
             isOver={state === 'spent'}

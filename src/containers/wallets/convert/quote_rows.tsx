@@ -3,13 +3,13 @@ import { BaseText } from '@/components/text/base_text';
 import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { MathService } from '@/services/math_service';
-import { figuresOf, type Quote } from '@/services/trading/quote';
+import { getCadAmounts, type Quote } from '@/services/trading/quote';
 import { i18n, type TextKey } from '@/translations';
 import { amountText, CAD, USD } from '@/utils/amount_text';
 
 /** What a conversion costs and brings. */
 export function QuoteRows({ quote }: { quote: Quote }) {
-  const { exchanged, total } = figuresOf(quote);
+  const { exchanged, total } = getCadAmounts(quote);
   const rows: [title: TextKey, value: string, isStrong?: boolean][] = [
     ['convert:amount', amountText(quote.amount, USD)],
     ['convert:exchanged', amountText(exchanged, CAD)],

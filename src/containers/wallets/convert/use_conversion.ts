@@ -3,7 +3,7 @@ import type { ConversionPair } from '@/actions/conversion/conversion_pair';
 import { convert } from '@/actions/conversion/convert';
 import { requestQuote } from '@/actions/conversion/request_quote';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
-import { hasRunOut, type Quote } from '@/services/trading/quote';
+import { isExpired, type Quote } from '@/services/trading/quote';
 import { useStores } from '@/stores/context';
 
 /** So often a quote that has run out is replaced by itself. */
@@ -24,7 +24,7 @@ export function useConversion(pair: ConversionPair) {
   const ask = async (amount: string): Promise<boolean> => {
     setQuote(undefined);
     const next = await requestQuote(appStore, pair, amount);
-    const isLate = !!next && hasRunOut(next);
+    const isLate = !!next && isExpired(next);
     if (isLate && repeats.current) {
       repeats.current -= 1;
       return ask(amount);

@@ -1,10 +1,10 @@
 import { useAccountData } from '@/listeners/use_account_data';
-import { unreadable } from '@/services/parse_list';
+import { createParseError } from '@/services/parse_list';
 import { RestApiService } from '@/services/rest_api_service';
 
 async function fetchRate() {
   const rate = (await RestApiService.publicApi.publicGetExchangeRates('USD', 'CAD'))?.data.rate;
-  if (!rate) throw unreadable('The reply has no rate');
+  if (!rate) throw createParseError('The reply has no rate');
   return rate;
 }
 

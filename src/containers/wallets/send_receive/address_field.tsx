@@ -4,7 +4,7 @@ import { CopyField } from '@/components/list_items/copy_field/copy_field';
 import { COLORS, TEXT } from '@/config/theme';
 import type { DepositProviderConfig } from '@/config/web_config';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { hasTwoFormats, shortAddress } from '@/services/trading/crypto_address';
+import { hasTwoFormats, shortenAddress } from '@/services/trading/crypto_address';
 import { i18n, phrase } from '@/translations';
 
 type Props = {
@@ -18,7 +18,7 @@ type Props = {
 /** The address to copy, and where the network allows it, another one to ask for. */
 export function AddressField({ symbol, network, address, generate }: Props) {
   const hasReload = hasTwoFormats(network) && network.canGenerateDepositKeys;
-  const shown = hasReload ? shortAddress(address, 28, 12, 11) : shortAddress(address, 28, 14, 13);
+  const shown = hasReload ? shortenAddress(address, 28, 12, 11) : shortenAddress(address, 28, 14, 13);
   return (
     <View>
       <CopyField

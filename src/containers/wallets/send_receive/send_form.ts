@@ -1,5 +1,5 @@
+import { QOVA_CONFIG } from '@/config/qova_config';
 import type { ProductConfig, WithdrawProviderConfig } from '@/config/web_config';
-import { OmsService } from '@/services/oms_service';
 import { addressProblem, isTagMissing, tagFor, tagName } from '@/services/trading/crypto_address_check';
 import { type AmountLimits, canConfirmAmount } from '@/shared/money/amount_entry/amount_rules';
 import { i18n } from '@/translations';
@@ -80,7 +80,7 @@ export function cryptoTicket(
     Tag: hasNoTag ? 0 : tagFor(network, tag) || null,
   };
   return {
-    OMSId: OmsService.id,
+    OMSId: QOVA_CONFIG.apConfig.omsId,
     accountId,
     productId,
     amount: decimal(amount).toFixed(),

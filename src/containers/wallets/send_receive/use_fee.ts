@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
 import { askNow } from '@/actions/requests/ask_now';
+import { QOVA_CONFIG } from '@/config/qova_config';
 import type { ProductConfig, WithdrawProviderConfig } from '@/config/web_config';
 import { useAccountData } from '@/listeners/use_account_data';
 import { getNetwork } from '@/platform/network';
-import type { Asks, Gives } from '@/services/engine_calls';
-import { OmsService } from '@/services/oms_service';
+import type { ReplyOf, RequestOf } from '@/services/engine_calls';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { decimal } from '@/utils/decimal';
@@ -12,7 +12,7 @@ import type { Fee } from './send_form';
 
 type Way = { productId: number; accountProviderId?: number };
 
-type SendRequest = (payload: Asks<'GetWithdrawFee'>) => Promise<Gives<'GetWithdrawFee'>>;
+type SendRequest = (payload: RequestOf<'GetWithdrawFee'>) => Promise<ReplyOf<'GetWithdrawFee'>>;
 
 /** Returns the network's fee for an amount, 0 without an amount. */
 export async function fetchFee(
@@ -22,7 +22,8 @@ export async function fetchFee(
   Amount: string,
 ): Promise<number | undefined> {
   if (!decimal(Amount).gt(0)) return 0;
-  return (await send({ Amount, AccountId, OMSId: OmsService.id, ProductId, AccountProviderId }))?.FeeAmount;
+  return (await send({ Amount, AccountId, OMSId: QOVA_CONFIG.apConfig.omsId, ProductId, AccountProviderId }))
+    ?.FeeAmount;
 }
 
 /** Waits for the next connection if there is none. */

@@ -4,11 +4,11 @@ import { Funds, getNetworks } from '@/actions/gates/moving_funds';
 import { askNow } from '@/actions/requests/ask_now';
 import { underCover } from '@/actions/requests/under_cover';
 import type { MissingCryptoDepositReport } from '@/api/records/missing_deposits';
+import { QOVA_CONFIG } from '@/config/qova_config';
 import type { ProductConfig } from '@/config/web_config';
 import { useAccountData } from '@/listeners/use_account_data';
 import type { SendReceiveParams } from '@/navigation/routes/route_params';
 import { alert } from '@/platform/alert';
-import { OmsService } from '@/services/oms_service';
 import { RestApiService } from '@/services/rest_api_service';
 import { ADDRESS_FORMATS, type CryptoAddressType } from '@/services/trading/crypto_address';
 import { WebSocketManager } from '@/services/web_socket_manager';
@@ -101,7 +101,7 @@ const requestOf = (
   GenerateNewKey = false,
 ) => ({
   AccountId,
-  OMSId: OmsService.id,
+  OMSId: QOVA_CONFIG.apConfig.omsId,
   ProductId,
   GenerateNewKey,
   AccountProviderId,

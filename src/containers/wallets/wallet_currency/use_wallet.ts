@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import type { ProductConfig } from '@/config/web_config';
 import { useReloadOnFocus } from '@/listeners/use_reload_on_focus';
 import { useWalletRecord } from '@/listeners/use_wallet_record';
-import { ownInstrument, priceInCad } from '@/services/trading/price_in_cad';
+import { findMainInstrument, priceInCad } from '@/services/trading/price_in_cad';
 import { useStores } from '@/stores/context';
 import type { UserStore } from '@/stores/user_store';
 
@@ -35,7 +35,7 @@ export function useWallet({ productId }: ProductConfig) {
     problem,
     isLoading,
     refresh,
-    instrument: ownInstrument(productId),
+    instrument: findMainInstrument(productId),
     price: priceInCad(productId, marketStore.marketsMobile, utilsStore.exchangeRates),
   };
 }

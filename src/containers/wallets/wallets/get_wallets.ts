@@ -6,7 +6,7 @@ import { OmsService } from '@/services/oms_service';
 import type { EnginePosition } from '@/services/trading/engine_position';
 import type { UnitPrices } from '@/services/trading/portfolio';
 import { getAvailableBalance } from '@/services/trading/positions';
-import { ownInstrument } from '@/services/trading/price_in_cad';
+import { findMainInstrument } from '@/services/trading/price_in_cad';
 import { decimal, decimalOrZero } from '@/utils/decimal';
 
 /** One card of the wallets tab. */
@@ -63,7 +63,7 @@ function toWallet(
   const { productId, symbol, type, decimalPlaces, color, iconMobile, isPrivate = false } = product;
   const position = positions.find((held) => held.ProductId === productId);
   const amount = getAvailableBalance(position, decimalPlaces, false);
-  const instrumentId = ownInstrument(productId)?.id;
+  const instrumentId = findMainInstrument(productId)?.id;
   const market = markets.find((row) => row.instrumentId === instrumentId);
   const price = decimalOrZero(prices.get(productId));
   return {

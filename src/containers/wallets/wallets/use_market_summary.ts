@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { QOVA_CONFIG } from '@/config/qova_config';
 import { OmsService } from '@/services/oms_service';
 import { type Level1Map, transformLvl1 } from '@/services/trading/level1';
 import { WebSocketManager } from '@/services/web_socket_manager';
@@ -38,7 +39,7 @@ export function useMarketSummary(): Level1Map {
 }
 
 async function loadSummary(): Promise<Level1Map> {
-  const records = await WebSocketManager.request('GetLevel1Summary', { OMSId: OmsService.id });
+  const records = await WebSocketManager.request('GetLevel1Summary', { OMSId: QOVA_CONFIG.apConfig.omsId });
   const configured = OmsService.instrumentsListById;
   return transformLvl1(records.filter(({ InstrumentId }) => configured.has(InstrumentId)));
 }

@@ -5,7 +5,7 @@ import { MAIN_CONFIG } from '@/config/main_config';
 import { useAccountData } from '@/listeners/use_account_data';
 import { remoteFlags } from '@/platform/remote_flags';
 import { OmsService } from '@/services/oms_service';
-import { parseList, unreadable } from '@/services/parse_list';
+import { createParseError, parseList } from '@/services/parse_list';
 import { parseSum } from '@/services/portfolio_records';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
@@ -43,7 +43,7 @@ export function usePortfolio() {
 
 async function fetchInfo(accountId: number) {
   const reply = await portfolioApi.portfolioGetInfo(accountId, BASE_FIAT_ID);
-  if (!reply) throw unreadable('The reply has no portfolio');
+  if (!reply) throw createParseError('The reply has no portfolio');
   return reply.data;
 }
 
@@ -54,7 +54,7 @@ async function fetchSeries(accountId: number, isWanted: () => boolean) {
   for (const interval of [_24H, _7D, _1M, _3M, _6M, All]) {
     const reply = await portfolioApi.portfolioGetPerformance(accountId, productIds, interval, BASE_FIAT_ID);
     if (!isWanted()) return undefined;
-    if (!reply) throw unreadable('The reply has no chart data');
+    if (!reply) throw createParseError('The reply has no chart data');
     series.push(parseList(reply.data, parseSum));
   }
   return series;

@@ -1,6 +1,6 @@
 import { BankAccountType } from '@/api/enums/funding';
 import type { PayableBankAccount, SavedBankAccount } from '@/api/records/bank_accounts';
-import { OmsService } from '@/services/oms_service';
+import { QOVA_CONFIG } from '@/config/qova_config';
 
 type Withdrawal = { accountId: number; productId: number; amount: number; sardineSessionKey: string };
 
@@ -25,7 +25,7 @@ export function bankTicket(
     ...(swiftCode && { 'SWIFT Code': swiftCode }),
   };
   return {
-    OMSId: OmsService.id,
+    OMSId: QOVA_CONFIG.apConfig.omsId,
     productId,
     accountId,
     amount,

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { askForTwoFactor } from '@/actions/gates/ask_for_two_factor';
 import { BaseButton } from '@/components/buttons/base_button';
+import { QOVA_CONFIG } from '@/config/qova_config';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import type { ProductConfig } from '@/config/web_config';
 import { useAccountData } from '@/listeners/use_account_data';
@@ -30,7 +31,7 @@ const USUAL_FEE = 25;
 
 async function askFee(AccountId: number): Promise<number | undefined> {
   const payload = {
-    OMSId: OmsService.id,
+    OMSId: QOVA_CONFIG.apConfig.omsId,
     ProductId: OmsService.getProduct('CAD')?.productId ?? 0,
     AccountId,
   };

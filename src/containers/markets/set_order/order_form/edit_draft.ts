@@ -3,7 +3,7 @@ import {
   cutToSteps,
   getInstrumentDecimals,
   getTotalDecimals,
-  plain,
+  normalizeAmount,
 } from '@/services/trading/decimals';
 import {
   OrderSide,
@@ -86,13 +86,13 @@ function offerPrice(draft: OrderDraft, offered: string, market: OrderMarket): Or
 export function settleDraft(draft: OrderDraft, market: OrderMarket): OrderDraft {
   const settled = {
     ...draft,
-    size: plain(draft.size),
-    displayQuantity: plain(draft.displayQuantity),
-    limitPrice: plain(draft.limitPrice),
-    stopPrice: plain(draft.stopPrice),
-    trailingAmount: plain(draft.trailingAmount),
-    limitOffset: plain(draft.limitOffset),
-    total: plain(draft.total),
+    size: normalizeAmount(draft.size),
+    displayQuantity: normalizeAmount(draft.displayQuantity),
+    limitPrice: normalizeAmount(draft.limitPrice),
+    stopPrice: normalizeAmount(draft.stopPrice),
+    trailingAmount: normalizeAmount(draft.trailingAmount),
+    limitOffset: normalizeAmount(draft.limitOffset),
+    total: normalizeAmount(draft.total),
   };
   if (draft.type === OrderType.Limit) return { ...settled, total: totalOf(settled, market) };
   if (draft.type !== OrderType.Market) return settled;

@@ -2,7 +2,7 @@ import type { EditedOrder } from '@/actions/orders/edited_order';
 import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
 import { cutToPriceSteps, getTotalDecimals, toFixed } from '@/services/trading/decimals';
-import { EMPTY_AMOUNTS, FIRST_CHOICES, type OrderEntry } from '@/services/trading/order_entry';
+import { DEFAULT_CHOICES, EMPTY_AMOUNTS, type OrderEntry } from '@/services/trading/order_entry';
 import { type OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import type { Balances } from '@/services/trading/positions';
 import { BigNumber } from '@/utils/decimal';
@@ -35,7 +35,7 @@ export const emptyDraft = (type: OrderType, side: OrderSide): OrderDraft => ({
   type,
   side,
   ...EMPTY_AMOUNTS,
-  ...FIRST_CHOICES,
+  ...DEFAULT_CHOICES,
   total: '',
   isTotalLeading: false,
 });

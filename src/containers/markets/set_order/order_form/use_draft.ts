@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import type { EditedOrder } from '@/actions/orders/edited_order';
 import type { InstrumentConfig } from '@/config/web_config';
 import { useLatest } from '@/listeners/use_latest';
-import { heldBy } from '@/services/trading/engine_order';
+import { getHeldAmounts } from '@/services/trading/engine_order';
 import { isTrailing, type OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { type Balances, getBalances } from '@/services/trading/positions';
 import { useStores } from '@/stores/context';
@@ -89,6 +89,6 @@ export function useDraft(input: DraftInput) {
 /** What an edited order holds can be spent again. */
 function withHeld(balances: Balances, editOrder?: EditedOrder): Balances {
   if (!editOrder) return balances;
-  const held = heldBy(editOrder.stored);
+  const held = getHeldAmounts(editOrder.stored);
   return { base: balances.base?.plus(held.base), quote: balances.quote?.plus(held.quote) };
 }

@@ -2,6 +2,7 @@ import { DepositItem } from '@/components/list_items/deposit_item/deposit_item';
 import { TradeItem } from '@/components/list_items/trade_item/trade_item';
 import { TransactionItem } from '@/components/list_items/transaction_item/transaction_item';
 import { WithdrawItem } from '@/components/list_items/withdraw_item/withdraw_item';
+import { QOVA_CONFIG } from '@/config/qova_config';
 import { OmsService } from '@/services/oms_service';
 import type { EngineDepositTicket, EngineWithdrawTicket } from '@/services/trading/engine_tickets';
 import { WebSocketManager } from '@/services/web_socket_manager';
@@ -11,7 +12,7 @@ import { depositRow, transactionRow, withdrawRow } from './rows';
 // The engine's methods spell their keys each in their own way.
 const kind = <Row,>(activity: Activity<Row>) => activity;
 
-const { id: omsId } = OmsService;
+const { omsId } = QOVA_CONFIG.apConfig;
 const TICKETS = 30;
 const TRADES = 30;
 const ENTRIES = 25;

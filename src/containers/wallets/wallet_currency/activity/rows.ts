@@ -3,7 +3,7 @@ import {
   type EngineDepositTicket,
   type EngineLedgerEntry,
   type EngineWithdrawTicket,
-  memberOf,
+  getField,
 } from '@/services/trading/engine_tickets';
 import { TransactionManager } from '@/utils/transaction_manager';
 
@@ -19,7 +19,7 @@ export const depositRow = (ticket: EngineDepositTicket) => ({
   name: ticket.AssetName || symbolOf(ticket),
   quantity: ticket.Amount,
   date: ticket.CreatedTimestamp,
-  txId: memberOf(ticket.DepositInfo, 'TXId'),
+  txId: getField(ticket.DepositInfo, 'TXId'),
 });
 
 export const withdrawRow = (ticket: EngineWithdrawTicket) => ({
@@ -31,7 +31,7 @@ export const withdrawRow = (ticket: EngineWithdrawTicket) => ({
   name: symbolOf(ticket),
   quantity: ticket.Amount,
   date: ticket.CreatedTimestamp,
-  address: memberOf(ticket.WithdrawTransactionDetails, 'ExternalAddress'),
+  address: getField(ticket.WithdrawTransactionDetails, 'ExternalAddress'),
 });
 
 export const transactionRow = (entry: EngineLedgerEntry) => ({

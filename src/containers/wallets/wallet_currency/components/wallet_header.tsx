@@ -13,7 +13,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 import { getSpendable } from '@/services/trading/positions';
-import { ownInstrument, priceInCad } from '@/services/trading/price_in_cad';
+import { findMainInstrument, priceInCad } from '@/services/trading/price_in_cad';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { CAD } from '@/utils/amount_text';
@@ -46,7 +46,7 @@ export const WalletHeader = observer(({ wallet, alertPress, isFavorite, handleFa
           ) : (
             <PriceText
               price={priceInCad(productId, markets, utilsStore.exchangeRates)}
-              decimals={getDecimalsFromIncrement(ownInstrument(productId)?.priceIncrement ?? 0.01)}
+              decimals={getDecimalsFromIncrement(findMainInstrument(productId)?.priceIncrement ?? 0.01)}
               style={TEXT.title}
             />
           )}

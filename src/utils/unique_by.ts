@@ -1,4 +1,4 @@
 /** Removes duplicates by id and keeps the last one. Items without an id are all kept. */
-export const eachOnce = <Item>(list: readonly Item[], idOf: (item: Item) => unknown): Item[] => [
+export const uniqueBy = <Item>(list: readonly Item[], idOf: (item: Item) => unknown): Item[] => [
   ...new Map(list.map((item) => [idOf(item) ?? item, item])).values(),
 ];

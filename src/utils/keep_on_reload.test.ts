@@ -1,4 +1,4 @@
-import { keep } from './keep';
+import { keepOnReload } from './keep_on_reload';
 
 test('keeps the object on a reload, unless a store or a transport has changed', () => {
   const modules = new Map(
@@ -8,7 +8,7 @@ test('keeps the object on a reload, unless a store or a transport has changed', 
     ]),
   );
   const change = (id: number) => Object.assign(modules.get(id) ?? {}, { factory: {} });
-  const make = () => keep('thing', () => ({}));
+  const make = () => keepOnReload('thing', () => ({}));
   expect(make()).not.toBe(make()); // no bundler is running
 
   Object.assign(globalThis, { __r: { getModules: () => modules } });

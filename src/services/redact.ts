@@ -1,9 +1,11 @@
 const HIDDEN = '***';
-const LONGEST_REPORT = 20_000;
-const LONGEST_JSON = 200_000;
-const DEEPEST = 10;
+const MAX_REPORT_LENGTH = 20_000;
+const MAX_JSON_LENGTH = 200_000;
+const MAX_DEPTH = 10;
 
-/** Names whose value proves who somebody is. Codes count, but for those that say what happened or where. */
+/**
+ * Names of fields that contain credentials. Most codes are credentials, but not error codes, postal codes and the like.
+ */
 const SECRET = [
   'password|token|secret|signature|captcha|cookie|authorization|salt\\b',
   '(?:api|private|session|recovery)[-_]?key\\b',
@@ -12,11 +14,11 @@ const SECRET = [
 ].join('|');
 const SECRET_NAME = new RegExp(SECRET, 'i');
 
-/** What HTTP clients keep of a request: its headers, its body, and records that hold both. */
+/** Fields in which HTTP clients keep the headers and the body of a request. */
 const REQUEST_NAME = /^(headers|body|config|request)$/i;
 
 const VALUE = `\\\\*"(?:\\\\.|[^"\\\\])*"?|'[^']*'?|[^\\s"'{[,;&][^\\s,;&}\\])]*`;
-const SECRET_IN_PROSE = new RegExp(
+const SECRET_IN_TEXT = new RegExp(
   `\\b([\\w-]{0,40}(?:${SECRET})[\\w-]{0,40}\\\\*["']?\\s*[:=]\\s*)(?:${VALUE})`,
   'gi',
 );
@@ -28,54 +30,54 @@ function isSecret(name: string, record: object): boolean {
   return REQUEST_NAME.test(name) || SECRET_NAME.test(name);
 }
 
-/** Text that is no JSON may still quote some, or an address with its query. */
-const hideInProse = (text: string) =>
+/** Removes secrets from text that isn't JSON. It may still quote JSON, or contain a URL with a query. */
+const redactText = (text: string) =>
   text
     .replace(/(\/[^\s"'<>?#/]*)[?#][^\s"'<>]*/g, '$1')
     .replace(/\b(Bearer|Basic)\s+[^\s"',]+/gi, `$1 ${HIDDEN}`)
     .replace(/\beyJ[\w-]+\.[\w.-]+/g, HIDDEN)
-    .replace(SECRET_IN_PROSE, `$1${HIDDEN}`);
+    .replace(SECRET_IN_TEXT, `$1${HIDDEN}`);
 
-function attempt<Result>(read: () => Result) {
+function attempt<Result>(work: () => Result) {
   try {
-    return read();
+    return work();
   } catch {
     return '[unreadable]';
   }
 }
 
-/** Turns anything into plain data fit for a log: without secrets, of limited size, and never with a throw. */
-export function forLog(whole: unknown): unknown {
-  let left = LONGEST_REPORT;
-  const above: unknown[] = [];
+/** Converts any value to plain data for the log, without secrets and of limited size. Never throws. */
+export function redact(input: unknown): unknown {
+  let budget = MAX_REPORT_LENGTH;
+  const ancestors: unknown[] = [];
 
   function copy(value: unknown): unknown {
-    left -= 1;
+    budget -= 1;
     if (typeof value === 'string') return copyText(value);
     if (typeof value === 'function') return '[function]';
     if (typeof value === 'bigint' || typeof value === 'symbol') return String(value);
     if (typeof value === 'number' && !Number.isFinite(value)) return String(value);
     if (typeof value !== 'object' || value === null) return value;
-    if (above.includes(value)) return '[circular]';
-    if (above.length === DEEPEST) return '[…]';
-    above.push(value);
+    if (ancestors.includes(value)) return '[circular]';
+    if (ancestors.length === MAX_DEPTH) return '[…]';
+    ancestors.push(value);
     const result = attempt(() => copyObject(value));
-    above.pop();
+    ancestors.pop();
     return result;
   }
 
   function copyText(text: string): string {
-    if (/^\s*[{[]/.test(text) && text.length <= LONGEST_JSON) {
+    if (/^\s*[{[]/.test(text) && text.length <= MAX_JSON_LENGTH) {
       try {
         return JSON.stringify(copy(JSON.parse(text)));
       } catch {
-        // no JSON after all
+        // the text isn't JSON
       }
     }
-    const isCut = text.length > left;
-    const start = isCut ? `${text.slice(0, Math.max(left, 0))}…` : text;
-    left -= start.length;
-    return hideInProse(start);
+    const isTruncated = text.length > budget;
+    const start = isTruncated ? `${text.slice(0, Math.max(budget, 0))}…` : text;
+    budget -= start.length;
+    return redactText(start);
   }
 
   function copyObject(value: object): unknown {
@@ -86,24 +88,24 @@ export function forLog(whole: unknown): unknown {
 
     if (Array.isArray(value)) {
       const rows: unknown[] = [];
-      for (const row of value) if (left > 0) rows.push(copy(row));
+      for (const row of value) if (budget > 0) rows.push(copy(row));
       return rows;
     }
     const record = value as Record<string, unknown>;
-    // what an error says is not listed among its keys
-    const hidden = 'stack' in value ? ['name', 'message', 'stack', 'cause'] : [];
+    // the fields of an error aren't enumerable
+    const errorFields = 'stack' in value ? ['name', 'message', 'stack', 'cause'] : [];
     const result: Record<string, unknown> = {};
-    for (const key of new Set([...hidden, ...Object.keys(value)])) {
-      if (left > 0) result[key] = attempt(() => copyField(key, record));
+    for (const key of new Set([...errorFields, ...Object.keys(value)])) {
+      if (budget > 0) result[key] = attempt(() => copyField(key, record));
     }
     return result;
   }
 
   function copyField(name: string, record: Record<string, unknown>): unknown {
     const value = record[name];
-    const tellsNothing = value === undefined || value === null || value === '' || typeof value === 'boolean';
-    return !tellsNothing && isSecret(name, record) ? HIDDEN : copy(value);
+    const isHarmless = value === undefined || value === null || value === '' || typeof value === 'boolean';
+    return !isHarmless && isSecret(name, record) ? HIDDEN : copy(value);
   }
 
-  return copy(whole);
+  return copy(input);
 }

@@ -1,0 +1,25 @@
+import type { RequestOptions } from '@/api/configuration';
+
+export const READ_TIMEOUT = 15_000;
+const CHANGE_TIMEOUT = 30_000;
+const IMAGE_TIMEOUT = 180_000;
+/** Request bodies above this length contain an image. */
+const MIN_IMAGE_LENGTH = 50_000;
+
+type Request = Pick<RequestOptions, 'method' | 'data'>;
+
+export const isGet = ({ method }: Request) => method === 'GET';
+
+/** Returns how long to wait for a response of the back end, in ms. */
+export function timeoutFor(request: Request): number {
+  if (isGet(request)) return READ_TIMEOUT;
+  return (request.data?.length ?? 0) > MIN_IMAGE_LENGTH ? IMAGE_TIMEOUT : CHANGE_TIMEOUT;
+}
+
+/** Sends a request again if no response arrives. Only for requests that change nothing. */
+export const retryOnce = <Reply>(send: () => Promise<Reply>): Promise<Reply> =>
+  send().catch((failure: { code?: string }) => {
+    const hasResponse = failure.code === undefined;
+    if (hasResponse) throw failure;
+    return send();
+  });
