@@ -3,7 +3,7 @@ import { useIsFirstFetch } from './use_is_first_fetch';
 import { useIsSessionReconnected } from './use_is_session_reconnected';
 import { keyboardBar, useKeyboardManager } from './use_keyboard_manager';
 
-test('a session that comes back is told in one render', () => {
+test('`useIsSessionReconnected` is true only in the first render after a reconnection', () => {
   const seen: boolean[] = [];
   const { rerender } = renderHook((isUp: boolean) => seen.push(useIsSessionReconnected(isUp)), {
     initialProps: true,
@@ -12,14 +12,14 @@ test('a session that comes back is told in one render', () => {
   expect(seen).toEqual([false, false, false, false, true, false]);
 });
 
-test('only the first render is the first', () => {
+test('`useIsFirstFetch` is true only in the first render', () => {
   const { result, rerender } = renderHook(() => useIsFirstFetch());
   expect(result.current).toBe(true);
   rerender({});
   expect(result.current).toBe(false);
 });
 
-test('a form that closes over another one leaves it the bar above its keyboard', () => {
+test('closing a form over another form keeps the keyboard bar of the one below', () => {
   const page = renderHook(useKeyboardManager);
   renderHook(useKeyboardManager).unmount();
   expect(keyboardBar.isOn).toBe(true);

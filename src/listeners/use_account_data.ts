@@ -5,7 +5,7 @@ import { useStores } from '@/stores/context';
 import { LatestReply } from '@/stores/latest_reply';
 import type { AnyText } from '@/translations';
 
-type Known<Data> = {
+type LoadState<Data> = {
   /** Undefined until loaded. Kept when a later request fails. */
   data?: Data;
   /** Why the latest request failed. */
@@ -16,7 +16,7 @@ type Known<Data> = {
   failures?: number;
 };
 
-const NOTHING = { isLoading: true };
+const INITIAL = { isLoading: true };
 
 /**
  * Loads data of the active account for a screen: at once, when the account or `fetch` changes, and on `reload`, which
@@ -27,18 +27,18 @@ const NOTHING = { isLoading: true };
 export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>) {
   const appStore = useStores();
   const { accountId } = appStore.userStore;
-  const [{ subject, ...known }, setState] = useState<Known<Data> & { subject?: object }>(NOTHING);
-  /** Identifies the account and `fetch` that the screen now shows, so that it never shows data of others. */
+  const [{ subject, ...state }, setState] = useState<LoadState<Data> & { subject?: object }>(INITIAL);
+  /** Identifies the account and `fetch` that the screen now shows, so that it never shows data of another account. */
   const current = useRef<object>(undefined);
 
-  const reading = useMemo(() => {
+  const controls = useMemo(() => {
     const subject = {};
     const replies = new LatestReply();
     let latest: object;
     let failures = 0;
-    const change = (news: Partial<Known<Data>>) => {
+    const update = (changes: Partial<LoadState<Data>>) => {
       if (current.current !== subject) return;
-      setState((state) => ({ ...(state.subject === subject && state), isLoading: false, ...news, subject }));
+      setState((last) => ({ ...(last.subject === subject && last), isLoading: false, ...changes, subject }));
     };
     const load = async (): Promise<Data | undefined> => {
       if (!appStore.isActive(accountId)) return undefined;
@@ -49,13 +49,13 @@ export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>
         const data = await fetch(accountId);
         if (appStore.isActive(accountId) && acceptReply()) {
           failures = 0;
-          change({ data, problem: undefined, failures });
+          update({ data, problem: undefined, failures });
         }
         return data;
       } catch (failure) {
         if (request === latest) {
           failures += 1;
-          change({ problem: failureText(failure), failures });
+          update({ problem: failureText(failure), failures });
         }
         return undefined;
       }
@@ -65,27 +65,27 @@ export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>
       retry: load,
       /** Returns the data, or undefined if the request fails. */
       reload: () => {
-        if (appStore.isActive(accountId)) change({ isLoading: true });
+        if (appStore.isActive(accountId)) update({ isLoading: true });
         return load();
       },
       /** Replaces the data with what the screen already knows, such as a list without the deleted row. */
       setData: (data: Data) => {
         replies.ignorePending();
-        change({ data });
+        update({ data });
       },
     };
   }, [appStore, accountId, fetch]);
 
   useEffect(() => {
-    current.current = reading.subject;
-    void reading.reload();
+    current.current = controls.subject;
+    void controls.reload();
     return () => {
       current.current = undefined;
     };
-  }, [reading]);
+  }, [controls]);
 
-  const { reload, retry, setData } = reading;
-  const { failures = 0, ...shown }: Known<Data> = subject === reading.subject ? known : NOTHING;
+  const { reload, retry, setData } = controls;
+  const { failures = 0, ...shown }: LoadState<Data> = subject === controls.subject ? state : INITIAL;
   const isRetryDue = failures > 0 && !shown.isLoading;
   useEffect(() => {
     if (isRetryDue) return scheduleRetry(appStore, failures, retry);

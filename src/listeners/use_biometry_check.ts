@@ -3,7 +3,7 @@ import { checkBiometry } from '@/actions/security/biometric_sign_in';
 import { useStores } from '@/stores/context';
 import { useAppState } from './use_app_state';
 
-/** Asks the phone for its biometrics whenever the app is looked at. */
+/** Checks which biometrics the phone supports whenever the app comes to the foreground. */
 export function useBiometryCheck() {
   const appStore = useStores();
   const isActive = useAppState() === 'active';

@@ -2,7 +2,10 @@ import { useEffect } from 'react';
 import { getAppState, onAppState } from '@/platform/app_state';
 import { useLatest } from './use_latest';
 
-/** Runs whenever the app comes back from the background. What only covers it, such as a call, doesn't count. */
+/**
+ * Runs a function whenever the app returns from the background. Interruptions that only cover the app, such as a call,
+ * don't count.
+ */
 export function useForegroundReturn(onReturn: () => void) {
   const run = useLatest(onReturn);
   useEffect(() => {

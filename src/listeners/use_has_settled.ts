@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 /**
- * Becomes true when the screen has been in front for a while, and stays so. What may follow the first frame waits for
- * it, and isn't rendered at all if the user leaves the screen earlier.
+ * Returns true once the screen has been visible for the given time. Use it for content that can follow the first frame.
+ * That content is never rendered if the user leaves the screen earlier.
  */
 export function useHasSettled(ms: number): boolean {
   const isFocused = useIsFocused();

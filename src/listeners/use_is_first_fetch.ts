@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** True while the component renders for the first time. */
+/** Returns true while the component renders for the first time. */
 export function useIsFirstFetch(): boolean {
   const isFirst = useRef(true);
   useEffect(() => {

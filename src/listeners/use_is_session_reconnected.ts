@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** True in the one render that sees the session back after one without it. */
+/** Returns true only in the first render after the session has been reconnected. */
 export function useIsSessionReconnected(isConnected: boolean): boolean {
   const wasConnected = useRef(true);
   useEffect(() => {

@@ -10,45 +10,48 @@ import { useLatest } from './use_latest';
 const NO_FRAME: KeyboardMetrics = { screenX: 0, screenY: 0, width: 0, height: 0 };
 const NO_FRAMES = { start: NO_FRAME, end: NO_FRAME };
 
-const framesOf = ({ startCoordinates = NO_FRAME, endCoordinates }: KeyboardEvent) => ({
+const getFrames = ({ startCoordinates = NO_FRAME, endCoordinates }: KeyboardEvent) => ({
   start: startCoordinates,
   end: endCoordinates,
 });
 
-/** Where the keyboard is; its height counts only while it is shown. `animate` eases what moves with it on iPhones. */
+/**
+ * Returns whether the keyboard is open, its position and its height. The height is only valid while the keyboard is
+ * open. On iPhones, `animate` animates the resulting layout change.
+ */
 export function useKeyboard(animate = false) {
   const { utilsStore } = useStores();
   const [keyboardShown, setKeyboardShown] = useState(false);
   const [coordinates, setCoordinates] = useState(NO_FRAMES);
   const [keyboardHeight, setKeyboardHeight] = useState(0);
 
-  // Android tells of the keyboard only once it stands: the focus of a field comes first
+  // Android reports the keyboard only after it has opened. A field gets the focus earlier.
   useEffect(() => {
     if (platformOS.isAndroid) return autorun(() => setKeyboardShown(utilsStore.isAndroidFocus));
   }, [utilsStore]);
 
-  const moves = useLatest((isShown: boolean, event: KeyboardEvent) => {
+  const handleMove = useLatest((isShown: boolean, event: KeyboardEvent) => {
     if (platformOS.isIOS) {
       if (animate) animateLayout();
       setKeyboardShown(isShown);
     }
-    setCoordinates(framesOf(event));
+    setCoordinates(getFrames(event));
   });
 
   useEffect(() => {
     const listen = (name: KeyboardEventName, listener: (event: KeyboardEvent) => void) =>
       Keyboard.addListener(name, listener);
     const subscriptions = [
-      listen('keyboardWillChangeFrame', (event) => moves(true, event)),
-      listen('keyboardWillHide', (event) => moves(false, event)),
+      listen('keyboardWillChangeFrame', (event) => handleMove(true, event)),
+      listen('keyboardWillHide', (event) => handleMove(false, event)),
       listen('keyboardDidShow', (event) => {
         if (platformOS.isAndroid) setKeyboardShown(true);
-        setCoordinates(framesOf(event));
+        setCoordinates(getFrames(event));
         setKeyboardHeight(event.endCoordinates.height + keyboardBarHeight());
       }),
       listen('keyboardDidHide', (event?: KeyboardEvent) => {
         if (platformOS.isAndroid) setKeyboardShown(false);
-        setCoordinates(event?.endCoordinates ? framesOf(event) : NO_FRAMES);
+        setCoordinates(event?.endCoordinates ? getFrames(event) : NO_FRAMES);
         if (!event?.endCoordinates) setKeyboardHeight(0);
       }),
     ];

@@ -2,41 +2,46 @@ import { observable, runInAction } from 'mobx';
 import { useEffect } from 'react';
 import { platformOS } from '@/platform/os';
 
-/** The bar above an iPhone's keyboard, with previous, next and done: one switch for the whole app. */
+/**
+ * State of the bar above an iPhone's keyboard, which has the buttons "previous", "next" and "done". The whole app
+ * shares it.
+ */
 export const keyboardBar = observable({
   isOn: false,
-  /** The placeholder of the field that has the focus. */
+  /** Placeholder of the focused field. */
   title: '',
 });
 
 const BAR_HEIGHT = 42;
 
-/** What the bar takes from the screen while a keyboard is shown. */
+/** Returns the height of the keyboard bar, or 0 while it is off. */
 export const keyboardBarHeight = () => (keyboardBar.isOn ? BAR_HEIGHT : 0);
 
-const turn = (isOn: boolean) =>
+const setBar = (isOn: boolean) =>
   runInAction(() => {
     keyboardBar.isOn = isOn && platformOS.isIOS;
   });
 
-export const enableKeyboardManager = () => turn(true);
-export const disableKeyboardManager = () => turn(false);
+export const enableKeyboardManager = () => setBar(true);
+export const disableKeyboardManager = () => setBar(false);
 
 export const setKeyboardBarTitle = (title: string) =>
   runInAction(() => {
     keyboardBar.title = title;
   });
 
-let users = 0;
+let mountedCount = 0;
 
-/** On while any component that uses it is mounted: a form may open over another. */
+/**
+ * Turns the keyboard bar on while at least one component with this hook is mounted. A form may open over another form.
+ */
 export function useKeyboardManager(): void {
   useEffect(() => {
-    users += 1;
+    mountedCount += 1;
     enableKeyboardManager();
     return () => {
-      users -= 1;
-      if (!users) disableKeyboardManager();
+      mountedCount -= 1;
+      if (!mountedCount) disableKeyboardManager();
     };
   }, []);
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Runs an action after a while, unless the component has gone by then. */
+/** Returns a function that runs an action after a delay, unless the component has been unmounted by then. */
 export function useLater() {
   const isGone = useRef(false);
   useEffect(() => {

@@ -1,15 +1,16 @@
 import { useCallback, useInsertionEffect, useRef } from 'react';
 
 /**
- * A function that stays the same and always runs the one given last: for effects that must not start anew with every
- * render. React's `useEffectEvent` would do it, but inside `memo` and `observer` it keeps the first one (19.2.3).
+ * Returns a function that never changes and always calls the latest `run`. Use it in effects that must not restart on
+ * every render. React's `useEffectEvent` has the same purpose, but inside `memo` and `observer` it keeps calling the
+ * first function (React 19.2.3).
  */
 export function useLatest<Arguments extends unknown[], Result>(
-  run: (...given: Arguments) => Result,
-): (...given: Arguments) => Result {
+  run: (...args: Arguments) => Result,
+): (...args: Arguments) => Result {
   const latest = useRef(run);
   useInsertionEffect(() => {
     latest.current = run;
   });
-  return useCallback((...given) => latest.current(...given), []);
+  return useCallback((...args) => latest.current(...args), []);
 }

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { onNetwork } from '@/platform/network';
 import type { NetworkState } from '@/platform/network_state';
 
-/** Nothing is known at first, which counts as no network. */
+/** Returns the state of the phone's network. It counts as disconnected until the state is known. */
 export function useNetwork(): NetworkState {
   const [network, setNetwork] = useState<NetworkState>({ isConnected: false });
   useEffect(() => onNetwork(setNetwork), []);

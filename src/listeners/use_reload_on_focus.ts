@@ -2,15 +2,15 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
 /**
- * Runs the `reload` of `useReading` whenever the screen comes back to the front, and there when `news` changes. The first
- * reading comes by itself.
+ * Reloads data whenever the screen gets the focus again, and when `trigger` changes while the screen has the focus.
+ * Pass the `reload` of `useAccountData`, which loads the data for the first time by itself.
  */
-export function useReloadOnFocus(reload: () => Promise<unknown>, news?: string) {
+export function useReloadOnFocus(reload: () => Promise<unknown>, trigger?: string) {
   const isFirst = useRef(true);
-  // news is a reason to read, not read itself
-  const renew = useCallback(() => {
+  // A change of `trigger` causes a reload. The value itself isn't needed.
+  const reloadUnlessFirst = useCallback(() => {
     if (!isFirst.current) void reload();
     isFirst.current = false;
-  }, [reload, news]);
-  useFocusEffect(renew);
+  }, [reload, trigger]);
+  useFocusEffect(reloadUnlessFirst);
 }

@@ -5,7 +5,7 @@ import { parseWalletRow } from '@/services/portfolio_records';
 import { RestApiService } from '@/services/rest_api_service';
 import { useAccountData } from './use_account_data';
 
-/** Loads what the account holds of one product, and how its value has changed. */
+/** Loads the account's balance of one product, and how its value has changed. */
 export function useWalletRecord(productId: number) {
   const fetch = useCallback(
     async (accountId: number) => {

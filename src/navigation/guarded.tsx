@@ -4,18 +4,21 @@ import { CrashPage } from '@/components/wrappers/crash_page';
 import { ErrorBoundary } from '@/components/wrappers/error_boundary';
 import { PageStatusBarIcons } from './page_status_bar_icons';
 
-/** A screen that fails to draw costs no other: a page stands in its place alone. */
+/**
+ * Wraps a screen in an error boundary. If the screen fails to render, an error page replaces it, and all other screens
+ * keep working.
+ */
 export const guarded = (Screen: ComponentType): ComponentType =>
   function GuardedScreen() {
     return (
-      <ErrorBoundary standIn={(retry) => <BrokenScreen retry={retry} />}>
+      <ErrorBoundary renderFallback={(retry) => <BrokenScreen retry={retry} />}>
         <Screen />
         <PageStatusBarIcons />
       </ErrorBoundary>
     );
   };
 
-/** Whoever leaves it and comes back, such as to a tab, gets a new try. */
+/** Error page that renders the screen again when the user returns to it, for example by choosing its tab. */
 function BrokenScreen({ retry }: { retry: () => void }) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();

@@ -1,10 +1,13 @@
 import type { ComponentType } from 'react';
 import type { RouteName } from './routes/route_params';
 
-/** The signed-out pages have a navigator of their own behind their route; the start comes with the app. */
+/**
+ * Routes whose code is loaded when they are first opened. `Registration` is a navigator, and `Start` is part of the
+ * initial code.
+ */
 export type LaterName = Exclude<RouteName, 'Registration' | 'Start'> | 'Gallery';
 
-/** Loads the screen behind a route. To a browser they come in one piece (`babel.config.js`). */
+/** Loads the component of a route. In browsers, all of them are in one file (see `babel.config.js`). */
 export const laterScreens: Record<LaterName, () => Promise<ComponentType>> = {
   SignIn: async () => (await import('@/containers/auth/sign_in/sign_in')).SignIn,
   SignInBiometrics: async () =>
@@ -102,7 +105,7 @@ export const laterScreens: Record<LaterName, () => Promise<ComponentType>> = {
     (await import('@/containers/verify_identity/verify_identity/verify_identity')).VerifyIdentity,
   SuccessIdentity: async () =>
     (await import('@/containers/verify_identity/success_identity/success_identity')).SuccessIdentity,
-  // Written out, so that the bundler sees it and leaves the gallery out of the app that customers get.
+  // The bundler removes the gallery from production builds only if the condition is written exactly like this.
   Gallery: async () =>
     process.env.EXPO_PUBLIC_APP_ENV === 'stage'
       ? (await import('@/containers/gallery/gallery')).Gallery

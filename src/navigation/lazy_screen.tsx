@@ -4,7 +4,7 @@ import { COLORS } from '@/config/theme';
 
 type Slot = { load: () => Promise<ComponentType>; screen?: ComponentType };
 
-/** A screen whose code is loaded when it is first opened. React's own `lazy` would hold it back by up to 300 ms. */
+/** Returns a screen whose code is loaded when it is first opened. React's `lazy` would delay it by up to 300 ms. */
 export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
   const slot: Slot = { load };
   return () => <LazyScreen slot={slot} />;
@@ -21,7 +21,7 @@ function LazyScreen({ slot }: { slot: Slot }) {
       },
       (failure) =>
         setScreen(() => {
-          throw failure; // for the error boundary
+          throw failure; // caught by the error boundary
         }),
     );
   }, [slot]);

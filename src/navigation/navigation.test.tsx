@@ -29,7 +29,7 @@ beforeEach(async () => {
   );
 });
 
-/** Also waits until the screen that opens is loaded and stands. */
+/** Runs a step, and waits until the screen that it opens has been loaded and has stopped moving. */
 const go = (step: () => unknown) =>
   act(async () => {
     step();
@@ -38,7 +38,7 @@ const go = (step: () => unknown) =>
 const shown = () => navigatorRef.getCurrentRoute()?.name;
 const cards = () => navigatorRef.getRootState()?.routes.map(({ name }) => name);
 
-test('navigate returns to an open screen with what was typed there, a push opens it anew', async () => {
+test('`navigate` returns to an open screen and keeps its input, while `navigateTo` opens a new screen', async () => {
   const field = () => screen.getByLabelText('Username');
   await go(() => navigatorRef.navigate('SignIn'));
   fireEvent.changeText(field(), 'olivia');
@@ -60,7 +60,7 @@ const signIn = () => {
 };
 afterEach(() => act(() => appStore.authStore.setIsAuthorized(false)));
 
-test('a card above the tabs leads to a tab', async () => {
+test('navigating from a card to a tab closes the card', async () => {
   await go(signIn);
   await go(() => navigatorRef.navigate('Invite'));
   expect(cards()).toEqual(['Main', 'Invite']);
@@ -80,7 +80,7 @@ const WithSheet = () => (
   </Hosted>
 );
 
-describe('what fails to draw', () => {
+describe('rendering errors', () => {
   const press = (name: string) => go(() => fireEvent.press(screen.getByRole('button', { name })));
 
   beforeEach(() => {
@@ -89,33 +89,36 @@ describe('what fails to draw', () => {
   });
 
   test.each([
-    ['SignUp', 'a screen', Flaky],
-    ['Pin', 'its sheet', WithSheet],
-  ] as const)('costs no other screen, has a way back and gets a new try: %s, %s', async (name, _, Screen) => {
-    laterScreens[name] = async () => Screen;
-    await go(() => appStore.authStore.setIsAuthorized(false));
-    await go(() => navigateTo(name));
-    await press('Reload');
-    screen.getByText(/Something has gone wrong/);
-    await press('Back');
-    expect(shown()).not.toBe(name);
-    isBroken = false;
-    await go(() => navigateTo(name));
-    screen.getByText('All is well');
-  });
+    ['SignUp', 'the page itself', Flaky],
+    ['Pin', 'a sheet of the page', WithSheet],
+  ] as const)(
+    'a page with a rendering error can be closed and opened again (%s, error in %s)',
+    async (name, _, Screen) => {
+      laterScreens[name] = async () => Screen;
+      await go(() => appStore.authStore.setIsAuthorized(false));
+      await go(() => navigateTo(name));
+      await press('Reload');
+      screen.getByText(/Something has gone wrong/);
+      await press('Back');
+      expect(shown()).not.toBe(name);
+      isBroken = false;
+      await go(() => navigateTo(name));
+      screen.getByText('All is well');
+    },
+  );
 
-  test('has signs that can be read on its white page, also where the screen itself is dark', async () => {
-    const signs = jest.spyOn(StatusBar, 'setBarStyle');
+  test('the white error page has dark status bar icons, even if the screen itself is dark', async () => {
+    const setBarStyle = jest.spyOn(StatusBar, 'setBarStyle');
     laterScreens.SetOrder = async () => Flaky;
     await go(signIn);
     await go(() => navigatorRef.navigate('SetOrder', { instrumentId: 1, side: 0 }));
-    expect(signs.mock.lastCall?.[0]).toBe('dark-content');
+    expect(setBarStyle.mock.lastCall?.[0]).toBe('dark-content');
     isBroken = false;
     await press('Reload');
-    expect(signs.mock.lastCall?.[0]).toBe('light-content');
+    expect(setBarStyle.mock.lastCall?.[0]).toBe('light-content');
   });
 
-  test('leaves the other tabs, and is tried anew when its own is chosen again', async () => {
+  test('a tab with a rendering error does not affect the other tabs, and is rendered again when it is reopened', async () => {
     laterScreens.Wallets = async () => Flaky;
     await go(signIn);
     await go(() => navigatorRef.navigate('Wallets'));
@@ -127,7 +130,7 @@ describe('what fails to draw', () => {
   });
 });
 
-test('who loses the tabs finishes what they are typing, and is back on the markets then', async () => {
+test('a user who loses access to the tabs can finish the open page, and then returns to the markets', async () => {
   await go(signIn);
   await go(() => navigatorRef.navigate('Settings'));
   await go(() => navigatorRef.navigate('ChangePassword'));

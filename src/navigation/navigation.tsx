@@ -10,7 +10,7 @@ import { SignedOut } from './signed_out';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.WHITE } };
 
-/** The signed-in or the signed-out screens; a change of the flag starts the other ones anew. */
+/** Shows the screens for signed-in or signed-out users. Signing in or out starts with new screens. */
 export const Navigation = observer(() => {
   const { isAuthorized, isHydrated } = useStores().authStore;
   const shown = useRef<string>(undefined);
@@ -21,7 +21,7 @@ export const Navigation = observer(() => {
     shown.current = name;
   };
 
-  // Which screen a signed-out person starts on hangs on the stored user name.
+  // The first screen of a signed-out user depends on the stored user name, which has to be loaded first.
   if (!isAuthorized && !isHydrated) return null;
   return (
     <NavigationContainer

@@ -1,16 +1,16 @@
 import type { RouteName } from './routes/route_params';
 
 type Place =
-  /** One of the four tabs, in this order. */
+  /** One of the four tabs. They are shown in the order of `PLACES`. */
   | 'tab'
-  /** Slides in over the tabs. */
+  /** Page that slides in over the tabs. */
   | 'page'
-  /** Rises over all pages. */
+  /** Card that rises over all pages. */
   | 'card'
   | 'signed_out_page'
   | 'signed_out_card';
 
-/** The navigators build their lists of screens from this record. */
+/** Place of each screen in the navigation. The navigators build their lists of screens from this record. */
 const PLACES = {
   Markets: 'tab',
   Wallets: 'tab',
@@ -81,5 +81,5 @@ const PLACES = {
 
 type ScreenName = keyof typeof PLACES;
 
-export const routesAt = (place: Place): ScreenName[] =>
+export const getRoutes = (place: Place): ScreenName[] =>
   (Object.keys(PLACES) as ScreenName[]).filter((name) => PLACES[name] === place);

@@ -1,8 +1,8 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 
 /**
- * `navigate` to a route that is already in the stack returns to it, with its state and with what was typed there.
- * Left to itself the library would open it a second time. `push` still does.
+ * Makes `navigate` return to a route that is already open, with its state and input. By default, the library would open
+ * the route a second time. `push` still does.
  */
 export const returnToRoute = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,

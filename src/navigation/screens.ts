@@ -4,13 +4,13 @@ import { guarded } from './guarded';
 import type { LaterName } from './later_screens';
 import { lazyScreen } from './lazy_screen';
 
-/** Brings their code; none of it runs yet. */
+/** Loads the module that imports all screens except the first one. Their code only runs when they are opened. */
 export const loadLaterScreens = () => import('./later_screens');
 
 const screens: { [name in LaterName | 'Start']?: ComponentType } = {};
 
-/** The screen behind a route, the same component each time. */
-export function screenOf(name: LaterName | 'Start'): ComponentType {
+/** Returns the component of a route. It is always the same one, so that React keeps its state. */
+export function getScreen(name: LaterName | 'Start'): ComponentType {
   screens[name] ??= guarded(
     name === 'Start' ? Start : lazyScreen(async () => (await loadLaterScreens()).laterScreens[name]()),
   );

@@ -1,8 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactElement } from 'react';
-import { Shield, TouchCover } from '@/components/overlays/shield';
+import { Shield, TouchBlocker } from '@/components/overlays/shield';
 
-/** A double tap that opens a screen, or comes back to it, presses nothing there. */
+/**
+ * Screen layout that blocks touches for a moment when a screen appears. The second tap of a double tap can't press
+ * anything there.
+ */
 export const shielded = ({ children }: { children: ReactElement }) => (
   <>
     {children}
@@ -10,5 +13,7 @@ export const shielded = ({ children }: { children: ReactElement }) => (
   </>
 );
 
-/** Up for as long as the screen is covered, or it would come too late when that ends. */
-const ScreenShield = () => (useIsFocused() ? <Shield /> : <TouchCover />);
+/**
+ * Blocks touches even while another screen covers this one. A shield that appeared only afterwards would be too late.
+ */
+const ScreenShield = () => (useIsFocused() ? <Shield /> : <TouchBlocker />);

@@ -1,19 +1,19 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { Main } from './main';
-import { routesAt } from './places';
+import { getRoutes } from './places';
 import { returnToRoute } from './return_to_route';
 import type { RouteParams } from './routes/route_params';
-import { screenOf } from './screens';
+import { getScreen } from './screens';
 import { shielded } from './shielded';
 import { modalCards, useTransitions } from './transitions';
 
 const Stack = createStackNavigator<RouteParams>();
 
 const OPTIONS: { [name in keyof RouteParams]?: StackNavigationOptions } = {
-  AdvancedOrder: { gestureResponseDistance: 100 }, // below this, its lists scroll
+  AdvancedOrder: { gestureResponseDistance: 100 }, // a swipe that starts further down scrolls a list instead
 };
 
-/** The pages of a signed-in user, and the cards that rise over them. */
+/** Navigator for signed-in users: the pages, and the cards that rise over them. */
 export const SignedIn = () => (
   <Stack.Navigator
     UNSTABLE_router={returnToRoute}
@@ -22,8 +22,8 @@ export const SignedIn = () => (
     screenOptions={useTransitions(modalCards)}
   >
     <Stack.Screen name="Main" component={Main} options={{ animation: 'none' }} />
-    {routesAt('card').map((name) => (
-      <Stack.Screen key={name} name={name} component={screenOf(name)} options={OPTIONS[name]} />
+    {getRoutes('card').map((name) => (
+      <Stack.Screen key={name} name={name} component={getScreen(name)} options={OPTIONS[name]} />
     ))}
   </Stack.Navigator>
 );

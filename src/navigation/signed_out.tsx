@@ -3,10 +3,10 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { useStores } from '@/stores/context';
-import { routesAt } from './places';
+import { getRoutes } from './places';
 import { returnToRoute } from './return_to_route';
 import type { RouteParams } from './routes/route_params';
-import { screenOf } from './screens';
+import { getScreen } from './screens';
 import { shielded } from './shielded';
 import { defaultNavigationOptions, modalCards, useTransitions } from './transitions';
 
@@ -23,11 +23,11 @@ function Registration() {
       screenLayout={shielded}
       screenOptions={useTransitions(defaultNavigationOptions)}
     >
-      {routesAt('signed_out_page').map((name) => (
+      {getRoutes('signed_out_page').map((name) => (
         <Stack.Screen
           key={name}
           name={name}
-          component={screenOf(name)}
+          component={getScreen(name)}
           initialParams={name === AUTH.SIGN_IN ? { disableBackButton: wasLoggedIn } : undefined}
         />
       ))}
@@ -41,8 +41,8 @@ export function SignedOut() {
   return (
     <Stack.Navigator UNSTABLE_router={returnToRoute} screenOptions={useTransitions(modalCards)}>
       <Stack.Screen name={AUTH.REGISTRATION} component={Registration} initialParams={{ wasLoggedIn }} />
-      {routesAt('signed_out_card').map((name) => (
-        <Stack.Screen key={name} name={name} component={screenOf(name)} />
+      {getRoutes('signed_out_card').map((name) => (
+        <Stack.Screen key={name} name={name} component={getScreen(name)} />
       ))}
     </Stack.Navigator>
   );

@@ -7,21 +7,20 @@ import { useReducedMotion } from 'react-native-reanimated';
 import { COLORS, SIZES } from '@/config/theme';
 import { platformOS } from '@/platform/os';
 
-/** No screen shows the navigator's header. */
 export const hiddenHeader: StackNavigationOptions = { headerShown: false };
 
-/** The preset moves a card down by so much. */
+/** Distance in points by which the preset moves a card down. */
 const PRESET_GAP = 10;
 
-function raiseCard(given: StackCardInterpolationProps) {
-  const { cardStyle, ...look } = TransitionPresets.ModalPresentationIOS.cardStyleInterpolator(given);
-  const marginTop = given.index ? SIZES.CARD_TOP - PRESET_GAP : 0;
+function raiseCard(props: StackCardInterpolationProps) {
+  const { cardStyle, ...look } = TransitionPresets.ModalPresentationIOS.cardStyleInterpolator(props);
+  const marginTop = props.index ? SIZES.CARD_TOP - PRESET_GAP : 0;
   return { ...look, cardStyle: { ...cardStyle, marginTop } };
 }
-/** By this name the navigator knows that the page below stays in sight. */
+/** The navigator recognises this transition by the function's name, and then keeps the page below visible. */
 Object.defineProperty(raiseCard, 'name', { value: 'forModalPresentationIOS' });
 
-/** A card slides up over the one below, which recedes; swiping down closes it. */
+/** Transition of cards. They slide up over the page below, which moves back. Swiping down closes them. */
 export const modalCards: StackNavigationOptions = {
   ...hiddenHeader,
   ...TransitionPresets.ModalPresentationIOS,
@@ -31,7 +30,7 @@ export const modalCards: StackNavigationOptions = {
   cardOverlayEnabled: true,
 };
 
-/** In a browser a page would otherwise grow past the window instead of scrolling. */
+/** In browsers, a page without this style would grow beyond the window instead of scrolling. */
 const cardStyle = { flex: 1 };
 
 export const pages: StackNavigationOptions = {
@@ -42,13 +41,13 @@ export const pages: StackNavigationOptions = {
   cardOverlayEnabled: true,
 };
 
-/** The signed-out pages lie flat. */
+/** Transition of the pages for signed-out users, which have no shadow. */
 export const defaultNavigationOptions: StackNavigationOptions = {
   ...hiddenHeader,
   cardStyle: { ...cardStyle, backgroundColor: COLORS.WHITE, elevation: 0, shadowOpacity: 0 },
 };
 
-/** Screens come without a movement on a phone that is set to less of it. */
+/** Returns the options without animations if the phone is set to reduce motion. */
 export function useTransitions(options: StackNavigationOptions): StackNavigationOptions {
   return useReducedMotion() ? { ...options, animation: 'none' } : options;
 }

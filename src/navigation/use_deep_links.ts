@@ -7,7 +7,7 @@ import type { AppStore } from '@/stores/app_store';
 import { useStores } from '@/stores/context';
 import { navigateTo } from './routes/navigate_to';
 
-/** The first screens must stand before another opens over them. */
+/** Delay in ms before a link opens the sign-up. The first screen must be ready by then. */
 const SIGN_UP_DELAY = platformOS.isIOS ? 800 : 1800;
 
 let isInitialHandled = false;

@@ -8,17 +8,17 @@ import { useHasLasted } from '@/listeners/use_has_lasted';
 import { useNetwork } from '@/listeners/use_network';
 import { useStores } from '@/stores/context';
 
-/** Most lost sessions are back before anybody wonders. */
-const PATIENCE_MS = 3000;
+/** Delay in ms before the notice appears. Most lost connections are back earlier. */
+const DELAY_MS = 3000;
 
 type Props = PropsWithChildren<{ isDark?: boolean; style?: StyleProp<TextStyle> }>;
 
-/** Says in one quiet line that prices stand still. Children stand in its place at all other times. */
+/** Shows a short notice while the connection is lost and prices don't update. Otherwise, it shows its children. */
 export const ConnectionNotice = observer(function ConnectionNotice({ isDark, style, children }: Props) {
   const { isSocketSessionConnected } = useStores().authStore;
-  const { isConnected } = useNetwork(); // without a network, the session still counts as up for half a minute
-  const isMissed = useAppState() === 'active' && !(isConnected && isSocketSessionConnected);
-  return useHasLasted(isMissed, PATIENCE_MS) ? (
+  const { isConnected } = useNetwork(); // without a network, the session still counts as connected for up to 30 seconds
+  const isDisconnected = useAppState() === 'active' && !(isConnected && isSocketSessionConnected);
+  return useHasLasted(isDisconnected, DELAY_MS) ? (
     <AnnouncedText
       numberOfLines={1}
       textKey="common:no_connection"

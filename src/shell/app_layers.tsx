@@ -40,27 +40,26 @@ const CodeSheet = whenNeeded(
 );
 
 /**
- * The order of everything that lies above the screens, from below:
+ * Renders the layers of the app in this order, from bottom to top:
  *
- * 1. the screens, modal routes included: the children
- * 2. every sheet and card, a screen's own as well as the two app-wide choosers, the latest on top
- * 3. the update prompt, which may be there to stay
- * 4. top message, top notification, loader, blocker
- * 5. the two-factor code sheet
+ * 1. the screens, including cards that are routes (the children)
+ * 2. all sheets and cards of the screens, and the two choosers that the whole app shares, the latest one on top
+ * 3. the update prompt
+ * 4. the top message, the top notification, the loader and the blocker
+ * 5. the sheet for two-factor codes
  *
- * A sheet finds its place by itself: `LayerHost` draws the sheets of all that stands in it, and a sheet
- * outside of it is drawn where it stands.
+ * `LayerHost` renders the sheets of all components inside it. A sheet outside of it is rendered in place.
  */
 export const AppLayers = ({ children }: PropsWithChildren) => (
   <FieldFocus value={useStores().utilsStore.setIsAndroidFocus}>
     <View style={styles.app}>
-      <Below>
+      <Screens>
         <LayerHost>
           {children}
           <Chooser />
           <ProductChooser />
         </LayerHost>
-      </Below>
+      </Screens>
       <UpdatePrompt />
       <TopMessage />
       <Notification />
@@ -71,14 +70,14 @@ export const AppLayers = ({ children }: PropsWithChildren) => (
   </FieldFocus>
 );
 
-/** While something above takes every touch, Android's screen reader leaves out what lies below. */
-const Below = observer(({ children }: PropsWithChildren) => {
+/** Hides the screens from Android's screen reader while a layer above them blocks all touches. */
+const Screens = observer(({ children }: PropsWithChildren) => {
   const { isLoaderVisible, isAppBlocked, is2FAModalVisible, inAppUpdateModalVisible } =
     useStores().utilsStore;
   const isCovered = isLoaderVisible || isAppBlocked || is2FAModalVisible || inAppUpdateModalVisible;
   return (
     <View
-      collapsable={false} // see `LayerHost`
+      collapsable={false} // otherwise, phones would move all children when the view is first hidden
       importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
       style={styles.app}
     >

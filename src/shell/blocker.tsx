@@ -7,20 +7,20 @@ import { useBackHandler } from '@/listeners/use_back_handler';
 import { useNetwork } from '@/listeners/use_network';
 import { useStores } from '@/stores/context';
 
-/** Takes every touch while a screen waits for the engine, and says so when it waits for the network. */
+/** Blocks all touches while a screen waits for the engine, and shows a text if the phone is offline. */
 export const Blocker = observer(() => {
-  const { isConnected } = useNetwork(); // followed all the time: a fresh listener knows nothing at first
-  return useStores().utilsStore.isAppBlocked ? <Cover isConnected={isConnected} /> : null;
+  const { isConnected } = useNetwork(); // subscribed even while hidden, because the first value comes late
+  return useStores().utilsStore.isAppBlocked ? <BlockerLayer isConnected={isConnected} /> : null;
 });
 
-function Cover({ isConnected }: { isConnected: boolean }) {
+function BlockerLayer({ isConnected }: { isConnected: boolean }) {
   const { leaveCovers } = useStores().utilsStore;
   useBackHandler(() => {
     leaveCovers();
-    return true; // whoever leaves the screen would be sent back once more by the answer
+    return true; // Stays on the screen. The response may also go back, which would then close two screens.
   });
   return (
-    // a phone would leave out a view that shows nothing, and let the touches through
+    // Without `collapsable={false}`, phones would skip this transparent view, and touches would reach the screen.
     <View collapsable={false} aria-modal accessibilityViewIsModal style={styles.layer}>
       {isConnected ? null : <BaseText textKey="common:connecting" style={styles.text} />}
       <Spinner />

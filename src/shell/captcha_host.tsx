@@ -6,7 +6,7 @@ import { useStores } from '@/stores/context';
 
 const REMOUNT_MS = 100;
 
-/** The hidden view behind `getCaptcha`: each request mounts it anew, which brings a fresh token. */
+/** Hidden view that creates the tokens for `getCaptcha`. Each request mounts a new view, which creates a new token. */
 export const CaptchaHost = observer(() => {
   const { updatingCaptchaCount, setCaptcha } = useStores().authStore;
   const [mounted, setMounted] = useState(0);

@@ -24,25 +24,25 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the same words are read out again for what they tell next', () => {
-  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+test('screen readers announce a notification even if it has the same text as the previous one', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   act(() => notify('Placed'));
   wait(1000);
   act(() => {
     utilsStore.setTopNotification(null);
     notify('Placed');
   });
-  expect(say).toHaveBeenCalledTimes(2);
+  expect(announce).toHaveBeenCalledTimes(2);
 });
 
-test('a tap leads on once and makes room at once; without one it leaves by itself', () => {
-  const leadOn = jest.fn(() => notify('Edited'));
-  act(() => notify('Placed', leadOn));
+test('a notification runs its callback once when it is tapped, and closes by itself without a tap', () => {
+  const onTap = jest.fn(() => notify('Edited'));
+  act(() => notify('Placed', onTap));
   wait(1000);
   const card = screen.getByText('Placed');
   fireEvent.press(card);
   fireEvent.press(card);
-  expect(leadOn).toHaveBeenCalledTimes(1);
+  expect(onTap).toHaveBeenCalledTimes(1);
 
   wait(2700);
   screen.getByText('Edited');

@@ -9,10 +9,10 @@ import { useStores } from '@/stores/context';
 import { NotificationType } from '@/stores/notification';
 import { useBanner } from './use_banner';
 
-/** What any part of the app announces at the top of the screen; a tap on it may lead further. */
+/** Notification at the top of the screen. If it has a callback, a tap runs it. */
 export function TopNotification() {
   const { utilsStore } = useStores();
-  const { message, turn, top } = useBanner({
+  const { message, announcementKey, top } = useBanner({
     read: () => utilsStore.topNotification,
     clear: () => utilsStore.setTopNotification(null),
     onShow: tapLightly,
@@ -48,7 +48,7 @@ export function TopNotification() {
             color={isGood ? COLORS.DOWNY : COLORS.FROLY}
           />
         </View>
-        <AnnouncedText key={turn} textKey={messageKey} style={styles.text} />
+        <AnnouncedText key={announcementKey} textKey={messageKey} style={styles.text} />
         {callback ? <Icons name="arrow_back" size={14} color={COLORS.HAITI} style={styles.arrow} /> : null}
       </TouchableOpacity>
     </Animated.View>

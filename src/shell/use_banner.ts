@@ -4,46 +4,48 @@ import { useSharedValue, type WithSpringConfig, withSpring } from 'react-native-
 import { scheduleOnRN } from 'react-native-worklets';
 import { useLatest } from '@/listeners/use_latest';
 
-/** Out of sight above the window. */
-const AWAY = -150;
+/** Vertical position of a hidden banner, above the window. */
+const HIDDEN_TOP = -150;
 
 type Banner<Message> = {
-  /** The message in the stores; while one is shown, a later one is not. */
+  /** Returns the message from the store. A new message is ignored while another one is visible. */
   read: () => Message;
-  /** Takes it out of the stores, once the banner has left. */
+  /** Removes the message from the store after the banner has disappeared. */
   clear: () => void;
   onShow?: () => void;
   restAt: number;
   spring?: WithSpringConfig;
   stayMs: number;
-  /** Its stay is counted from its rest rather than from its start. */
+  /** True to start `stayMs` when the banner has stopped moving instead of when it appears. */
   staysFromRest?: boolean;
 };
 
-/** Springs a message in from above the window, and out again after a while. */
+/** Moves a message in from above the window, and out again after `stayMs`. */
 export function useBanner<Message>({ restAt, spring, stayMs, staysFromRest, ...banner }: Banner<Message>) {
-  const top = useSharedValue(AWAY);
+  const top = useSharedValue(HIDDEN_TOP);
   const [message, setMessage] = useState<Message>();
-  /** A key for what is read out: the same words may follow each other. */
-  const [turn, setTurn] = useState(0);
+  /** Key that changes with each message, so that screen readers also announce a text that is the same as before. */
+  const [announcementKey, setAnnouncementKey] = useState(0);
 
   const read = useLatest(banner.read);
   const clear = useLatest(banner.clear);
   const play = useLatest((next: Message) => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isLatest = true;
-    const gone = () => {
+    const handleHidden = () => {
       if (isLatest) clear();
     };
     const leave = () => {
-      top.set(withSpring(AWAY, spring, (isFinished) => void (isFinished && scheduleOnRN(gone))));
+      top.set(
+        withSpring(HIDDEN_TOP, spring, (isFinished) => void (isFinished && scheduleOnRN(handleHidden))),
+      );
     };
     const wait = () => {
       if (isLatest) timer = setTimeout(leave, stayMs);
     };
 
     setMessage(() => next);
-    setTurn((count) => count + 1);
+    setAnnouncementKey((count) => count + 1);
     banner.onShow?.();
     top.set(
       withSpring(restAt, spring, (isFinished) => {
@@ -54,14 +56,14 @@ export function useBanner<Message>({ restAt, spring, stayMs, staysFromRest, ...b
     return () => {
       isLatest = false;
       clearTimeout(timer);
-      top.set(AWAY);
+      top.set(HIDDEN_TOP);
     };
   });
 
-  // a reaction sees every change; a render could miss a message that follows the last one at once
+  // A reaction sees every change. A render could miss a message that immediately follows the previous one.
   useEffect(() => {
     let stop: (() => void) | undefined;
-    const leaveAtOnce = () => {
+    const hideNow = () => {
       stop?.();
       setMessage(undefined);
     };
@@ -69,7 +71,7 @@ export function useBanner<Message>({ restAt, spring, stayMs, staysFromRest, ...b
       () => read(),
       (next, before) => {
         if (next && !before) stop = play(next);
-        else if (!next) leaveAtOnce();
+        else if (!next) hideNow();
       },
       { fireImmediately: true },
     );
@@ -79,5 +81,5 @@ export function useBanner<Message>({ restAt, spring, stayMs, staysFromRest, ...b
     };
   }, []);
 
-  return { message, turn, top };
+  return { message, announcementKey, top };
 }

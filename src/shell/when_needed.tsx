@@ -4,8 +4,8 @@ import { useStores } from '@/stores/context';
 import type { UtilsStore } from '@/stores/utils_store';
 
 /**
- * A layer that is mounted when it is first needed, and stays. Hand it over as `() => Layer`: then its code doesn't run
- * before that either.
+ * Returns a layer that is mounted when it is first needed, and then stays mounted. Pass a function that returns the
+ * component, so that the component's code doesn't run earlier.
  */
 export const whenNeeded = (isNeeded: (utils: UtilsStore) => unknown, layer: () => ComponentType) =>
   observer(() => {

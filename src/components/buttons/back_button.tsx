@@ -6,14 +6,14 @@ import { scaleWidth } from '@/platform/scale';
 import { IconButton } from './icon_button';
 
 type Props = {
-  /** Goes back one screen when absent. */
+  /** Called on press. By default, the app goes back one screen. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   arrowStyle?: StyleProp<TextStyle>;
 };
 
 export function BackButton({ onPress, style, arrowStyle }: Props) {
-  const navigation = useContext(NavigationContext); // none above a sheet that lies over the navigator
+  const navigation = useContext(NavigationContext); // undefined in sheets, because they are outside of the navigator
   return (
     <IconButton
       label="spoken:back"

@@ -14,30 +14,30 @@ import { COLORS, FONTS, INK, INK_ON_DARK, labelOn, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 import { BaseText } from '../text/base_text';
-import { opening } from './opener';
+import { withOpener } from './opener';
 import { useOnePress } from './use_one_press';
 
 type Props = PropsWithChildren<
   Pick<TouchableOpacityProps, 'disabled' | 'hitSlop' | 'onLayout' | 'activeOpacity' | 'testID'> & {
-    /** The label, unless there are children. */
+    /** Label of the button. Ignored if there are children. */
     text?: AnyText;
-    /** While the promise it returns is pending, further presses do nothing: it must settle. */
+    /** If this returns a promise, further presses are ignored until the promise settles. So it must always settle. */
     onPress?: () => unknown;
     style?: StyleProp<ViewStyle>;
     textStyle?: StyleProp<TextStyle>;
     gradient?: boolean;
-    /** From the top down. */
+    /** Colours of the gradient from top to bottom. */
     gradientColors?: readonly [ColorValue, ColorValue, ...ColorValue[]];
     gradientStyle?: StyleProp<ViewStyle>;
-    /** For its look while it is disabled. */
+    /** True on dark backgrounds. Changes the colours of the disabled button. */
     isOnDark?: boolean;
     innerRef?: (element: View) => void;
-    /** Needed where the children hold no text. */
+    /** Label for screen readers. Required if the children contain no text. */
     accessibilityLabel?: string;
   }
 >;
 
-/** The standard button. It has no busy look of its own: callers disable it or change its content. */
+/** Standard button. It doesn't show that it is busy: callers disable it or change its content. */
 export function BaseButton({
   text,
   children,
@@ -56,9 +56,9 @@ export function BaseButton({
   const press = useOnePress(onPress);
   const { backgroundColor, borderWidth } = StyleSheet.flatten(style) ?? {};
   const fill = gradient ? gradientColors[0] : backgroundColor;
-  const flat = isOnDark ? FLAT_ON_DARK : FLAT;
+  const disabledColors = isOnDark ? DISABLED_ON_DARK : DISABLED;
   const ink = borderWidth && !isFilled(fill) ? INK.link : labelOn(fill);
-  const color = disabled ? flat.ink : ink;
+  const color = disabled ? disabledColors.ink : ink;
   const content =
     children ?? (text ? <BaseText textKey={text} style={[styles.label, { color }, textStyle]} /> : null);
   return (
@@ -66,7 +66,7 @@ export function BaseButton({
       accessibilityRole="button"
       activeOpacity={activeOpacity || 0.7}
       disabled={disabled}
-      onPress={opening(press)}
+      onPress={withOpener(press)}
       ref={(element) => {
         if (element) innerRef?.(element);
       }}
@@ -74,13 +74,13 @@ export function BaseButton({
         styles.button,
         isFilled(fill) && !disabled && styles.shadow,
         style,
-        disabled && { backgroundColor: flat.fill },
+        disabled && { backgroundColor: disabledColors.fill },
       ]}
       {...rest}
     >
       {gradient ? (
         <LinearGradient
-          colors={disabled ? [flat.fill, flat.fill] : gradientColors}
+          colors={disabled ? [disabledColors.fill, disabledColors.fill] : gradientColors}
           style={[styles.button, gradientStyle]}
         >
           {content}
@@ -92,12 +92,15 @@ export function BaseButton({
   );
 }
 
-/** Without a fill the shadow would fall from the letters, and in a browser from an empty frame. */
+/**
+ * Only filled buttons have a shadow. Without a fill, phones would draw the shadow around the letters, and browsers
+ * around the empty frame.
+ */
 const isFilled = (fill?: ColorValue) => Boolean(fill) && fill !== COLORS.TRANSPARENT;
 
-/** While it is disabled, seen on white and on grey: to fade it would take its label along. */
-const FLAT = { fill: COLORS.ATHENS_GRAY, ink: INK.quiet };
-const FLAT_ON_DARK = { fill: COLORS.RHINO, ink: INK_ON_DARK.quiet };
+/** Colours of a disabled button, visible on white and on grey. Opacity would fade the label as well. */
+const DISABLED = { fill: COLORS.ATHENS_GRAY, ink: INK.quiet };
+const DISABLED_ON_DARK = { fill: COLORS.RHINO, ink: INK_ON_DARK.quiet };
 
 const styles = StyleSheet.create({
   button: {

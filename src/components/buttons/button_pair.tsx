@@ -7,7 +7,7 @@ import { BaseButton } from './base_button';
 type Choice = { text: TextKey; onPress: () => unknown };
 type Props = { quiet: Choice; main: Choice; height?: number; style?: StyleProp<ViewStyle> };
 
-/** Two answers side by side: the quiet one is outlined, the other one leads on. */
+/** Two buttons side by side. The `quiet` one is outlined, the `main` one is filled. */
 export const ButtonPair = ({ quiet, main, height = scaleHeight(60), style }: Props) => (
   <View style={[styles.pair, style]}>
     <BaseButton {...quiet} style={[styles.button, styles.quiet, { height }]} />

@@ -3,9 +3,9 @@ import { phrase } from '@/translations';
 import { BaseButton } from './base_button';
 import { TabSwitch } from './tab_switch';
 
-jest.useFakeTimers(); // a press dims the button for a while
+jest.useFakeTimers(); // pressing a button starts a fading animation
 
-test('one press sends once, and a failed one can be tried again', async () => {
+test('a button runs its action once on a double tap, and again after the action has failed', async () => {
   let fail = (_: Error) => {};
   const send = jest.fn(() => new Promise((_, reject) => (fail = reject)).catch(() => undefined));
   render(<BaseButton onPress={send} text="common:send" />);
@@ -18,7 +18,7 @@ test('one press sends once, and a failed one can be tried again', async () => {
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('a tab switch changes over at a press on the other half, and follows its caller only where they differ', () => {
+test('a tab switch reports only changes of the active tab, by a press or by `focusRight`', () => {
   const chosen: string[] = [];
   const view = (focusRight: boolean) => (
     <TabSwitch

@@ -11,37 +11,37 @@ import { COLORS } from '@/config/theme';
 import { scaleFont, scaleHeight } from '@/platform/scale';
 import { type AnyText, i18n } from '@/translations';
 import { Icons, type IconsProps } from '../icons/icons';
-import { opening } from './opener';
+import { withOpener } from './opener';
 
 type Props = Pick<IconsProps, 'type' | 'name' | 'size' | 'color'> & {
-  /** What it does, in a word or two, for those who can't see the icon. */
+  /** Label for screen readers: one or two words that say what the button does. */
   label: AnyText;
   onPress?: () => void;
   disabled?: boolean;
-  /** Draws a square of this design size behind the icon. */
+  /** Size of a square behind the icon, before scaling to the screen. By default, there is no square. */
   box?: number;
-  ground?: ColorValue;
+  background?: ColorValue;
   iconStyle?: StyleProp<TextStyle>;
-  /** For its place: it takes up as much room as what is drawn. */
+  /** Style of the outer view, for example its position. The touch area may extend beyond this view. */
   style?: StyleProp<ViewStyle>;
 };
 
-const TOUCH = 44;
+const MIN_TOUCH_SIZE = 44;
 
-/** An icon that is pressed. However small it is, the finger finds 44 points each way. */
+/** Button that consists of an icon. Its touch area is at least 44 points wide and high, however small the icon is. */
 export function IconButton({
   label,
   onPress,
   disabled,
   box,
-  ground,
+  background,
   iconStyle,
   style,
   size = 20,
   ...icon
 }: Props) {
   const side = box ? scaleHeight(box) : scaleFont(size);
-  const beyond = Math.max(0, (TOUCH - side) / 2);
+  const touchMargin = Math.max(0, (MIN_TOUCH_SIZE - side) / 2);
   return (
     <View style={[{ width: side, height: side }, style]}>
       <TouchableOpacity
@@ -49,10 +49,10 @@ export function IconButton({
         accessibilityRole="button"
         activeOpacity={0.7}
         disabled={disabled}
-        onPress={opening(onPress)}
-        style={{ margin: -beyond, padding: beyond }}
+        onPress={withOpener(onPress)}
+        style={{ margin: -touchMargin, padding: touchMargin }}
       >
-        <View style={[styles.box, { width: side, height: side, backgroundColor: ground }]}>
+        <View style={[styles.box, { width: side, height: side, backgroundColor: background }]}>
           <Icons size={size} color={COLORS.HAITI} style={iconStyle} {...icon} />
         </View>
       </TouchableOpacity>

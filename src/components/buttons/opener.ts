@@ -1,22 +1,24 @@
 import type { GestureResponderEvent, HostInstance } from 'react-native';
 
-/** What comes within this time after a press was opened by it. */
+/** A sheet that opens within this time after a press, in ms, counts as opened by the pressed button. */
 const OPENS_MS = 2000;
 
 let pressed: HostInstance | null = null;
 let pressedAt = 0;
 
-/** For all that opens sheets: a screen reader goes back there when they close. */
+/** Remembers the pressed button. When the sheet that it opens is closed, screen readers return to the button. */
 export function rememberOpener(event?: GestureResponderEvent) {
   pressed = event?.currentTarget ?? null;
   pressedAt = Date.now();
 }
 
-/** The button that was pressed a moment ago. */
-export const latestOpener = () => (Date.now() - pressedAt < OPENS_MS ? pressed : null);
+/** Returns the button that was pressed in the last two seconds, if any. */
+export const getLatestOpener = () => (Date.now() - pressedAt < OPENS_MS ? pressed : null);
 
-/** A press handler that remembers its button. */
-export const opening = (onPress?: () => unknown) =>
+/**
+ * Wraps the press handler of a button that opens a sheet. Screen readers return to the button when the sheet closes.
+ */
+export const withOpener = (onPress?: () => unknown) =>
   onPress &&
   ((event?: GestureResponderEvent) => {
     rememberOpener(event);

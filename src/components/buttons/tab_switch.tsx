@@ -9,13 +9,13 @@ import { BaseText } from '../text/base_text';
 type Props = {
   titleLeft: AnyText;
   titleRight: AnyText;
-  /** True lights the left half. */
+  /** Despite its name, `focusRight` activates the left tab if it is true. */
   focusRight?: boolean;
   onSetLeftValue: () => void;
   onSetRightValue: () => void;
 };
 
-/** Two options, one of which is lit; a press on the other one changes over to it. */
+/** Switch with two tabs, one of which is active. */
 export function TabSwitch({
   titleLeft,
   titleRight,
@@ -32,22 +32,22 @@ export function TabSwitch({
     else onSetLeftValue();
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the caller's choice counts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of `focusRight` may switch the tab
   useEffect(() => {
     if (focusRight !== left) flip();
   }, [focusRight]);
 
-  const half = (title: AnyText, isLit: boolean) => (
+  const half = (title: AnyText, isActive: boolean) => (
     <TouchableOpacity
       accessibilityLabel={i18n.t(title)}
       accessibilityRole="tab"
-      aria-selected={isLit}
+      aria-selected={isActive}
       activeOpacity={0.7}
       hitSlop={TOUCH_HEIGHT}
-      onPress={() => !isLit && flip()}
-      style={[styles.half, isLit && styles.lit]}
+      onPress={() => !isActive && flip()}
+      style={[styles.half, isActive && styles.active]}
     >
-      <BaseText capitalize textKey={title} style={[styles.title, isLit && styles.litTitle]} />
+      <BaseText capitalize textKey={title} style={[styles.title, isActive && styles.activeTitle]} />
     </TouchableOpacity>
   );
 
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  lit: { backgroundColor: COLORS.RHINO, borderRadius: scaleHeight(6) },
+  active: { backgroundColor: COLORS.RHINO, borderRadius: scaleHeight(6) },
   title: { color: INK.quiet, fontFamily: FONTS.MEDIUM },
-  litTitle: { color: COLORS.WHITE, fontFamily: FONTS.SEMI },
+  activeTitle: { color: COLORS.WHITE, fontFamily: FONTS.SEMI },
 });

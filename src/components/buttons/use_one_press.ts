@@ -1,17 +1,17 @@
 import { useRef } from 'react';
 
-const isRunning = (answer: unknown): answer is Promise<unknown> =>
-  typeof (answer as Promise<unknown> | undefined)?.finally === 'function';
+const isPromise = (result: unknown): result is Promise<unknown> =>
+  typeof (result as Promise<unknown> | undefined)?.finally === 'function';
 
-/** A press handler that takes no second press until the promise of the first has settled. */
+/** Returns a press handler that ignores further presses until the promise of the first one has settled. */
 export function useOnePress(onPress?: () => unknown): () => void {
   const isBusy = useRef(false);
   return () => {
     if (isBusy.current) return;
-    const answer = onPress?.();
-    if (!isRunning(answer)) return;
+    const result = onPress?.();
+    if (!isPromise(result)) return;
     isBusy.current = true;
-    answer.finally(() => {
+    result.finally(() => {
       isBusy.current = false;
     });
   };

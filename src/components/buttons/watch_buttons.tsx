@@ -2,14 +2,14 @@ import type { ComponentProps } from 'react';
 import { COLORS } from '@/config/theme';
 import { IconButton } from './icon_button';
 
-type Props = Pick<ComponentProps<typeof IconButton>, 'color' | 'size' | 'box' | 'ground'> & {
-  /** There is no bell without it. */
+type Props = Pick<ComponentProps<typeof IconButton>, 'color' | 'size' | 'box' | 'background'> & {
+  /** Opens the price alerts. The bell is hidden without this function. */
   setAlert?: () => void;
   isFavourite: boolean;
   toggleFavourite: () => void;
 };
 
-/** A bell for price alerts and a star for favourites, on the pages of one asset. */
+/** Buttons on the pages of an asset: a bell for price alerts and a star for favourites. */
 export const WatchButtons = ({
   setAlert,
   isFavourite,

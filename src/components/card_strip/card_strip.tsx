@@ -10,7 +10,7 @@ type Props<Card> = PropsWithChildren<
   }
 >;
 
-/** The lower part of a tab: a card for each asset, to slide through. Children stand above them. */
+/** Horizontal list of cards at the bottom of a tab, one for each asset. The children are shown above the cards. */
 export const CardStrip = <Card extends { productId: number }>({ cards, children, ...rest }: Props<Card>) => (
   <View style={styles.panel}>
     {children}

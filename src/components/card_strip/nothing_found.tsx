@@ -3,7 +3,7 @@ import { INK, TEXT } from '@/config/theme';
 import { BaseText } from '../text/base_text';
 import { stripCard } from './strip_card';
 
-/** Stands where a search left no card, as large as one. */
+/** Card that replaces the list of assets if a search finds nothing. */
 export const NothingFound = ({ height }: { height: number }) => (
   <View style={[stripCard.card, styles.card, { height }]}>
     <BaseText textKey="wallets:no_search_results" style={styles.text} />

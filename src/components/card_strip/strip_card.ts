@@ -6,10 +6,10 @@ const SIDE = scaleWidth(14);
 const NARROW = scaleWidth(136);
 const WIDE = scaleWidth(166);
 
-/** The width that a card has for its texts. */
-export const cardRoom = (isDark: boolean) => (isDark ? WIDE : NARROW) - 2 * SIDE;
+/** Returns the width available for the text of a card. */
+export const getCardTextWidth = (isDark: boolean) => (isDark ? WIDE : NARROW) - 2 * SIDE;
 
-/** What all cards of a strip look like. Those that stand out are dark, and wider. */
+/** Styles shared by the cards of a `CardStrip`. Highlighted cards are dark and wider. */
 export const stripCard = StyleSheet.create({
   card: {
     width: NARROW,

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { CheckBox } from './check_box';
 
-test('a label can be pressed, and is heard once, as the name of its box', () => {
+test('a checkbox can be toggled by its label, which screen readers read only once', () => {
   const onPress = jest.fn();
   render(<CheckBox text="common:continue" isChecked={false} onPress={onPress} />);
   screen.getByRole('checkbox', { name: 'Continue' });

@@ -5,7 +5,7 @@ import { i18n } from '@/translations';
 import { BaseText } from '../text/base_text';
 import { type CheckBoxProps, checkBoxStyles, InfoButton, Tick } from './check_box_parts';
 
-/** A square box; a press on its label counts too. */
+/** Square checkbox. Pressing its label also toggles it. */
 export function CheckBox({
   text,
   isChecked,

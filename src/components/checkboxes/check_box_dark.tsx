@@ -7,7 +7,7 @@ import { type CheckBoxProps, checkBoxStyles, InfoButton, Tick } from './check_bo
 
 type Props = CheckBoxProps & { isError?: boolean };
 
-/** A square box in a card that is pressed as a whole. */
+/** Checkbox in a card. Pressing anywhere on the card toggles it. */
 export function CheckBoxDark({
   text,
   isChecked,

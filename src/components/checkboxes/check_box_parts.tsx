@@ -21,9 +21,9 @@ export type CheckBoxProps = PropsWithChildren<{
   hitSlop?: Insets;
   disabled?: boolean;
   labelStyle?: StyleProp<TextStyle>;
-  /** Adds an info button to the label. */
+  /** Called by the info button after the label. The button is hidden without this function. */
   onPressInfo?: () => void;
-  /** Tells where the info button is. */
+  /** Receives the position of the info button. */
   onLayout?: ViewProps['onLayout'];
   style?: StyleProp<ViewStyle>;
 }>;
@@ -56,7 +56,7 @@ export const checkBoxStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: INK.quiet, // else its light fill could not be told from the page
+    borderColor: INK.quiet, // the light fill alone would hardly be visible on the page
   },
   label: { color: INK.quiet, fontSize: scaleFont(12.5), lineHeight: scaleFont(15) },
   info: { marginLeft: scaleWidth(6) },

@@ -6,23 +6,23 @@ import { BaseText } from '../text/base_text';
 import { type CheckBoxProps, checkBoxStyles, Tick } from './check_box_parts';
 
 type Props = Pick<CheckBoxProps, 'text' | 'isChecked' | 'onPress' | 'hitSlop' | 'disabled'> & {
-  /** It stands alone, and a second press unticks it. */
-  isAlone?: boolean;
+  /** True for a single checkbox, which a second press unchecks. Otherwise, this is a radio button. */
+  isStandalone?: boolean;
 };
 
-/** A round box with its label; several in a row make a choice of one. */
+/** Round checkbox or radio button with a label. */
 export function RoundCheckBox({
   text,
   isChecked,
   onPress,
   hitSlop = HIT_SLOP.REGULAR,
   disabled,
-  isAlone,
+  isStandalone,
 }: Props) {
   return (
     <TouchableOpacity
       accessibilityLabel={text && i18n.t(text)}
-      accessibilityRole={isAlone ? 'checkbox' : 'radio'}
+      accessibilityRole={isStandalone ? 'checkbox' : 'radio'}
       activeOpacity={0.7}
       aria-checked={isChecked}
       disabled={disabled}

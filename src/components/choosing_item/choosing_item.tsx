@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { COLORS, FONTS, TEXT } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { ChooserItem } from '@/stores/chooser_data';
-import { opening } from '../buttons/opener';
+import { withOpener } from '../buttons/opener';
 import { useOnePress } from '../buttons/use_one_press';
 import type { IconName, IconSet } from '../icons/icon_sets';
 import { Icons } from '../icons/icons';
@@ -10,7 +10,7 @@ import { BaseText } from '../text/base_text';
 
 type Props = ChooserItem & { isDark?: boolean };
 
-/** One row of a list of choices. */
+/** Row in a list of choices. */
 export function ChoosingItem({
   title,
   onPress,
@@ -33,7 +33,7 @@ export function ChoosingItem({
       activeOpacity={0.7}
       aria-checked={active}
       disabled={disabled}
-      onPress={opening(press)}
+      onPress={withOpener(press)}
       style={[
         styles.row,
         disabled && styles.disabled,

@@ -11,22 +11,22 @@ type Props = {
   gradientColor2?: ColorValue;
   iconType?: IconSet;
   iconName?: IconName;
-  /** In points, not scaled. */
+  /** Font size in points. It isn't scaled to the screen. */
   iconSize?: number;
-  /** For the outer disc. */
+  /** Style of the outer disc. */
   style?: StyleProp<ViewStyle>;
-  /** For the inner disc. */
+  /** Style of the inner disc. */
   iconStyle?: StyleProp<ViewStyle>;
 };
 
-/** Its blue look, for what is neither a success nor a warning. */
+/** Blue colours of a `GradientIcon`, for messages that are neither a success nor a warning. */
 export const BLUE_BADGE = {
   outerColor: COLORS.PICTON_BLUE_01,
   gradientColor1: COLORS.CORNFLOWER_BLUE,
   gradientColor2: COLORS.HAVELOCK_BLUE,
 };
 
-/** A round badge; as it is, the green check of a success. */
+/** Round badge with an icon. By default, it is a green check mark. */
 export function GradientIcon({
   outerColor = COLORS.DOWNY_01,
   gradientColor1 = COLORS.DOWNY,

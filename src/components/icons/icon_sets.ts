@@ -1,7 +1,7 @@
 import createIconSet from '@expo/vector-icons/createIconSet';
 import { GLYPH_CODES } from './glyph_codes';
 
-/** The icon sets by key; each loads its font when one of its glyphs is first drawn. */
+/** Icon sets by key. Each set loads its font when one of its icons is first rendered. */
 export const ICON_SETS = {
   svgIcon: createIconSet(GLYPH_CODES.svgIcon, 'icomoon', require('@/assets/fonts/icomoon.ttf')),
   material: createIconSet(
@@ -61,7 +61,7 @@ export type IconName = { [S in IconSet]: keyof (typeof GLYPH_CODES)[S] }[IconSet
 
 const hasGlyphs = (key: string) => Object.keys(GLYPH_CODES[key as IconSet]).length > 0;
 
-/** Fetches the fonts ahead of their first glyph, which would else appear a moment late. */
+/** Loads the icon fonts in advance. Otherwise, the first icon of each set would appear late. */
 export const loadIconFonts = () =>
   Promise.allSettled(
     Object.entries(ICON_SETS).map(([key, set]) => (hasGlyphs(key) ? set.loadFont() : undefined)),

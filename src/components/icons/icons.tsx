@@ -4,18 +4,18 @@ import { scaleFont } from '@/platform/scale';
 import { ICON_SETS, type IconName, type IconSet } from './icon_sets';
 
 export interface IconsProps extends TextProps {
-  /** The app's own glyphs unless given. */
+  /** Key of the icon set. Default: the app's own icons. */
   type?: IconSet;
   name: IconName;
-  /** A design size; a font size in `style` wins. */
+  /** Font size before scaling to the screen. A font size in `style` overrides it. */
   size?: number;
-  /** A colour in `style` wins. */
+  /** Colour of the icon. A colour in `style` overrides it. */
   color?: ColorValue;
 }
 
-/** One glyph. Screen readers skip it unless it has a label of its own. */
+/** Icon from one of the icon sets. Screen readers skip icons without an `accessibilityLabel`. */
 export function Icons({ type = 'svgIcon', size = 12, ...rest }: IconsProps) {
   const Glyph = ICON_SETS[type] as ComponentType<IconsProps>;
-  const sound = rest.accessibilityLabel ? ({ role: 'img' } as const) : { 'aria-hidden': true };
-  return <Glyph {...sound} size={scaleFont(size)} {...rest} />;
+  const accessibility = rest.accessibilityLabel ? ({ role: 'img' } as const) : { 'aria-hidden': true };
+  return <Glyph {...accessibility} size={scaleFont(size)} {...rest} />;
 }

@@ -7,7 +7,7 @@ import { Spinner } from '../spinner/spinner';
 import { AnnouncedText } from '../text/announced_text';
 
 type Props = {
-  /** Of `useReading`, as the others are. */
+  /** Error message. `useAccountData` returns it, together with `isLoading` and `reload`. */
   problem?: AnyText;
   isLoading: boolean;
   reload: () => unknown;
@@ -15,7 +15,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Stands where something that is read will be: a spinner, or why there is nothing yet, and another try. */
+/** Placeholder for data that hasn't been loaded: a spinner, or an error message with a "Try again" button. */
 export const LoadingNotice = ({ problem, isLoading, reload, isDark, style }: Props) => (
   <View style={[styles.notice, style]}>
     {isLoading || !problem ? (

@@ -14,19 +14,19 @@ type Props = PropsWithChildren<{
   isVisible: boolean;
   title: TextKey;
   onHide: () => void;
-  /** Only the notice's own buttons close it. */
-  isFirm?: boolean;
+  /** True if only the buttons of the notice close it, not a swipe or a tap on the backdrop. */
+  isPersistent?: boolean;
   button?: { text: TextKey; onPress: () => void };
 }>;
 
-/** A card with something to read: what stands between a person and the next step, and the way on. */
-export function Notice({ isVisible, title, onHide, isFirm = false, button, children }: Props) {
+/** Card with a message that the user reads before the next step, and an optional button that leads there. */
+export function Notice({ isVisible, title, onHide, isPersistent = false, button, children }: Props) {
   return (
     <CentredModal
       hasClose
       isVisible={isVisible}
-      hide={isFirm ? stay : onHide}
-      canSwipe={!isFirm}
+      hide={isPersistent ? keepOpen : onHide}
+      canSwipe={!isPersistent}
       hideCloseButton
       name={title}
       style={styles.card}
@@ -41,9 +41,9 @@ export function Notice({ isVisible, title, onHide, isFirm = false, button, child
   );
 }
 
-const stay = () => undefined;
+const keepOpen = () => undefined;
 
-/** For the paragraphs of a notice. */
+/** Styles for the paragraphs of a `Notice`. */
 export const noticeStyles = StyleSheet.create({
   text: { ...TEXT.body, textAlign: 'center', color: INK.quiet },
 });

@@ -9,7 +9,7 @@ import { noticeStyles } from './notice';
 
 type Props = { textKey: TextKey; onPress: () => void };
 
-/** Runs on in a sentence. */
+/** Link within a paragraph. */
 export const TextLink = ({ textKey, onPress }: Props) => (
   <BaseText accessibilityRole="link" textKey={textKey} onPress={onPress} style={styles.link} />
 );
@@ -18,7 +18,7 @@ export const SupportLink = () => (
   <TextLink textKey="annual_review:support_email" onPress={() => void composeMail(OPERATOR.supportEmail)} />
 );
 
-/** A paragraph about the assessment, with the way to the help article at its end. */
+/** Paragraph about the assessment that ends with a link to the help article. */
 export function AboutAssessment({ textKey }: { textKey: TextKey }) {
   const words = `${i18n.t(textKey)} `;
   return (

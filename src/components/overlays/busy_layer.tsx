@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Spinner } from '@/components/spinner/spinner';
 import { COLORS } from '@/config/theme';
 
-/** A dimmed layer with a spinner; it takes every touch meant for what lies below it. */
+/** Dimmed layer with a spinner. It blocks all touches on the screen below it. */
 export const BusyLayer = ({ children }: PropsWithChildren) => (
   <View aria-modal accessibilityViewIsModal style={styles.layer}>
     <Spinner />

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
-/** For what a page asks on a card above itself. */
 export const cardStyles = StyleSheet.create({
   card: {
     flexShrink: 1,
@@ -13,12 +12,12 @@ export const cardStyles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
   },
   close: { position: 'absolute', top: scaleHeight(15), right: scaleHeight(15) },
-  /** Beside the close button. */
+  /** Title that leaves space for the close button on its right. */
   title: {
     ...TEXT.title,
     marginRight: scaleHeight(40),
   },
-  /** The same in the middle of the card. */
+  /** Centred title that leaves space for the close button. */
   centredTitle: {
     ...TEXT.title,
     marginHorizontal: scaleWidth(36),

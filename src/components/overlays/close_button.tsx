@@ -4,7 +4,7 @@ import { IconButton } from '../buttons/icon_button';
 
 type Props = { onPress?: () => void; isDark?: boolean; size?: number; style?: StyleProp<ViewStyle> };
 
-/** The cross at the top right of sheets and cards. */
+/** Close button at the top right of sheets and cards. */
 export const CloseButton = ({ onPress, isDark, size = 18, style }: Props) => (
   <IconButton
     label="common:close"
@@ -13,7 +13,7 @@ export const CloseButton = ({ onPress, isDark, size = 18, style }: Props) => (
     size={size}
     color={isDark ? COLORS.WHITE : COLORS.HAITI}
     box={30}
-    ground={isDark ? COLORS.RHINO_LIGHT_05 : COLORS.CATSKILL_WHITE}
+    background={isDark ? COLORS.RHINO_LIGHT_05 : COLORS.CATSKILL_WHITE}
     onPress={onPress}
     style={style}
   />

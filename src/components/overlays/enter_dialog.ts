@@ -1,23 +1,23 @@
 import { Keyboard, type View } from 'react-native';
 import { focusScreenReader } from '@/platform/focus_screen_reader';
-import { latestOpener } from '../buttons/opener';
+import { getLatestOpener } from '../buttons/opener';
 
-/** The dialog has gone by then, and what lies below it can be read again. */
-const LEFT_MS = 700;
+/** Time in ms until a closed dialog has disappeared and screen readers can reach the page below it. */
+const CLOSED_MS = 700;
 
 let stopReturning: () => void = () => undefined;
 
 /**
- * Takes the focus from a field below the dialog, so that its keyboard goes, and a screen reader into it. Returns the way
- * out, which leads the reader back to what opened the dialog.
+ * Closes the keyboard of the page and moves the screen reader into the dialog. Returns a function that moves the screen
+ * reader back to the button that opened the dialog. Call it when the dialog closes.
  */
 export function enterDialog(dialog: View | null): () => void {
-  const opener = latestOpener();
+  const opener = getLatestOpener();
   Keyboard.dismiss();
   stopReturning();
   const stopEntering = focusScreenReader(dialog);
   return () => {
     stopEntering();
-    stopReturning = focusScreenReader(opener, LEFT_MS);
+    stopReturning = focusScreenReader(opener, CLOSED_MS);
   };
 }

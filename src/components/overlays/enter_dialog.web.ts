@@ -1,10 +1,10 @@
 import type { View } from 'react-native';
 
-/** A pointer that has gone this far was pulling, not pressing. */
-const PULL = 15;
+/** Vertical distance in pixels from which a pointer movement is a drag instead of a press. */
+const DRAG_DISTANCE = 15;
 
 const dialogs: HTMLElement[] = [];
-let pressedAt = 0;
+let pressedY = 0;
 
 globalThis.document?.addEventListener('focusin', ({ target }) => {
   const dialog = dialogs.at(-1);
@@ -12,29 +12,35 @@ globalThis.document?.addEventListener('focusin', ({ target }) => {
 });
 
 const rememberPress = ({ clientY }: PointerEvent) => {
-  pressedAt = clientY;
+  pressedY = clientY;
 };
 
-/** Browsers end a pull with a click on whatever lies under the pointer; a click by key has no `detail`. */
-const dropPull = (event: MouseEvent) => {
-  if (event.detail && Math.abs(event.clientY - pressedAt) > PULL) event.stopPropagation();
+/**
+ * Ignores the click that browsers send at the end of a drag, to whatever is under the pointer. Clicks by keyboard have
+ * no `detail`.
+ */
+const ignoreDragClick = (event: MouseEvent) => {
+  if (event.detail && Math.abs(event.clientY - pressedY) > DRAG_DISTANCE) event.stopPropagation();
 };
 
-/** Moves the keyboard's focus into the dialog and keeps it there. Returns the way out, which gives it back. */
+/**
+ * Moves the keyboard focus into the dialog and keeps it there. Returns a function that moves the focus back to where it
+ * was.
+ */
 export function enterDialog(view: View | null): () => void {
   const dialog = view as unknown as HTMLElement | null;
   if (!dialog) return () => undefined;
 
-  const before = document.activeElement;
+  const previousFocus = document.activeElement;
   dialogs.push(dialog);
   dialog.tabIndex = -1;
   dialog.style.outline = 'none';
-  if (!dialog.contains(before)) dialog.focus({ preventScroll: true });
+  if (!dialog.contains(previousFocus)) dialog.focus({ preventScroll: true });
   dialog.addEventListener('pointerdown', rememberPress, true);
-  dialog.addEventListener('click', dropPull, true);
+  dialog.addEventListener('click', ignoreDragClick, true);
 
   return () => {
     dialogs.splice(dialogs.indexOf(dialog), 1);
-    if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+    if (previousFocus instanceof HTMLElement) previousFocus.focus({ preventScroll: true });
   };
 }

@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
-/** Scrolls only what doesn't fit; otherwise a finger on it pulls the sheet. Its buttons take a press beside a keyboard. */
+/**
+ * Scroll view that only scrolls if its content doesn't fit. Otherwise, swiping on it moves the sheet that contains it.
+ * Its buttons react to the first press even while the keyboard is open.
+ */
 export function FittingScroll(props: ScrollViewProps) {
   const [room, setRoom] = useState(0);
   const [needed, setNeeded] = useState(0);

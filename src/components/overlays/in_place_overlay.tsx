@@ -2,11 +2,11 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Layer, type LayerProps } from './layer';
 
 type Props = LayerProps & {
-  /** Where the card stands: in the middle unless given. */
+  /** Position of the card. Default: centred. */
   place?: StyleProp<ViewStyle>;
 };
 
-/** A card that a screen draws over its own area; what lies around the screen stays as it is. */
+/** Card that covers only its parent view instead of the whole app. */
 export const InPlaceOverlay = ({ place = styles.middle, ...layer }: Props) => (
   <Layer
     isInPlace

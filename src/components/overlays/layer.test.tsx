@@ -8,7 +8,7 @@ import type { LayerProps } from './layer';
 import { LayerHost } from './layer_host';
 import { Sheet } from './sheet';
 
-// the end of an animation reaches the app 200 ms late
+// Reports the end of each animation 200 ms late, as a busy phone does.
 jest.mock('react-native-worklets', () => ({
   ...jest.requireActual('react-native-worklets'),
   scheduleOnRN: (report: () => void) => setTimeout(report, 200),
@@ -34,7 +34,10 @@ function swipeDown(distance: number) {
   wait(250);
 }
 
-/** A sheet whose owner shows "Order 1" in it for as long as there is such an order. */
+/**
+ * Opens a sheet with the text "Order 1". The returned `show` changes the text, and closes the sheet if the text is
+ * empty.
+ */
 function open(props: Partial<LayerProps> = {}) {
   const hide = jest.fn();
   const onHidden = jest.fn();
@@ -55,7 +58,7 @@ test.each([
   ['a tap on the backdrop', () => fireEvent.press(screen.getByLabelText('Close'))],
   ['the back button', pressBack],
   ['a swipe past the threshold', () => swipeDown(70)],
-])('%s asks the owner to hide it, and nothing else does', (_, close) => {
+])('a sheet is closed by %s, but not by a short swipe', (_, close) => {
   const { hide } = open();
   swipeDown(69);
   expect(hide).not.toHaveBeenCalled();
@@ -65,7 +68,7 @@ test.each([
   screen.getByText('Order 1');
 });
 
-test('the second tap of a double tap that opened it does not close it', () => {
+test('a double tap that opens a sheet does not close it again', () => {
   const { hide, show } = open();
   show('');
   wait(1000);
@@ -75,13 +78,13 @@ test('the second tap of a double tap that opened it does not close it', () => {
   expect(hide).not.toHaveBeenCalled();
 });
 
-test('a sheet without a swipe stays where it is', () => {
+test('a sheet without `canSwipe` stays open when the user swipes down', () => {
   const { hide } = open({ canSwipe: false });
   swipeDown(300);
   expect(hide).not.toHaveBeenCalled();
 });
 
-test('leaves the way it last looked, and takes no press on its way', () => {
+test('a closing sheet keeps its content and ignores presses', () => {
   const { show, press, onHidden } = open();
   show('');
   wait(200);
@@ -92,10 +95,10 @@ test('leaves the way it last looked, and takes no press on its way', () => {
   expect(onHidden).toHaveBeenCalledTimes(1);
 });
 
-test('the end of a closing does not take away what was opened since', () => {
+test('a sheet stays open if it is reopened before the end of its closing animation is reported', () => {
   const { show, press, onHidden } = open();
   show('');
-  wait(500); // gone, but not yet reported
+  wait(500); // the animation has ended, but this hasn't been reported yet
   show('Order 2');
   wait(1000);
   fireEvent.press(screen.getByText('Order 2'));
@@ -103,7 +106,7 @@ test('the end of a closing does not take away what was opened since', () => {
   expect(onHidden).not.toHaveBeenCalled();
 });
 
-test('a screen reader is led into it, and back to the button that opened it', () => {
+test('moves the screen reader into a sheet, and back to the button that opened the sheet', () => {
   const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
   render(<BaseButton text={phrase('Open')} />);
   const currentTarget = {} as HostInstance;

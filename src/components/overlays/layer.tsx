@@ -9,25 +9,27 @@ import { type AnyText, i18n } from '@/translations';
 import { KeyboardAvoided } from '../wrappers/keyboard_wrapper';
 import { Hosted } from './layer_host';
 import { useDialog } from './use_dialog';
+import { useDoubleTapGuard } from './use_double_tap_guard';
 import { useLayerMotion } from './use_layer_motion';
-import { useStrayTaps } from './use_stray_taps';
 import { useSwipeDown } from './use_swipe_down';
 
-/** What every sheet and card of the app has in common; each passes only what it does otherwise. */
+/** Properties shared by all sheets and cards. */
 export type LayerProps = PropsWithChildren<{
   isVisible: boolean;
-  /** Asked for by the back button, a tap on the backdrop and a swipe down: the owner turns `isVisible` off. */
+  /**
+   * Called by the back button, a tap on the backdrop and a swipe down. The owner must then set `isVisible` to false.
+   */
   hide: () => void;
-  /** What a screen reader calls the dialog. */
+  /** Name of the dialog for screen readers. */
   name: AnyText;
-  /** The content has a "Close" of its own: then screen readers leave out the backdrop's. */
+  /** True if the content has its own close button. Screen readers then ignore the backdrop. */
   hasClose?: boolean;
-  /** Takes the place of `hide` at the back button. */
+  /** Called by the back button instead of `hide`. */
   onBack?: () => void;
-  /** Runs once it has left the screen, unless it was opened again in the meantime. */
+  /** Called when the layer has left the screen, unless it has been reopened in the meantime. */
   onHidden?: () => void;
   canSwipe?: boolean;
-  /** Comes and goes in place instead of sliding. */
+  /** True to fade in and out instead of sliding. */
   fades?: boolean;
   enterMs?: number;
   exitMs?: number;
@@ -38,9 +40,9 @@ export type LayerProps = PropsWithChildren<{
 }>;
 
 type Props = LayerProps & {
-  /** Where on the screen the content stands. */
+  /** Position of the content on the screen. */
   place: StyleProp<ViewStyle>;
-  /** Drawn over its parent rather than over the whole app. */
+  /** True to cover only the parent view instead of the whole app. */
   isInPlace?: boolean;
 };
 
@@ -79,7 +81,7 @@ function MovingLayer({
   const keyboard = useReanimatedKeyboardAnimation();
   const dialog = useRef<View>(null);
   const { pull, gesture } = useSwipeDown(isVisible, canSwipe, hide);
-  const { isLetGo, tapBackdrop } = useStrayTaps(isVisible, exitMs, hide);
+  const { isClosed, tapBackdrop } = useDoubleTapGuard(isVisible, exitMs, hide);
   useDialog(dialog, isVisible, onBack);
   useLightStatusBarIcons(isVisible && !isInPlace && backdrop !== COLORS.TRANSPARENT);
   const { backdropStyle, contentStyle } = useLayerMotion({
@@ -100,10 +102,10 @@ function MovingLayer({
       ref={dialog}
       role="dialog"
       aria-modal
-      accessibilityViewIsModal // a phone's views don't know the line above
+      accessibilityViewIsModal // phones ignore `aria-modal`
       accessibilityLabel={i18n.t(name)}
       onAccessibilityEscape={hide}
-      pointerEvents={isLetGo ? 'none' : 'auto'}
+      pointerEvents={isClosed ? 'none' : 'auto'}
       style={styles.layer}
     >
       <Animated.View
@@ -112,7 +114,7 @@ function MovingLayer({
       >
         <Pressable
           aria-hidden={hasClose}
-          accessible={!hasClose} // iPhones hide only what lies in a hidden view, not itself
+          accessible={!hasClose} // on iPhones, `aria-hidden` hides only the children of a view, not the view itself
           accessibilityRole="button"
           accessibilityLabel={i18n.t('common:close')}
           tabIndex={-1}
@@ -136,7 +138,10 @@ function MovingLayer({
   );
 }
 
-/** A layer leaves the way it last looked, also when its owner has already cleared what it showed. */
+/**
+ * Stops updating when the layer closes. The layer keeps its content until it has left the screen, even if the owner has
+ * already cleared the data.
+ */
 const Content = memo(
   ({ children }: PropsWithChildren<{ isVisible: boolean }>) => children,
   (_, next) => !next.isVisible,

@@ -16,8 +16,8 @@ type Put = (id: string, layer: ReactNode) => void;
 const Host = createContext<Put | null>(null);
 
 /**
- * Draws its children, and above them the layers that anything among them opens, the latest on top. What a
- * layer shows lies outside the navigator, so that it has no navigation context of its own.
+ * Renders its children, and above them all sheets and cards that they open, the latest one on top. Sheets and cards are
+ * outside of the navigator, so they have no navigation context.
  */
 export function LayerHost({ children }: PropsWithChildren) {
   const [layers, setLayers] = useState<ReadonlyMap<string, ReactNode>>(new Map());
@@ -32,7 +32,8 @@ export function LayerHost({ children }: PropsWithChildren) {
   }, []);
 
   const ids = [...layers.keys()];
-  // phones would make these views only once they hide something, and move all that lies in them
+  // Without `collapsable={false}`, phones would create these views only when they are first hidden, and move all their
+  // children.
   return (
     <Host.Provider value={put}>
       <View collapsable={false} aria-hidden={ids.length > 0} style={styles.screens}>
@@ -53,30 +54,33 @@ export function LayerHost({ children }: PropsWithChildren) {
   );
 }
 
-/** Draws its children in the host above, or where it stands when there is none. */
+/** Renders its children in the `LayerHost` above them in the component tree, or in place if there is none. */
 export function Hosted({ children }: PropsWithChildren) {
   const put = useContext(Host);
   const id = useId();
   const [failure, setFailure] = useState<{ thrown: unknown }>();
   if (failure) throw failure.thrown;
-  // before the frame is painted, or a text field in the layer would lose what is typed fast
-  useLayoutEffect(() => put?.(id, <Watched failed={setFailure}>{children}</Watched>));
+  // A layout effect updates the layer before the next frame. Otherwise, its text fields would lose characters when the
+  // user types fast.
+  useLayoutEffect(() => put?.(id, <LayerErrorBoundary onError={setFailure}>{children}</LayerErrorBoundary>));
   useLayoutEffect(() => () => put?.(id, null), [put, id]);
   return put ? null : children;
 }
 
-/** A layer that fails to draw counts as a part of the screen that opened it, not of the host. */
-class Watched extends Component<PropsWithChildren<{ failed: (failure: { thrown: unknown }) => void }>> {
-  state = { isGone: false };
+/** Passes rendering errors of a layer to the screen that opened it, so that the host and other screens keep working. */
+class LayerErrorBoundary extends Component<
+  PropsWithChildren<{ onError: (failure: { thrown: unknown }) => void }>
+> {
+  state = { hasFailed: false };
 
-  static getDerivedStateFromError = () => ({ isGone: true });
+  static getDerivedStateFromError = () => ({ hasFailed: true });
 
   componentDidCatch(thrown: unknown) {
-    this.props.failed({ thrown });
+    this.props.onError({ thrown });
   }
 
   render() {
-    return this.state.isGone ? null : this.props.children;
+    return this.state.hasFailed ? null : this.props.children;
   }
 }
 

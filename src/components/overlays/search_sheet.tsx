@@ -20,13 +20,13 @@ type Props<Item> = {
   items: readonly Item[];
   keyOf: (item: Item) => string;
   renderItem: (item: Item) => ReactElement;
-  /** Stands in for an empty list. */
+  /** Element to show if `items` is empty. */
   empty?: ReactElement;
-  /** Floats over the foot of the sheet. */
+  /** Element that floats over the bottom of the sheet. */
   footer?: ReactNode;
 };
 
-/** A tall sheet in which one of many is searched for. Every way of closing it also closes the keyboard. */
+/** Tall sheet for finding an item in a long list. Closing the sheet also closes the keyboard. */
 export function SearchSheet<Item>({
   isVisible,
   hide,

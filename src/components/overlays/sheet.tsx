@@ -5,13 +5,13 @@ import { Layer, type LayerProps } from './layer';
 import { PullBar } from './pull_bar';
 
 type Props = LayerProps & {
-  /** As tall as its content unless given; the keyboard can make it lower. */
+  /** Default: as tall as the content. An open keyboard can reduce the height. */
   height?: DimensionValue;
   style?: StyleProp<ViewStyle>;
   barStyle?: StyleProp<ViewStyle>;
 };
 
-/** A panel on the bottom edge of the window, with a bar to pull it down by. */
+/** Panel that slides up from the bottom of the window and can be pulled down. */
 export function Sheet({ height, style, barStyle, children, ...layer }: Props) {
   return (
     <Layer place={styles.place} {...layer}>

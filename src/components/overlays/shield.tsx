@@ -3,21 +3,21 @@ import { StyleSheet, View } from 'react-native';
 import { DOUBLE_TAP_MS } from '@/utils/double_tap';
 
 /**
- * Drawn last, it takes the touches at first: the second tap of a double tap must not press what the first has brought
- * under the finger, such as the button of a step that nobody has seen.
+ * Blocks all touches for a moment after a page has appeared. Otherwise, the second tap of a double tap could press a
+ * button that has just appeared under the finger. Render this after the page's content.
  */
 export function Shield() {
-  const [isUp, setUp] = useState(true);
+  const [isBlocking, setBlocking] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setUp(false), DOUBLE_TAP_MS);
+    const timer = setTimeout(() => setBlocking(false), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isUp ? <TouchCover /> : null;
+  return isBlocking ? <TouchBlocker /> : null;
 }
 
-/** Takes the touches. Phones leave out a view that shows nothing, unless it may not collapse. */
-export const TouchCover = () => <View collapsable={false} style={styles.cover} />;
+/** Invisible view that blocks all touches. Phones would skip such an empty view without `collapsable={false}`. */
+export const TouchBlocker = () => <View collapsable={false} style={styles.cover} />;
 
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, zIndex: 1 }, // as high as what a page has raised
+  cover: { ...StyleSheet.absoluteFill, zIndex: 1 }, // the highest `zIndex` on any page
 });

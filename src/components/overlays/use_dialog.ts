@@ -4,7 +4,9 @@ import { useLatest } from '@/listeners/use_latest';
 import { onBackButton } from '@/platform/back_button';
 import { enterDialog } from './enter_dialog';
 
-/** While it is open, a view holds the focus of keyboard and screen reader, and the back button is its own. */
+/**
+ * While a dialog is open, keeps the focus of the keyboard and screen reader in it and handles Android's back button.
+ */
 export function useDialog(dialog: RefObject<View | null>, isOpen: boolean, onBack: () => void) {
   const back = useLatest(onBack);
   useEffect(() => {

@@ -7,7 +7,7 @@ import { useLatest } from '@/listeners/use_latest';
 type Motion = {
   isVisible: boolean;
   onHidden: () => void;
-  /** How far a finger holds the content down. */
+  /** Distance in points by which a finger has pulled the content down. */
   pull: SharedValue<number>;
   fades: boolean;
   enterMs: number;
@@ -17,16 +17,18 @@ type Motion = {
   backdropExitMs: number;
 };
 
-/** Brings a layer and takes it away: gives what moves its backdrop and its content. */
+/** Animates a sheet or card in and out. Returns the animated styles of its backdrop and content. */
 export function useLayerMotion({ isVisible, onHidden, pull, fades, backdropOpacity, ...times }: Motion) {
   const { height } = useWindowDimensions();
-  const away = useSharedValue(1);
-  const dim = useSharedValue(0);
+  const hidden = useSharedValue(1);
+  const backdropShown = useSharedValue(0);
 
   const move = useLatest((onEnd: () => void) => {
     const { enterMs, exitMs, backdropEnterMs, backdropExitMs } = times;
-    dim.set(withTiming(isVisible ? 1 : 0, { duration: isVisible ? backdropEnterMs : backdropExitMs }));
-    away.set(
+    backdropShown.set(
+      withTiming(isVisible ? 1 : 0, { duration: isVisible ? backdropEnterMs : backdropExitMs }),
+    );
+    hidden.set(
       withTiming(isVisible ? 0 : 1, { duration: isVisible ? enterMs : exitMs }, (isFinished) => {
         if (isFinished) scheduleOnRN(onEnd);
       }),
@@ -34,7 +36,7 @@ export function useLayerMotion({ isVisible, onHidden, pull, fades, backdropOpaci
   });
   const leave = useLatest(onHidden);
   useEffect(() => {
-    // the end of an animation is reported late: by then the layer may be open again
+    // The end of an animation is reported late. The layer may have been reopened by then.
     let isLatest = true;
     move(() => {
       if (isLatest && !isVisible) leave();
@@ -45,10 +47,10 @@ export function useLayerMotion({ isVisible, onHidden, pull, fades, backdropOpaci
   }, [isVisible]);
 
   return {
-    backdropStyle: useAnimatedStyle(() => ({ opacity: dim.get() * backdropOpacity })),
+    backdropStyle: useAnimatedStyle(() => ({ opacity: backdropShown.get() * backdropOpacity })),
     contentStyle: useAnimatedStyle(() => ({
-      opacity: fades ? 1 - away.get() : 1,
-      transform: [{ translateY: pull.get() + (fades ? 0 : away.get() * height) }],
+      opacity: fades ? 1 - hidden.get() : 1,
+      transform: [{ translateY: pull.get() + (fades ? 0 : hidden.get() * height) }],
     })),
   };
 }

@@ -3,22 +3,22 @@ import { Gesture } from 'react-native-gesture-handler';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-/** A swipe at least this long closes. */
+/** Shortest swipe in points that closes a sheet. */
 const THRESHOLD = 70;
-/** A scrolling content starts sooner than this, and then keeps the finger. */
+/** Distance in points before a swipe moves the sheet. Scroll views in it react earlier, so they take precedence. */
 const SLOP = 15;
 
-/** Lets the finger pull a layer down, and asks for `hide` where the pull was long enough. */
+/** Lets the user pull a sheet down. Calls `hide` if the swipe was long enough. */
 export function useSwipeDown(isVisible: boolean, canSwipe: boolean, hide: () => void) {
   const pull = useSharedValue(0);
   const [swipes, countSwipe] = useReducer((count: number) => count + 1, 0);
 
-  // an owner that keeps the layer open after a swipe gets it back in its place
+  // If the owner keeps the sheet open after a swipe, the sheet moves back up.
   useEffect(() => {
     if (swipes && isVisible) pull.set(withTiming(0));
   }, [swipes, isVisible, pull]);
 
-  const swiped = () => {
+  const handleSwipe = () => {
     hide();
     countSwipe();
   };
@@ -31,7 +31,7 @@ export function useSwipeDown(isVisible: boolean, canSwipe: boolean, hide: () => 
       pull.set(Math.max(0, translationY - SLOP));
     })
     .onEnd(({ translationY }, isDone) => {
-      if (isDone && translationY >= THRESHOLD) scheduleOnRN(swiped);
+      if (isDone && translationY >= THRESHOLD) scheduleOnRN(handleSwipe);
       else pull.set(withTiming(0));
     });
 

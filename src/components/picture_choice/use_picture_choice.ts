@@ -6,9 +6,9 @@ import { requestCameraPermission } from '@/platform/camera_permission';
 import { choosePicture, type Picture, type PictureOptions, takePicture } from '@/platform/picture';
 import { Logger } from '@/services/logger';
 import { i18n } from '@/translations';
-import { tellCameraRefused } from './tell_camera_refused';
+import { showCameraDenied } from './show_camera_denied';
 
-/** What the exchange takes at most, in bytes. */
+/** Largest file in bytes that the exchange accepts. */
 const SIZE_LIMIT = 12 * 1024 * 1024;
 
 const SOURCES = [takePicture, choosePicture];
@@ -16,23 +16,23 @@ const CAMERA = SOURCES.indexOf(takePicture);
 const OPTIONS = ['action_sheet:take_picture', 'action_sheet:gallery', 'common:cancel'] as const;
 
 /**
- * Asks for a picture from the camera or the gallery. Nothing comes of it when the person turns away, and when there is
- * none to be had, it is too large or the camera is refused, which they are told.
+ * Lets the user take a photo or choose one from the gallery. Returns undefined if the user cancels. If the camera is
+ * not permitted or the photo is too large or unreadable, it shows an alert and also returns undefined.
  */
 export function usePictureChoice(options: PictureOptions): () => Promise<Picture | undefined> {
   const { showActionSheetWithOptions } = useActionSheet();
 
   const askForSource = () =>
-    new Promise<number | undefined>((answer) => {
+    new Promise<number | undefined>((resolve) => {
       const look = { textStyle: styles.option, containerStyle: styles.options };
       const texts = OPTIONS.map((key) => i18n.t(key));
-      showActionSheetWithOptions({ options: texts, cancelButtonIndex: SOURCES.length, ...look }, answer);
+      showActionSheetWithOptions({ options: texts, cancelButtonIndex: SOURCES.length, ...look }, resolve);
     });
 
   return async () => {
     const source = await askForSource();
     if (source === CAMERA && (await requestCameraPermission()) !== 'granted') {
-      tellCameraRefused();
+      showCameraDenied();
       return undefined;
     }
     try {

@@ -7,33 +7,33 @@ import { scaleHeight } from '@/platform/scale';
 type Props = { html: string; onEnd: () => void };
 
 const SCROLL_DELAY = 600;
-const LOOK = `* { font-size: 12px } body { margin: 8px 20px; font-family: system-ui, sans-serif; line-height: 1.5; color: ${COLORS.HAITI} }`;
+const CSS = `* { font-size: 12px } body { margin: 8px 20px; font-family: system-ui, sans-serif; line-height: 1.5; color: ${COLORS.HAITI} }`;
 
-/** A document to be read to its end; a short one ends in sight. */
+/** Shows a document, and calls `onEnd` when its end is visible. For a short document, that is immediately. */
 export function PolicyText({ html, onEnd }: Props) {
   const [canScroll, setCanScroll] = useState(false);
-  const seen = useRef({ content: 0, viewport: 0, offset: 0 });
+  const metrics = useRef({ content: 0, viewport: 0, offset: 0 });
 
   useEffect(() => {
     const timer = setTimeout(() => setCanScroll(true), SCROLL_DELAY);
     return () => clearTimeout(timer);
   }, []);
 
-  const look = (change: Partial<typeof seen.current>) => {
-    const { content, viewport, offset } = Object.assign(seen.current, change);
+  const update = (change: Partial<typeof metrics.current>) => {
+    const { content, viewport, offset } = Object.assign(metrics.current, change);
     if (content && viewport && offset + viewport >= content) onEnd();
   };
 
   return (
     <ScrollView
       bounces={false}
-      onLayout={({ nativeEvent }) => look({ viewport: Math.ceil(nativeEvent.layout.height) })}
-      onScroll={({ nativeEvent }) => look({ offset: Math.ceil(nativeEvent.contentOffset.y) })}
+      onLayout={({ nativeEvent }) => update({ viewport: Math.ceil(nativeEvent.layout.height) })}
+      onScroll={({ nativeEvent }) => update({ offset: Math.ceil(nativeEvent.contentOffset.y) })}
       scrollEnabled={canScroll}
       scrollEventThrottle={100}
       style={styles.scroll}
     >
-      <Page css={LOOK} html={html} onHeight={(content) => look({ content })} />
+      <Page css={CSS} html={html} onHeight={(content) => update({ content })} />
       <View style={styles.foot} />
     </ScrollView>
   );

@@ -12,7 +12,7 @@ import { FOOT_HEIGHT } from './policy_text';
 const STAY_MS = 3000;
 const FADE_MS = 2000;
 
-/** Lets the document fade out at the foot of the screen, and says for a while that it goes on. */
+/** Fades out the document at the bottom of the screen, and shows for a few seconds that the user can scroll. */
 export function ScrollHint() {
   const opacity = useSharedValue(1);
   useEffect(() => {

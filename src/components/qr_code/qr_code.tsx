@@ -5,19 +5,19 @@ import { toQR } from 'toqr';
 import { COLORS } from '@/config/theme';
 import { i18n } from '@/translations';
 
-/** Empty squares around the code, without which some cameras don't find it. */
+/** Width of the white margin, in squares of the QR code. Some cameras don't recognise a code without a margin. */
 const MARGIN = 4;
 
-/** A text for the cameras of others. */
+/** Shows a text as a QR code. */
 export function QrCode({ value, size }: { value: string; size: number }) {
-  const { side, squares } = useMemo(() => draw(value), [value]);
+  const { side, squares } = useMemo(() => drawSquares(value), [value]);
   const width = side + 2 * MARGIN;
   return (
     <View
       accessible
       accessibilityLabel={i18n.t('spoken:qr_code')}
       accessibilityRole="image"
-      style={styles.ground}
+      style={styles.background}
     >
       <Svg width={size} height={size} viewBox={`${-MARGIN} ${-MARGIN} ${width} ${width}`}>
         <Path d={squares} fill={COLORS.BLACK} />
@@ -26,8 +26,8 @@ export function QrCode({ value, size }: { value: string; size: number }) {
   );
 }
 
-/** The dark squares as one path, each row's neighbours in one piece. */
-function draw(value: string) {
+/** Returns the dark squares as one SVG path. Neighbours in the same row form one rectangle. */
+function drawSquares(value: string) {
   const code = toQR(value);
   const side = Math.sqrt(code.length);
   let squares = '';
@@ -41,4 +41,4 @@ function draw(value: string) {
   return { side, squares };
 }
 
-const styles = StyleSheet.create({ ground: { backgroundColor: COLORS.WHITE } });
+const styles = StyleSheet.create({ background: { backgroundColor: COLORS.WHITE } });

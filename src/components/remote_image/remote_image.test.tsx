@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 import { RemoteImage } from './remote_image';
 
-test('loads an image that failed offline again when the network is back', () => {
+test('reloads a failed image when the network is back', () => {
   let setOnline = (_isConnected: boolean) => {};
   jest.mocked(NetInfo.addEventListener).mockImplementation((listener) => {
     setOnline = (isConnected) => listener({ isConnected } as never);

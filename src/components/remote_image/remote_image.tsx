@@ -6,7 +6,10 @@ const RETRY_MS = 60_000;
 
 type Props = { uri: string; style: StyleProp<ImageStyle>; accessibilityLabel?: string };
 
-/** An image from the web. After a failure its space stays empty until it loads, at the latest when the network is back. */
+/**
+ * Image from the web. If it fails to load, its space stays empty. It is requested again after a minute, or earlier if
+ * the network comes back.
+ */
 export function RemoteImage({ uri, style, accessibilityLabel }: Props) {
   const [failedUri, setFailedUri] = useState<string>();
   const hasFailed = failedUri === uri;

@@ -10,11 +10,11 @@ import { SIZES } from '@/config/theme';
 import { SearchInput } from '../inputs/search_input';
 
 type Props = Omit<ComponentProps<typeof SearchInput>, 'placeholder'> & {
-  /** How far the list below has been scrolled. */
+  /** Scroll position of the list below the search field. */
   offset: SharedValue<number>;
 };
 
-/** Lies over the top of a list. It fades as that is scrolled, and then makes way. */
+/** Search field over the top of a list. It fades out and moves away when the list is scrolled. */
 export function FloatingSearch({ offset, ...search }: Props) {
   const leave = useAnimatedStyle(() => ({
     opacity: interpolate(offset.get(), [0, 20], [1, 0], Extrapolation.CLAMP),

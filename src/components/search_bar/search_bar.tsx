@@ -9,16 +9,18 @@ import { BaseInput } from '../inputs/base_input';
 
 type Props = PropsWithChildren<{ search: string; setSearch: (search: string) => void }>;
 
-/** A heading with a glass, or the search field in its place. A search is over when the keyboard goes. */
+/**
+ * Heading with a search button, which replaces the heading with a search field. Closing the keyboard ends the search.
+ */
 export function SearchBar({ search, setSearch, children }: Props) {
   const [isSearching, setIsSearching] = useState(false);
   const end = () => {
     setIsSearching(false);
     setSearch('');
   };
-  const keyboardGone = useLatest(end);
+  const handleKeyboardHide = useLatest(end);
   useEffect(() => {
-    const subscription = Keyboard.addListener('keyboardDidHide', () => keyboardGone());
+    const subscription = Keyboard.addListener('keyboardDidHide', () => handleKeyboardHide());
     return () => subscription.remove();
   }, []);
 

@@ -8,7 +8,7 @@ import { BaseText } from '../text/base_text';
 
 type Props = { textKey: AnyText; onRetry?: () => Promise<unknown> };
 
-/** Why the app can't start, and a way to try again where there is one. */
+/** Explains why the app can't start. With `onRetry`, it has a "Try again" button. */
 export const StartNotice = ({ textKey, onRetry }: Props) => (
   <View style={styles.page}>
     <Image source={images.reload} style={styles.picture} />

@@ -13,16 +13,16 @@ import type { AnyText } from '@/translations';
 import { BaseText } from '../text/base_text';
 
 type Props = {
-  /** An empty text leaves its place out; the others keep their positions. */
+  /** Titles of the tabs. An empty text hides its tab without changing the index of the others. */
   tabs: readonly (AnyText | ReactElement)[];
   activeTabIndex?: number;
-  /** Also called for the lit tab. */
+  /** Called for each press, even on the active tab. */
   setActiveTab: (index: number) => void;
   darkMode?: boolean;
   disabled?: boolean;
-  /** Each stands under the title of the tab at its position. */
+  /** Elements below the titles, one for each tab. */
   tabContentElements?: readonly ReactElement[];
-  /** The lit tab keeps its bar. */
+  /** Hides the line below all tabs. The active tab keeps its own line. */
   withoutUnderline?: boolean;
   tabStyle?: StyleProp<ViewStyle>;
   tabLineStyle?: StyleProp<ViewStyle>;
@@ -44,12 +44,12 @@ export const BaseTopTabs = memo(function BaseTopTabs({
   tabsWrapperStyle,
 }: Props) {
   const tab = (title: AnyText | ReactElement, index: number) => {
-    const isLit = index === activeTabIndex;
+    const isActive = index === activeTabIndex;
     return (
       <TouchableOpacity
         key={index}
         accessibilityRole="tab"
-        aria-selected={isLit}
+        aria-selected={isActive}
         activeOpacity={0.8}
         disabled={disabled}
         hitSlop={TOUCH_HEIGHT}
@@ -62,8 +62,8 @@ export const BaseTopTabs = memo(function BaseTopTabs({
             style={[
               styles.title,
               darkMode && styles.darkTitle,
-              isLit && styles.litTitle,
-              isLit && darkMode && styles.litDarkTitle,
+              isActive && styles.activeTitle,
+              isActive && darkMode && styles.activeDarkTitle,
               tabTitleStyle,
             ]}
           />
@@ -71,7 +71,7 @@ export const BaseTopTabs = memo(function BaseTopTabs({
           title
         )}
         {tabContentElements?.[index]}
-        {isLit ? <View style={[styles.bar, tabLineStyle]} /> : null}
+        {isActive ? <View style={[styles.bar, tabLineStyle]} /> : null}
       </TouchableOpacity>
     );
   };
@@ -110,8 +110,8 @@ const styles = StyleSheet.create({
     color: INK.quiet,
   },
   darkTitle: { color: INK_ON_DARK.quiet },
-  litTitle: { color: COLORS.RHINO, fontFamily: FONTS.MEDIUM },
-  litDarkTitle: { color: COLORS.WHITE },
+  activeTitle: { color: COLORS.RHINO, fontFamily: FONTS.MEDIUM },
+  activeDarkTitle: { color: COLORS.WHITE },
   bar: {
     position: 'absolute',
     bottom: 0,

@@ -23,25 +23,25 @@ export const PeriodChooseTabs = memo(function PeriodChooseTabs({
   return (
     <View accessibilityRole="tablist" style={styles.row}>
       {PERIODS.map((period, index) => {
-        const isLit = index === activeTabIndex;
+        const isActive = index === activeTabIndex;
         return (
           <TouchableOpacity
             key={period}
             accessibilityRole="tab"
-            aria-selected={isLit}
+            aria-selected={isActive}
             activeOpacity={0.8}
             hitSlop={TOUCH_AREA}
             onPress={() => onPeriodChoose(index)}
             style={[
               styles.pill,
               darkMode && styles.dark,
-              isLit && styles.lit,
-              isLit && darkMode && styles.litDark,
+              isActive && styles.active,
+              isActive && darkMode && styles.activeDark,
             ]}
           >
             <BaseText
               textKey={period}
-              style={[styles.title, darkMode && styles.darkTitle, isLit && styles.litTitle]}
+              style={[styles.title, darkMode && styles.darkTitle, isActive && styles.activeTitle]}
             />
           </TouchableOpacity>
         );
@@ -68,9 +68,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: COLORS.TITAN_WHITE,
   },
-  lit: { backgroundColor: COLORS.RHINO },
+  active: { backgroundColor: COLORS.RHINO },
   dark: { backgroundColor: COLORS.BIG_STONE },
-  litDark: { backgroundColor: COLORS.FIORD_07 },
+  activeDark: { backgroundColor: COLORS.FIORD_07 },
   title: {
     color: INK.quiet,
     fontFamily: FONTS.SEMI,
@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
     lineHeight: scaleFont(13),
   },
   darkTitle: { color: INK_ON_DARK.quiet },
-  litTitle: { color: COLORS.WHITE },
+  activeTitle: { color: COLORS.WHITE },
 });

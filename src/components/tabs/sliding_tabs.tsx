@@ -18,7 +18,7 @@ type Props = {
   activeTabIndex: number;
   setActiveTabIndex: (index: number) => void;
   disabledIndex?: number;
-  /** For the bar and for the frame around it. */
+  /** Applied to the bar and to the frame around it. */
   style?: StyleProp<ViewStyle>;
   tabStyle?: StyleProp<ViewStyle>;
   activeTabStyle?: StyleProp<ViewStyle>;
@@ -26,7 +26,7 @@ type Props = {
   activeTitleStyle?: StyleProp<TextStyle>;
 };
 
-/** One of two. */
+/** Bar with two tabs. */
 export const SlidingTabs = memo(function SlidingTabs({
   titles,
   activeTabIndex,
@@ -38,29 +38,29 @@ export const SlidingTabs = memo(function SlidingTabs({
   titleStyle,
   activeTitleStyle,
 }: Props) {
-  const litInk = labelOn(StyleSheet.flatten(activeTabStyle)?.backgroundColor);
+  const activeInk = labelOn(StyleSheet.flatten(activeTabStyle)?.backgroundColor);
   const half = (index: 0 | 1) => {
-    const isLit = index === activeTabIndex;
+    const isActive = index === activeTabIndex;
     const isDisabled = index === disabledIndex;
     return (
       <TouchableOpacity
         accessibilityRole="tab"
-        aria-selected={isLit}
+        aria-selected={isActive}
         activeOpacity={0.7}
         disabled={isDisabled}
         hitSlop={TOUCH_HEIGHT}
-        onPress={() => isLit || setActiveTabIndex(index)}
+        onPress={() => isActive || setActiveTabIndex(index)}
         style={[
           styles.half,
-          isLit && styles.lit,
+          isActive && styles.active,
           tabStyle,
           isDisabled && styles.disabled,
-          isLit && activeTabStyle,
+          isActive && activeTabStyle,
         ]}
       >
         <BaseText
           textKey={titles[index]}
-          style={[styles.title, isLit ? [{ color: litInk }, activeTitleStyle] : titleStyle]}
+          style={[styles.title, isActive ? [{ color: activeInk }, activeTitleStyle] : titleStyle]}
         />
       </TouchableOpacity>
     );
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  lit: { backgroundColor: COLORS.LYNCH },
+  active: { backgroundColor: COLORS.LYNCH },
   disabled: { opacity: 0.3 },
   title: {
     ...TEXT.body,

@@ -11,11 +11,11 @@ import { BaseText } from '../text/base_text';
 type Props = {
   title: AnyText;
   onPress?: () => void;
-  /** Nothing can be done about it: the button is left out. */
+  /** Hides the button. Use this if the user can't resolve the warning. */
   disabled?: boolean;
 };
 
-/** A notice with a button that leads to where it is dealt with. */
+/** Warning with a button that opens the screen where the user can resolve it. */
 export const WarningTab = memo(function WarningTab({ title, onPress, disabled }: Props) {
   return (
     <View style={styles.card}>
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaleHeight(16),
     borderRadius: scaleHeight(12),
     backgroundColor: COLORS.WHITE,
-    // it may lie over a white page
+    // Separates the card from a white page.
     shadowColor: COLORS.BLACK,
     shadowOffset: { width: 0, height: 2 },
     shadowOpacity: 0.18,

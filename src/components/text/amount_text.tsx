@@ -2,27 +2,27 @@ import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from
 import { TEXT } from '@/config/theme';
 import { type AmountLook, amountText, type Unit } from '@/utils/amount_text';
 import type { BigNumber } from '@/utils/decimal';
-import { fittingText } from './fitting_text';
+import { fitText } from './fitting_text';
 import { numberStyle } from './number_style';
 import { useTextSize } from './text_size';
 
 type Props = Omit<TextProps, 'children'> &
   AmountLook & {
-    /** Absent while it isn't known. */
+    /** Undefined or null until the amount is known. */
     children?: BigNumber.Value | null;
-    /** What it is an amount of. */
+    /** Product or currency of the amount. */
     of?: Unit;
-    /** The width that it has. There it stands on one line, smaller if it must. */
+    /** Available width. The amount stays on one line, in a smaller font if necessary. */
     room?: number;
     style?: StyleProp<TextStyle>;
   };
 
-/** How much there is of something, or what something is worth. */
+/** Shows an amount of a product or currency. */
 export function AmountText({ children, of, prefix, isBare, room, style, ...rest }: Props) {
   const textSize = useTextSize();
   const text = amountText(children, of, { prefix, isBare });
   const look = StyleSheet.flatten<TextStyle>([numberStyle, style]);
-  const fitting = room ? fittingText(text, room, look.fontSize ?? TEXT.caption.fontSize) : undefined;
+  const fitting = room ? fitText(text, room, look.fontSize ?? TEXT.caption.fontSize) : undefined;
   return (
     <Text {...textSize} {...fitting?.limits} style={[look, fitting?.style]} {...rest}>
       {text}

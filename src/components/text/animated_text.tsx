@@ -5,7 +5,7 @@ import { scaleFont } from '@/platform/scale';
 import type { AnimatedTextProps } from './animated_text_props';
 import { numberStyle } from './number_style';
 
-// A text field is the one view whose text the animation thread can change. To screen readers it is a text.
+// Only the text of a `TextInput` can be changed on the animation thread. Screen readers treat this one as plain text.
 const Field = Animated.createAnimatedComponent(TextInput);
 
 export function AnimatedText({ text, color, style }: AnimatedTextProps) {

@@ -4,15 +4,17 @@ import { useAnimatedReaction } from 'react-native-reanimated';
 import type { AnimatedTextProps } from './animated_text_props';
 import { numberStyle } from './number_style';
 
-/** A plain text here: the browser has no second thread, and a field would be read out as one. */
+/**
+ * Plain text, because browsers have no animation thread. Screen readers would also announce a text field as editable.
+ */
 export function AnimatedText({ text, color, style }: AnimatedTextProps) {
   const element = useRef<Text & Node>(null);
-  const [first] = useState(() => text.get() || ' '); // holds the line open; React never writes again
+  const [first] = useState(() => text.get() || ' '); // rendered once; a space keeps the line's height
   useAnimatedReaction(
     () => text.get(),
     (shown) => {
       const text = element.current?.firstChild;
-      if (text) text.nodeValue = shown; // to replace the node would cost much more
+      if (text) text.nodeValue = shown; // much faster than replacing the text node
     },
   );
   useAnimatedReaction(

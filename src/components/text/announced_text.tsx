@@ -4,17 +4,17 @@ import { i18n } from '@/translations';
 import { BaseText } from './base_text';
 
 type Props = Omit<ComponentProps<typeof BaseText>, 'children'> & {
-  /** What it is about, such as the field with the error; only heard. */
+  /** Subject of the message, such as the name of the invalid field. Only screen readers use it. */
   subject?: string;
   children?: string;
 };
 
-/** A text that is also read out as soon as it appears: an error, an outcome. */
+/** Text that screen readers announce when it appears, such as an error or a result. */
 export function AnnouncedText({ subject, ...props }: Props) {
   const text = props.textKey ? i18n.t(props.textKey) : props.children;
-  const heard = subject ? `${subject}: ${text}` : text;
+  const announcement = subject ? `${subject}: ${text}` : text;
   useEffect(() => {
-    if (heard) announce(heard);
-  }, [heard]);
+    if (announcement) announce(announcement);
+  }, [announcement]);
   return <BaseText role="alert" {...props} />;
 }

@@ -6,17 +6,17 @@ import { useTextSize } from './text_size';
 
 type Props = PropsWithChildren<
   TextProps & {
-    /** Shown in place of the children. */
+    /** Text to show instead of the children. */
     textKey?: AnyText;
     capitalize?: boolean;
-    /** The first letter stays as it is, the rest becomes small. */
+    /** True to convert all letters except the first one to lower case. */
     firstLetterUp?: boolean;
     style?: StyleProp<TextStyle>;
     ref?: Ref<Text>;
   }
 >;
 
-/** The app's text. Whoever has values to fill in looks the text up and hands it over as children. */
+/** Standard text. If the text has variables, translate it with `i18n.t` and pass the result as children. */
 export const BaseText = memo(function BaseText({
   textKey,
   capitalize,

@@ -6,7 +6,7 @@ import { BaseText } from './base_text';
 
 type Props = { textKey: AnyText; color?: ColorValue; style?: StyleProp<TextStyle> };
 
-/** One line of a list, behind a dot. */
+/** Item of a bulleted list. */
 export const BulletPoint = ({ textKey, color = COLORS.PICTON_BLUE, style }: Props) => (
   <View style={styles.point}>
     <View style={[styles.dot, { backgroundColor: color }]} />

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { INK, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 
-/** For pages that ask for one thing: its name, and below it what there is to say. */
+/** Styles of the title and the description on pages with a single task. */
 export const headingStyles = StyleSheet.create({
   title: { ...TEXT.heading, textAlign: 'center' },
   text: {

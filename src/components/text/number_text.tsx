@@ -12,13 +12,13 @@ type Props = Omit<TextProps, 'children'> &
     children?: BigNumber.Value | null;
     prefix?: string;
     suffix?: string;
-    /** A finished text that changes without any render; nothing else is applied to it. */
+    /** Formatted text that changes without rendering. The other formatting properties don't apply to it. */
     animatedText?: SharedValue<string>;
     animatedColor?: SharedValue<string>;
     style?: StyleProp<TextStyle>;
   };
 
-/** A price, a percentage; `AmountText` is for amounts. */
+/** Shows a price or a percentage. For amounts, use `AmountText`. */
 export function NumberText({
   children,
   decimalScale,

@@ -1,16 +1,16 @@
 import { BigNumber, decimalOrZero } from '@/utils/decimal';
 
 export type NumberLook = {
-  /** 2 when absent. */
+  /** Number of decimals. Default: 2. */
   decimalScale?: number;
-  /** False: no zeros are added behind the last digit. */
+  /** False to omit trailing zeros. */
   fixedDecimalScale?: boolean;
   thousandSeparator?: boolean;
-  /** 0: the number is never shortened; else roughly how long it may be. */
+  /** Approximate maximum length of the text. 0 for no limit. */
   cutLength?: number;
 };
 
-/** A price or a percentage as the app shows it; what isn't a number is 0. Amounts have a text of their own. */
+/** Formats a price or percentage. Anything that is not a number is shown as 0. For amounts, use `AmountText`. */
 export function formatNumber(value: BigNumber.Value | null | undefined, look: NumberLook = {}) {
   const { decimalScale = 2, fixedDecimalScale = true, thousandSeparator = true, cutLength = 0 } = look;
   const rounded = decimalOrZero(value).dp(decimalScale, BigNumber.ROUND_HALF_UP);
@@ -20,8 +20,8 @@ export function formatNumber(value: BigNumber.Value | null | undefined, look: Nu
 }
 
 /**
- * Takes decimals away while the text is more than one character too long, but never the last one that isn't
- * zero; then a long integer part stands alone.
+ * Removes decimals until the text is at most one character too long. If only zeros would remain, a long integer loses
+ * all its decimals, and a short one keeps its last decimal that is not zero.
  */
 function shorten(text: string, length: number) {
   const [integer = '', fraction] = text.split('.');

@@ -4,10 +4,10 @@ import type { Text } from 'react-native';
 import { BaseText } from './base_text';
 import type { ObservedTextProps } from './observed_text_props';
 
-/** Written into the page directly: for one text, React would go through all that is drawn. */
+/** Changes the text in the page directly, because a React update would take much longer for a single text. */
 export function ObservedText({ read, style }: ObservedTextProps) {
   const element = useRef<Text & Node>(null);
-  const [first] = useState(() => read() || ' '); // holds the line open; React never writes again
+  const [first] = useState(() => read() || ' '); // rendered once; a space keeps the line's height
   useLayoutEffect(
     () =>
       autorun(() => {

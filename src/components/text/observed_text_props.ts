@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
 export type ObservedTextProps = {
-  /** Runs again for each change of the observables that it looks at. */
+  /** Returns the text. Runs again when an observable that it uses changes. */
   read: () => string;
   style?: StyleProp<TextStyle>;
 };

@@ -4,13 +4,13 @@ import { BaseText } from './base_text';
 import { NumberText } from './number_text';
 
 type Props = {
-  /** Absent or 0 where nothing has been traded yet. */
+  /** Undefined or 0 until the market's first trade. */
   price?: BigNumber.Value;
   decimals?: number;
   style?: StyleProp<TextStyle>;
 };
 
-/** A market's last price; a dash while there is none. */
+/** Last price of a market, or a dash if there is none. */
 export const PriceText = ({ price, decimals, style }: Props) =>
   price ? (
     <NumberText prefix="$" decimalScale={decimals} style={style}>

@@ -3,7 +3,10 @@ import type { Text } from 'react-native';
 import { focusScreenReader } from '@/platform/focus_screen_reader';
 import { BaseText } from './base_text';
 
-/** The heading of a page that changes in place: screen readers go on here, or nobody would hear that it did. */
+/**
+ * Heading of a page whose content changes in place. Screen readers move to this heading, so that users notice the
+ * change.
+ */
 export function Question(props: ComponentProps<typeof BaseText>) {
   const text = useRef<Text>(null);
   useEffect(() => focusScreenReader(text.current), []);

@@ -1,16 +1,16 @@
 import { createContext, useContext } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-/** True around figures that stand too close together to grow. */
+/** Context for texts that must not grow with the phone's text size setting, because there is no space around them. */
 export const FixedTextSize = createContext(false);
 
-/** No layout bears more. */
+/** Largest factor by which the phone's text size setting may enlarge texts. The layouts allow no more. */
 export const LARGEST_TEXT = 1.3;
 
-/** How much larger texts are than the design's, for what is laid out around them by hand. */
+/** Returns the factor by which texts are enlarged. Use it for elements whose size must match the text around them. */
 export const useTextGrowth = () => Math.min(Math.max(useWindowDimensions().fontScale, 1), LARGEST_TEXT);
 
-/** How a text follows the phone's text size: as far as the layouts bear it. */
+/** Returns the text properties that apply the phone's text size setting, up to `LARGEST_TEXT`. */
 export const useTextSize = () => ({
   allowFontScaling: !useContext(FixedTextSize),
   maxFontSizeMultiplier: LARGEST_TEXT,

@@ -13,15 +13,15 @@ import { useTape } from './use_tape';
 
 type Props = {
   markets: readonly MarketRow[];
-  /** The week's price points of rows that carry none, by instrument. */
+  /** Prices of the last week by instrument ID. Used for markets without their own chart data. */
   charts: ReadonlyMap<number, number[]>;
-  /** Neutral colours, and it runs whether its screen has the focus or not. */
+  /** True to use neutral colours, and to keep scrolling while the screen isn't focused. */
   isInitial?: boolean;
 };
 
 const NO_POINTS: number[] = [];
 
-/** A strip of market cards that moves by itself, without end. */
+/** Endless row of market cards that scrolls by itself. */
 export const HorizontalCharts = memo(function HorizontalCharts({ markets, charts, isInitial }: Props) {
   const rows = useMemo(() => markets.filter((row) => OmsService.isConfigured(row.instrumentId)), [markets]);
   const isFocused = useIsFocused();
@@ -58,7 +58,7 @@ export const HorizontalCharts = memo(function HorizontalCharts({ markets, charts
       windowSize={3}
       keyExtractor={(row) => String(row.instrumentId)}
       renderItem={card}
-      scrollEventThrottle={100} // the list only has to know which cards come next
+      scrollEventThrottle={100} // only used to render the next cards in time
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
     />

@@ -1,8 +1,11 @@
-/** In points a second. */
+/** Speed of the ticker tape in points per second. */
 const SPEED = 20;
 
-/** Where the tape goes next: past its end, back to its beginning. It stands still when its cards fit. */
-export function nextOffset(offset: number, milliseconds: number, end: number): number {
+/**
+ * Returns the next scroll position of the ticker tape. After its end, the tape starts again. It doesn't move if all
+ * cards fit on the screen.
+ */
+export function getNextOffset(offset: number, milliseconds: number, end: number): number {
   'worklet';
   if (end <= 0) return 0;
   const next = Math.max(offset, 0) + (SPEED * milliseconds) / 1000;

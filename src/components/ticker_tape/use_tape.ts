@@ -8,16 +8,19 @@ import {
   useScrollOffset,
   useSharedValue,
 } from 'react-native-reanimated';
-import { nextOffset } from './tape_step';
+import { getNextOffset } from './tape_step';
 
-/** So long must a strip that was moved by hand have stood still, in milliseconds. */
+/** Time in ms between the end of the user's scrolling and the next automatic movement. */
 const REST = 150;
-/** A list may report its position rounded, or a frame late. */
+/**
+ * Accepted difference in points between the expected and the reported position. A list may report a rounded position,
+ * or report it one frame late.
+ */
 const TOLERANCE = 2;
 
 /**
- * Moves a list by itself, on the animation thread, and goes on from wherever a person leaves it. On a phone that is set
- * to less motion it only moves by hand.
+ * Scrolls a list automatically, on the animation thread. After the user has scrolled, it continues from there. If the
+ * phone is set to reduce motion, the list only moves when the user scrolls.
  */
 export function useTape(isRunning: boolean, end: number) {
   const list = useAnimatedRef<FlatList>();
@@ -37,7 +40,7 @@ export function useTape(isRunning: boolean, end: number) {
       return;
     }
     if (isResting) return;
-    const next = nextOffset(offset.get(), timeSincePreviousFrame ?? 0, end);
+    const next = getNextOffset(offset.get(), timeSincePreviousFrame ?? 0, end);
     if (next === offset.get()) return;
     offset.set(next);
     position.set(next);

@@ -6,23 +6,23 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { QUOTE_SECONDS } from '@/services/trading/quote';
 import { Icons } from '../icons/icons';
 import { BaseText } from '../text/base_text';
-import { countdownText } from './countdown_text';
+import { formatCountdown } from './countdown_text';
 
 type Props = {
-  /** Since when the quote holds, in milliseconds; from now on when absent. */
+  /** Start of the quote's validity in ms. Default: now. */
   since?: number;
-  /** Called once, when the time is up. */
+  /** Called once when the quote expires. */
   finalAction: () => void;
-  /** It stands still, for good. */
+  /** Stops the countdown permanently. */
   isStopped?: boolean;
-  /** The quote serves no more, whatever time was left. */
+  /** True if the quote is no longer valid, regardless of the time left. */
   isOver?: boolean;
 };
 
-/** By the clock: a quote also grows old while the phone sleeps. */
+/** Calculates the time left from the clock, because timers stop while the phone sleeps. */
 const secondsLeft = (since: number) => Math.max(QUOTE_SECONDS - Math.round((Date.now() - since) / 1000), 0);
 
-/** Counts one quote down; a new quote needs a new timer. */
+/** Countdown of a quote's validity. Mount a new timer for each quote. */
 export const ConvertTimer = memo(function ConvertTimer({ since, finalAction, isStopped, isOver }: Props) {
   const [start] = useState(() => since ?? Date.now());
   const [left, setLeft] = useState(() => secondsLeft(start));
@@ -46,7 +46,7 @@ export const ConvertTimer = memo(function ConvertTimer({ since, finalAction, isS
       <View style={[styles.circle, count === 0 && styles.endedCircle]}>
         <Icons type="ant" name="clockcircleo" size={14} color={COLORS.HAITI} />
       </View>
-      <BaseText style={styles.time}>{countdownText(count).slice(3)}</BaseText>
+      <BaseText style={styles.time}>{formatCountdown(count).slice(3)}</BaseText>
     </View>
   );
 });

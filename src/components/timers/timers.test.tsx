@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { ConvertTimer } from './convert_timer';
-import { countdownText } from './countdown_text';
+import { formatCountdown } from './countdown_text';
 import { Timer } from './timer';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2030-01-01T00:00:00Z') }));
@@ -8,18 +8,18 @@ afterEach(() => jest.useRealTimers());
 
 const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
-/** Time that passes while no timer runs. */
+/** Advances the clock without running timers, as while a phone sleeps. */
 const sleep = (seconds: number) => jest.setSystemTime(Date.now() + seconds * 1000);
 
 test.each([
   [3909.7, '01:05:09'],
   [30 * 3600, '30:00:00'],
   [-5, '00:00:00'],
-])('%d seconds read %s', (seconds, text) => {
-  expect(countdownText(seconds)).toBe(text);
+])('formats %d seconds as %s', (seconds, text) => {
+  expect(formatCountdown(seconds)).toBe(text);
 });
 
-test('the time to take a stake back ends by the clock, once', () => {
+test('the countdown of a stake ends once, even if the phone has slept', () => {
   const end = jest.fn();
   render(<Timer cancellationDeadline={1} onTimerEnd={end} startDate="2030-01-01T00:00:00Z" />);
   wait(1);
@@ -32,7 +32,7 @@ test('the time to take a stake back ends by the clock, once', () => {
   expect(end).toHaveBeenCalledTimes(1);
 });
 
-test('a quote ends after ten seconds, also those that the phone slept through', () => {
+test('a quote expires after ten seconds, even if the phone has slept', () => {
   const end = jest.fn();
   render(<ConvertTimer finalAction={end} />);
   expect(screen.getByText('00:10')).toBeTruthy();
@@ -49,7 +49,7 @@ test('a quote ends after ten seconds, also those that the phone slept through', 
   expect(end).toHaveBeenCalledTimes(2);
 });
 
-test('a quote that was taken stands still, and never ends', () => {
+test('a stopped quote keeps its time and never expires', () => {
   const end = jest.fn();
   const { rerender } = render(<ConvertTimer finalAction={end} />);
   wait(3);

@@ -10,10 +10,10 @@ import type { BigNumber } from '@/utils/decimal';
 
 type Props = { isLoss: boolean; percent: BigNumber.Value; amount: BigNumber.Value };
 
-/** What was won or lost. */
+/** Profit or loss in percent and in Canadian dollars. */
 export function Gain({ isLoss, percent, amount }: Props) {
   const color = isLoss ? INK.fall : INK.rise;
-  const won = `(${amountText(amount, CAD, { prefix: '$', isBare: true })})`;
+  const gainText = `(${amountText(amount, CAD, { prefix: '$', isBare: true })})`;
   return (
     <View accessible style={[styles.badge, isLoss && styles.loss]}>
       <Icons
@@ -26,7 +26,7 @@ export function Gain({ isLoss, percent, amount }: Props) {
       <NumberText fixedDecimalScale={false} suffix="%" style={[styles.text, { color }]}>
         {percent}
       </NumberText>
-      <BaseText style={[styles.text, { color }]}>{won}</BaseText>
+      <BaseText style={[styles.text, { color }]}>{gainText}</BaseText>
     </View>
   );
 }

@@ -10,20 +10,20 @@ import { CAD } from '@/utils/amount_text';
 import type { BigNumber } from '@/utils/decimal';
 import { Gain } from './gain';
 
-/** In Canadian dollars, unless it is a share. */
+/** Amount in Canadian dollars, or a percentage. */
 type Row = { label: TextKey; value?: BigNumber.Value; isPercent?: boolean };
 
 type Props = {
   title: TextKey;
-  /** In Canadian dollars. */
+  /** Total in Canadian dollars. */
   total?: BigNumber.Value;
-  /** What the total leaves out. */
+  /** Note below the total, for example about what the total doesn't include. */
   note?: string;
   gain?: ComponentProps<typeof Gain>;
   rows: readonly Row[];
 };
 
-/** What something is worth as a whole, and how it came to that. An empty value is not known. */
+/** Total value with its breakdown. Undefined values are shown as dashes. */
 export function Totals({ title, total, note, gain, rows }: Props) {
   return (
     <View style={styles.block}>
@@ -56,7 +56,7 @@ export function Totals({ title, total, note, gain, rows }: Props) {
   );
 }
 
-/** What the currency leaves of the line. */
+/** Width available to the total, which shares its line with the currency. */
 const ROOM = SIZES.WIDTH - scaleWidth(40 + 54);
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ import { i18n } from '@/translations';
 import { Icons } from '../icons/icons';
 import { BaseText } from '../text/base_text';
 
-/** Shown in place of the whole app: it needs no store, no session and no network. */
+/** Maintenance notice that replaces the whole app. It uses no store, no session and no network. */
 export const UnderMaintenance = () => (
   <View style={styles.layer}>
     <View style={styles.card}>

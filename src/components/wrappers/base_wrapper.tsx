@@ -24,16 +24,18 @@ type Props = PropsWithChildren<
   Pick<ScrollViewProps, 'scrollEnabled' | 'bounces' | 'refreshControl' | 'contentContainerStyle'> & {
     title?: AnyText;
     titleStyles?: StyleProp<TextStyle>;
-    /** Of the back button and the title, where something taller stands beside them. */
+    /** Distance of the back button and the title from the top. Increase it if something taller is next to them. */
     headerTop?: number;
-    /** Between title and content. */
+    /** Shown between the title and the content. */
     header?: ReactNode;
-    /** The children stand as they are, without a scroll view. */
+    /** True to render the children without a scroll view. */
     withoutScroll?: boolean;
     refProp?: RefObject<ScrollView | null>;
-    /** What stays in sight below the field in use, such as a button that belongs to it. */
+    /**
+     * Space in points that stays visible below the focused field, for example for a button that belongs to the field.
+     */
     belowField?: number;
-    /** Called when a scroll has run out. */
+    /** Called each time scrolling has stopped. */
     loadMore?: () => void;
     style?: StyleProp<ViewStyle>;
     closeButton?: boolean;
@@ -41,16 +43,19 @@ type Props = PropsWithChildren<
     backButton?: boolean;
     backButtonStyles?: StyleProp<ViewStyle>;
     arrowStyle?: StyleProp<TextStyle>;
-    /** For both buttons; without it only the back button does something: it goes back. */
+    /**
+     * Called by the back button and the close button. By default, the back button goes back one screen, and the close
+     * button does nothing.
+     */
     onBackButtonPress?: () => void;
-    /** A background from the top down. */
+    /** Colours of the background from top to bottom. */
     gradientColors?: readonly ColorValue[];
   }
 >;
 
 /**
- * The frame of a screen. Its scroll view keeps the field that has the focus above the keyboard, and its buttons take
- * their first press beside one.
+ * Frame of a screen. Its scroll view keeps the focused field above the keyboard. Its buttons react to the first press
+ * even while the keyboard is open.
  */
 export function BaseWrapper({
   title,
@@ -75,7 +80,7 @@ export function BaseWrapper({
 }: Props) {
   const own = useRef<ScrollView>(null);
   const frame = (
-    // a view of its own on phones too, or the buttons would lie above the overlays of the page
+    // Without `collapsable={false}`, phones would skip this view, and its buttons would cover the overlays of the page.
     <View collapsable={false} style={[styles.fill, style]}>
       {closeButton ? (
         <CloseButton onPress={onBackButtonPress} size={20} style={[styles.close, closeButtonStyle]} />
@@ -134,7 +139,7 @@ const styles = StyleSheet.create({
     color: COLORS.BLACK,
   },
   content: { flexGrow: 1, paddingHorizontal: scaleWidth(20), paddingBottom: aboveSystemBar(0) },
-  /** Both stand above the content, and are read before it. */
+  /** The back button and the close button are in front of the content, and screen readers read them first. */
   back: { zIndex: 1 },
   close: {
     zIndex: 1,

@@ -15,24 +15,24 @@ import { PageFooter } from './page_footer';
 
 type Props = PropsWithChildren<{
   title?: AnyText;
-  /** Stands beside the title. */
+  /** Shown next to the title. */
   aside?: ReactNode;
-  /** One screen back, unless given. */
+  /** Default: goes back one screen. */
   close?: () => void;
-  /** To the step before, on cards that have several. */
+  /** Returns to the previous step. Only for cards with several steps. */
   back?: () => void;
-  /** Stays in sight below the content, and above the keyboard. */
+  /** Stays visible below the content and above the keyboard. */
   footer?: ReactNode;
-  /** The children stand as they are, such as a list that scrolls by itself. */
+  /** True for children that scroll by themselves, such as a list. */
   withoutScroll?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Of the content, to scroll it by code. */
+  /** Scroll view of the content. */
   refProp?: RefObject<ScrollView | null>;
-  /** Leaves its room to the content, such as beside a keyboard. */
+  /** True to leave the header's space to the content, for example while the keyboard is open. */
   isHeaderHidden?: boolean;
 }>;
 
-/** The frame of a card that rises above the pages: a bar to pull it down by, a title, a close button. */
+/** Frame of a card that rises over the pages: a handle to pull it down, a title and a close button. */
 export function CardPage({ title, aside, close, back, footer, isHeaderHidden, children, ...content }: Props) {
   const { goBack } = useAppNavigation();
   const Title = back ? Question : BaseText;

@@ -12,7 +12,10 @@ type Props = {
   backButton?: boolean;
 };
 
-/** Needs no store and no navigator: whatever failed may have taken them along. */
+/**
+ * Error page with a button that restarts the app. It uses neither a store nor the navigator, because they may have
+ * failed.
+ */
 export function CrashPage({ reload = restart, backButton }: Props) {
   return (
     <BaseWrapper

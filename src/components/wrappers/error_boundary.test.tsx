@@ -20,8 +20,8 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   ['an error', new TypeError('no rows'), /Error boundary catch \.\.\..*TypeError.*no rows.*stack/],
-  ['something that is no error', null, /Error boundary catch \.\.\..*null/],
-])('%s while drawing is reported once and leaves a way back', (_, thrown, expected) => {
+  ['a thrown value that is not an error', null, /Error boundary catch \.\.\..*null/],
+])('reports %s during rendering once, and offers to restart the app', (_, thrown, expected) => {
   render(
     <ErrorBoundary>
       <Broken thrown={thrown} />

@@ -3,11 +3,14 @@ import { Logger } from '@/services/logger';
 import { CrashPage } from './crash_page';
 
 type Props = PropsWithChildren<{
-  /** Stands in for what failed; `retry` draws that anew. Without it a page offers to restart the app. */
-  standIn?: (retry: () => void) => ReactNode;
+  /**
+   * Renders a replacement for children that have failed. `retry` renders the children again. Default: a page that
+   * offers to restart the app.
+   */
+  renderFallback?: (retry: () => void) => ReactNode;
 }>;
 
-/** Puts a page in the place of its children once anything among them fails to draw. */
+/** Replaces its children with an error page if one of them fails to render. */
 export class ErrorBoundary extends Component<Props, { hasError: boolean }> {
   state = { hasError: false };
 
@@ -20,8 +23,8 @@ export class ErrorBoundary extends Component<Props, { hasError: boolean }> {
   private retry = () => this.setState({ hasError: false });
 
   render() {
-    const { standIn, children } = this.props;
+    const { renderFallback, children } = this.props;
     if (!this.state.hasError) return children;
-    return standIn ? standIn(this.retry) : <CrashPage />;
+    return renderFallback ? renderFallback(this.retry) : <CrashPage />;
   }
 }

@@ -5,7 +5,9 @@ import { COLORS } from '@/config/theme';
 import { keyboardBar } from '@/listeners/use_keyboard_manager';
 import { BaseText } from '../text/base_text';
 
-/** Mounted once, above every screen. It is drawn below the window's edge until a keyboard comes. */
+/**
+ * Bar above the keyboard. Render it once, above all screens. It stays below the window's edge until the keyboard opens.
+ */
 export const KeyboardBar = observer(() => {
   const isShown = useKeyboardState((keyboard) => keyboard.isVisible);
   if (!keyboardBar.isOn) return null;

@@ -1,2 +1,5 @@
-/** A browser has no keyboard of its own. The bar would wait below the window, which a focused field then scrolls. */
+/**
+ * Browsers get no keyboard bar. It would stay below the window's edge, and the window would scroll when a field gets
+ * the focus.
+ */
 export const KeyboardBar = () => null;

@@ -6,18 +6,21 @@ import { SIZES } from '@/config/theme';
 import { keyboardBarHeight } from '@/listeners/use_keyboard_manager';
 
 type Props = PropsWithChildren<{
-  /** From the top of the window to the top of this view: that of a card unless given. */
+  /** Distance from the top of the window to the top of this view. Default: the distance in a card. */
   verticalOffset?: number;
   enabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** More properties of the avoiding view; they win over the others, but for `enabled`. */
+  /** More properties for the `KeyboardAvoidingView`. They override all others except `enabled`. */
   params?: Omit<KeyboardAvoidingViewProps, 'children'>;
 }>;
 
-/** Tells the scroll view of a `BaseWrapper` inside that it need not make room for the keyboard itself. */
+/**
+ * True inside a `KeyboardWrapper`. Because that already makes room for the keyboard, the scroll view of a `BaseWrapper`
+ * must not do so again.
+ */
 export const KeyboardAvoided = createContext(false);
 
-/** Keeps what it holds above the keyboard: for fields outside a scroll view, and for buttons below one. */
+/** Keeps its children above the keyboard. Use it for fields outside of a scroll view, and for buttons below one. */
 export const KeyboardWrapper = observer(function KeyboardWrapper({
   verticalOffset = SIZES.CARD_TOP,
   enabled = true,

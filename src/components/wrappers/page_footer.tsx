@@ -6,17 +6,17 @@ import { SIZES } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 type Props = PropsWithChildren<{
-  /** What it leaves free below its buttons. */
-  foot?: number;
+  /** Space below the buttons, in points. */
+  bottomSpace?: number;
   style?: StyleProp<ViewStyle>;
 }>;
 
-/** Keeps a page's buttons in sight, below what is scrolled. */
-export function PageFooter({ foot = SIZES.PAGE_FOOT, style, children }: Props) {
+/** Keeps the buttons of a page visible below its scrolling content. */
+export function PageFooter({ bottomSpace = SIZES.PAGE_FOOT, style, children }: Props) {
   const { progress } = useReanimatedKeyboardAnimation();
-  // a keyboard covers the system's bar
+  // An open keyboard covers the system's navigation bar, so the buttons need less space below them.
   const room = useAnimatedStyle(() => ({
-    paddingBottom: interpolate(progress.get(), [0, 1], [foot, Math.min(foot, ABOVE_KEYBOARD)]),
+    paddingBottom: interpolate(progress.get(), [0, 1], [bottomSpace, Math.min(bottomSpace, ABOVE_KEYBOARD)]),
   }));
   return <Animated.View style={[styles.footer, room, style]}>{children}</Animated.View>;
 }

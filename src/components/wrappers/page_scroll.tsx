@@ -8,15 +8,15 @@ import { useFieldInSight } from './use_field_in_sight';
 
 type Props = ScrollViewProps & {
   scroll: RefObject<ScrollView | null>;
-  /** What stays in sight below the field in use, such as a button that belongs to it. */
+  /** Height below the focused field that also stays visible, for example for its button. */
   belowField: number;
 };
 
-/** Keeps the field that has the focus above the keyboard. */
+/** Scroll view that keeps the focused field above the keyboard. */
 export const PageScroll = (props: Props) =>
   useContext(KeyboardAvoided) ? <ScrollAboveKeyboard {...props} /> : <ScrollUnderKeyboard {...props} />;
 
-/** Ends at the keyboard, because a `KeyboardWrapper` or a sheet around it makes room for that. */
+/** For pages inside a `KeyboardWrapper` or a sheet, which already shrink when the keyboard opens. */
 function ScrollAboveKeyboard({ scroll, belowField, ...rest }: Props) {
   const keepFieldInSight = useFieldInSight(scroll, belowField);
   return <ScrollView onLayout={keepFieldInSight} ref={scroll} {...rest} />;

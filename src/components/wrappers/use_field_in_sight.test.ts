@@ -3,36 +3,37 @@ import { Keyboard, TextInput } from 'react-native';
 import { useGenericKeyboardHandler } from 'react-native-keyboard-controller';
 import { useFieldInSight } from './use_field_in_sight';
 
-/** A view of 300 points that begins 100 points below the window's top, scrolled by 40. */
+/**
+ * Simulates a scroll view that is 300 points high, starts 100 points below the top of the window and is scrolled by 40
+ * points.
+ */
 const scrollTo = jest.fn();
-const content = { measureInWindow: (tell: (x: number, y: number) => void) => tell(0, 60) };
+const content = { measureInWindow: (callback: (x: number, y: number) => void) => callback(0, 60) };
 const view = {
   scrollTo,
   getInnerViewRef: () => content,
-  measureInWindow: (tell: (...box: number[]) => void) => tell(0, 100, 375, 300),
+  measureInWindow: (callback: (...box: number[]) => void) => callback(0, 100, 375, 300),
 };
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 150));
 
 test.each([
-  ['in sight', 250, undefined],
+  ['already visible', 250, undefined],
   ['behind the buttons', 320, 80],
   ['above the visible part', 30, 10],
-])(
-  'scrolls to a field that is %s when the keyboard opens, and when buttons appear',
-  async (_, top, expected) => {
-    scrollTo.mockClear();
-    const measureLayout = (_content: unknown, tell: (...box: number[]) => void) => tell(0, top, 300, 40);
-    jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({ measureLayout } as never);
-    const { result } = renderHook(() => useFieldInSight({ current: view as never }, 20));
-    jest.mocked(useGenericKeyboardHandler).mock.lastCall?.[0].onEnd?.({ height: 300 } as never);
-    await settled();
-    expect(scrollTo.mock.lastCall?.[0].y).toBe(expected);
+])('shows a field that is %s when the keyboard opens, and when buttons appear', async (_, top, expected) => {
+  scrollTo.mockClear();
+  const measureLayout = (_content: unknown, callback: (...box: number[]) => void) =>
+    callback(0, top, 300, 40);
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({ measureLayout } as never);
+  const { result } = renderHook(() => useFieldInSight({ current: view as never }, 20));
+  jest.mocked(useGenericKeyboardHandler).mock.lastCall?.[0].onEnd?.({ height: 300 } as never);
+  await settled();
+  expect(scrollTo.mock.lastCall?.[0].y).toBe(expected);
 
-    scrollTo.mockClear();
-    jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
-    result.current();
-    await settled();
-    expect(scrollTo.mock.lastCall?.[0].y).toBe(expected);
-  },
-);
+  scrollTo.mockClear();
+  jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  result.current();
+  await settled();
+  expect(scrollTo.mock.lastCall?.[0].y).toBe(expected);
+});

@@ -4,10 +4,13 @@ import { useGenericKeyboardHandler } from 'react-native-keyboard-controller';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useLatest } from '@/listeners/use_latest';
 
-/** What a scroll view's type leaves out. */
+/** Adds members that the type of `ScrollView` lacks. */
 type Scroller = ScrollView & HostInstance & { getInnerViewRef: () => HostInstance | null };
 
-/** Some pages hide a part of their content once a keyboard is shown. Positions measured earlier would be wrong. */
+/**
+ * Delay in ms before the position of the focused field is measured. Some pages hide a part of their content when the
+ * keyboard opens, and earlier positions would be wrong.
+ */
 const SETTLING_MS = 100;
 
 /**
@@ -15,19 +18,19 @@ const SETTLING_MS = 100;
  * The scroll view's own handling only knows the keyboard. Call the returned function when the view's size changes,
  * because buttons may appear with the first key.
  */
-export function useFieldInSight(scroll: RefObject<ScrollView | null>, air: number) {
+export function useFieldInSight(scroll: RefObject<ScrollView | null>, margin: number) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const show = () => {
     const view = scroll.current as Scroller | null;
     const content = view?.getInnerViewRef();
     if (!view || !content) return;
-    // tells nothing when the field stands in another page
+    // Does nothing if the focused field belongs to another page.
     TextInput.State.currentlyFocusedInput()?.measureLayout(content, (_x, top, _width, height) =>
       view.measureInWindow((_left, start, _wide, room) =>
         content.measureInWindow((_contentLeft, contentStart) => {
           const scrolled = start - contentStart;
-          const highest = Math.max(0, top - air);
-          const lowest = Math.min(top + height + air - room, highest); // the top matters more where both don't fit
+          const highest = Math.max(0, top - margin);
+          const lowest = Math.min(top + height + margin - room, highest); // the top of a tall field stays visible
           if (scrolled < lowest) view.scrollTo({ y: lowest });
           else if (scrolled > top) view.scrollTo({ y: highest });
         }),
@@ -48,6 +51,6 @@ export function useFieldInSight(scroll: RefObject<ScrollView | null>, air: numbe
     [showSoon],
   );
   return () => {
-    if (Keyboard.isVisible()) showSoon(); // while one slides in, its end will tell
+    if (Keyboard.isVisible()) showSoon(); // while the keyboard is still opening, `onEnd` calls this later
   };
 }

@@ -25,7 +25,7 @@ import { SheetsSection } from './sections/sheets';
 import { TabsSection } from './sections/tabs';
 import { UnopenedSection } from './sections/unopened';
 
-/** A wide one reaches from edge to edge, as its members do on their screens. */
+/** Sections of the gallery. Wide ones have no side margins, because their components are as wide as the screen. */
 const SECTIONS: [title: string, Section: ComponentType, isWide?: boolean][] = [
   ['Buttons', ButtonsSection],
   ['Fields', InputsSection],
@@ -44,7 +44,10 @@ const SECTIONS: [title: string, Section: ComponentType, isWide?: boolean][] = [
 
 const Stack = createStackNavigator();
 
-/** Every member of the kit in its states, for one look: `?gallery` in a browser. Not in production builds. */
+/**
+ * Shows all UI components in their different states. Open it with `?gallery` in a browser. Production builds don't
+ * contain it.
+ */
 export const Gallery = () => (
   <AppLayers>
     <NavigationContainer documentTitle={{ enabled: false }}>

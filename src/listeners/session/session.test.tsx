@@ -14,7 +14,7 @@ import { useStart } from './use_start';
 
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: jest.fn() }));
 const { reloadAppAsync } = jest.requireMock('expo');
-// the phone's own has no network in tests
+// The `fetch` of React Native has no network in tests, so axios sends the requests.
 globalThis.fetch = (async (address: string) => {
   const { data } = await axios.get(address);
   return { ok: true, json: async () => data };
@@ -28,8 +28,8 @@ jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
   return { remove: () => listeners.delete(listener) } as never;
 });
 
-/** Puts the phone into a pocket and takes it out again; flags are asked for anew. */
-function lookAgain() {
+/** Sends the app to the background and back. Also makes the app request its remote flags again. */
+function reopenApp() {
   remoteFlags.configure(`${app.exchange.apiUrl}v1/remote-config`);
   for (const state of ['background', 'active'] as const) {
     act(() => {
@@ -39,15 +39,15 @@ function lookAgain() {
   }
 }
 
-test('after a maintenance the notice stays until the app starts anew', async () => {
+test('shows the maintenance notice until the app has restarted', async () => {
   const { result, unmount } = renderHook(() => useStart());
   await waitFor(() => expect(result.current.shown).toBe('ready'));
   app.exchange.control.maintenance(true);
-  lookAgain();
+  reopenApp();
   await waitFor(() => expect(result.current.shown).toBe('maintenance'));
 
   app.exchange.control.maintenance(false);
-  lookAgain();
+  reopenApp();
   await waitFor(() => expect(reloadAppAsync).toHaveBeenCalled());
   expect(result.current.shown).toBe('maintenance');
   unmount();
@@ -58,7 +58,10 @@ const Session = observer(() => {
   return null;
 });
 
-/** As in an office that blocks whatever is asked for it: nobody can tell whether the internet is reached. */
+/**
+ * Simulates a company network that blocks reachability checks. The phone is connected, but the internet seems
+ * unreachable.
+ */
 beforeEach(() => {
   jest.mocked(NetInfo.addEventListener).mockImplementation((listener) => {
     listener({ isConnected: true, isInternetReachable: false } as NetInfoState);
@@ -66,65 +69,66 @@ beforeEach(() => {
   });
 });
 
-const isUp = (isExpected: boolean) =>
+const waitForSession = (isExpected: boolean) =>
   waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(isExpected), { timeout: 8000 });
 
-/** Comes back to the app after so many minutes. */
+/** Returns to the app after some minutes in the background. */
 function comeBackAfter(minutes: number) {
   const now = jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() - minutes * 60_000);
-  lookAgain();
+  reopenApp();
   now.mockRestore();
 }
 
-const loseLine = async () => {
-  const lost = when(() => !appStore.authStore.isSocketSessionConnected); // it may be back in a moment
+const loseConnection = async () => {
+  // Subscribes before the connection is lost, because the session may be back at once.
+  const lost = when(() => !appStore.authStore.isSocketSessionConnected);
   app.exchange.control.dropSockets();
   await act(() => lost);
 };
 
 test.each<[string, string, () => Promise<void>]>([
-  ['a lost line', 'stays signed in', loseLine],
+  ['a lost connection', 'stays signed in', loseConnection],
   [
-    'half an hour of use, and then a lost line,',
+    'a lost connection after 30 minutes of use',
     'stays signed in',
     async () => {
       const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 31 * 60_000);
-      await loseLine();
+      await loseConnection();
       now.mockRestore();
     },
   ],
   ['two minutes in another app', 'stays signed in', async () => comeBackAfter(2)],
-  ['half an hour in another app', 'is signed out', async () => comeBackAfter(30)],
+  ['30 minutes in another app', 'is signed out', async () => comeBackAfter(30)],
   [
-    'a new start of the engine, which refuses everybody for a while,',
+    'a restart of the engine that rejects all sign-ins for a while',
     'stays signed in',
     async () => {
       app.exchange.control.refuse('WebAuthenticateUser', 'Server Error');
       const sent = jest.spyOn(WebSocketManager, 'send').mockClear();
-      await loseLine();
+      await loseConnection();
       await waitFor(() => expect(sent).toHaveBeenCalled());
       app.exchange.control.restore();
     },
   ],
   [
-    'a denial by the engine',
-    'is signed out and told',
+    'a rejection of the session by the engine',
+    'is signed out and sees a message',
     async () => {
       app.exchange.control.endSessions('olivia');
-      await loseLine();
+      await loseConnection();
     },
   ],
 ])(
-  'after %s the person %s',
+  'after %s, the user %s',
   async (_, outcome, happens) => {
     const { authStore, userStore, utilsStore } = appStore;
     const { unmount } = app.show(<Session />);
-    await isUp(true);
+    await waitForSession(true);
     await app.signIn('olivia');
     await happens();
-    await isUp(true);
+    await waitForSession(true);
     expect(authStore.isAuthorized).toBe(outcome === 'stays signed in');
-    expect(utilsStore.topMessageKey).toBe(outcome.endsWith('told') ? 'sign_in:session_ended' : '');
+    expect(utilsStore.topMessageKey).toBe(outcome.endsWith('message') ? 'sign_in:session_ended' : '');
     if (authStore.isAuthorized) {
       const account = { OMSId: 1, AccountId: userStore.accountId };
       expect(await WebSocketManager.request('GetOpenOrders', account)).toEqual(expect.any(Array));
@@ -138,7 +142,7 @@ test.each<[string, string, () => Promise<void>]>([
   20_000,
 );
 
-test('an answer that comes late leaves the session of whoever has signed in meanwhile alone', async () => {
+test('a late reply to an anonymous session does not affect a user who has signed in since', async () => {
   const { authStore } = appStore;
   app.exchange.control.delay('WebAuthenticateUser', 1000);
   const { unmount } = app.show(<Session />);
@@ -151,7 +155,7 @@ test('an answer that comes late leaves the session of whoever has signed in mean
   unmount();
 });
 
-test('a gateway that does not answer is left for a new connection', async () => {
+test('opens a new connection if the gateway does not reply', async () => {
   app.exchange.control.silence('WebAuthenticateUser');
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   const inTime = { timeout: 40_000, interval: 200 };
@@ -164,19 +168,19 @@ test('a gateway that does not answer is left for a new connection', async () => 
   jest.useRealTimers();
 });
 
-test('a phone that has slept finds a new line at once, and whoever the back end signed out leaves the engine', async () => {
+test('reconnects at once after the phone has slept, and ends the engine session when the back end signs the user out', async () => {
   const { unmount } = app.show(<Session />);
-  await isUp(true);
+  await waitForSession(true);
   app.exchange.control.muteSockets();
   comeBackAfter(2);
-  await isUp(false);
-  await isUp(true);
+  await waitForSession(false);
+  await waitForSession(true);
 
   await app.signIn('olivia');
   const send = jest.spyOn(WebSocketManager, 'send').mockClear();
   act(() => appStore.sessionCallbacks.signedOut());
-  await isUp(false);
-  await isUp(true);
+  await waitForSession(false);
+  await waitForSession(true);
   expect(send.mock.calls).toEqual([
     ['Logout', {}],
     ['WebAuthenticateUser', { SessionToken: '' }],
@@ -184,7 +188,7 @@ test('a phone that has slept finds a new line at once, and whoever the back end 
   unmount();
 });
 
-test('what an older attempt comes to does not take the started app away', async () => {
+test('a late failure of an earlier start does not hide the running app', async () => {
   await AsyncStorage.clear();
   app.exchange.control.offline(true);
   const { result } = renderHook(() => useStart());
@@ -193,9 +197,9 @@ test('what an older attempt comes to does not take the started app away', async 
   app.exchange.control.offline(false);
   app.exchange.control.silence('publicGetWebConfig');
   const older = result.current.retry();
-  await new Promise((done) => setTimeout(done, 100)); // until it has reached the exchange
+  await new Promise((done) => setTimeout(done, 100)); // until the request has reached the exchange
   app.exchange.control.restore();
-  lookAgain();
+  reopenApp();
   await waitFor(() => expect(result.current.shown).toBe('ready'));
   await app.exchange.stop();
   await act(() => older);

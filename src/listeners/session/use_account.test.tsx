@@ -9,7 +9,7 @@ import { useAccount } from './use_account';
 
 const app = openScreen();
 
-/** The engine's levels. */
+/** Verification levels as the engine sends them. */
 const [NOT_VERIFIED, VERIFIED] = [0, 2];
 
 const listeners = new Set<(state: AppStateStatus) => void>();
@@ -18,7 +18,7 @@ jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
   return { remove: () => listeners.delete(listener) } as never;
 });
 
-const turn = (state: AppStateStatus) =>
+const setAppState = (state: AppStateStatus) =>
   act(() => {
     AppState.currentState = state;
     for (const listener of listeners) listener(state);
@@ -37,30 +37,33 @@ const done: Partial<UserProfile> = {
 test.each<[string, Partial<UserProfile>, RegExp]>([
   ['verified', { verificationTicket: { status: 'PENDING', verificationResults: [{}] } }, /verif/i],
   ['unlocked', { appropriatenessQuestionnaireStatus: 'FAILED' }, /locked/],
-])('who was %s while the app was away sees it on return', async (_, before, notice) => {
-  const { control } = app.exchange;
-  control.profile('emma', { ...done, ...before });
-  await app.signIn('emma');
-  const { unmount } = app.show(<Markets />);
-  await screen.findByText(notice);
+])(
+  'hides the notice when the app returns to the foreground after the user was %s',
+  async (_, before, notice) => {
+    const { control } = app.exchange;
+    control.profile('emma', { ...done, ...before });
+    await app.signIn('emma');
+    const { unmount } = app.show(<Markets />);
+    await screen.findByText(notice);
 
-  turn('background');
-  control.profile('emma', done);
-  turn('active');
-  await waitFor(() => expect(screen.queryByText(notice)).not.toBeOnTheScreen());
-  unmount();
-  act(() => app.signOut()); // what is still being read concerns nobody
-});
+    setAppState('background');
+    control.profile('emma', done);
+    setAppState('active');
+    await waitFor(() => expect(screen.queryByText(notice)).not.toBeOnTheScreen());
+    unmount();
+    act(() => app.signOut()); // so that pending responses are ignored
+  },
+);
 
-test('so does whom the engine did not know yet', async () => {
+test('reloads the verification level when the app returns to the foreground', async () => {
   await app.signIn('olivia');
   const { unmount } = app.show(<Markets />);
   const { userStore } = appStore;
   const isKnown = () => waitFor(() => expect(userStore.verificationLevel).toBe(VERIFIED));
   await isKnown();
-  turn('background');
+  setAppState('background');
   act(() => userStore.setVerificationLevel(NOT_VERIFIED));
-  turn('active');
+  setAppState('active');
   await isKnown();
   unmount();
   act(() => app.signOut());

@@ -8,7 +8,9 @@ import { useStores } from '@/stores/context';
 
 const POLL_MS = 10_000;
 
-/** Renews the market list while the gateway is connected; a new list of favourites starts the wait anew. */
+/**
+ * Reloads the market list regularly while the gateway is connected. A change of the favourites restarts the interval.
+ */
 export function useMarketsPoll() {
   const { marketStore, userStore } = useStores();
   const favorites = userStore.userData?.favoriteInstruments;
@@ -27,7 +29,7 @@ export function useMarketsPoll() {
         TradingManager.getMarketsFromSummary(records, instruments, favorites ?? [], isMidPrice),
       );
     };
-    const timer = setInterval(() => poll().catch(() => undefined), POLL_MS); // the next one tries again
+    const timer = setInterval(() => poll().catch(() => undefined), POLL_MS); // the next poll tries again
     return () => {
       isCurrent = false;
       clearInterval(timer);

@@ -7,7 +7,10 @@ import { useStores } from '@/stores/context';
 const AFTER_START = 4000;
 const AFTER_SIGN_OUT = 3000;
 
-/** Keeps a push token at hand for the next sign-in: signing out gives the old one up. */
+/**
+ * Registers for push notifications after the start and after each sign-out. Signing out releases the push token, and
+ * the next sign-in needs a new one.
+ */
 export function usePushRegistration() {
   const { authStore } = useStores();
   const { isAuthorized, setPushToken } = authStore;

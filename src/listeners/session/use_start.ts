@@ -12,7 +12,10 @@ import { useAppState } from '../use_app_state';
 
 const SPLASH_MS = 200;
 
-/** Brings the app from the splash screen to what can be shown, and follows the exchange's maintenance. */
+/**
+ * Loads the exchange's configuration during the splash screen, and checks for maintenance. Returns what the app should
+ * show.
+ */
 export function useStart() {
   const appState = useAppState();
   const [result, setResult] = useState<LoadResult>();
@@ -20,27 +23,27 @@ export function useStart() {
 
   const load = useCallback(async () => {
     const loaded = await webConfig.get();
-    setResult((known) => (known === 'ready' ? known : loaded)); // an older attempt may fail later
+    setResult((last) => (last === 'ready' ? last : loaded)); // an earlier attempt may still fail
     setTimeout(hideSplash, loaded === 'ready' ? SPLASH_MS : 0);
   }, []);
 
   useEffect(() => {
     void lockToPortrait();
     void load();
-    void getNetwork(); // so that the answer is there when the session asks
+    void getNetwork(); // so that the network state is known when the session needs it
   }, [load]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only an activation asks anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a return to the foreground triggers a check
   useEffect(() => {
     if (appState !== 'active') return;
     if (result === 'unreachable') void load();
     checkMaintenance({ storage, flags: remoteFlags })
-      .then((answer) => {
-        // the notice stays until the app has started anew
-        if (answer?.isOver) restart();
-        else if (answer) setIsClosed(answer.isClosed);
+      .then((maintenance) => {
+        // The maintenance notice stays until the app has restarted.
+        if (maintenance?.isOver) restart();
+        else if (maintenance) setIsClosed(maintenance.isClosed);
       })
-      .catch(() => undefined); // the next activation asks again
+      .catch(() => undefined); // the next return to the foreground checks again
   }, [appState]);
 
   const isUnderMaintenance = isClosed || result === 'maintenance';

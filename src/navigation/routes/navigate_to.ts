@@ -3,7 +3,7 @@ import type { RouteArguments, RouteParams } from './route_params';
 
 export const navigatorRef = createNavigationContainerRef<RouteParams>();
 
-/** Pushes a route from outside the screens; without a mounted navigator nothing happens. */
+/** Opens a screen from code outside of components. Does nothing if no navigator is mounted. */
 export function navigateTo<Name extends keyof RouteParams>(...[name, params]: RouteArguments<Name>) {
   if (navigatorRef.isReady()) navigatorRef.dispatch(StackActions.push(name, params));
 }

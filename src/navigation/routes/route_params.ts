@@ -29,10 +29,10 @@ export type WalletCurrencyParams = { wallet: { productId: number }; stakingDefau
 export type DepositEnteringParams = { productId?: number };
 export type DepositConfirmationParams = { value: number; product: ProductConfig };
 
-/** In Canadian dollars. The fee is only displayed. */
+/** Amount and fee in Canadian dollars. The fee is only displayed. */
 export type WithdrawConfirmationParams = { value: number; fee: number };
 
-/** `callback` runs when an account may have been added. */
+/** `callback` runs when a bank account may have been added. */
 export type AddBankParams = { callback: () => void };
 
 export type SendReceiveParams = {
@@ -66,13 +66,13 @@ export type SetAlertParams = {
   callback?: () => void;
 };
 
-/** A stored subscription is edited. With only a product, or with nothing, a new one is created. */
+/** Subscription to edit. Without an `_id`, a new one is created, for the product if there is one. */
 export type RecurringPurchaseParams = Partial<RecurringSubscriptionRecord> & { productId?: number };
 
-/** `yearlyCheck` leads through all tabs. `turnOnPopup` shows the thanks after the yearly check. */
+/** `yearlyCheck` leads the user through all tabs. `turnOnPopup` thanks the user after the yearly check. */
 export type PersonalInformationParams = { yearlyCheck?: boolean; turnOnPopup?: boolean };
 
-/** Without a contact, a new one is added. `next` runs once it is saved. */
+/** Contact to edit. Without one, a new contact is added. `next` runs when the contact has been saved. */
 export type AddTrustedContactParams = { contact?: TrustedContact; next?: () => void };
 
 /** Parameters by route. Routes that are missing here take none. */
@@ -84,12 +84,12 @@ type Known = StakingRoutes & {
   /** `action` returns whether the agreement was recorded. */
   AgreeWithdrawal: { action: () => Promise<boolean> };
   SignIn: { disableBackButton?: boolean } | undefined;
-  /** The user that was chosen. The stored user record may belong to another one. */
+  /** Name of the chosen user. The stored user record may belong to another user. */
   SignInBiometrics: { userName: string };
   SimpleTrading: SimpleTradingParams;
-  /** `icon` is the asset's image. A default side opens the order page after a moment. */
+  /** `icon` is the asset's image. `buyDefault` and `sellDefault` open the order page after a moment. */
   AdvancedTrading: { instrumentId: number; icon?: string; buyDefault?: boolean; sellDefault?: boolean };
-  /** Market orders by default. `price` is written as in the order book. */
+  /** By default, the page creates a market order. `price` has the format of the order book. */
   SetOrder: { instrumentId: number; side: number; price?: string; orderType?: number };
   AdvancedOrder: { instrumentId: number; activeTabIndex?: number; price?: string; orderType?: number };
   AddTrustedContact: AddTrustedContactParams;

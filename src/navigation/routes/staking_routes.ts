@@ -16,7 +16,7 @@ export type PlanSelectionParams = { plans: AvailableStakingPlan[]; productId: nu
 
 export type AddFundsStakingParams = {
   productId: number;
-  /** The id of the running stake if `isDeposit` is true, otherwise of the plan. */
+  /** ID of the running stake if `isDeposit` is true, otherwise ID of the plan. */
   id: number;
   isDeposit?: boolean;
   apy: Decimal;
@@ -46,7 +46,7 @@ export type ChooseRedeemPolicyParams = RedeemDisclaimerParams;
 export type RedeemConfirmationParams = Redemption & {
   policyType?: StakingRedemptionPolicyType;
   isPartial?: boolean;
-  /** In days. */
+  /** Days until the redemption is complete. */
   delay?: number;
 };
 

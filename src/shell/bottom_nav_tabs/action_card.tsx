@@ -5,7 +5,7 @@ import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
-import { BELOW } from './bar_geometry';
+import { HIDDEN_OFFSET } from './bar_geometry';
 import type { Menu } from './use_menu';
 import type { MenuCard } from './use_menu_cards';
 
@@ -13,18 +13,20 @@ type Props = { card: MenuCard; index: number; menu: Menu };
 
 const HEIGHT = scaleHeight(80);
 const MARGIN = scaleHeight(3);
-/** What a card takes of the menu's height. */
+/** Height of a menu card including its margins. */
 export const CARD_PITCH = HEIGHT + 2 * MARGIN;
 
 export function ActionCard({ card, index, menu }: Props) {
   const { iconType, iconName, title, description, onPress } = card;
   const { isUp, close } = menu;
-  // the upper cards are lighter and arrive first
+  // Upper cards have less mass, so that they arrive first.
   const mass = 0.6 + index / 10;
   const place = useAnimatedStyle(() => ({
     transform: [
       {
-        translateY: isUp.get() ? withSpring(0, { damping: 20, stiffness: 100, mass }) : withTiming(BELOW),
+        translateY: isUp.get()
+          ? withSpring(0, { damping: 20, stiffness: 100, mass })
+          : withTiming(HIDDEN_OFFSET),
       },
     ],
   }));

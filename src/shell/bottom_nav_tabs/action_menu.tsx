@@ -3,22 +3,22 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { images } from '@/assets/images';
 import { BLUE_BADGE, GradientIcon } from '@/components/gradient_icon/gradient_icon';
-import { FadingGround } from '@/components/overlays/fading_ground';
+import { FadingBackground } from '@/components/overlays/fading_background';
 import { Layer } from '@/components/overlays/layer';
 import { COLORS, SIZES } from '@/config/theme';
 import { scaleFont, scaleHeight } from '@/platform/scale';
 import { i18n } from '@/translations';
 import { ActionCard, CARD_PITCH } from './action_card';
-import { BAR_BOTTOM, BELOW, CENTRE_SIZE, LIFT } from './bar_geometry';
+import { BAR_BOTTOM, CENTRE_SIZE, HIDDEN_OFFSET, LIFT } from './bar_geometry';
 import type { Menu } from './use_menu';
 import type { MenuCard } from './use_menu_cards';
 
 type Props = { menu: Menu; cards: readonly MenuCard[] };
 
-/** Only the full set of cards has a backdrop of its own. */
+/** Number of cards in the complete menu. Only the complete menu has an additional backdrop. */
 const FULL_SET = 5;
 
-/** The cards that rise from below the window over all of the app. A press beside them closes the menu. */
+/** Menu of cards that rise over the whole app. A press outside of the cards closes it. */
 export const ActionMenu = (props: Props) => (
   <Layer
     isVisible={props.menu.isOpen}
@@ -28,7 +28,7 @@ export const ActionMenu = (props: Props) => (
     backdrop={COLORS.TRANSPARENT}
     canSwipe={false}
     fades
-    enterMs={1} // the parts bring themselves in
+    enterMs={1} // the cards have their own animations
     exitMs={300}
     place={styles.place}
   >
@@ -38,11 +38,11 @@ export const ActionMenu = (props: Props) => (
 
 function Content({ menu, cards }: Props) {
   const { isUp, close } = menu;
-  // a layer draws its content only while it is open
+  // `Layer` renders this component only while the menu is open.
   useEffect(() => isUp.set(true));
 
   const backdrop = useAnimatedStyle(() => ({
-    transform: [{ translateY: isUp.get() ? withTiming(0, { duration: 500 }) : withTiming(BELOW) }],
+    transform: [{ translateY: isUp.get() ? withTiming(0, { duration: 500 }) : withTiming(HIDDEN_OFFSET) }],
   }));
   const shade = useAnimatedStyle(() => ({
     opacity: isUp.get() ? withTiming(1, { duration: 400 }) : withTiming(0, { duration: 200 }),
@@ -52,7 +52,7 @@ function Content({ menu, cards }: Props) {
     <View style={styles.window}>
       {cards.length === FULL_SET ? (
         <Animated.View style={[styles.backdrop, backdrop]}>
-          <FadingGround height={COLUMN_BOTTOM + FULL_SET * CARD_PITCH} />
+          <FadingBackground height={COLUMN_BOTTOM + FULL_SET * CARD_PITCH} />
         </Animated.View>
       ) : null}
       <Animated.View style={[StyleSheet.absoluteFill, shade]}>

@@ -8,18 +8,18 @@ export const BAR_SIDE = scaleWidth(8);
 export const BAR_TOP = 12;
 
 const DESIGN_BOTTOM = 18;
-/** A slim bar of the system mostly fits under the buttons. */
+/** Space below the buttons of the tab bar. A narrow system bar mostly fits into it. */
 export const BAR_BOTTOM = Math.max(DESIGN_BOTTOM, aboveSystemBar(6));
-/** By how much it all stands higher than in the design. */
+/** Distance by which the tab bar and its menu are higher than in the design. */
 export const LIFT = BAR_BOTTOM - DESIGN_BOTTOM;
 
 const tabWidth = (SIZES.WIDTH - CENTRE_SIZE - 2 * (CENTRE_MARGIN + BAR_SIDE)) / 4;
 const first = BAR_SIDE + tabWidth / 2;
 const second = first + tabWidth;
 
-/** Where the middle of a tab lies, from the window's left edge. */
+/** Returns the horizontal centre of a tab, measured from the left edge of the window. */
 export const getTransitionValueForPoint = (index: number): number =>
   [first, second, SIZES.WIDTH - second, SIZES.WIDTH - first][index] ?? 0;
 
-/** How far below its place the menu waits: out of sight on every phone. */
-export const BELOW = scaleHeight(1200);
+/** Distance by which the closed menu is moved down. It is out of sight on every phone. */
+export const HIDDEN_OFFSET = scaleHeight(1200);

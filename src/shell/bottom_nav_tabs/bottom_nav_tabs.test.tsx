@@ -61,7 +61,7 @@ test.each([
   [{ appropriatenessQuestionnaireStatus: 'ADMIN_REVIEW' }, true],
   [{ unacknowledgedPolicies: ['PRIVACY_POLICY'] }, false],
   [{ unacknowledgedPolicies: ['WITHDRAWAL_CRYPTO_RISK_DISCLOSURE'] }, true],
-])('a person with %j has the tabs: %s', (fields, hasTabs) => {
+])('a user with %j sees the tabs: %s', (fields, hasTabs) => {
   draw();
   act(() => userStore.setUserData(createUser(fields)));
   expect(screen.queryAllByRole('tab')).toHaveLength(hasTabs ? 4 : 0);
@@ -71,7 +71,7 @@ test.each([
   [AccountVerificationLevel.Verified, undefined, CARDS],
   [AccountVerificationLevel.Verified, { permissions: [] }, ['Trade', 'Deposit', 'Invite']],
   [AccountVerificationLevel.LiquidationOnly, undefined, ['Trade', 'Invite']],
-])('at level %s with %j the menu offers %j', async (level, fields, cards) => {
+])('at verification level %s with %j, the menu shows %j', async (level, fields, cards) => {
   userStore.setVerificationLevel(level);
   userStore.setUserData(createUser(fields));
   draw();
@@ -80,7 +80,7 @@ test.each([
   expect(CARDS.filter((card) => screen.queryByLabelText(card))).toEqual(cards);
 });
 
-describe('money moves only with two-factor codes', () => {
+describe('depositing and sending money requires two-factor authentication', () => {
   const bitcoin = {
     symbol: 'BTC',
     fullName: 'Bitcoin',

@@ -31,7 +31,7 @@ const TABS = [
   ['Settings', 'settings', 'spoken:settings'],
 ] as const satisfies [keyof RouteParams, IconName, TextKey][];
 
-/** Two tabs, the button of the action menu, two tabs. */
+/** Tab bar with two tabs on each side of the menu button. */
 export const TabBar = observer(({ state, navigation }: TabBarProps) => {
   const menu = useMenu();
   const deposit = useDepositFlow(navigation);

@@ -9,18 +9,18 @@ import type { TabBarProps } from './tab_bar_props';
 
 const { DEPOSIT_ENTERING, SEND_RECEIVE } = SCREENS_CONFIG.WALLETS;
 
-/** One sheet leaves before the next thing comes. */
+/** Delays in ms after which a sheet has closed and the next one can open. */
 const AFTER_PRODUCTS = 200;
 const AFTER_NETWORKS = platformOS.isIOS ? 400 : 100;
 
-/** Asks what to deposit, and for a crypto-asset through which network. */
+/** Lets the user choose a product to deposit and, for crypto-assets, a network. Then opens the deposit page. */
 export function useDepositFlow(navigation: TabBarProps['navigation']) {
   const { authStore, utilsStore } = useStores();
   const later = useLater();
   const [product, setProduct] = useState<ProductConfig>();
   const [isChooserVisible, setChooserVisible] = useState(false);
 
-  const productChosen = (chosen: ProductConfig | null) => {
+  const handleProduct = (chosen: ProductConfig | null) => {
     if (!chosen) return;
     if (chosen.type === ProductType.CryptoCurrency) {
       setProduct(chosen);
@@ -30,7 +30,7 @@ export function useDepositFlow(navigation: TabBarProps['navigation']) {
     }
   };
 
-  const receive = (providerId: number) => {
+  const openDepositAddress = (providerId: number) => {
     if (authStore.is2FARequired) {
       navigation.navigate(SEND_RECEIVE, { active: product?.symbol ?? '', activeTabIndex: 0, providerId });
     } else {
@@ -41,11 +41,11 @@ export function useDepositFlow(navigation: TabBarProps['navigation']) {
   return {
     product,
     isChooserVisible,
-    start: () => utilsStore.askForProduct(productChosen),
+    start: () => utilsStore.askForProduct(handleProduct),
     hideChooser: () => setChooserVisible(false),
     chooseProvider: (accountProviderId: number) => {
       setChooserVisible(false);
-      later(() => receive(accountProviderId), AFTER_NETWORKS);
+      later(() => openDepositAddress(accountProviderId), AFTER_NETWORKS);
     },
   };
 }

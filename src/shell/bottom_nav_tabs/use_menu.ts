@@ -3,7 +3,7 @@ import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 
 export type Menu = {
   isOpen: boolean;
-  /** All that moves with the menu follows this value, each part in its own way. */
+  /** True while the menu is raised. All animations of the menu follow this value. */
   isUp: SharedValue<boolean>;
   open: () => void;
   close: () => void;
@@ -15,7 +15,7 @@ export function useMenu(): Menu {
   return {
     isOpen,
     isUp,
-    open: () => setOpen(true), // the menu rises once it is drawn
+    open: () => setOpen(true), // the menu rises after it has been rendered
     close: () => {
       isUp.set(false);
       setOpen(false);

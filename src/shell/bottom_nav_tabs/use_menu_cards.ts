@@ -9,7 +9,7 @@ import type { TabBarProps } from './tab_bar_props';
 const { MARKETS, WALLETS, SETTINGS } = SCREENS_CONFIG;
 
 export type MenuCard = {
-  /** Without one the card is there for everybody. */
+  /** Permission that the card requires. Without it, all users see the card. */
   scope?: AppScope;
   iconType?: IconSet;
   iconName: IconName;
@@ -18,7 +18,7 @@ export type MenuCard = {
   onPress: () => void;
 };
 
-/** What the signed-in person may do from the menu, from its top down. */
+/** Returns the menu cards that the user has permission for, from top to bottom. */
 export function useMenuCards(navigation: TabBarProps['navigation'], deposit: () => void): MenuCard[] {
   const { authStore, userStore } = useStores();
   const cards: MenuCard[] = [

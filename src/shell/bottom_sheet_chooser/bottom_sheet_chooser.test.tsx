@@ -7,22 +7,24 @@ import { UtilsStore } from '@/stores/utils_store';
 import { phrase } from '@/translations';
 import { BottomSheetChooser } from './bottom_sheet_chooser';
 
-// the end of an animation reaches the app 200 ms late
+// Reports the end of each animation 200 ms late, as a busy phone does.
 jest.mock('react-native-worklets', () => ({
   ...jest.requireActual('react-native-worklets'),
   scheduleOnRN: (report: () => void) => setTimeout(report, 200),
 }));
 
 let utilsStore: UtilsStore;
-let happened: string[];
+let calls: string[];
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const openRows = () => utilsStore.chooserData.data.map(({ title }) => title);
 
-/** Each row and the closing write down what they find open. */
+/**
+ * Creates the data of a chooser. Its row and its closing callback record which rows the store contains when they run.
+ */
 const record = (name: string, more: Partial<ChooserData> = {}): ChooserData => ({
-  data: [{ title: phrase(name), onPress: () => happened.push(`${name} chosen, open: ${openRows()}`) }],
-  onCloseChooserCallback: () => happened.push(`${name} closes, open: ${openRows()}`),
+  data: [{ title: phrase(name), onPress: () => calls.push(`${name} chosen, open: ${openRows()}`) }],
+  onCloseChooserCallback: () => calls.push(`${name} closes, open: ${openRows()}`),
   ...more,
 });
 const choose = (data: ChooserData) => act(() => utilsStore.setChooserData(data));
@@ -30,7 +32,7 @@ const choose = (data: ChooserData) => act(() => utilsStore.setChooserData(data))
 beforeEach(() => {
   jest.useFakeTimers();
   utilsStore = new UtilsStore();
-  happened = [];
+  calls = [];
   render(
     <StoresProvider appStore={{ utilsStore } as AppStore}>
       <LayerHost>
@@ -41,18 +43,18 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a press runs the closing callback, clears the record and then runs the row, all once', () => {
+test('a press on a row runs the closing callback, clears the data and then runs the row, each only once', () => {
   choose(record('A'));
   wait(1000);
   const row = screen.getByText('A');
   fireEvent.press(row);
   fireEvent.press(row);
   wait(1000);
-  expect(happened).toEqual(['A closes, open: A', 'A chosen, open: ']);
+  expect(calls).toEqual(['A closes, open: A', 'A chosen, open: ']);
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 
-test('a record written before the end of the last closing is reported is neither cleared nor answered', () => {
+test('a chooser that is opened while the previous one closes stays open', () => {
   choose(record('A'));
   wait(1000);
   fireEvent.press(screen.getByLabelText('Close'));
@@ -60,12 +62,12 @@ test('a record written before the end of the last closing is reported is neither
   choose(record('B'));
   wait(1000);
   expect(openRows()).toEqual(['B']);
-  expect(happened).toEqual(['A closes, open: A']);
+  expect(calls).toEqual(['A closes, open: A']);
   fireEvent.press(screen.getByText('B'));
-  expect(happened.slice(1)).toEqual(['B closes, open: B', 'B chosen, open: ']);
+  expect(calls.slice(1)).toEqual(['B closes, open: B', 'B chosen, open: ']);
 });
 
-test('a closing callback may open the next record itself', () => {
+test('the closing callback can open the next chooser', () => {
   choose(record('A', { onCloseChooserCallback: () => utilsStore.setChooserData(record('B')) }));
   wait(1000);
   fireEvent.press(screen.getByLabelText('Close'));

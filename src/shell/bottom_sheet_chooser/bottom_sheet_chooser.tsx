@@ -11,13 +11,16 @@ import { useStores } from '@/stores/context';
 
 const sheetHeight = (rows: number) => scaleHeight(115) + rows * scaleHeight(68) + SIZES.NAVIGATION_BAR;
 
-/** The app's one sheet of choices; whoever needs it puts a record into the store. */
+/** Sheet for choosing one of several options. The whole app shares it: `utilsStore.setChooserData` opens it. */
 export const BottomSheetChooser = observer(() => {
   const { utilsStore } = useStores();
   const { chooserData } = utilsStore;
   const { data, title, isDark, hideCloseButton, onCloseChooserCallback } = chooserData;
 
-  /** Closes this record's sheet, once: a late gesture finds another record, which it leaves alone. */
+  /**
+   * Closes the sheet, and returns true if it was open. A late gesture must not close the next chooser, whose data may
+   * already be in the store.
+   */
   const close = () => {
     if (utilsStore.chooserData !== chooserData) return false;
     onCloseChooserCallback?.();
@@ -29,7 +32,7 @@ export const BottomSheetChooser = observer(() => {
     <Sheet
       isVisible={data.length > 0}
       hide={close}
-      onBack={stay}
+      onBack={keepOpen}
       name={title || 'spoken:choices'}
       hasClose={!hideCloseButton}
       height={sheetHeight(data.length)}
@@ -68,8 +71,8 @@ export const BottomSheetChooser = observer(() => {
   );
 });
 
-/** The back button leaves the choice open. */
-const stay = () => undefined;
+/** Keeps the sheet open when the user presses the back button. */
+const keepOpen = () => undefined;
 
 const styles = StyleSheet.create({
   darkSheet: { backgroundColor: COLORS.PORT },

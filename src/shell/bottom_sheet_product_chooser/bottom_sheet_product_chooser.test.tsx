@@ -6,9 +6,9 @@ import type { AppStore } from '@/stores/app_store';
 import { StoresProvider } from '@/stores/context';
 import { UtilsStore } from '@/stores/utils_store';
 import { BottomSheetProductChooser } from './bottom_sheet_product_chooser';
-import { offeredProducts, searchProducts } from './offered_products';
+import { getOfferedProducts, searchProducts } from './offered_products';
 
-// the end of an animation reaches the app 200 ms late
+// Reports the end of each animation 200 ms late, as a busy phone does.
 jest.mock('react-native-worklets', () => ({
   ...jest.requireActual('react-native-worklets'),
   scheduleOnRN: (report: () => void) => setTimeout(report, 200),
@@ -29,18 +29,18 @@ const CAD = product('CAD', 'Canadian Dollar', { type: 'NationalCurrency' });
 const HIDDEN = product('XBT', 'Private', { isPrivate: true });
 
 test('offers national currencies first and no private product', () => {
-  const offered = offeredProducts([BTC, HIDDEN, ETH, CAD]);
+  const offered = getOfferedProducts([BTC, HIDDEN, ETH, CAD]);
   expect(offered).toEqual([CAD, BTC, ETH]);
   expect(searchProducts(offered, 'tC')).toEqual([BTC]);
   expect(searchProducts(offered, ' DOLL ')).toEqual([CAD]);
 });
 
-describe('each question gets one answer', () => {
+describe('product chooser', () => {
   let utilsStore: UtilsStore;
   const first = jest.fn();
   const second = jest.fn();
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
-  const ask = (callback: typeof first) => act(() => utilsStore.askForProduct(callback));
+  const open = (callback: typeof first) => act(() => utilsStore.askForProduct(callback));
 
   beforeEach(() => {
     jest.clearAllMocks();
@@ -54,7 +54,7 @@ describe('each question gets one answer', () => {
         </LayerHost>
       </StoresProvider>,
     );
-    ask(first);
+    open(first);
     wait(1000);
   });
   afterEach(() => {
@@ -62,10 +62,10 @@ describe('each question gets one answer', () => {
     QOVA_CONFIG.setProducts([]);
   });
 
-  test('the product, and not the next question while the sheet still closes', () => {
+  test('passes the chosen product to its callback, not to the one of a chooser that opens in the meantime', () => {
     fireEvent.press(screen.getByText('ETH'));
     wait(500);
-    ask(second);
+    open(second);
     wait(1000);
     expect(first.mock.calls).toEqual([[ETH]]);
     expect(second).not.toHaveBeenCalled();
@@ -75,7 +75,7 @@ describe('each question gets one answer', () => {
     expect(second.mock.calls).toEqual([[BTC]]);
   });
 
-  test('null without a choice', () => {
+  test('passes null to its callback if the user chooses nothing', () => {
     fireEvent.press(screen.getByLabelText('Close'));
     wait(1000);
     expect(first.mock.calls).toEqual([[null]]);

@@ -9,12 +9,12 @@ import { COLORS, FONTS, INK, SIZES, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
-import { offeredProducts, searchProducts } from './offered_products';
+import { getOfferedProducts, searchProducts } from './offered_products';
 
-/** Through this one sheet any part of the app asks for a product. */
+/** Sheet for choosing a product. The whole app shares it: `utilsStore.askForProduct` opens it. */
 export const BottomSheetProductChooser = observer(() => {
   const { isProductChooserVisible, closeProductChooser } = useStores().utilsStore;
-  const [products] = useState(() => offeredProducts(QOVA_CONFIG.getProducts()));
+  const [products] = useState(() => getOfferedProducts(QOVA_CONFIG.getProducts()));
   const [query, setQuery] = useState('');
   const found = useMemo(() => searchProducts(products, query), [products, query]);
 

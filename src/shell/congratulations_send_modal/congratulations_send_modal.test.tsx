@@ -16,29 +16,33 @@ const order = <More extends object>(more: More) => ({
   ...{ Side: 0, OrderType: 2, TimeInForce: 1, Quantity: '0.01' },
   ...more,
 });
-const ask: typeof WebSocketManager.request = (...request) => act(() => WebSocketManager.request(...request));
+const sendRequest: typeof WebSocketManager.request = (...request) =>
+  act(() => WebSocketManager.request(...request));
 const openPrices = () => appStore.tradingStore.openOrders.map(({ Price }) => Price);
-const announced = (text: string) =>
+const waitForBanner = (text: string) =>
   waitFor(() => expect(appStore.utilsStore.topNotification?.messageKey).toBe(text));
 const clear = () => act(() => appStore.utilsStore.setTopNotification(null));
 const tapBanner = () => act(() => appStore.utilsStore.topNotification?.callback?.());
 
 beforeAll(() => {
   followOrders(appStore);
-  return ask('SubscribeAccountEvents', { OMSId, AccountId: AccountId() });
+  return sendRequest('SubscribeAccountEvents', { OMSId, AccountId: AccountId() });
 });
 beforeEach(clear);
 
-test('open orders follow the engine, and a banner leads to its order', async () => {
+test("updates open orders with the engine's events, and opens an order from its banner", async () => {
   app.show(<CongratulationsSendModal />);
-  const first = await ask('SendOrder', order({ LimitPrice: '50000' }));
-  await ask('SendOrder', order({ LimitPrice: '40000' }));
-  await announced(PLACED);
+  const first = await sendRequest('SendOrder', order({ LimitPrice: '50000' }));
+  await sendRequest('SendOrder', order({ LimitPrice: '40000' }));
+  await waitForBanner(PLACED);
   expect(openPrices()).toEqual([40_000, 50_000]);
 
   clear();
-  await ask('CancelReplaceOrder', order({ LimitPrice: '60000', OrderIdToReplace: first.OrderId ?? 0 }));
-  await announced('advanced_trading:orders.edited');
+  await sendRequest(
+    'CancelReplaceOrder',
+    order({ LimitPrice: '60000', OrderIdToReplace: first.OrderId ?? 0 }),
+  );
+  await waitForBanner('advanced_trading:orders.edited');
   expect(openPrices()).toEqual([60_000, 40_000]);
   tapBanner();
   screen.getByText('Order successfully edited');
@@ -46,57 +50,60 @@ test('open orders follow the engine, and a banner leads to its order', async () 
   fireEvent.press(screen.getByText('Ok'));
 
   const last = appStore.tradingStore.openOrders[1];
-  await ask('CancelOrder', { OMSId, AccountId: AccountId(), OrderId: last?.OrderId ?? 0 });
+  await sendRequest('CancelOrder', { OMSId, AccountId: AccountId(), OrderId: last?.OrderId ?? 0 });
   await waitFor(() => expect(openPrices()).toEqual([60_000]));
 });
 
-test('the sheet shows what the whole order bought, at its average price', async () => {
+test('shows the quantity and average price of the whole order instead of a single trade', async () => {
   app.show(<CongratulationsSendModal />);
   await waitFor(() => expect(appStore.tradingStore.latestOrders).toBeDefined());
-  const quantity = 1.5; // more than the best level holds
-  await ask('SendOrder', order({ OrderType: 1, InstrumentId: 2, Quantity: String(quantity) }));
-  await announced(PLACED);
+  const quantity = 1.5; // more than the best price level of the order book offers
+  await sendRequest('SendOrder', order({ OrderType: 1, InstrumentId: 2, Quantity: String(quantity) }));
+  await waitForBanner(PLACED);
   tapBanner();
   screen.getByText('1.5 ETH');
-  const whole = (await ask('GetOrderHistory', { OMSId, AccountId: AccountId() })).at(-1);
+  const whole = (await sendRequest('GetOrderHistory', { OMSId, AccountId: AccountId() })).at(-1);
   const cents = Math.floor(((whole?.GrossValueExecuted ?? 0) / quantity) * 100) / 100;
   screen.getByText(`${cents.toLocaleString('en')} CAD`);
 });
 
-test('the sheet of a stop order shows its stop price', async () => {
+test('shows the stop price of a stop order', async () => {
   app.show(<CongratulationsSendModal />);
-  const { OrderId = 0 } = await ask('SendOrder', order({ Side: 1, OrderType: 3, StopPrice: '90000' }));
-  await announced(PLACED);
+  const { OrderId = 0 } = await sendRequest(
+    'SendOrder',
+    order({ Side: 1, OrderType: 3, StopPrice: '90000' }),
+  );
+  await waitForBanner(PLACED);
   tapBanner();
   screen.getByText('90,000.00 CAD');
   fireEvent.press(screen.getByRole('button', { name: /^ok$/i }));
-  await ask('CancelOrder', { OMSId, AccountId: AccountId(), OrderId });
+  await sendRequest('CancelOrder', { OMSId, AccountId: AccountId(), OrderId });
 });
 
-test('an order that stood open and was filled is not called placed', async () => {
+test('the banner of a filled order says that it is filled, not that it is placed', async () => {
   app.show(<CongratulationsSendModal />);
-  await ask('SendOrder', order({ LimitPrice: '128450' }));
-  await announced(PLACED);
+  await sendRequest('SendOrder', order({ LimitPrice: '128450' }));
+  await waitForBanner(PLACED);
   clear();
   app.exchange.control.fillOrder('olivia');
-  await announced('advanced_trading:orders.filled');
+  await waitForBanner('advanced_trading:orders.filled');
   tapBanner();
   screen.getByText('Order filled');
 });
 
-test('each connection reads the orders anew, and another account changes none of them', async () => {
+test('reloads open orders after a reconnection, and ignores orders of other accounts', async () => {
   app.show(<CongratulationsSendModal />);
   await waitFor(() => expect(openPrices()).toEqual([60_000]));
   app.exchange.control.dropSockets();
   await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
-  act(() => appStore.tradingStore.setOpenOrders([])); // as if the order had come in meanwhile
+  act(() => appStore.tradingStore.setOpenOrders([])); // as if the order had been placed in the meantime
   await app.connect();
   await waitFor(() => expect(openPrices()).toEqual([60_000]));
 
   const here = AccountId();
   act(() => appStore.userStore.setAccountId(here + 1));
   clear();
-  await ask('SendOrder', { ...order({ LimitPrice: '30000' }), AccountId: here });
+  await sendRequest('SendOrder', { ...order({ LimitPrice: '30000' }), AccountId: here });
   expect(openPrices()).toEqual([]);
   expect(appStore.utilsStore.topNotification).toBeNull();
 });

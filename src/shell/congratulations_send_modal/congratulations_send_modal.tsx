@@ -10,7 +10,7 @@ import { TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { ORDER_PLACED, orderUpdateText } from '@/stores/order_update';
-import { orderSummary } from './order_summary';
+import { getOrderSummary } from './order_summary';
 
 const MOVE_MS = 400;
 
@@ -20,7 +20,7 @@ export const CongratulationsSendModal = observer(() => {
   const hide = () => setShownUpdate(undefined);
 
   const updated = shownUpdate?.order ?? shownUpdate?.trade;
-  // the banner may be about the first trade, while the whole order is known by now
+  // The banner may have appeared after the first trade. By now, the whole order may be known.
   const latest = updated && (latestOrders?.get(updated.OrderId ?? 0) ?? shownUpdate?.order);
   const order = latest ?? updated;
   const title = (order && orderUpdateText({ ...shownUpdate, order: latest })) || ORDER_PLACED;
@@ -37,7 +37,7 @@ export const CongratulationsSendModal = observer(() => {
       <GradientIcon />
       <BaseText accessibilityRole="header" textKey={title} style={styles.title} />
       <FittingScroll style={styles.rows}>
-        {order ? <OrderRows rows={orderSummary(order)} /> : null}
+        {order ? <OrderRows rows={getOrderSummary(order)} /> : null}
       </FittingScroll>
       <BaseButton gradient text="common:ok" onPress={hide} style={styles.button} />
     </CentredModal>

@@ -7,18 +7,21 @@ import { i18n, phrase, type TextKey } from '@/translations';
 import { amountText } from '@/utils/amount_text';
 import { orDash } from '@/utils/or_dash';
 
-/** What the order has bought or sold, at its average price; while that is nothing, what it asks for. */
-function sizeAndPrice(order: EngineOrder | EngineTrade) {
+/** Returns the executed quantity and the average price, or the ordered ones if nothing has been executed. */
+function getSizeAndPrice(order: EngineOrder | EngineTrade) {
   if (!('OrigOrderId' in order)) return [order.Quantity, order.Price];
   if (order.QuantityExecuted) return [order.QuantityExecuted, order.AvgPrice];
   return [order.Quantity || order.OrigQuantity, priceOfOrder(order)];
 }
 
-/** An order or a trade in lines. One of an instrument that isn't configured goes without its symbols. */
-export function orderSummary(order: EngineOrder | EngineTrade) {
+/**
+ * Returns an order or a trade as rows with a title and a value. If its instrument isn't configured, its symbols are
+ * missing.
+ */
+export function getOrderSummary(order: EngineOrder | EngineTrade) {
   const instrument = OmsService.getInstrument('OrigOrderId' in order ? order.Instrument : order.InstrumentId);
   const { product1Id, product1Symbol = '', product2Symbol = '' } = instrument ?? {};
-  const [quantity, price] = sizeAndPrice(order);
+  const [quantity, price] = getSizeAndPrice(order);
   const rows: [title: TextKey, value: string][] = [
     ['advanced_trading:order_rows.pair', orDash(instrument && `${product1Symbol} • ${product2Symbol}`)],
     [

@@ -7,7 +7,7 @@ import { InAppMessage } from './in_app_message';
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test('a message stays 3.5 s; one that comes meanwhile is dropped, the next is shown', () => {
+test('shows a message for 3.5 seconds, and drops messages that arrive in the meantime', () => {
   jest.useFakeTimers();
   const utilsStore = new UtilsStore();
   const show = (text: string) => act(() => utilsStore.setTopMessageKey(phrase(text)));

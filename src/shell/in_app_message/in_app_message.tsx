@@ -8,7 +8,7 @@ import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import { useBanner } from '@/shell/use_banner';
 import { useStores } from '@/stores/context';
 
-/** Short confirmations and errors, on a card that comes down over the top of the screen. */
+/** Card at the top of the screen for short confirmations and errors. */
 export function InAppMessage() {
   const { utilsStore } = useStores();
   const { message, top } = useBanner({

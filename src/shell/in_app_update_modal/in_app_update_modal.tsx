@@ -14,7 +14,7 @@ import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { phrase } from '@/translations';
 
-/** Tells of a newer version in the store. A required one stays until it is installed. */
+/** Prompt to install a newer version of the app. A required update can't be dismissed. */
 export const InAppUpdateModal = observer(() => {
   const { inAppUpdateModalVisible, releaseData, setInAppUpdateModalVisible } = useStores().utilsStore;
   const canDismiss = !releaseData?.required;
@@ -66,7 +66,7 @@ export const InAppUpdateModal = observer(() => {
   );
 });
 
-/** Makes the low buttons 44 points high to the finger. */
+/** Extends the touch area of the low buttons to a height of 44 points. */
 const REACH = { top: 6, bottom: 6 };
 
 const openStore = () => openUrl(platformOS.isAndroid ? URLS.PlayStoreURL : URLS.AppStoreURL);

@@ -3,14 +3,14 @@ import { BusyLayer } from '@/components/overlays/busy_layer';
 import { useBackHandler } from '@/listeners/use_back_handler';
 import { useStores } from '@/stores/context';
 
-/** Covers the app while a screen waits for an answer. */
-export const Loader = observer(() => (useStores().utilsStore.isLoaderVisible ? <Cover /> : null));
+/** Covers the app while a screen waits for a response. */
+export const Loader = observer(() => (useStores().utilsStore.isLoaderVisible ? <LoaderLayer /> : null));
 
-function Cover() {
+function LoaderLayer() {
   const { leaveCovers } = useStores().utilsStore;
   useBackHandler(() => {
     leaveCovers();
-    return true; // nobody leaves a screen that is still to hear something
+    return true; // doesn't go back, because the screen still expects a response
   });
   return <BusyLayer />;
 }

@@ -6,7 +6,7 @@ import { StoresProvider } from '@/stores/context';
 import { UtilsStore } from '@/stores/utils_store';
 import { VerificationCodeModal } from './verification_code_modal';
 
-// the end of an animation reaches the app 200 ms late
+// Reports the end of each animation 200 ms late, as a busy phone does.
 jest.mock('react-native-worklets', () => ({
   ...jest.requireActual('react-native-worklets'),
   scheduleOnRN: (report: () => void) => setTimeout(report, 200),
@@ -21,7 +21,7 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Code'), text);
 const typed = () => screen.getByLabelText('Code').props.value;
 
-async function ask(callback: typeof first, clipboard = '') {
+async function openSheet(callback: typeof first, clipboard = '') {
   jest.mocked(hasStringAsync).mockResolvedValue(Boolean(clipboard));
   jest.mocked(getStringAsync).mockResolvedValue(clipboard);
   act(() => utilsStore.get2FACode(callback));
@@ -40,8 +40,8 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('hands over six characters, once, and starts empty for the next question', async () => {
-  await ask(first);
+test('submits a code of six characters only once, and reopens empty', async () => {
+  await openSheet(first);
   type('123456');
   type('1234567');
   expect(typed()).toBe('123456');
@@ -52,8 +52,8 @@ test('hands over six characters, once, and starts empty for the next question', 
   fireEvent.press(go);
   expect(first.mock.calls).toEqual([['123456']]);
 
-  await wait(350); // gone, but not yet reported
-  await ask(second);
+  await wait(350); // the sheet has disappeared, but this hasn't been reported yet
+  await openSheet(second);
   await wait(1000);
   expect(typed()).toBe('');
   expect(screen.queryByText('Continue')).toBeNull();
@@ -61,13 +61,13 @@ test('hands over six characters, once, and starts empty for the next question', 
   expect(second).not.toHaveBeenCalled();
 });
 
-test('closing it answers nobody, and the next question comes as the first did', async () => {
-  await ask(first);
+test('submits nothing when closed, and reopens empty', async () => {
+  await openSheet(first);
   fireEvent(screen.getByLabelText('Code'), 'focus');
   type('123456');
   await wait(300);
   fireEvent.press(screen.getByLabelText('Close'));
-  await ask(second, '123456');
+  await openSheet(second, '123456');
   await wait(1000);
   screen.getByText('Paste from clipboard');
   expect(screen.queryByText('Continue')).toBeNull();
@@ -80,14 +80,14 @@ test.each([
   ['123 456', '123456'],
   ['12345', ''],
   ['1234567', ''],
-])('a clipboard with "%s" is read when it is pasted, and gives "%s"', async (clipboard, code) => {
-  const tell = jest.spyOn(Alert, 'alert').mockImplementation();
-  await ask(first, clipboard);
+])('pasting a clipboard with "%s" enters "%s"', async (clipboard, code) => {
+  const showAlert = jest.spyOn(Alert, 'alert').mockImplementation();
+  await openSheet(first, clipboard);
   expect(getStringAsync).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('Paste from clipboard'));
   await wait(0);
   expect(typed()).toBe(code);
-  expect(tell).toHaveBeenCalledTimes(code ? 0 : 1);
+  expect(showAlert).toHaveBeenCalledTimes(code ? 0 : 1);
   if (!code) return;
   await wait(400);
   fireEvent.press(screen.getByText('Continue'));

@@ -15,13 +15,13 @@ import { useKeyboard } from '@/listeners/use_keyboard';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 
-/** The one place where a signed-in person gives a two-factor code; it knows what the code is for only as a text. */
+/** Sheet in which signed-in users enter a two-factor code. All actions that require a code share it. */
 export const VerificationCodeModal = observer(() => {
   const { is2FAModalVisible: isVisible, codePurpose, closeModal } = useStores().utilsStore;
   const { keyboardShown } = useKeyboard();
   const field = useRef<TextInput>(null);
   const [code, setCode] = useState('');
-  const [isReleased, setIsReleased] = useState(false);
+  const [canContinue, setCanContinue] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
 
   const isOffered = useClipboardOffer(field, { code, isWanted: isVisible });
@@ -30,17 +30,17 @@ export const VerificationCodeModal = observer(() => {
   useEffect(() => {
     if (!isComplete) return;
     Keyboard.dismiss();
-    const timer = setTimeout(() => setIsReleased(true), 400);
+    const timer = setTimeout(() => setCanContinue(true), 400);
     return () => clearTimeout(timer);
   }, [isComplete]);
 
-  // every opening starts empty, whatever closed the last one
+  // Clears the code after each use, however the sheet was closed.
   useEffect(() => {
     if (!isVisible) return;
     return () => {
       setCode('');
-      setIsReleased(false);
-      setIsFocused(false); // a field that goes with the focus doesn't tell
+      setCanContinue(false);
+      setIsFocused(false); // a focused field doesn't report a blur when it is unmounted
     };
   }, [isVisible]);
 
@@ -70,7 +70,7 @@ export const VerificationCodeModal = observer(() => {
         />
       </FittingScroll>
       <View style={styles.footer}>
-        {isReleased && !keyboardShown ? (
+        {canContinue && !keyboardShown ? (
           <BaseButton gradient text="common:continue" onPress={() => closeModal(code)} />
         ) : null}
         {isOffered && !isFocused ? <PasteButton field={field} onPaste={setCode} /> : null}

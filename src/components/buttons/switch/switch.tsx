@@ -12,9 +12,9 @@ import { scaleHeight } from '@/platform/scale';
 
 type Props = {
   value: boolean;
-  /** Gets the new value; the switch moves once it comes back as `value`. */
+  /** Receives the new value. The switch moves when `value` changes. */
   handleOnPress: (value: boolean) => void;
-  /** What it switches, for screen readers. */
+  /** Name of the setting for screen readers. */
   accessibilityLabel: string;
   disabled?: boolean;
 };

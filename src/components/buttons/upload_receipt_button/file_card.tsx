@@ -4,7 +4,7 @@ import type { AnyText } from '@/translations';
 import { Icons } from '../../icons/icons';
 import { BaseText } from '../../text/base_text';
 import { IconButton } from '../icon_button';
-import { sizeText } from './receipt';
+import { formatFileSize } from './receipt';
 import { receiptStyles as styles } from './receipt_styles';
 
 type Props = { title: AnyText; size: number; onRemove: () => void };
@@ -16,7 +16,7 @@ export const FileCard = ({ title, size, onRemove }: Props) => (
     </View>
     <View>
       <BaseText textKey={title} style={styles.fileTitle} />
-      <BaseText style={styles.fileSize}>{sizeText(size)}</BaseText>
+      <BaseText style={styles.fileSize}>{formatFileSize(size)}</BaseText>
     </View>
     <IconButton label="common:delete" name="close" size={12} onPress={onRemove} style={styles.remove} />
   </View>

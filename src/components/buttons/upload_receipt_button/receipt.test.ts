@@ -1,4 +1,4 @@
-import { receiptOf, sizeText } from './receipt';
+import { formatFileSize, getReceiptFields } from './receipt';
 
 test.each([
   [0, '0 Bytes'],
@@ -6,12 +6,12 @@ test.each([
   [1024, '1 kb'],
   [1536, '1.5 kb'],
   [12 * 1024 * 1024 - 1, '12 mb'],
-])('%d bytes read as %s', (bytes, text) => {
-  expect(sizeText(bytes)).toBe(text);
+])('formats %d bytes as %s', (bytes, text) => {
+  expect(formatFileSize(bytes)).toBe(text);
 });
 
-test('a picture without data has no data URL', () => {
+test('returns an empty data URL for a photo without data', () => {
   const picture = { path: 'file:///tmp/receipt.jpg', type: 'image/jpeg', base64: 'AAEC', size: 3 };
-  expect(receiptOf(picture)).toEqual([picture.path, 'data:image/jpeg;base64,AAEC', 'receipt.jpg']);
-  expect(receiptOf({ ...picture, base64: '' })[1]).toBe('');
+  expect(getReceiptFields(picture)).toEqual([picture.path, 'data:image/jpeg;base64,AAEC', 'receipt.jpg']);
+  expect(getReceiptFields({ ...picture, base64: '' })[1]).toBe('');
 });

@@ -6,13 +6,13 @@ import { GradientIcon } from '../../gradient_icon/gradient_icon';
 import { usePictureChoice } from '../../picture_choice/use_picture_choice';
 import { BaseText } from '../../text/base_text';
 import { FileCard } from './file_card';
-import { receiptOf } from './receipt';
+import { getReceiptFields } from './receipt';
 import { receiptStyles as styles } from './receipt_styles';
 
 type Props = {
-  /** Gets a picked picture, and three empty texts when it is removed. */
+  /** Receives the chosen photo, or three empty texts when the photo is removed. */
   setReceipt: (path: string, dataUrl: string, fileName: string) => void;
-  /** The path that the parent holds: there is a picture. */
+  /** Path of the photo that the parent stores. If set, the photo is shown as uploaded. */
   imageUri?: string;
   customTitleKey?: AnyText;
   fileTitle?: AnyText;
@@ -20,10 +20,10 @@ type Props = {
   subtitleStyles?: StyleProp<TextStyle>;
 };
 
-/** A screenshot's smallest text, such as the number of a transaction, can still be read. */
+/** Photo options that keep small text readable, such as a transaction number in a screenshot. */
 const READABLE = { isCropped: false, side: 2000 };
 
-/** Lets a person attach one picture, which the parent keeps. */
+/** Lets the user attach one photo, which the parent stores. */
 export function UploadReceiptButton({
   setReceipt,
   imageUri,
@@ -38,7 +38,7 @@ export function UploadReceiptButton({
   const pick = async () => {
     const picture = await choosePicture();
     if (!picture) return;
-    setReceipt(...receiptOf(picture));
+    setReceipt(...getReceiptFields(picture));
     setSize(picture.size);
   };
 

@@ -11,7 +11,7 @@ import {
 import { COLORS, INK, INK_ON_DARK, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, type TextKey } from '@/translations';
-import { opening } from '../../buttons/opener';
+import { withOpener } from '../../buttons/opener';
 import { BaseText } from '../../text/base_text';
 
 export type RowAction = { label: TextKey; run: () => void };
@@ -100,7 +100,7 @@ export function BaseRow({
       activeOpacity={activeOpacity}
       aria-checked={isSelected}
       disabled={disabled}
-      onPress={opening(onPress)}
+      onPress={withOpener(onPress)}
       style={look}
     >
       {content}

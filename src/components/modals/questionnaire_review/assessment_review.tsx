@@ -23,7 +23,7 @@ type Props = PropsWithChildren<ReviewProps & { title: TextKey }>;
 export const AssessmentReview = ({ isFinal, onPress, onHide, children, ...notice }: Props) => (
   <Notice
     {...notice}
-    isFirm
+    isPersistent
     onHide={onHide}
     button={
       isFinal

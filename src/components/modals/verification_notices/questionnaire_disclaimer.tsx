@@ -13,7 +13,7 @@ const MARK = '!';
 /** Explains the purpose of the assessment before it starts. */
 export const QuestionnaireDisclaimer = ({ isVisible, onPress, onHide }: Props) => (
   <Notice
-    isFirm
+    isPersistent
     isVisible={isVisible}
     title="verify_identity:appropriateness_questionnaire"
     onHide={onHide}

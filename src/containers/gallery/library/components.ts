@@ -1,4 +1,3 @@
-// For screens. Members of the kit import each other's files.
 export { Accordion } from '@/components/accordion/accordion';
 export { AdvancedChart } from '@/components/charts/advanced_chart/advanced_chart';
 export { FocusSimpleChart } from '@/components/charts/focus_simple_chart/focus_simple_chart';

@@ -1,4 +1,3 @@
-// For screens; the rows import each other's files.
 export { Account } from '@/components/list_items/account/account';
 export { AlertConditionItem } from '@/components/list_items/alert_condition_item/alert_condition_item';
 export { AlertItem } from '@/components/list_items/alert_item/alert_item';

@@ -1,4 +1,3 @@
-// For screens. Members of the kit import each other's files.
 export { RecurringTicketDetails } from '@/components/list_items/recurring_ticket/recurring_ticket_details';
 export { DepositInfoModal } from '@/components/modals/activity_info/deposit_info_modal';
 export { TradeInfoModal } from '@/components/modals/activity_info/trade_info_modal';

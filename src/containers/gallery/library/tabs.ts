@@ -1,4 +1,3 @@
-// For screens. Members of the kit import each other's files.
 export { BaseTopTabs } from '@/components/tabs/base_top_tabs';
 export { PeriodChooseTabs } from '@/components/tabs/period_choose_tabs';
 export { SlidingTabs } from '@/components/tabs/sliding_tabs';

@@ -10,10 +10,10 @@ import { AmountEntry } from '@/shared/money/amount_entry/amount_entry';
 import { AmountFooter } from '@/shared/money/amount_entry/amount_footer';
 import { BaseText } from '../library/components';
 
-const nothing = () => undefined;
+const doNothing = () => undefined;
 const LIMITS = { decimals: 8, available: '1234.56789012', minimum: '0.001' };
 
-/** What the pages about money are put together from. */
+/** Components of the pages on which users enter or see amounts of money. */
 export function AmountsSection() {
   const [product] = useState(() => OmsService.getProduct('BTC'));
   const [amount, setAmount] = useState('1234.5678');
@@ -23,7 +23,7 @@ export function AmountsSection() {
       {product ? (
         <View style={styles.inset}>
           <AmountEntry product={product} amount={amount} onChange={setAmount} limits={LIMITS} />
-          <AmountFooter amount={amount} onChange={setAmount} limits={LIMITS} confirm={nothing} />
+          <AmountFooter amount={amount} onChange={setAmount} limits={LIMITS} confirm={doNothing} />
         </View>
       ) : null}
       <Totals
@@ -40,7 +40,7 @@ export function AmountsSection() {
         <LoadingNotice
           isLoading={false}
           problem="default_errors:exchange_unreachable"
-          reload={nothing}
+          reload={doNothing}
           style={styles.notice}
         />
       </View>

@@ -9,7 +9,7 @@ import { COLORS } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import { i18n } from '@/translations';
 
-const nothing = () => undefined;
+const doNothing = () => undefined;
 
 export function ButtonsSection() {
   const [isOn, setIsOn] = useState(true);
@@ -21,14 +21,14 @@ export function ButtonsSection() {
       <BaseButton disabled style={styles.filled} text="common:confirm" />
       <BaseButton style={styles.quiet} text="common:cancel" textStyle={styles.quietText} />
       <View style={styles.row}>
-        <BackButton onPress={nothing} style={styles.inRow} />
-        <IconButton label="common:edit" type="material" name="edit" onPress={nothing} />
+        <BackButton onPress={doNothing} style={styles.inRow} />
+        <IconButton label="common:edit" type="material" name="edit" onPress={doNothing} />
         <Switch accessibilityLabel={i18n.t('common:enable')} handleOnPress={setIsOn} value={isOn} />
         <Switch accessibilityLabel={i18n.t('common:enable')} handleOnPress={setIsOn} value={!isOn} />
         <TabSwitch
           focusRight
-          onSetLeftValue={nothing}
-          onSetRightValue={nothing}
+          onSetLeftValue={doNothing}
+          onSetRightValue={doNothing}
           titleLeft="common:send"
           titleRight="common:save"
         />

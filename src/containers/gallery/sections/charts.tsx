@@ -12,7 +12,7 @@ import { FocusSimpleChart, NumberText, PortfolioChart } from '../library/compone
 const HOUR = 3_600_000;
 const NOON = Date.UTC(2027, 0, 15, 12);
 
-/** The same prices at every look. */
+/** Generates sample prices. They are always the same, so that screenshots can be compared. */
 const prices = (count: number, from: number, trend = 1) =>
   Array.from({ length: count }, (_, i) => {
     const wave = Math.sin(i / 3.1) + Math.sin(i / 7.7 + from) * 2 + Math.sin(i * 1.7) * 0.6;
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   price: {
     ...TEXT.heading,
     width: '100%',
-    height: scaleFont(30), // an Android phone gives animated text the height of small print
+    height: scaleFont(30), // on Android, animated text is too low without a height
     textAlign: 'center',
   },
 });

@@ -18,7 +18,7 @@ import {
   WithdrawItem,
 } from '../library/list_items';
 
-const nothing = () => undefined;
+const doNothing = () => undefined;
 const NOON = Date.UTC(2027, 0, 15, 12);
 
 const STATES = ['Unknown', 'Working', 'Rejected', 'Canceled', 'Expired', 'FullyExecuted'] as const;
@@ -44,7 +44,7 @@ const LEVELS = [0.1, 0.4, 1].map((share, i) => ({
   bid: fill(share, `128,44${9 - i}.5`),
 }));
 
-/** The rows of dark screens. */
+/** List items of dark screens. */
 export function DarkListItemsSection() {
   const [instrument] = useState(() => OmsService.instrumentsArray[0]);
   const traded = { InstrumentId: instrument?.instrumentId, Instrument: instrument?.instrumentId };
@@ -58,22 +58,22 @@ export function DarkListItemsSection() {
         <OrderItem {...ORDER} {...traded} type="open" />
       </View>
       <View>
-        <OpenOrder editOrder={nothing} onCancelButtonPress={nothing} order={{ ...ORDER, ...traded }} />
+        <OpenOrder editOrder={doNothing} onCancelButtonPress={doNothing} order={{ ...ORDER, ...traded }} />
         <OpenOrder
-          editOrder={nothing}
-          onCancelButtonPress={nothing}
+          editOrder={doNothing}
+          onCancelButtonPress={doNothing}
           order={{ ...ORDER, ...traded, OrderType: 'StopMarket', Side: 'Sell' }}
         />
       </View>
       <View style={styles.inset}>
         {LEVELS.map(({ ask, bid }, i) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the levels keep their places
+          // biome-ignore lint/suspicious/noArrayIndexKey: the order of the levels never changes
           <View key={i} style={styles.levels}>
             <View style={styles.side}>
-              <BookItem onPress={nothing} setSharedValue={ask} />
+              <BookItem onPress={doNothing} setSharedValue={ask} />
             </View>
             <View style={styles.side}>
-              <BookItem isLow onPress={nothing} setSharedValue={bid} />
+              <BookItem isLow onPress={doNothing} setSharedValue={bid} />
             </View>
           </View>
         ))}
@@ -106,7 +106,7 @@ export function DarkListItemsSection() {
           address="bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq"
           date={NOON}
           possibilityRemove
-          removeWithdrawTicket={nothing}
+          removeWithdrawTicket={doNothing}
           status="Confirm Email"
           ticketId={4712}
         />
@@ -141,7 +141,7 @@ export function DarkListItemsSection() {
       <View style={styles.inset}>
         <PersonalInfoBox
           label={phrase('Occupation')}
-          onPress={nothing}
+          onPress={doNothing}
           rows={[[phrase('Job title'), 'Engineer']]}
         />
       </View>

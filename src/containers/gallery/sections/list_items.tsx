@@ -26,7 +26,7 @@ import {
   WithdrawMethod,
 } from '../library/list_items';
 
-const nothing = () => undefined;
+const doNothing = () => undefined;
 
 const markets = (): MarketRow[] =>
   OmsService.instrumentsArray.slice(0, 4).map(({ instrumentId }, i) => ({
@@ -43,7 +43,7 @@ const markets = (): MarketRow[] =>
 const alert = {
   textKey: 'alerts:price_less_than',
   conditionType: PriceMovementConditionType.PriceLessThan,
-  remove: nothing,
+  remove: doNothing,
 } as const;
 
 const contacts = () =>
@@ -59,7 +59,7 @@ const OPTIONS = [
   { _id: 'b', text: 'More than a year' },
 ];
 
-/** The rows of light screens. */
+/** List items of light screens. */
 export function ListItemsSection() {
   const [rows] = useState(markets);
   const [book] = useState(contacts);
@@ -76,15 +76,15 @@ export function ListItemsSection() {
             index={index}
             marketMobile={row}
             query=""
-            setInstrumentAsFavorite={nothing}
+            setInstrumentAsFavorite={doNothing}
           />
         ))}
       </View>
       <View>
-        <SettingsOption icon="settings" onPress={nothing} textKey="settings:invite" value="CAD" />
+        <SettingsOption icon="settings" onPress={doNothing} textKey="settings:invite" value="CAD" />
         <SettingsOption defaultValueSwitcher icon="finger_settings" textKey="settings:biometric" />
         <SettingsOption disabled icon="notif" textKey="settings:alerts" />
-        <SettingsOption icon="signout" logoutMode onPress={nothing} textKey={phrase('Log out')} />
+        <SettingsOption icon="signout" logoutMode onPress={doNothing} textKey={phrase('Log out')} />
         <NotificationSettingsItem
           subtitle={phrase('When a login from a new device takes place')}
           title={phrase('New device')}
@@ -92,9 +92,9 @@ export function ListItemsSection() {
         <NotificationSwitcher disabled textKey={phrase('SMS')} />
       </View>
       <View>
-        <Account isChecked onPress={nothing} title="Main account" />
+        <Account isChecked onPress={doNothing} title="Main account" />
         <Currency currency="CAD" isChecked title="Canadian dollar" />
-        <NumberCode code="+1 684" onPress={nothing} title="American Samoa" />
+        <NumberCode code="+1 684" onPress={doNothing} title="American Samoa" />
       </View>
       <View>
         <AlertItem
@@ -103,7 +103,7 @@ export function ListItemsSection() {
           active
           date={yesterday}
           id="1"
-          onPress={nothing}
+          onPress={doNothing}
           value={50000}
         />
         <AlertItem
@@ -112,7 +112,7 @@ export function ListItemsSection() {
           active={false}
           date={yesterday}
           id="2"
-          onPress={nothing}
+          onPress={doNothing}
           value={0.0025}
         />
         <ScrollView horizontal>
@@ -136,7 +136,7 @@ export function ListItemsSection() {
             favourite={i === 0}
             isLast={i === 2}
             name={['Ana', 'Grandmother in Saskatoon', 'Vault'][i] ?? ''}
-            onPress={nothing}
+            onPress={doNothing}
             whitelistedStatus={STATUSES[i]}
           />
         ))}
@@ -162,7 +162,7 @@ export function ListItemsSection() {
             key={productId}
             Amount={1.5}
             Hold={0.5}
-            onPress={nothing}
+            onPress={doNothing}
             ProductId={productId}
             query=""
           />
@@ -193,7 +193,7 @@ export function ListItemsSection() {
         isRequired
         label={phrase('Personal details')}
         light
-        onPress={nothing}
+        onPress={doNothing}
         rows={[
           [phrase('First name'), 'Ana'],
           [phrase('Address'), '1200 Rue de la Montagne, Montréal, Québec'],

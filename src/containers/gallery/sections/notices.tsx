@@ -5,7 +5,7 @@ import { scaleHeight } from '@/platform/scale';
 import { phrase } from '@/translations';
 import { Accordion, BaseText, ConvertTimer, GradientIcon, Timer } from '../library/components';
 
-const nothing = () => undefined;
+const doNothing = () => undefined;
 const START = new Date().toISOString();
 const SECTIONS = [{ title: phrase('Bank details') }, { title: phrase('Upload the receipt') }];
 
@@ -23,15 +23,15 @@ export function NoticesSection() {
         />
       </View>
       <View style={styles.row}>
-        <ConvertTimer finalAction={nothing} />
-        <Timer cancellationDeadline={30} onTimerEnd={nothing} startDate={START} />
+        <ConvertTimer finalAction={doNothing} />
+        <Timer cancellationDeadline={30} onTimerEnd={doNothing} startDate={START} />
       </View>
       <Accordion
         renderContent={({ title }) => <BaseText textKey={phrase(`${title} stand here.`)} />}
         sections={SECTIONS}
       />
-      <UploadReceiptButton setReceipt={nothing} />
-      <UploadReceiptButton imageUri="receipt.jpg" setReceipt={nothing} />
+      <UploadReceiptButton setReceipt={doNothing} />
+      <UploadReceiptButton imageUri="receipt.jpg" setReceipt={doNothing} />
     </View>
   );
 }

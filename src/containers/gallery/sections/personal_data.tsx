@@ -11,16 +11,16 @@ import { TileRow } from '@/shared/people/personal_data/occupation/tile_row';
 import { employmentType } from '@/shared/people/personal_data/pick_lists/tiles';
 import { phrase } from '@/translations';
 
-const nothing = () => undefined;
+const doNothing = () => undefined;
 
-/** What a person tells about themselves. The pages show nobody here. */
+/** Fields and pages for personal data. The pages are empty, because no user is signed in. */
 export function PersonalDataSection() {
   const navigation = useNavigation();
   const { rotation } = useArrow();
   const [employment, setEmployment] = useState('EMPLOYED');
   return (
     <View>
-      <View style={[styles.ground, styles.dark]}>
+      <View style={[styles.background, styles.dark]}>
         <TileRow
           title="additional_info:employment_type"
           tiles={employmentType}
@@ -31,25 +31,25 @@ export function PersonalDataSection() {
           label="verify_identity:job_title"
           value="Translator"
           rotation={rotation}
-          onPress={nothing}
+          onPress={doNothing}
         />
         <Dropdown
           label="verify_identity:type_of_business"
           value=""
           rotation={rotation}
-          onPress={nothing}
-          onPressHeader={nothing}
+          onPress={doNothing}
+          onPressHeader={doNothing}
         />
       </View>
-      <View style={styles.ground}>
+      <View style={styles.background}>
         <FinancialInformation
           isDark
           annualIncome="LESS_THAN_30K"
           netAssets=""
           netFinancialAssets=""
-          setAnnualIncome={nothing}
-          setNetAssets={nothing}
-          setNetFinancialAssets={nothing}
+          setAnnualIncome={doNothing}
+          setNetAssets={doNothing}
+          setNetFinancialAssets={doNothing}
         />
         <BaseButton
           gradient
@@ -77,6 +77,6 @@ export function PersonalDataSection() {
 }
 
 const styles = StyleSheet.create({
-  ground: { gap: scaleHeight(20), paddingVertical: scaleHeight(20), paddingHorizontal: scaleWidth(20) },
+  background: { gap: scaleHeight(20), paddingVertical: scaleHeight(20), paddingHorizontal: scaleWidth(20) },
   dark: { backgroundColor: COLORS.EBONY },
 });

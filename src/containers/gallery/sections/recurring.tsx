@@ -7,7 +7,7 @@ import { COLORS } from '@/config/theme';
 import { RecurringSubscription } from '@/containers/settings/recurring_subscription/recurring_subscription';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
-const nothing = () => undefined;
+const doNothing = () => undefined;
 
 const subscription: RecurringSubscriptionRecord = {
   _id: '1',
@@ -31,10 +31,14 @@ const ticket: RecurringTicketRecord = {
   createdAt: now,
 };
 
-/** Purchases that repeat, and what they have bought. */
+/** Recurring purchases and their history. */
 export function RecurringSection() {
   const [open, setOpen] = useState<RecurringTicketRecord>();
-  const actions = { stopSubscription: nothing, activateSubscription: nothing, deleteSubscription: nothing };
+  const actions = {
+    stopSubscription: doNothing,
+    activateSubscription: doNothing,
+    deleteSubscription: doNothing,
+  };
   return (
     <View style={styles.section}>
       <RecurringSubscription isEditRecurringEnabled subscription={subscription} {...actions} />

@@ -12,8 +12,8 @@ import { scaleHeight } from '@/platform/scale';
 import { TabBar } from '@/shell/bottom_nav_tabs/tab_bar';
 import { BaseTopTabs, PeriodChooseTabs, SlidingTabs, VerificationFooter, WarningTab } from '../library/tabs';
 
-const nothing = () => undefined;
-const navigation = { navigate: nothing, jumpTo: nothing };
+const doNothing = () => undefined;
+const navigation = { navigate: doNothing, jumpTo: doNothing };
 const routes = ['Markets', 'Wallets', 'Staking', 'Settings'].map((name) => ({ name }));
 
 const network = (accountProviderId: number, name: string, more?: object) =>
@@ -52,7 +52,7 @@ export function TabsSection() {
         <SlidingTabs
           titles={['common:send', 'common:save']}
           activeTabIndex={1}
-          setActiveTabIndex={nothing}
+          setActiveTabIndex={doNothing}
           disabledIndex={0}
         />
       </View>

@@ -27,7 +27,7 @@ import { LIVE_NAMES, LiveMembers } from './unopened_live';
 const NOON = Date.UTC(2027, 0, 15, 12);
 const HALF_HOUR = 1_800_000;
 
-/** The same candles at every look. */
+/** Sample candles. They are always the same, so that screenshots can be compared. */
 const CANDLES: CandleData[] = Array.from({ length: 48 }, (_, i) => {
   const price = (x: number) => 128_000 + Math.sin(x / 5) * 900 + Math.sin(x * 1.7) * 250;
   const [open, close] = [price(i), price(i + 1)];
@@ -42,7 +42,7 @@ const CANDLES: CandleData[] = Array.from({ length: 48 }, (_, i) => {
   };
 });
 
-const nothing = () => undefined;
+const doNothing = () => undefined;
 
 const trade = (side: 'Buy' | 'Sell') => {
   const instrument = OmsService.instrumentsArray[0];
@@ -58,7 +58,7 @@ const trade = (side: 'Buy' | 'Sell') => {
   };
 };
 
-/** Members of the kit that no screen opens yet; each button shows one. */
+/** Components that no screen uses yet. Each button opens one of them. */
 export function UnopenedSection() {
   const [open, setOpen] = useState('');
   const sheet = (name: string) => ({ isVisible: open === name, hide: () => setOpen('') });
@@ -80,23 +80,23 @@ export function UnopenedSection() {
         ))}
       </View>
       <LiveMembers open={open} hide={() => setOpen('')} />
-      <PhoneCountryModal {...sheet('PhoneCountryModal')} onPressCode={nothing} />
-      <OrderDetailsModal {...sheet('OrderDetailsModal, a buy')} data={trade('Buy')} onPress={nothing} />
-      <OrderDetailsModal {...sheet('OrderDetailsModal, a sale')} data={trade('Sell')} onPress={nothing} />
+      <PhoneCountryModal {...sheet('PhoneCountryModal')} onPressCode={doNothing} />
+      <OrderDetailsModal {...sheet('OrderDetailsModal, a buy')} data={trade('Buy')} onPress={doNothing} />
+      <OrderDetailsModal {...sheet('OrderDetailsModal, a sale')} data={trade('Sell')} onPress={doNothing} />
       <CreateBankAccountModal
         {...sheet('CreateBankAccountModal')}
         activeMethod={BankAccountType.WireTransfer}
-        createBank={nothing}
+        createBank={doNothing}
         defaultName="Olivia Tremblay"
       />
-      <PrivacyModal {...sheet('PrivacyModal')} onContinue={nothing} />
+      <PrivacyModal {...sheet('PrivacyModal')} onContinue={doNothing} />
       <UpdateUserModal {...sheet('UpdateUserModal')} />
       <RecurringSuccessModal
         {...sheet('RecurringSuccessModal')}
         amountCrypto="0.00195"
         amountFiat={250}
         asset="BTC"
-        confirm={nothing}
+        confirm={doNothing}
         frequency="every month"
         nextPayment="February 15, 2027"
         timeline="starting on January 15, 2027"
@@ -106,14 +106,14 @@ export function UnopenedSection() {
         {...sheet('CongratulationsAddContactModal')}
         address={{ name: 'Cold storage', address: 'bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq' }}
       />
-      <TimeChartModal {...sheet('TimeChartModal')} isCandle confirm={nothing} value="24H" />
+      <TimeChartModal {...sheet('TimeChartModal')} isCandle confirm={doNothing} value="24H" />
       <TimeIntervalChartModal
         {...sheet('TimeIntervalChartModal')}
         activeRange="24H"
-        confirm={nothing}
+        confirm={doNothing}
         interval="30m"
       />
-      <TypeChartModal {...sheet('TypeChartModal')} isCandle confirm={nothing} />
+      <TypeChartModal {...sheet('TypeChartModal')} isCandle confirm={doNothing} />
     </View>
   );
 }

@@ -25,7 +25,7 @@ export const LIVE_NAMES = [
 
 type Props = { open: string; hide: () => void };
 
-/** They show what the exchange tells, as far as it does so without a sign-in. */
+/** Unused components that need live data. They show what the exchange sends without a sign-in. */
 export function LiveMembers({ open, hide }: Props) {
   useEngineSession();
   const [market, setMarket] = useState(0);
@@ -49,7 +49,7 @@ export function LiveMembers({ open, hide }: Props) {
           }
         />
       </View>
-      <AnnualReview isVisible={open === 'AnnualReview'} setIsVisible={hide} userData={PERSON} />
+      <AnnualReview isVisible={open === 'AnnualReview'} setIsVisible={hide} userData={SAMPLE_USER} />
       {open === 'ResubmissionChooser' ? <Resubmission /> : null}
     </>
   );
@@ -108,14 +108,14 @@ function OrderSheet({ instrument, hide }: MarketProps & { hide: () => void }) {
 function Resubmission() {
   const { userStore, utilsStore } = useStores();
   useEffect(() => {
-    userStore.setUserData(PERSON);
+    userStore.setUserData(SAMPLE_USER);
     utilsStore.setResubmissionLink('sample');
     return () => utilsStore.setResubmissionLink('');
   }, [userStore, utilsStore]);
   return <ResubmissionChooser />;
 }
 
-const PERSON = {
+const SAMPLE_USER = {
   firstName: 'Olivia',
   lastName: 'Tremblay',
   dob: '1988-04-17',
@@ -133,6 +133,6 @@ const PERSON = {
 
 const styles = StyleSheet.create({
   dark: { backgroundColor: COLORS.PORT },
-  /** For what lies over its own area. */
+  /** Provides space for components that cover only their parent view. */
   screen: { height: scaleHeight(640) },
 });

@@ -96,7 +96,7 @@ const OrderSheet = observer(({ props, instrument, type, setType, showLimit }: Sh
         <OrderChoices {...order} />
         <OrderSummary {...order} />
       </FittingScroll>
-      <PageFooter foot={SIZES.SHEET_FOOT}>
+      <PageFooter bottomSpace={SIZES.SHEET_FOOT}>
         <OrderButton {...order} sharesEverySale />
       </PageFooter>
     </>

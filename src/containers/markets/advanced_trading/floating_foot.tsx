@@ -8,7 +8,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { FadingGround } from '@/components/overlays/fading_ground';
+import { FadingBackground } from '@/components/overlays/fading_background';
 import { platformOS } from '@/platform/os';
 import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight } from '@/platform/scale';
@@ -34,7 +34,7 @@ export function FloatingFoot({ position, children }: PropsWithChildren<{ positio
   if (isGone) return null;
   return (
     <Animated.View pointerEvents="box-none" style={[styles.foot, place]}>
-      <FadingGround isDark height={FREE + BUTTON_HEIGHT} />
+      <FadingBackground isDark height={FREE + BUTTON_HEIGHT} />
       {children}
     </Animated.View>
   );

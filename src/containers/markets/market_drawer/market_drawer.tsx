@@ -41,7 +41,7 @@ export function MarketDrawer({ marketsMobile, lastSearch }: Props) {
           size={17}
           color={favoritesOnly ? COLORS.PICTON_BLUE : COLORS.COMET}
           box={40}
-          ground={COLORS.PORT_GORE_LIGHT_05}
+          background={COLORS.PORT_GORE_LIGHT_05}
           onPress={() => change({ favoritesOnly: !favoritesOnly })}
         />
       </View>

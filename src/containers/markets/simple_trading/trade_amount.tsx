@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { opening } from '@/components/buttons/opener';
+import { withOpener } from '@/components/buttons/opener';
 import { Icons } from '@/components/icons/icons';
 import { BaseInput } from '@/components/inputs/base_input';
 import { BaseText } from '@/components/text/base_text';
@@ -52,7 +52,7 @@ export function TradeAmount({
           accessibilityRole="button"
           activeOpacity={0.7}
           hitSlop={HIT_SLOP}
-          onPress={opening(onPressSymbol)}
+          onPress={withOpener(onPressSymbol)}
           style={[styles.badge, styles.chooser]}
         >
           <BaseText style={styles.symbol}>{symbol}</BaseText>

@@ -81,7 +81,7 @@ export function AddContactModal({ isVisible, hide, defaultContact, onCreated, na
       ) : (
         <Spinner style={styles.fill} />
       )}
-      <PageFooter foot={SIZES.SHEET_FOOT}>
+      <PageFooter bottomSpace={SIZES.SHEET_FOOT}>
         {isEntering ? (
           <BaseButton gradient disabled={!canSave(form)} text={texts.save} onPress={() => void save(form)} />
         ) : null}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { TouchCover } from '@/components/overlays/shield';
+import { TouchBlocker } from '@/components/overlays/shield';
 import { COLORS } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 
@@ -86,7 +86,7 @@ export function SwipeRow({ left, right, onPress, children }: Props) {
         <GestureDetector gesture={tap} touchAction="pan-y">
           <Animated.View style={[styles.content, moved]}>
             {children(press)}
-            {isMoved ? <TouchCover /> : null}
+            {isMoved ? <TouchBlocker /> : null}
           </Animated.View>
         </GestureDetector>
       </View>

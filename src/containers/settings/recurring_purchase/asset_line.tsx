@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { opening } from '@/components/buttons/opener';
+import { withOpener } from '@/components/buttons/opener';
 import { Icons } from '@/components/icons/icons';
 import { Logo } from '@/components/list_items/base_row/logo';
 import { BaseText } from '@/components/text/base_text';
@@ -28,7 +28,7 @@ export function AssetLine({ products, onPress }: Props) {
       accessibilityHint={product && i18n.t('common:choose_asset')}
       accessibilityRole="button"
       activeOpacity={0.7}
-      onPress={opening(onPress)}
+      onPress={withOpener(onPress)}
       style={styles.line}
     >
       <Logo uri={product?.iconMobile} size={26} />

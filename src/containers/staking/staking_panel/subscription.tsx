@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { opening } from '@/components/buttons/opener';
+import { withOpener } from '@/components/buttons/opener';
 import { Icons } from '@/components/icons/icons';
 import { BaseText } from '@/components/text/base_text';
 import { FixedTextSize } from '@/components/text/text_size';
@@ -42,7 +42,7 @@ export const Subscription = observer(function Subscription({ view, onCountdownEn
       accessibilityRole="button"
       activeOpacity={0.7}
       disabled={!isRunning}
-      onPress={opening(() =>
+      onPress={withOpener(() =>
         appStore.utilsStore.setChooserData({ data: subscriptionMenu(appStore, navigation, view, panel) }),
       )}
       style={panelCard}

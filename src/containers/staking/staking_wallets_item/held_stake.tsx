@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Decimal } from '@/api/records/staking';
-import { cardRoom } from '@/components/card_strip/strip_card';
+import { getCardTextWidth } from '@/components/card_strip/strip_card';
 import { Icons } from '@/components/icons/icons';
 import { Logo } from '@/components/list_items/base_row/logo';
 import { AmountText } from '@/components/text/amount_text';
@@ -53,7 +53,7 @@ export function HeldStake({ entry }: { entry: StakingWalletEntry }) {
   );
 }
 
-const ROOM = cardRoom(true);
+const ROOM = getCardTextWidth(true);
 
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -14,7 +14,7 @@ export const Waiting = ({ leave }: { leave: () => void }) => (
       size={12}
       box={30}
       color={COLORS.WHITE}
-      ground={COLORS.RHINO}
+      background={COLORS.RHINO}
       onPress={leave}
       style={styles.cross}
     />

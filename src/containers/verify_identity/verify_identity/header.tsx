@@ -45,7 +45,7 @@ export const Header = memo(function Header({ step, onResetStep }: Props) {
         size={12}
         box={30}
         color={COLORS.WHITE}
-        ground={COLORS.RHINO}
+        background={COLORS.RHINO}
         onPress={onResetStep}
       />
     </View>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { tellCameraRefused } from '@/components/picture_choice/tell_camera_refused';
+import { showCameraDenied } from '@/components/picture_choice/show_camera_denied';
 import { useLatest } from '@/listeners/use_latest';
 import { onAppState } from '@/platform/app_state';
 import { getCameraPermission, requestCameraPermission } from '@/platform/camera_permission';
@@ -19,7 +19,7 @@ export function useCamera(leave: () => void): boolean {
       const answer = known === 'denied' ? await requestCameraPermission() : known;
       if (isGone) return;
       if (answer === 'granted') setAllowed(true);
-      else tellCameraRefused(goBack, changeSettings);
+      else showCameraDenied(goBack, changeSettings);
     };
     const changeSettings = () => {
       stopWaiting = onAppState((state) => {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { opening } from '@/components/buttons/opener';
+import { withOpener } from '@/components/buttons/opener';
 import { Icons } from '@/components/icons/icons';
 import { CopyField } from '@/components/list_items/copy_field/copy_field';
 import { ChoosingProviderModal } from '@/components/modals/choosing_provider_modal/choosing_provider_modal';
@@ -30,7 +30,7 @@ export function NetworkField({ product, network, networks, choose }: Props) {
         accessibilityRole={isOnly ? undefined : 'button'}
         activeOpacity={0.7}
         disabled={isOnly}
-        onPress={opening(() => setChoosing(true))}
+        onPress={withOpener(() => setChoosing(true))}
       >
         <CopyField
           copyDisabled

@@ -5,7 +5,7 @@ import type { SendReceiveParams } from '@/navigation/routes/route_params';
 import { alert } from '@/platform/alert';
 import { failureText } from '@/services/failure_text';
 import { getAvailableBalance } from '@/services/trading/positions';
-import { amountProblem, partOfAvailable } from '@/shared/money/amount_entry/amount_rules';
+import { getAmountProblem, getPartOfBalance } from '@/shared/money/amount_entry/amount_rules';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { decimal } from '@/utils/decimal';
@@ -48,7 +48,7 @@ export function useSend(product: ProductConfig, params: SendReceiveParams) {
 
   /** Fills in what remains of a part of the balance once its fee is paid. */
   const takePart = async (part: number) => {
-    const gross = partOfAvailable(part, { decimals, available });
+    const gross = getPartOfBalance(part, { decimals, available });
     const current = {};
     calculation.current = current;
     setCalculating(true);
@@ -81,7 +81,7 @@ export function useSend(product: ProductConfig, params: SendReceiveParams) {
     available,
     problem: isLessThanFee
       ? 'add_funds_staking:not_enough_funds_extended'
-      : amountProblem(form.amount, limits),
+      : getAmountProblem(form.amount, limits),
     /** True while a percentage of the balance is being converted to an amount. */
     isCalculating,
     isReady: !isCalculating && canSend(form, symbol, network, { limits, fee }),

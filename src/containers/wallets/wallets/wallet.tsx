@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { compareShallow } from 'mobx';
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { cardRoom, stripCard } from '@/components/card_strip/strip_card';
+import { getCardTextWidth, stripCard } from '@/components/card_strip/strip_card';
 import { LineChart } from '@/components/charts/line_chart/line_chart';
 import { Logo } from '@/components/list_items/base_row/logo';
 import { PriceChange } from '@/components/list_items/price_change/price_change';
@@ -31,7 +31,7 @@ export const Wallet = memo(function Wallet({ data, chartData, onPress }: Props) 
   const { symbol, icon, type, color, amount, fiatValue, percent, isPrivate } = data;
   const isDark = data.isFavourite;
   const isAsset = type === ProductType.CryptoCurrency;
-  const room = cardRoom(isDark);
+  const room = getCardTextWidth(isDark);
   return (
     <TouchableOpacity
       accessibilityRole="button"

@@ -5,7 +5,7 @@ import { FONTS, INK, TEXT } from '@/config/theme';
 import type { ProductConfig } from '@/config/web_config';
 import { scaleHeight } from '@/platform/scale';
 import { type AnyText, i18n } from '@/translations';
-import { type AmountLimits, amountProblem } from './amount_rules';
+import { type AmountLimits, getAmountProblem } from './amount_rules';
 import { CadEstimate } from './cad_estimate';
 import { FigureInput } from './figure_input';
 import { LabelledAmount } from './labelled_amount';
@@ -20,7 +20,7 @@ type Props = PropsWithChildren<{
   autoFocus?: boolean;
 }>;
 
-/** How much of a product: the amount, what it is worth and what there is. */
+/** Field for an amount of a product, with its estimated value and the available balance. */
 export function AmountEntry({
   product,
   amount,
@@ -42,7 +42,7 @@ export function AmountEntry({
         value={amount}
         decimals={limits.decimals}
         onChangeText={onChange}
-        errorMessage={amountProblem(amount, limits)}
+        errorMessage={getAmountProblem(amount, limits)}
         errorMessageStyle={styles.problem}
         wrapperStyle={styles.wrapper}
       />
@@ -62,7 +62,7 @@ export function AmountEntry({
 const styles = StyleSheet.create({
   entry: { alignItems: 'center', paddingVertical: scaleHeight(16) },
   label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
-  wrapper: { minHeight: scaleHeight(112) }, // a problem comes and goes without moving what is below
+  wrapper: { minHeight: scaleHeight(112) }, // includes space for an error message
   problem: { textAlign: 'center', color: INK.fall },
   estimate: { ...TEXT.row, color: INK.quiet },
   balance: { marginVertical: scaleHeight(16) },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/base_button';
 import { scaleHeight } from '@/platform/scale';
-import { type AmountLimits, canConfirmAmount, partOfAvailable } from './amount_rules';
+import { type AmountLimits, canConfirmAmount, getPartOfBalance } from './amount_rules';
 import { PartButtons } from './part_buttons';
 
 type Props = {
@@ -11,7 +11,7 @@ type Props = {
   confirm: () => unknown;
 };
 
-/** Confirms an amount, or fills in a part of what there is. */
+/** Button that confirms an amount, and buttons that fill in a part of the balance. */
 export const AmountFooter = ({ amount, onChange, limits, confirm }: Props) => (
   <View style={styles.footer}>
     <BaseButton
@@ -21,7 +21,7 @@ export const AmountFooter = ({ amount, onChange, limits, confirm }: Props) => (
       text="common:confirm"
     />
     <PartButtons
-      choose={(part) => onChange(partOfAvailable(part, limits))}
+      choose={(part) => onChange(getPartOfBalance(part, limits))}
       disabled={limits.available === undefined}
     />
   </View>

@@ -1,5 +1,5 @@
 import { i18n } from '@/translations';
-import { amountProblem, canConfirmAmount, partOfAvailable } from './amount_rules';
+import { canConfirmAmount, getAmountProblem, getPartOfBalance } from './amount_rules';
 
 test.each([
   [0.75, '0.3', 6, '0.225'],
@@ -7,12 +7,12 @@ test.each([
   [0.25, 0.0000004, 8, '0.0000001'],
   [0.5, '3', 0, '1'],
   [1, undefined, 8, '0'],
-])('%p of %p', (part, available, decimals, expected) => {
-  expect(partOfAvailable(part, { available, decimals })).toBe(expected);
+])('calculates %p of a balance of %p', (part, available, decimals, expected) => {
+  expect(getPartOfBalance(part, { available, decimals })).toBe(expected);
 });
 
 test.each([
-  // amount, available, minimum, what is said, can be confirmed
+  // amount, available balance, minimum, expected message, can be confirmed
   ['', '10', '1', '', false],
   ['10', '10.00', '1', '', true],
   ['1', '10', '1.0', '', true],
@@ -27,8 +27,11 @@ test.each([
   ['-1', '10', undefined, 'Invalid amount', false],
   ['1e-20', '10', undefined, 'Invalid amount', false],
   ['5', undefined, undefined, '', false],
-])('"%s" of %p, at least %p: "%s"', (text, available, minimum, problem, canConfirm) => {
-  const limits = { decimals: 8, available, minimum };
-  expect(i18n.t(amountProblem(text, limits))).toBe(problem);
-  expect(canConfirmAmount(text, limits)).toBe(canConfirm);
-});
+])(
+  'amount "%s" with a balance of %p and a minimum of %p shows "%s"',
+  (text, available, minimum, problem, canConfirm) => {
+    const limits = { decimals: 8, available, minimum };
+    expect(i18n.t(getAmountProblem(text, limits))).toBe(problem);
+    expect(canConfirmAmount(text, limits)).toBe(canConfirm);
+  },
+);

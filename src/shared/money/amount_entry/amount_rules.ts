@@ -2,28 +2,31 @@ import { type AnyText, i18n, phrase } from '@/translations';
 import { amountText } from '@/utils/amount_text';
 import { type BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
 
-/** What an amount has to keep to. */
+/** Limits for an amount that the user enters. */
 export type AmountLimits = {
-  /** Of the product. */
+  /** Number of decimals that the product allows. */
   decimals: number;
-  /** What there is of it; absent until it is known. */
+  /** Available balance. Undefined until it is known. */
   available?: BigNumber.Value;
   minimum?: BigNumber.Value;
 };
 
-/** A part of what there is: 0.25 of it, 0.5, 0.75 or 1. */
-export const partOfAvailable = (part: number, { available, decimals }: AmountLimits): string =>
+/** Calculates a part of the available balance, for example 0.25 for a quarter. */
+export const getPartOfBalance = (part: number, { available, decimals }: AmountLimits): string =>
   decimalOrZero(available).times(part).dp(decimals).toFixed();
 
-/** Whether more is needed, for the amount or for any at all. */
+/** Returns true if the balance is zero, less than the minimum or less than the entered amount. */
 export function isShortOfFunds(text: string, { available, minimum }: AmountLimits): boolean {
   if (available === undefined) return false;
   const funds = decimalOrZero(available);
   return funds.isZero() || funds.lt(decimalOrZero(minimum)) || funds.lt(decimalOrZero(text));
 }
 
-/** What is wrong with an amount; before anything is typed, that there isn't enough for any. */
-export function amountProblem(text: string, limits: AmountLimits): AnyText | '' {
+/**
+ * Returns an error message, or an empty text if the amount is valid. For an empty amount, the only possible error is a
+ * balance that is too low for any amount.
+ */
+export function getAmountProblem(text: string, limits: AmountLimits): AnyText | '' {
   const amount = decimal(text);
   const minimum = decimalOrZero(limits.minimum);
   if (amount.isNaN() || /[^\d.]/.test(text)) return 'add_funds_staking:invalid_amount';
@@ -35,4 +38,4 @@ export function amountProblem(text: string, limits: AmountLimits): AnyText | '' 
 }
 
 export const canConfirmAmount = (text: string, limits: AmountLimits): boolean =>
-  limits.available !== undefined && decimal(text).gt(0) && !amountProblem(text, limits);
+  limits.available !== undefined && decimal(text).gt(0) && !getAmountProblem(text, limits);

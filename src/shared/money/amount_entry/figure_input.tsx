@@ -3,18 +3,18 @@ import { StyleSheet } from 'react-native';
 import { BaseInput } from '@/components/inputs/base_input';
 import { COLORS, FONTS } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
-import { fittingSize } from './fitting_size';
+import { getAmountStyle } from './fitting_size';
 
 type Props = Omit<ComponentProps<typeof BaseInput>, 'placeholder' | 'placeholderStyle'> & {
   value: string;
   placeholder?: '' | 'common:zero';
-  /** Of the font, while the figure is short. */
+  /** Font size of short amounts. Long amounts are smaller, so that they fit. */
   size?: number;
 };
 
-/** The field of the one number that a page is about. */
+/** Large field for the main amount of a page. */
 export function FigureInput({ value, placeholder = 'common:zero', size = 62, style, ...rest }: Props) {
-  const digits = fittingSize(value, size);
+  const digits = getAmountStyle(value, size);
   return (
     <BaseInput
       value={value}

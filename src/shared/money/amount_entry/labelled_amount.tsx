@@ -11,14 +11,14 @@ import type { BigNumber } from '@/utils/decimal';
 type Props = {
   label: TextKey;
   of: Unit;
-  /** The asset's picture. */
+  /** Image of the asset. */
   icon?: string;
-  /** A dash while it isn't known. */
+  /** Undefined until the amount is known. Until then, a dash is shown. */
   amount?: BigNumber.Value;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What there is of an asset, or what it costs, in the middle of a page. */
+/** Centred amount with a label, such as a balance or a price. */
 export const LabelledAmount = (props: Props) => {
   const { label, of, icon, amount, style } = props;
   return (

@@ -8,7 +8,7 @@ const PARTS = [0.25, 0.5, 0.75, 1];
 
 type Props = { choose: (part: number) => unknown; disabled?: boolean };
 
-/** Parts of what there is, to fill in. */
+/** Buttons for 25%, 50%, 75% and 100% of the balance. */
 export const PartButtons = ({ choose, disabled }: Props) => (
   <View style={styles.parts}>
     {PARTS.map((part) => (
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: 44,
     borderRadius: scaleHeight(10),
-    backgroundColor: COLORS.MYSTIC_05, // seen on white and on grey
+    backgroundColor: COLORS.MYSTIC_05, // visible on white and on grey
   },
   label: { ...TEXT.label, color: INK.quiet },
 });

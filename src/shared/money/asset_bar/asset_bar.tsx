@@ -11,19 +11,21 @@ import { aboveSystemBar } from '@/platform/safe_area';
 import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, type TextKey } from '@/translations';
 import { type AssetActions, AssetMenu } from './asset_menu';
-import { BAR, BarGround } from './bar_ground';
+import { BAR, BarBackground } from './bar_background';
 
 type Props = AssetActions & {
-  /** The asset's. */
   symbol: string;
   fullName: string;
   deposit: () => void;
   withdraw: () => void;
-  /** It lies over a dark page. */
+  /** True on dark pages. */
   isDark?: boolean;
 };
 
-/** What can be done with a crypto-asset: money in on the left, out on the right, all else in the menu between. */
+/**
+ * Bar with the actions for a crypto-asset: deposit on the left, withdraw on the right, and a menu with all others in
+ * the middle.
+ */
 export function AssetBar({ symbol, fullName, deposit, withdraw, isDark = false, ...actions }: Props) {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
@@ -69,7 +71,7 @@ export function AssetBar({ symbol, fullName, deposit, withdraw, isDark = false, 
       pointerEvents="box-none"
       style={[styles.place, isOpen && styles.open]}
     >
-      <BarGround isDark={isDark} />
+      <BarBackground isDark={isDark} />
       {isOpen ? (
         <>
           <View pointerEvents="none" style={styles.lowered}>
@@ -116,7 +118,7 @@ const SHADOW_IN_SIGHT = 185;
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', bottom: 0, width: '100%', height: BAR },
-  open: { height: SIZES.HEIGHT }, // Android scrolls the page at touches outside
+  open: { height: SIZES.HEIGHT }, // on Android, touches outside of the view would scroll the page
   lowered: { position: 'absolute', bottom: SHADOW_IN_SIGHT - SHADOW },
   raised: { position: 'absolute', bottom: BAR * 1.7 },
   shadow: { width: SIZES.WIDTH, height: SHADOW },

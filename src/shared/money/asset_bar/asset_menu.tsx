@@ -7,7 +7,7 @@ import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, type TextKey } from '@/translations';
 
-/** Each has its row while it is given. */
+/** Actions of the menu. Missing ones are not shown. */
 export type AssetActions = {
   sell?: () => void;
   buy?: () => void;
@@ -19,7 +19,7 @@ type Props = AssetActions & { symbol: string; fullName: string; close: () => voi
 
 type Row = { icon: IconName; iconType?: IconSet; title: TextKey; description: TextKey };
 
-/** From the top down. The one nearest the bar comes first and goes last. */
+/** Menu items from top to bottom. The lowest one appears first and disappears last. */
 const ROWS: (readonly [keyof AssetActions, Row])[] = [
   ['sell', { icon: 'wallet_sell', title: 'wallet:sell_coin_short', description: 'wallet:sell_coin' }],
   ['buy', { icon: 'wallet_buy', title: 'wallet:buy_coin_short', description: 'wallet:buy_coin' }],
@@ -38,15 +38,15 @@ const STEP = 33;
 
 export const AssetMenu = ({ symbol, fullName, close, ...actions }: Props) => (
   <View pointerEvents="box-none" style={styles.column}>
-    {ROWS.map(([name, { icon, iconType, title, description }], place) => {
+    {ROWS.map(([name, { icon, iconType, title, description }], index) => {
       const action = actions[name];
       if (!action) return null;
       const label = i18n.t(title, { value: symbol });
       return (
         <Animated.View
           key={name}
-          entering={FadeIn.duration(100).delay((ROWS.length - 1 - place) * STEP)}
-          exiting={FadeOut.duration(100).delay(place * STEP)}
+          entering={FadeIn.duration(100).delay((ROWS.length - 1 - index) * STEP)}
+          exiting={FadeOut.duration(100).delay(index * STEP)}
         >
           <TouchableOpacity
             accessibilityLabel={label}

@@ -9,47 +9,50 @@ import { platformOS } from '@/platform/os';
 import { useStores } from '@/stores/context';
 import type { BigNumber } from '@/utils/decimal';
 
-/** A chooser has left before the next screen comes. */
+/** Time in ms until the network chooser has closed and the next screen can open. */
 const AFTER_CHOICE = platformOS.isIOS ? 400 : 100;
 
 type Wallet = {
-  /** What there is to send. */
+  /** Amount available to send. */
   balance: number;
-  /** Of one unit, in CAD: the fees are valued by it. */
+  /** Price of one unit in CAD. Used to show the value of the fees. */
   price?: BigNumber.Value;
 };
 
-/** What the buttons for depositing and withdrawing a crypto-asset do, and the choosers of networks for the page. */
+/**
+ * Returns the handlers of the deposit and withdraw buttons of a crypto-asset, and the network choosers, which the page
+ * must render.
+ */
 export function useMovingFunds(product: ProductConfig, { balance, price }: Wallet) {
   const { authStore, userStore } = useStores();
   const navigation = useAppNavigation();
   const later = useLater();
-  const [chosenWay, setChosenWay] = useState<Funds>();
+  const [chosenDirection, setChosenDirection] = useState<Funds>();
   const { symbol, fullName, iconMobile } = product;
 
-  const open = (way: Funds, providerId: number) =>
-    openFunds(authStore, navigation, way, { symbol, balance, providerId });
+  const open = (direction: Funds, providerId: number) =>
+    openFunds(authStore, navigation, direction, { symbol, balance, providerId });
 
-  const start = (way: Funds) => () => {
-    const scope = FUNDS_SCOPES[way];
-    const gate = resolveNetwork(product, way, userStore.validateScope(scope));
+  const start = (direction: Funds) => () => {
+    const scope = FUNDS_SCOPES[direction];
+    const gate = resolveNetwork(product, direction, userStore.validateScope(scope));
     if (gate === 'denied') showDenied(scope);
-    else if (gate === 'choose') setChosenWay(way);
-    else open(way, gate);
+    else if (gate === 'choose') setChosenDirection(direction);
+    else open(direction, gate);
   };
 
-  const chooser = (way: Funds) => (
+  const chooser = (direction: Funds) => (
     <ChoosingProviderModal
-      isVisible={chosenWay === way}
-      hide={() => setChosenWay(undefined)}
+      isVisible={chosenDirection === direction}
+      hide={() => setChosenDirection(undefined)}
       icon={iconMobile}
       assetName={fullName}
       symbol={symbol}
-      providers={getNetworks(product, way)}
-      lastTrade={way === Funds.Send ? price : undefined}
+      providers={getNetworks(product, direction)}
+      lastTrade={direction === Funds.Send ? price : undefined}
       onPress={(providerId) => {
-        setChosenWay(undefined);
-        later(() => open(way, providerId), AFTER_CHOICE);
+        setChosenDirection(undefined);
+        later(() => open(direction, providerId), AFTER_CHOICE);
       }}
     />
   );

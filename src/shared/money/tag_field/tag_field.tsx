@@ -9,21 +9,21 @@ import { scaleWidth } from '@/platform/scale';
 import { tagName } from '@/services/trading/crypto_address_check';
 import type { TextKey } from '@/translations';
 
-type Tag = { /** A destination tag or a memo. */ tag: string; hasNoTag: boolean };
+type Tag = { /** Destination tag or memo. */ tag: string; hasNoTag: boolean };
 
 type Props = Tag & {
   network: Pick<WithdrawProviderConfig, 'templateForm'>;
   edit: (change: Tag) => void;
-  /** Its name stands above the field as well. */
+  /** True to also show the field's name above it. */
   isLabelled?: boolean;
   hint?: TextKey;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What the engine takes for "none". */
+/** Value that tells the engine that an address needs no tag. */
 const NO_TAG = '0';
 
-/** What a network wants with an address, if anything. */
+/** Field for the destination tag or memo of an address. Hidden if the network uses neither. */
 export function TagField({ network, tag, hasNoTag, edit, isLabelled, hint, style }: Props) {
   const isMemo = network.templateForm === WithdrawTemplateForm.AndMemo;
   if (!isMemo && network.templateForm !== WithdrawTemplateForm.AndDestinationTag) return null;
@@ -48,7 +48,7 @@ export function TagField({ network, tag, hasNoTag, edit, isLabelled, hint, style
         wrapperStyle={[styles.field, hasNoTag && styles.faded]}
       />
       {isMemo ? null : (
-        <RoundCheckBox isAlone text="send_receive:no_tag" isChecked={hasNoTag} onPress={toggle} />
+        <RoundCheckBox isStandalone text="send_receive:no_tag" isChecked={hasNoTag} onPress={toggle} />
       )}
     </View>
   );

@@ -1,5 +1,5 @@
 import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { opening } from '@/components/buttons/opener';
+import { withOpener } from '@/components/buttons/opener';
 import { Icons } from '@/components/icons/icons';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
@@ -43,7 +43,7 @@ export function BookSwitches({ step, chooseStep, bookSide, setBookSide }: Props)
         accessibilityLabel={i18n.t('advanced_trading:unit')}
         accessibilityRole="button"
         activeOpacity={0.7}
-        onPress={opening(chooseStep)}
+        onPress={withOpener(chooseStep)}
         style={[styles.switch, styles.wide]}
       >
         <BaseText
@@ -57,7 +57,7 @@ export function BookSwitches({ step, chooseStep, bookSide, setBookSide }: Props)
         accessibilityLabel={i18n.t('advanced_trading:order_book')}
         accessibilityRole="button"
         activeOpacity={0.7}
-        onPress={opening(chooseSide)}
+        onPress={withOpener(chooseSide)}
         style={styles.switch}
       >
         <View style={styles.swatch}>

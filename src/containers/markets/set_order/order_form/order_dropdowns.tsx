@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity } from 'react-native';
-import { opening } from '@/components/buttons/opener';
+import { withOpener } from '@/components/buttons/opener';
 import { Icons } from '@/components/icons/icons';
 import { BaseText } from '@/components/text/base_text';
 import { COLORS, INK_ON_DARK, TEXT } from '@/config/theme';
@@ -18,7 +18,7 @@ function Dropdown({ name, title, onPress }: DropdownProps) {
       accessibilityLabel={`${i18n.t(name)}: ${title ? i18n.t(title) : ''}`}
       accessibilityRole="button"
       activeOpacity={0.7}
-      onPress={opening(onPress)}
+      onPress={withOpener(onPress)}
       style={styles.field}
     >
       <BaseText textKey={title} numberOfLines={1} style={styles.text} />

@@ -11,7 +11,7 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { remoteFlags } from '@/platform/remote_flags';
 import { aboveSystemBar } from '@/platform/safe_area';
 import { isNotchDevice, scaleHeight, scaleWidth } from '@/platform/scale';
-import { BarGround } from '@/shared/money/asset_bar/bar_ground';
+import { BarBackground } from '@/shared/money/asset_bar/bar_background';
 import type { TextKey } from '@/translations';
 
 const { DEPOSIT_ENTERING, WITHDRAW_ENTERING, CONVERT } = SCREENS_CONFIG.WALLETS;
@@ -31,7 +31,7 @@ export const FooterFiat = memo(function FooterFiat(props: Props) {
   const [isConvertingEnabled] = useState(() => remoteFlags.isOn(FIREBASE_CONFIG.IS_CONVERTING_ENABLED));
   return (
     <View style={styles.place}>
-      <BarGround isDark />
+      <BarBackground isDark />
       <View style={styles.card}>
         <Action
           text="deposit:deposit"

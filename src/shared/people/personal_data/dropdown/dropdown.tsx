@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { opening } from '@/components/buttons/opener';
+import { withOpener } from '@/components/buttons/opener';
 import { Icons } from '@/components/icons/icons';
 import { FIELD_TEXT } from '@/components/inputs/input_styles';
 import { BaseText } from '@/components/text/base_text';
@@ -52,7 +52,7 @@ export function Dropdown({ label, value, icon, rotation, onPress, onPressHeader,
         accessibilityValue={{ text: value }}
         activeOpacity={0.7}
         disabled={disabled}
-        onPress={opening(onPress)}
+        onPress={withOpener(onPress)}
         style={styles.field}
       >
         {icon}

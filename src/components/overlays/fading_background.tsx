@@ -10,16 +10,19 @@ const DARK = [COLORS.PORT_GORE_TRANSPARENT, COLORS.PORT_GORE] as const;
 
 type Props = { height: number; isDark?: boolean };
 
-/** Lies under what floats over the foot of a page: what scrolls behind goes out just above, and nothing reads through. */
-export const FadingGround = ({ height, isDark }: Props) => (
+/**
+ * Background of buttons that float over the bottom of a page. The page's content fades out above it, so that it doesn't
+ * show through.
+ */
+export const FadingBackground = ({ height, isDark }: Props) => (
   <LinearGradient
     pointerEvents="none"
     colors={isDark ? DARK : LIGHT}
     locations={[0, FADE / (height + FADE)]}
-    style={[styles.ground, { height: height + FADE }]}
+    style={[styles.background, { height: height + FADE }]}
   />
 );
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', bottom: 0, width: '100%' },
+  background: { position: 'absolute', bottom: 0, width: '100%' },
 });
