@@ -1,12 +1,15 @@
 import { when } from 'mobx';
 import type { UtilsStore } from '@/stores/utils_store';
 
-/** The person's two-factor code; nothing when they close the sheet. */
-export const askForCode = (utilsStore: UtilsStore, /** Which the sheet names. */ purpose?: string) =>
+/**
+ * Opens a sheet for a two-factor code, which says what the code is for (`purpose`). Returns the code, or undefined if the
+ * user closes the sheet.
+ */
+export const askForCode = (utilsStore: UtilsStore, purpose?: string) =>
   new Promise<string | undefined>((resolve) => {
     utilsStore.get2FACode(resolve, purpose);
     void when(
       () => !utilsStore.is2FAModalVisible,
-      () => resolve(undefined), // a code has been handed over by then
+      () => resolve(undefined), // has no effect if the user has entered a code
     );
   });

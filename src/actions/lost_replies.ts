@@ -1,29 +1,29 @@
 import { reaction } from 'mobx';
 import type { AppStore } from '@/stores/app_store';
 import type { LostReply } from '@/stores/lost_replies';
-import { followLostConversion } from './conversion/lost_conversion';
-import { followLostTicket } from './funds/lost_ticket';
-import { followLostOrder } from './orders/lost_order';
+import { lookUpLostConversion } from './conversion/lost_conversion';
+import { lookUpLostTicket } from './funds/lost_ticket';
+import { lookUpLostOrder } from './orders/lost_order';
 
-function follow(appStore: AppStore, lost: LostReply): Promise<unknown> {
-  if (lost.kind === 'order') return followLostOrder(appStore, lost, true);
-  if (lost.kind === 'withdrawal') return followLostTicket(appStore, lost, true);
-  return followLostConversion(appStore, lost, true);
+function lookUp(appStore: AppStore, lost: LostReply): Promise<unknown> {
+  if (lost.kind === 'order') return lookUpLostOrder(appStore, lost, true);
+  if (lost.kind === 'withdrawal') return lookUpLostTicket(appStore, lost, true);
+  return lookUpLostConversion(appStore, lost, true);
 }
 
 /**
- * Looks up what an earlier session of the active account has left without an answer, and tells the person. Gives back
- * the release.
+ * Looks up requests of the active account whose replies were lost, whenever the engine is connected, and shows each
+ * outcome. Returns a function that stops this.
  */
-export const followLostReplies = (appStore: AppStore): (() => void) =>
+export const lookUpLostReplies = (appStore: AppStore): (() => void) =>
   reaction(
     () => {
       const { authStore, lostReplies, userStore } = appStore;
-      const canAsk = authStore.isAuthorized && authStore.isSocketSessionConnected;
-      return canAsk ? lostReplies.leftOf(userStore.accountId) : [];
+      const isConnected = authStore.isAuthorized && authStore.isSocketSessionConnected;
+      return isConnected ? lostReplies.getUnclaimed(userStore.accountId) : [];
     },
-    (left) => {
-      for (const lost of left) void follow(appStore, lost);
+    (unclaimed) => {
+      for (const lost of unclaimed) void lookUp(appStore, lost);
     },
     { fireImmediately: true },
   );

@@ -56,7 +56,7 @@ test('retries after 2, 4, 8 … at most 60 seconds until the request succeeds', 
 test.each([
   ['the app returns to the foreground', () => setAppState('background'), () => setAppState('active')],
   ['the network comes back', () => setOnline(false), () => setOnline(true)],
-])('waits, and retries at once when %s', async (_, leave, comeBack) => {
+])('waits, and then retries at once when %s', async (_, leave, comeBack) => {
   void withRetries({ request })(appStore);
   await pass(1);
   leave();

@@ -3,11 +3,12 @@ import { retryDelay, startRetryTimer } from '@/platform/retry_timer';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { LatestReply } from '@/stores/latest_reply';
-import { ownSession } from './own_session';
+import { createSessionCheck } from './create_session_check';
 
 /**
- * Calls `retry` once: 2, 4, 8 … at most 60 seconds after the latest of several failures, or at once when the app returns
- * to the foreground, or the network or the engine session comes back. Returns a function that cancels it.
+ * Calls `retry` once. The delay grows with the number of failures: 2, 4, 8 … at most 60 seconds. Calls it at once if
+ * the app returns to the foreground, or if the network or the engine session comes back. Returns a function that
+ * cancels the retry.
  */
 export function scheduleRetry({ authStore }: AppStore, failures: number, retry: () => void): () => void {
   const run = () => {
@@ -26,15 +27,18 @@ export function scheduleRetry({ authStore }: AppStore, failures: number, retry: 
   return cancel;
 }
 
-/** Each returns a function that tells whether a request is still wanted. */
+/** Lifetimes of a request. Each function returns another one, which returns true while the request is still needed. */
 const LIFETIMES = {
   /** Ends when the user signs out or switches to another account. */
   account: (appStore: AppStore) => {
     const { accountId } = appStore.userStore;
-    const isSameSession = ownSession(appStore);
+    const isSameSession = createSessionCheck(appStore);
     return () => isSameSession() && appStore.isActive(accountId);
   },
-  /** For data that each engine session requests again. A retry that outlived its session would repeat those requests. */
+  /**
+   * Ends with the engine session. For data that each new session requests anyway. A retry that outlived its session
+   * would request the data twice.
+   */
   engineSession: (appStore: AppStore) => {
     const isAccountActive = LIFETIMES.account(appStore);
     const socket = WebSocketManager.wS;
@@ -48,15 +52,14 @@ type Options<Data> = {
   /** Writes the response to a store, unless it comes too late. */
   apply?: (appStore: AppStore, data: Data) => void;
   lifetime?: keyof typeof LIFETIMES;
-  /** True for data that belongs to nobody. While no user is signed in, it is requested without retries. */
+  /** True for data that doesn't belong to a user. If nobody is signed in, the request is sent without retries. */
   isPublic?: boolean;
 };
 
 /**
- * Returns a function that sends a request for the active account, and repeats it as `scheduleRetry` says until it
- * succeeds. Its promise never rejects, and resolves early when the request is no longer wanted.
- *
- * Of several calls only the latest retries. The others resolve with it.
+ * Returns a function that sends a request for the active account, and retries with `scheduleRetry` until it succeeds.
+ * The promise of that function never rejects, and resolves early if the request is no longer needed. If the function is
+ * called several times, only the latest call retries, and the earlier calls resolve with it.
  */
 export function withRetries<Data>({ request, apply, lifetime = 'account', isPublic }: Options<Data>) {
   const replies = new LatestReply();
@@ -71,7 +74,7 @@ export function withRetries<Data>({ request, apply, lifetime = 'account', isPubl
       const acceptReply = replies.startRequest();
       const reply = await request(appStore, accountId).then(
         (data) => ({ data }),
-        () => undefined, // both transports log their failures
+        () => undefined, // the REST and engine clients log their failures
       );
       if (reply && (isPublic || isWanted()) && acceptReply()) apply?.(appStore, reply.data);
       return Boolean(reply);

@@ -14,9 +14,9 @@ export const Blocker = observer(() => {
 });
 
 function BlockerLayer({ isConnected }: { isConnected: boolean }) {
-  const { leaveCovers } = useStores().utilsStore;
+  const { cancelLoaders } = useStores().utilsStore;
   useBackHandler(() => {
-    leaveCovers();
+    cancelLoaders();
     return true; // Stays on the screen. The response may also go back, which would then close two screens.
   });
   return (

@@ -1,29 +1,29 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { OneAnswer } from './one_answer';
+import { PendingCallback } from './pending_callback';
 
 /** How a saved user signs in on this device. */
 export const AuthMobileType = { Password: 'PASSWORD', Biometric: 'BIOMETRIC' } as const;
 export type AuthMobileType = (typeof AuthMobileType)[keyof typeof AuthMobileType];
 
-/** A person who signed in on this device; names are the same without regard to capitals. */
+/** User who has signed in on this device. User names are case-insensitive. */
 export type SavedUser = {
   userName: string;
   auth: AuthMobileType;
   userId: number | string;
-  /** What the device's key may do; only with biometrics. */
+  /** Permissions of the device key. Only for biometric sign-in. */
   permissions?: string[];
-  /** The account that sign-in by face or finger opens. */
+  /** Account that opens after a biometric sign-in. */
   defaultAccountId?: number;
 };
 
-type Outside = {
-  /** The engine's session token also renews the back end's access token. */
+type Dependencies = {
+  /** Receives the engine's session token, which the REST client exchanges for new access tokens. */
   keepSessionToken(token: string): void;
-  /** Empties what only a signed-in person may see. */
+  /** Called at sign-out, to clear the user's data. */
   signedOut(): void;
 };
 
-const sameName = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
+const isSameName = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
 
 export class AuthStore {
   affiliateTag = '';
@@ -36,68 +36,68 @@ export class AuthStore {
   token = '';
   sessionToken = '';
   isAuthorized = false;
-  /** Counts who was let in: what was begun in one sign-in concerns no later one. */
+  /** Number of sign-ins since the app started. Used to ignore late responses that belong to an earlier sign-in. */
   signIns = 0;
   deviceId = '';
   biometryType: string | null = null;
   isSocketSessionConnected = false;
   isHydrated = false;
-  /** Each change makes the hidden view fetch a new captcha token. */
+  /** Number of requested captcha tokens. When it changes, the hidden web view fetches a new token. */
   updatingCaptchaCount = 0;
   sardineSessionKey: string | null = null;
 
-  private captchaAnswer = new OneAnswer<string>();
+  private captchaCallback = new PendingCallback<string>();
 
-  constructor(private outside: Outside) {
-    makeAutoObservable<this, 'captchaAnswer' | 'outside'>(
+  constructor(private dependencies: Dependencies) {
+    makeAutoObservable<this, 'captchaCallback' | 'dependencies'>(
       this,
-      { users: observableRef, captchaAnswer: false, outside: false },
+      { users: observableRef, captchaCallback: false, dependencies: false },
       { autoBind: true },
     );
   }
 
   getCaptcha(callback?: (token: string) => void) {
     this.updatingCaptchaCount += 1;
-    this.captchaAnswer.ask(callback);
+    this.captchaCallback.set(callback);
   }
 
   setCaptcha(token: string) {
     this.captcha = token;
-    this.captchaAnswer.answer(token);
+    this.captchaCallback.call(token);
   }
 
   setSessionToken(token: string) {
-    this.outside.keepSessionToken(token);
+    this.dependencies.keepSessionToken(token);
     this.sessionToken = token;
   }
 
   setIsAuthorized(value: boolean) {
     if (value && !this.isAuthorized) this.signIns += 1;
     this.isAuthorized = value;
-    if (!value) this.outside.signedOut();
+    if (!value) this.dependencies.signedOut();
   }
 
-  /** Saves how somebody signs in here; the account that they prefer stays. */
+  /** Saves how a user signs in on this device. Keeps their default account. */
   setUserAuth(way: Omit<SavedUser, 'defaultAccountId'>) {
     const { defaultAccountId } = this.findUser(way.userName) ?? {};
     this.saveUser({ ...way, defaultAccountId });
   }
 
-  /** For nobody but a saved user. */
+  /** Sets the account that opens after a biometric sign-in. Does nothing if the user isn't saved on this phone. */
   setDefaultAccount(userName: string, defaultAccountId: number) {
     const saved = this.findUser(userName);
     if (saved) this.saveUser({ ...saved, defaultAccountId });
   }
 
   deleteUserAuth(userName: string) {
-    this.setUsers(this.users.filter((user) => !sameName(user.userName, userName)));
+    this.setUsers(this.users.filter((user) => !isSameName(user.userName, userName)));
   }
 
   findUser(name: string) {
-    return this.users.find(({ userName }) => sameName(userName, name));
+    return this.users.find(({ userName }) => isSameName(userName, name));
   }
 
-  /** The one saved last stands at the end. */
+  /** Saves a user as the last one in the list. */
   private saveUser(user: SavedUser) {
     this.deleteUserAuth(user.userName);
     this.setUsers([...this.users, user]);

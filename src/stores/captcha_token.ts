@@ -1,11 +1,14 @@
 import type { AuthStore } from './auth_store';
 
-const PATIENCE_MS = 30_000;
+const TIMEOUT_MS = 30_000;
 
-/** A fresh captcha token for a call that is made before anybody is signed in. Rejects when none comes. */
+/**
+ * Returns a new captcha token, which authorizes requests while nobody is signed in. Rejects if no token arrives in
+ * time.
+ */
 export const getCaptchaToken = ({ getCaptcha }: Pick<AuthStore, 'getCaptcha'>) =>
   new Promise<string>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('No captcha token came')), PATIENCE_MS);
+    const timer = setTimeout(() => reject(new Error('No captcha token arrived in time')), TIMEOUT_MS);
     getCaptcha((token) => {
       clearTimeout(timer);
       resolve(token);

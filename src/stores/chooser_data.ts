@@ -1,10 +1,10 @@
 import type { AnyText } from '@/translations';
 
-/** One row of the app-wide chooser; its title is also its identity. */
+/** Row of the app-wide chooser. Its title must be unique. */
 export type ChooserItem = {
   title: AnyText;
   onPress: () => void;
-  /** For rows of which one is chosen: then every one says whether it is. */
+  /** True for the selected row and false for the others. Undefined in a chooser without a selection. */
   active?: boolean;
   disabled?: boolean;
   iconName?: string;
@@ -16,12 +16,12 @@ export type ChooserItem = {
   backgroundColor?: string;
 };
 
-/** What the app-wide chooser shows; it is open while there are rows. */
+/** Content of the app-wide chooser. The chooser is open while `data` has rows. */
 export type ChooserData = {
   data: ChooserItem[];
   title?: AnyText;
   isDark?: boolean;
   hideCloseButton?: boolean;
-  /** Runs every time the sheet closes, whatever closed it. */
+  /** Called whenever the chooser closes, for whatever reason. */
   onCloseChooserCallback?: () => void;
 };

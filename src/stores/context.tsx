@@ -7,7 +7,7 @@ export const StoresProvider = ({ appStore, children }: PropsWithChildren<{ appSt
   <Stores.Provider value={appStore}>{children}</Stores.Provider>
 );
 
-/** The app's stores; the component must be an observer to follow what it reads. */
+/** Returns the app's stores. The component must be an `observer`. Otherwise, it doesn't update when they change. */
 export function useStores(): AppStore {
   const appStore = useContext(Stores);
   if (!appStore) throw new Error('No stores are provided above this component');

@@ -21,24 +21,24 @@ import { AppStore } from './app_store';
 
 const { stakingApi } = RestApiService;
 
-/** A reply without a body is no list. */
-const listOf = async <Item>(
+/** Parses a list from a response. Rejects if the response has no body, so that it isn't mistaken for an empty list. */
+const parseListReply = async <Item>(
   reply: Promise<{ data: Item[] } | undefined>,
-  read: Parser<Item>,
+  parse: Parser<Item>,
 ): Promise<Item[]> => {
   const list = (await reply)?.data;
-  if (!list) throw new Error('The back end sent no list');
-  return parseList(list, read);
+  if (!list) throw new Error('The response contains no list');
+  return parseList(list, parse);
 };
 
-/** The app's one set of stores, on the real transports. */
+/** The app's stores, connected to the real services. */
 export const appStore = keepOnReload(
   'stores',
   () =>
     new AppStore({
       storage,
       report: Logger.error,
-      leave(wasAuthorized) {
+      endSession(wasAuthorized) {
         WebSocketManager.signOut();
         RestApiService.setToken2('');
         AnalyticsManager.logout();
@@ -56,11 +56,11 @@ export const appStore = keepOnReload(
           WebSocketManager.request('GetAccountPositions', { OMSId: QOVA_CONFIG.apConfig.omsId, accountId }),
       },
       staking: {
-        getPlans: () => listOf(stakingApi.stakingGetPlans(), parseStakingPlan),
+        getPlans: () => parseListReply(stakingApi.stakingGetPlans(), parseStakingPlan),
         getSubscriptions: (accountId) =>
-          listOf(stakingApi.stakingGetSubscriptions(accountId), parseStakingSubscription),
+          parseListReply(stakingApi.stakingGetSubscriptions(accountId), parseStakingSubscription),
         getStatistics: (accountId) =>
-          listOf(
+          parseListReply(
             stakingApi.stakingGetStatistics(accountId, MAIN_CONFIG.BASE_FIAT_ID),
             parseStakingStatistics,
           ),

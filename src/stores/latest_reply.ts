@@ -1,15 +1,18 @@
 /**
- * For a reading that may be asked for again before its reply has come: a reply counts unless that of a later request
- * has been applied. The later one may fail, or be overtaken itself.
+ * Recognises outdated replies to a request that is sent repeatedly. A reply is outdated once the reply to a later
+ * request has been applied. Until then it is useful, because the later request may fail.
  */
 export class LatestReply {
-  private asked = 0;
+  private sent = 0;
   private applied = 0;
 
-  /** Call it with the request, and what it gives with the reply: true says that the reply counts, and is to be applied. */
+  /**
+   * Call this when sending a request, and the returned function when its reply arrives. That function returns true if
+   * the reply must be applied, and false if it is outdated.
+   */
   startRequest(): () => boolean {
-    this.asked += 1;
-    const number = this.asked;
+    this.sent += 1;
+    const number = this.sent;
     return () => {
       if (number <= this.applied) return false;
       this.applied = number;
@@ -17,8 +20,8 @@ export class LatestReply {
     };
   }
 
-  /** What was asked so far concerns nobody any more. */
+  /** Makes the replies to all pending requests outdated. */
   ignorePending() {
-    this.applied = this.asked;
+    this.applied = this.sent;
   }
 }

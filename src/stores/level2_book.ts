@@ -2,15 +2,15 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { Level2Row } from '@/services/level2_row';
 import { applyLevel2 } from './level2_buffer';
 
-/** How long the drawn rows may lag behind the engine, so that screens aren't redrawn with every update. */
+/** Time in ms between updates of the visible rows, so that screens don't render at every event. */
 const FLUSH_MS = 1500;
 
-/** An instrument's order book: what is drawn of it, and what it is by now. */
+/** Order book of an instrument: the rows that screens show, and the current rows. */
 export class Level2Book {
   lvl2Data: Level2Row[] = [];
-  /** Every update so far, to price an order by; `lvl2Data` gets it at the next flush. */
+  /** Current rows, used to calculate order prices. The timer copies them to `lvl2Data`. */
   lvl2DataHold: Level2Row[] = [];
-  /** The engine has sent the book in this session, and tells what changes. */
+  /** True while the engine keeps the order book up to date in the current session. */
   isLive = false;
   timer: ReturnType<typeof setInterval> | null = null;
 
@@ -22,12 +22,12 @@ export class Level2Book {
     );
   }
 
-  /** What is drawn; nothing where the engine hasn't told the book. */
-  get known(): Level2Row[] | undefined {
+  /** Visible rows. Undefined until the engine has sent the order book. */
+  get visibleRows(): Level2Row[] | undefined {
     return this.isLive || this.lvl2Data.length ? this.lvl2Data : undefined;
   }
 
-  /** Takes a snapshot at once; an empty one also ends the flushing. */
+  /** Replaces all rows at once. If there are none, also stops the timer. */
   setLvl2Data(rows: Level2Row[]) {
     this.isLive = true;
     this.lvl2Data = rows;
@@ -44,15 +44,18 @@ export class Level2Book {
     this.lvl2Data = this.lvl2DataHold;
   }
 
-  /** The engine has stopped telling: what is drawn stays, but nothing is priced by it. */
+  /**
+   * Call this when the engine stops sending updates. The visible rows stay, but order prices can't be calculated from
+   * them.
+   */
   pause() {
     this.isLive = false;
     this.lvl2DataHold = [];
     this.stopFlushing();
   }
 
-  /** The engine doesn't tell it: there is nothing to draw either. */
-  forget() {
+  /** Clears the order book, including the visible rows. Call this if the engine refuses to send it. */
+  clear() {
     this.pause();
     this.lvl2Data = [];
   }

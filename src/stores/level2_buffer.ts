@@ -4,7 +4,7 @@ const ADDED = 0;
 const CHANGED = 1;
 const REMOVED = 2;
 
-/** The book after some updates; levels are the same when their prices are. The book given stays as it is. */
+/** Returns the order book after some updates, without changing the original. A level is identified by its price. */
 export function applyLevel2(book: readonly Level2Row[], updates: readonly Level2Row[]): Level2Row[] {
   const rows = [...book];
   for (const update of updates) {

@@ -4,56 +4,68 @@ import type { Withdrawal } from '@/services/trading/engine_tickets';
 import type { Balances, Quote } from '@/services/trading/quote';
 import { getStored, type Storage } from './persisted';
 
-/** What was sent for an account, and what was there before: by this it can be found out whether it was carried out. */
-type Lost<Kind extends string, What> = {
+/**
+ * Request whose reply was lost, and the state before it. The app compares that state with the current one to find out
+ * whether the exchange has carried out the request.
+ */
+type Lost<Kind extends string, Sent> = {
   kind: Kind;
   accountId: number;
-  /** When it was sent. */
+  /** Time when the request was sent. */
   at: number;
-  /** It was written to a line that the app let go, and may yet reach the exchange. */
+  /**
+   * True if the request may still reach the exchange, because it was written to a connection that the app then closed.
+   */
   mayArrive?: boolean;
-} & What;
+} & Sent;
 
-export type LostOrder = Lost<'order', { order: OrderRequest /** Their ids. */; known?: number[] }>;
-export type LostWithdrawal = Lost<
-  'withdrawal',
-  { withdrawal: Withdrawal /** Their numbers or request codes. */; known: (number | string)[] }
->;
-export type LostConversion = Lost<
-  'conversion',
-  {
-    quote: Quote /** The products of both currencies. */;
-    pair: { usd: number; cad: number };
-    before: Balances;
-  }
->;
+type SentOrder = {
+  order: OrderRequest;
+  /** IDs of the account's earlier orders. */
+  known?: number[];
+};
+type SentWithdrawal = {
+  withdrawal: Withdrawal;
+  /** Ticket numbers or request codes of the account's earlier withdrawals. */
+  known: (number | string)[];
+};
+type SentConversion = {
+  quote: Quote;
+  /** Product IDs of both currencies. */
+  pair: { usd: number; cad: number };
+  before: Balances;
+};
+
+export type LostOrder = Lost<'order', SentOrder>;
+export type LostWithdrawal = Lost<'withdrawal', SentWithdrawal>;
+export type LostConversion = Lost<'conversion', SentConversion>;
 export type LostReply = LostOrder | LostWithdrawal | LostConversion;
 
-/** Of the record on the phone. */
+/** Key of the stored record on the phone. */
 const KEY = 'withdrawals';
 
 const isWithdrawal = (one?: Partial<LostReply> | null): one is LostWithdrawal =>
   one?.kind === 'withdrawal' && Boolean(one.withdrawal) && Array.isArray(one.known);
 
 /**
- * What moves money and was left without an answer. It stays here until its outcome is known, also while its account is
- * not in front or nobody is signed in. Withdrawals are kept on the phone from before they leave: the app may be closed
- * at any moment.
+ * Requests that move money and whose outcome is unknown. They stay in this list until the outcome is known, even if the
+ * user signs out or switches accounts. Withdrawals are also stored on the phone before they are sent, because the app
+ * may be closed at any moment.
  */
 export class LostReplies {
   list: readonly LostReply[] = [];
-  private held: readonly LostReply[] = [];
+  private claimed: readonly LostReply[] = [];
 
   constructor(private storage: Storage) {
-    makeAutoObservable<this, 'held' | 'storage'>(
+    makeAutoObservable<this, 'claimed' | 'storage'>(
       this,
-      { list: observableRef, held: observableRef, storage: false },
+      { list: observableRef, claimed: observableRef, storage: false },
       { autoBind: true },
     );
   }
 
-  /** Brings back the withdrawals upon which the app was closed. */
-  async restore(report: (...what: unknown[]) => void) {
+  /** Restores the withdrawals that were pending when the app was closed. */
+  async restore(report: (...details: unknown[]) => void) {
     const stored = await getStored<unknown>(KEY, this.storage, report);
     if (!Array.isArray(stored)) return;
     runInAction(() => {
@@ -61,9 +73,9 @@ export class LostReplies {
     });
   }
 
-  /** For a withdrawal that is about to leave. Rejects when the phone can't keep it: then it has to stay. */
-  async keep(lost: LostWithdrawal) {
-    this.hold(lost);
+  /** Stores a withdrawal that is about to be sent. Rejects if the phone can't store it. It must not be sent then. */
+  async save(lost: LostWithdrawal) {
+    this.claim(lost);
     try {
       await this.write();
     } catch (failure) {
@@ -76,29 +88,29 @@ export class LostReplies {
     return this.storage.set(KEY, JSON.stringify(this.list.filter(isWithdrawal)));
   }
 
-  /** For whoever looks it up now. */
-  hold(lost: LostReply) {
+  /** Marks a request as being looked up, so that no other lookup starts. */
+  claim(lost: LostReply) {
     if (!this.list.includes(lost)) this.list = [...this.list, lost];
-    this.held = [...this.held, lost];
+    this.claimed = [...this.claimed, lost];
   }
 
-  /** Its outcome isn't known yet, and whoever comes next goes on. */
+  /** Allows another lookup, because the outcome is still unknown. */
   release(lost: LostReply) {
-    this.held = this.held.filter((one) => one !== lost);
+    this.claimed = this.claimed.filter((one) => one !== lost);
   }
 
   settle(lost: LostReply) {
     this.list = this.list.filter((one) => one !== lost);
     this.release(lost);
-    if (isWithdrawal(lost)) this.write().catch(() => undefined); // it would only be looked up once more
+    if (isWithdrawal(lost)) this.write().catch(() => undefined); // if this fails, the app looks up the withdrawal once more
   }
 
   isUnsettled(kind: LostReply['kind'], accountId: number): boolean {
     return this.list.some((one) => one.kind === kind && one.accountId === accountId);
   }
 
-  /** Of the account, those that nobody looks up. */
-  leftOf(accountId: number): readonly LostReply[] {
-    return this.list.filter((one) => one.accountId === accountId && !this.held.includes(one));
+  /** Returns the account's requests that aren't being looked up. */
+  getUnclaimed(accountId: number): readonly LostReply[] {
+    return this.list.filter((one) => one.accountId === accountId && !this.claimed.includes(one));
   }
 }

@@ -4,18 +4,21 @@ import type { MarketRow } from '@/services/market_row';
 import { OmsService } from '@/services/oms_service';
 import { uniqueBy } from '@/utils/unique_by';
 
-/** The market list, and how a person likes to trade. */
+/** Market list, and the user's preferences for trading. */
 export class MarketStore {
-  /** The week's price points by instrument. */
+  /** Prices of the last week by instrument. */
   chartData: ReadonlyMap<number, number[]> = new Map();
-  /** Each instrument keeps its record, so that a moving price draws one row and not the list. */
+  /**
+   * Rows of the market list. Each instrument keeps its object, so that a new price renders one row instead of the whole
+   * list.
+   */
   marketsMobile: MarketRow[] = [];
   defaultAssetQuickTrade = 'BTC';
   isAdvancedTradingOn = true;
   defaultTimeframe = '24H';
   defaultInterval = '30m';
   isCandleDefaultValue = true;
-  /** Open to recurring purchases, as the back end lists them. */
+  /** Instruments that can be bought in recurring purchases. */
   instrumentsRecurring: RecurringInstrumentConfig[] = [];
 
   private rows = new Map<number, MarketRow>();
@@ -35,11 +38,13 @@ export class MarketStore {
 
   setMarketsMobile(markets: MarketRow[]) {
     const configured = markets.filter((market) => OmsService.isConfigured(market.instrumentId));
-    const list = uniqueBy(configured, (market) => market.instrumentId).map((market) => this.updated(market));
+    const list = uniqueBy(configured, (market) => market.instrumentId).map((market) =>
+      this.updateRow(market),
+    );
     if (!compareShallow(list, this.marketsMobile)) this.marketsMobile = list;
   }
 
-  private updated(market: MarketRow): MarketRow {
+  private updateRow(market: MarketRow): MarketRow {
     const whole = { isFavorite: undefined, weeklyChartData: undefined, ...market };
     const row = this.rows.get(market.instrumentId);
     if (row) return Object.assign(row, whole);

@@ -6,7 +6,7 @@ export enum NotificationType {
   hidden = 2,
 }
 
-/** The banner at the top of the screen; a tap on it runs the callback. */
+/** Banner at the top of the screen. Tapping it calls `callback`. */
 export type TopNotificationData = {
   type: NotificationType;
   messageKey: AnyText;

@@ -9,10 +9,10 @@ import type { UtilsStore } from './utils_store';
 type OrderEvent = { order: EngineOrder } | { trade: EngineTrade };
 type Stores = { tradingStore: TradingStore; userStore: UserStore; utilsStore: UtilsStore };
 
-/** One change causes several events: one for each partial fill and one for the whole order. */
+/** Delay in ms before a banner appears. One change of an order causes several events, which share the banner. */
 const COLLECT_MS = 200;
 
-/** Orders that are placed at the same time share one banner. */
+/** Time in ms within which placed orders share one banner. */
 const SAME_TIME_MS = 500;
 
 /** Announces what happens to the active account's orders, one banner after the other. */
@@ -30,7 +30,7 @@ export class OrderBanners {
   add(event: OrderEvent) {
     this.timer ??= setTimeout(() => this.announce(), COLLECT_MS);
     const { OrderId } = 'order' in event ? event.order : event.trade;
-    if (OrderId === undefined) return; // the order's own event follows
+    if (OrderId === undefined) return; // another event with the order's ID follows
     const known = this.updates.get(OrderId);
     const before = known?.before ?? (known?.order ? undefined : this.findOpenOrder(event));
     this.updates.set(OrderId, { ...known, ...event, before });
@@ -89,7 +89,7 @@ export class OrderBanners {
     while (this.queue.size) {
       await when(() => !utilsStore.topNotification);
       const [next] = this.queue;
-      if (!next) break; // cleared in the meantime
+      if (!next) break; // `clear` has emptied the queue in the meantime
       const [orderId, banner] = next;
       this.shown = { orderId, at: Date.now() };
       utilsStore.setTopNotification(banner);

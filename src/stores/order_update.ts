@@ -1,7 +1,7 @@
 import type { EngineOrder, EngineTrade } from '@/services/trading/engine_order';
 import type { TextKey } from '@/translations';
 
-/** What has happened to one order within a moment. */
+/** Events about one order that arrived almost at the same time. */
 export type OrderUpdate = {
   /** The open order that was changed, filled or replaced. Undefined if the order is new. */
   before?: EngineOrder;
@@ -12,7 +12,7 @@ export type OrderUpdate = {
 export const ORDER_PLACED = 'advanced_trading:orders.placed';
 export const ORDER_NOT_FILLED = 'advanced_trading:orders.not_filled';
 
-/** Returns undefined for changes that the user made, or has already been told about. */
+/** Returns the text of an order's banner, or undefined for changes that the user made or already knows about. */
 export function orderUpdateText({ before, order, trade }: OrderUpdate): TextKey | undefined {
   const isAnnounced = before && before.OrderId === (order ?? trade)?.OrderId;
   if (order?.OrderState === 'Canceled') {

@@ -5,22 +5,25 @@ export type Storage = {
   set(key: string, value: string): Promise<void>;
 };
 
-/** Null or a record where a list is expected would end the app, at each start anew. */
-const isOfKind = (value: unknown, known: unknown) =>
-  known === null ||
-  (value !== null && typeof value === typeof known && Array.isArray(value) === Array.isArray(known));
+/**
+ * Compares the types of a stored value and its field. Restoring null instead of a list would crash the app at every
+ * start.
+ */
+const hasSameType = (stored: unknown, current: unknown) =>
+  current === null ||
+  (stored !== null && typeof stored === typeof current && Array.isArray(stored) === Array.isArray(current));
 
 /**
- * Keeps some fields of a store on the device as one JSON record: loads them once and writes the whole record
- * after every action that changed one of them. What is of another kind than its field counts as absent, and what is kept
- * no longer is removed. The promise settles when loading has ended, however it ended.
+ * Stores some fields of a store on the phone, as one JSON record. Restores them once, then writes the whole record
+ * after each action that changes one of them. Ignores stored values of the wrong type and deletes fields that are no
+ * longer persisted. Resolves after restoring, even if that failed.
  */
 export async function persist<Store extends object>(
   store: Store,
   key: string,
   fields: (keyof Store)[],
   storage: Storage,
-  report: (...what: unknown[]) => void,
+  report: (...details: unknown[]) => void,
 ) {
   const record = () => JSON.stringify(Object.fromEntries(fields.map((field) => [field, store[field]])));
   const write = (text: string) => {
@@ -31,23 +34,23 @@ export async function persist<Store extends object>(
   if (typeof stored !== 'object' || !stored) return;
   runInAction(() => {
     for (const field of fields) {
-      if (Object.hasOwn(stored, field) && isOfKind(stored[field], store[field]))
+      if (Object.hasOwn(stored, field) && hasSameType(stored[field], store[field]))
         store[field] = stored[field] as Store[typeof field];
     }
   });
   if (JSON.stringify(stored) !== record()) write(record());
 }
 
-/** Nothing when there is no such record, or none that can be read. */
+/** Returns null if the record doesn't exist or is unreadable. */
 export async function getStored<Stored>(
   key: string,
   storage: Storage,
-  report: (...what: unknown[]) => void,
+  report: (...details: unknown[]) => void,
 ): Promise<Stored | null> {
   try {
     return JSON.parse((await storage.get(key)) ?? 'null');
   } catch {
-    report(`The stored record "${key}" can't be read and counts as absent`);
+    report(`The stored record "${key}" is unreadable and was ignored`);
     return null;
   }
 }

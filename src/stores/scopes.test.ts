@@ -8,7 +8,7 @@ const all = Object.values(AppScope);
 const permissionOnly = all.slice(4).filter((scope) => !/CONVERT|TRANSFER_FUNDS|STAKE|PURCHASES_/.test(scope));
 
 test.each([
-  ['a new account may deposit', NotVerified, all, ['DEPOSIT', ...permissionOnly]],
+  ['a new account', NotVerified, all, ['DEPOSIT', ...permissionOnly]],
   [
     'an account under review',
     UnderReview,
@@ -18,11 +18,21 @@ test.each([
       ...['CONVERT_FUNDS', 'STAKING_STAKE_OUT', 'RECURRING_PURCHASES_EDIT'],
     ],
   ],
-  ['permissions alone', Verified, [], ['TRADE', 'DEPOSIT', 'CRYPTO_WITHDRAW', 'FIAT_WITHDRAW']],
-  ['an account that may only sell off', LiquidationOnly, [], ['TRADE', 'FIAT_WITHDRAW']],
-  ['a level that was not read yet', undefined, all, all],
-  ['a level that nobody knows', 3, ['TRADE', 'ALERTS', 'CONVERT_FUNDS'], ['ALERTS']],
-  ['capitals matter', Verified, ['transfer_funds'], ['TRADE', 'DEPOSIT', 'CRYPTO_WITHDRAW', 'FIAT_WITHDRAW']],
-])('%s', (_, level, permissions, expected) => {
+  [
+    'a verified account without permissions',
+    Verified,
+    [],
+    ['TRADE', 'DEPOSIT', 'CRYPTO_WITHDRAW', 'FIAT_WITHDRAW'],
+  ],
+  ['an account that can only sell', LiquidationOnly, [], ['TRADE', 'FIAT_WITHDRAW']],
+  ['a verification level that hasn’t loaded yet', undefined, all, all],
+  ['an unknown verification level', 3, ['TRADE', 'ALERTS', 'CONVERT_FUNDS'], ['ALERTS']],
+  [
+    'a permission in lower case',
+    Verified,
+    ['transfer_funds'],
+    ['TRADE', 'DEPOSIT', 'CRYPTO_WITHDRAW', 'FIAT_WITHDRAW'],
+  ],
+])('allows the right features for %s', (_, level, permissions, expected) => {
   expect(allowed(level, permissions).sort()).toEqual([...expected].sort());
 });

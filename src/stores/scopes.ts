@@ -2,7 +2,7 @@ import { AccountVerificationLevel } from 'engine_model/back_office/account_verif
 
 export { AccountVerificationLevel };
 
-/** What a person may do in the app. */
+/** Features that require a permission or a verification level. */
 export enum AppScope {
   Trade = 'TRADE',
   Deposit = 'DEPOSIT',
@@ -31,7 +31,7 @@ export enum AppScope {
   ApiKeysEdit = 'API_KEYS_EDIT',
 }
 
-/** Decided by the account's level alone. */
+/** Scopes that depend only on the account's verification level. */
 export const ACCOUNT_SPECIFIC_SCOPES: readonly AppScope[] = [
   AppScope.Trade,
   AppScope.Deposit,
@@ -39,7 +39,10 @@ export const ACCOUNT_SPECIFIC_SCOPES: readonly AppScope[] = [
   AppScope.CryptoWithdraw,
 ];
 
-/** Decided by the level and the person's permissions together; every other scope by the permissions alone. */
+/**
+ * Scopes that depend on both the verification level and the user's permissions. All others depend only on the
+ * permissions.
+ */
 export const SHARED_SCOPES: readonly AppScope[] = [
   AppScope.ConvertFunds,
   AppScope.TransferFunds,
@@ -68,7 +71,10 @@ export const ACCOUNT_VERIFICATION_LEVEL_SCOPES_MAP: Record<AccountVerificationLe
   [AccountVerificationLevel.OtcTradeMaker]: everything,
 };
 
-/** A level that the table lacks grants nothing; while none is known, the exchange judges by itself. */
+/**
+ * Returns true if the user may use the feature. An unknown level allows nothing. While the level hasn't loaded, the app
+ * allows everything that needs one, and the exchange decides.
+ */
 export function isScopeAllowed(
   scope: AppScope,
   level: AccountVerificationLevel | undefined,

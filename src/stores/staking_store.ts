@@ -8,37 +8,39 @@ import { uniqueBy } from '@/utils/unique_by';
 import { LatestReply } from './latest_reply';
 import { type StakingConfig, StakingManager, type StakingWalletEntry } from './staking/staking_manager';
 
-/** Each settles with the back end's list, or fails. */
-type Outside = {
+type Dependencies = {
   getPlans(): Promise<StakingPlanRecord[]>;
   getSubscriptions(accountId: number): Promise<StakingSubscriptionRecord[]>;
   getStatistics(accountId: number): Promise<StakingStatisticsRecord[]>;
   animateNextLayout(): void;
-  /** Whether an account is in front, with somebody signed in. */
+  /** Returns true if a user is signed in and this account is active. */
   isActive(accountId: number): boolean;
 };
 
 const NOTHING_STAKED: { list: StakingWalletEntry[]; amount?: number } = { list: [], amount: 0 };
 
-/** What can be staked, and what the active account has staked. */
+/** Staking plans, and the stakes of the active account. */
 export class StakingStore {
   plans: StakingPlanRecord[] = [];
   subscriptions: StakingSubscriptionRecord[] = [];
   statistics: StakingStatisticsRecord[] = [];
   stakingConfigs: StakingConfig[] = [];
   stakingWalletsData = NOTHING_STAKED;
-  /** The account's stakes have been read; until then the lists are empty and say nothing. */
-  isKnown = false;
-  /** Products whose last request isn't visible here yet: until it is, nothing more is asked for them. */
+  /** True once the account's stakes have loaded. Until then, the lists are empty. */
+  hasLoaded = false;
+  /**
+   * Products whose latest staking request isn't visible in the lists yet. No further request is sent for them until it
+   * is.
+   */
   unsettledProducts: readonly number[] = [];
-  /** The balance of something staked has changed since the stakes were asked for. */
+  /** True if the balance of a staked product has changed since the stakes were requested. */
   isOutdated = false;
 
   private replies = new LatestReply();
   private changes = 0;
 
-  constructor(private outside: Outside) {
-    makeAutoObservable<this, 'outside' | 'replies' | 'changes'>(
+  constructor(private dependencies: Dependencies) {
+    makeAutoObservable<this, 'dependencies' | 'replies' | 'changes'>(
       this,
       {
         plans: observableRef,
@@ -47,7 +49,7 @@ export class StakingStore {
         stakingConfigs: observableRef,
         stakingWalletsData: observableRef,
         unsettledProducts: observableRef,
-        outside: false,
+        dependencies: false,
         replies: false,
         changes: false,
         getStakingData: false,
@@ -56,15 +58,15 @@ export class StakingStore {
     );
   }
 
-  /** Stakes and balances belong together. Else their sum would count coins twice, or not at all. */
-  get isInStep() {
-    return this.isKnown && !this.isOutdated && !this.unsettledProducts.length;
+  /** True if the stakes match the balances. Otherwise, their sum could count coins twice, or not at all. */
+  get isConsistent() {
+    return this.hasLoaded && !this.isOutdated && !this.unsettledProducts.length;
   }
 
-  /** What sums over all stakes are made of; nothing while one of them would be missing. */
+  /** Statistics for sums over all stakes. Undefined if a stake has none. */
   get totals(): StakingStatisticsRecord[] | undefined {
-    const { isKnown, statistics, subscriptions } = this;
-    return isKnown && StakingManager.areComplete(statistics, subscriptions) ? statistics : undefined;
+    const { hasLoaded, statistics, subscriptions } = this;
+    return hasLoaded && StakingManager.areComplete(statistics, subscriptions) ? statistics : undefined;
   }
 
   setStakingData(
@@ -81,15 +83,15 @@ export class StakingStore {
     this.statistics = statistics;
     this.stakingConfigs = configs;
     this.stakingWalletsData = StakingManager.getWalletsStakingData(configs, plans, subscriptions, statistics);
-    this.isKnown = true;
+    this.hasLoaded = true;
   }
 
   setSubscriptions(subscriptions: StakingSubscriptionRecord[]) {
     this.subscriptions = subscriptions;
   }
 
-  /** Only what is asked for from now on shows where the coins are. */
-  balancesChanged() {
+  /** Marks the stakes as outdated until a request that starts after this call has succeeded. */
+  markOutdated() {
     this.changes += 1;
     this.isOutdated = true;
   }
@@ -103,34 +105,33 @@ export class StakingStore {
     this.unsettledProducts = isSettled ? others : [...others, productId];
   }
 
-  /** Reads everything anew, or fails and changes nothing. */
+  /** Loads plans, stakes and statistics. Rejects and changes nothing if any request fails. */
   async updateStakingData(accountId: number) {
     const acceptReply = this.replies.startRequest();
     const { changes } = this;
-    const plans = await this.outside.getPlans();
-    const subscriptions = await this.outside.getSubscriptions(accountId);
-    const statistics = await this.outside.getStatistics(accountId);
-    if (!this.outside.isActive(accountId) || !acceptReply()) return;
-    this.outside.animateNextLayout();
+    const plans = await this.dependencies.getPlans();
+    const subscriptions = await this.dependencies.getSubscriptions(accountId);
+    const statistics = await this.dependencies.getStatistics(accountId);
+    if (!this.dependencies.isActive(accountId) || !acceptReply()) return;
+    this.dependencies.animateNextLayout();
     this.setStakingData(plans, subscriptions, statistics);
     this.setIsOutdated(changes !== this.changes);
   }
 
-  /** What a product's staking page needs, from what is known now. */
+  /** Returns the data for a product's staking page. */
   getStakingData = (productId: number) =>
     StakingManager.getProductData(
       productId,
       this.subscriptions,
-      this.isKnown ? this.statistics : undefined,
+      this.hasLoaded ? this.statistics : undefined,
       this.plans,
     );
 
-  /** Leaves nothing of the account in memory. */
-  forgetAccount() {
+  clearAccount() {
     this.replies.ignorePending();
     this.unsettledProducts = [];
     this.setStakingData([], [], []);
-    this.isKnown = false;
+    this.hasLoaded = false;
     this.isOutdated = false;
   }
 }

@@ -10,7 +10,7 @@ const levels = (rows: Level2Row[]) => rows.map(({ Price, Quantity }) => [Price, 
 
 test.each([
   [
-    'adds, also at a price that exists',
+    'adds a level, even at an existing price',
     [row(0, 10, 5)],
     [
       [10, 1],
@@ -19,7 +19,7 @@ test.each([
     ],
   ],
   [
-    'replaces in place',
+    'replaces a level',
     [row(1, 10, 7)],
     [
       [10, 7],
@@ -27,23 +27,23 @@ test.each([
     ],
   ],
   [
-    'drops a change of a level that it lacks',
+    'ignores a change of a missing level',
     [row(1, 12)],
     [
       [10, 1],
       [11, 1],
     ],
   ],
-  ['removes', [row(2, 10), row(2, 12)], [[11, 1]]],
+  ['removes a level', [row(2, 10), row(2, 12)], [[11, 1]]],
   [
-    'ignores what it does not know',
+    'ignores unknown actions',
     [row(3, 10)],
     [
       [10, 1],
       [11, 1],
     ],
   ],
-])('an update of the book %s', (_, updates, expected) => {
+])('updates the order book: %s', (_, updates, expected) => {
   const store = new TradingStore();
   store.setLvl2Data([row(0, 10), row(0, 11)]);
   store.updateLvl2Data(updates);
@@ -52,7 +52,7 @@ test.each([
   store.setLvl2Data([]);
 });
 
-test('observers see updates together and late, snapshots at once', () => {
+test('shows updates of the order book together after a delay, but a new book at once', () => {
   const store = new TradingStore();
   const seen: number[] = [];
   autorun(() => seen.push(store.lvl2Data.length));

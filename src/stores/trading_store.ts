@@ -5,18 +5,18 @@ import type { TradeRow } from '@/services/trading/trade_rows';
 import { Level2Book } from './level2_book';
 import type { OrderUpdate } from './order_update';
 
-/** The order book, the trades and the open orders of the trading screens. */
+/** Order book, trades and open orders of the trading screens. */
 export class TradingStore {
-  /** The book in front, of those that are followed. */
+  /** Order book of the trading screen that was opened last. */
   book = new Level2Book();
   trades: TradeRow[] = [];
   openOrders: EngineOrder[] = [];
-  /** Until they have been read, the empty list says nothing. */
-  areOrdersKnown = false;
-  /** The account's latest orders by their ids, as the engine told them last; none until they were read. */
+  /** True once the open orders have loaded. Until then, the list is empty. */
+  haveOrdersLoaded = false;
+  /** Latest orders of the account by ID, updated by events. Undefined until loaded. */
   latestOrders?: ReadonlyMap<number, EngineOrder> = undefined;
 
-  /** Shown in a sheet after a tap on its banner. */
+  /** Order change to show in a sheet, after the user has tapped its banner. */
   shownUpdate?: OrderUpdate = undefined;
 
   constructor() {
@@ -51,10 +51,9 @@ export class TradingStore {
     this.book.update();
   }
 
-  /** Leaves no order and no trade of the account in memory. */
-  forgetAccount() {
+  clearAccount() {
     this.openOrders = [];
-    this.areOrdersKnown = false;
+    this.haveOrdersLoaded = false;
     this.trades = [];
     this.latestOrders = undefined;
     this.shownUpdate = undefined;
@@ -68,7 +67,7 @@ export class TradingStore {
   }
   setOpenOrders(list: EngineOrder[]) {
     this.openOrders = list;
-    this.areOrdersKnown = true;
+    this.haveOrdersLoaded = true;
   }
   setShownUpdate(update: OrderUpdate | undefined) {
     this.shownUpdate = update;

@@ -8,17 +8,17 @@ import { number, required } from '@/utils/parse_record';
 import { LatestReply } from './latest_reply';
 import { type AccountVerificationLevel, type AppScope, isScopeAllowed } from './scopes';
 
-/** A value of the portfolio at a time. */
+/** Value of the portfolio at one point in time. */
 export type PortfolioPoint = [time: number, value: number];
 
-type Outside = {
-  /** Names the person to crash reports and analytics. */
+type Dependencies = {
+  /** Sets the user in crash reports and analytics. */
   identify(userId: string, name: string): void;
   requestPositions(accountId: number): Promise<EnginePosition[]>;
   requestUserData(): Promise<UserProfile | undefined>;
-  /** Whether an account is in front, with somebody signed in. */
+  /** Returns true if a user is signed in and this account is active. */
   isActive(accountId: number): boolean;
-  /** Empties what belongs to one account. */
+  /** Called when another account becomes active, to clear the previous account's data. */
   accountChanged(): void;
 };
 
@@ -26,7 +26,7 @@ type Positions = Map<number, EnginePosition>;
 
 const SECRETS = ['passwordhash', 'salt', 'pendingemailcode'];
 
-/** The person, their active account and what it holds. */
+/** Signed-in user, their active account and its balances. */
 export class UserStore {
   userData: UserProfile | null = null;
   userInfo: EngineUser | null = null;
@@ -39,29 +39,35 @@ export class UserStore {
   depositsCount = 0;
   firstDepositDateReview = '0';
   accountPositions: EnginePosition[] = [];
-  /** The engine's; unknown until it was read. */
+  /** Verification level in the engine. Undefined until loaded. */
   verificationLevel: AccountVerificationLevel | undefined = undefined;
 
   private userReplies = new LatestReply();
   /** Number of changes that the app has made to the user record. */
   private userChanges = 0;
   private positionReplies = new LatestReply();
-  /** For each reply that is on its way what the engine has told since it was asked, which is newer. */
-  private newer = new Set<Positions>();
+  /**
+   * Position events received while a positions request is in flight, one map for each request. They are newer than the
+   * reply and override it.
+   */
+  private pendingUpdates = new Set<Positions>();
 
-  constructor(private outside: Outside) {
-    makeAutoObservable<this, 'outside' | 'userReplies' | 'userChanges' | 'positionReplies' | 'newer'>(
+  constructor(private dependencies: Dependencies) {
+    makeAutoObservable<
+      this,
+      'dependencies' | 'userReplies' | 'userChanges' | 'positionReplies' | 'pendingUpdates'
+    >(
       this,
       {
         userData: observableRef,
         userInfo: observableRef,
         portfolioChartData: observableRef,
         accountPositions: observableRef,
-        outside: false,
+        dependencies: false,
         userReplies: false,
         userChanges: false,
         positionReplies: false,
-        newer: false,
+        pendingUpdates: false,
         validateScope: false,
       },
       { autoBind: true },
@@ -70,7 +76,7 @@ export class UserStore {
 
   setUserData(user: UserProfile) {
     const name = [user.firstName, user.lastName].filter(Boolean).join(' ');
-    this.outside.identify(String(user.userId), name);
+    this.dependencies.identify(String(user.userId), name);
     const ids = (list: unknown) => parseList(list, required(number));
     this.userData = {
       ...user,
@@ -95,9 +101,9 @@ export class UserStore {
   async loadUserData(): Promise<UserProfile | undefined> {
     const { accountId, userChanges } = this;
     const acceptReply = this.userReplies.startRequest();
-    const user = await this.outside.requestUserData();
+    const user = await this.dependencies.requestUserData();
     const isSameUser = !this.userData || this.userData.userId === user?.userId;
-    if (!user || !isSameUser || !this.outside.isActive(accountId)) return undefined;
+    if (!user || !isSameUser || !this.dependencies.isActive(accountId)) return undefined;
     if (userChanges !== this.userChanges) return this.loadUserData();
     if (!acceptReply()) return undefined;
     this.setUserData(user);
@@ -107,57 +113,57 @@ export class UserStore {
   setUserInfo(info: EngineUser) {
     if (info.AccountId) this.setAccountId(info.AccountId);
     if (this.accountName) this.accountName = info.UserName ?? '';
-    const harmless = Object.entries(info).filter(([field]) => !SECRETS.includes(field.toLowerCase()));
-    this.userInfo = Object.fromEntries(harmless);
+    const fields = Object.entries(info).filter(([field]) => !SECRETS.includes(field.toLowerCase()));
+    this.userInfo = Object.fromEntries(fields);
   }
 
-  /** One position for each configured product: what the engine leaves out the account never had. */
+  /**
+   * Stores one position for each configured product. The engine leaves out products that the account has never held.
+   */
   setAccountPosition(positions: readonly EnginePosition[]) {
-    const told: Positions = new Map(positions.map((position) => [position.ProductId, position]));
+    const byProduct: Positions = new Map(positions.map((position) => [position.ProductId, position]));
     this.accountPositions = OmsService.productsArray.map(
       ({ productId: ProductId, symbol: ProductSymbol }) =>
-        told.get(ProductId) ?? { ProductId, ProductSymbol, Amount: 0, Hold: 0 },
+        byProduct.get(ProductId) ?? { ProductId, ProductSymbol, Amount: 0, Hold: 0 },
     );
   }
 
   updatePositionByProductId(position: EnginePosition) {
     if (position.AccountId !== undefined && position.AccountId !== this.accountId) return;
-    for (const positions of this.newer) positions.set(position.ProductId, position);
+    for (const positions of this.pendingUpdates) positions.set(position.ProductId, position);
     this.accountPositions = this.accountPositions.map((held) =>
       held.ProductId === position.ProductId ? position : held,
     );
   }
 
-  /** Reads the positions anew, or fails and changes nothing. */
+  /** Loads the account's balances. Rejects and changes nothing if the request fails. */
   async loadPositions(accountId: number) {
     const acceptReply = this.positionReplies.startRequest();
-    const newer: Positions = new Map();
-    this.newer.add(newer);
-    const request = this.outside.requestPositions(accountId);
-    const positions = await request.finally(() => this.newer.delete(newer));
-    if (!this.outside.isActive(accountId) || !acceptReply()) return;
-    this.setAccountPosition([...positions, ...newer.values()]);
+    const updates: Positions = new Map();
+    this.pendingUpdates.add(updates);
+    const request = this.dependencies.requestPositions(accountId);
+    const positions = await request.finally(() => this.pendingUpdates.delete(updates));
+    if (!this.dependencies.isActive(accountId) || !acceptReply()) return;
+    this.setAccountPosition([...positions, ...updates.values()]);
   }
 
-  /** For whoever goes on with what was known if it fails; the gateway client has reported it. */
+  /** Loads the account's balances in the background. If that fails, the current balances stay. */
   getAccountPosition(accountId: number) {
     this.loadPositions(accountId).catch(() => undefined);
   }
 
-  /** Whether the person may use what the scope names, as things stand now. */
+  /** Returns true if the user may currently use the feature. */
   validateScope = (scope: AppScope) =>
     isScopeAllowed(scope, this.verificationLevel, this.userData?.permissions ?? []);
 
-  /** Their name and how they sign in are the `AuthStore`'s. */
-  forgetPerson() {
+  clearUser() {
     this.userData = null;
     this.userInfo = null;
     this.accountName = '';
     this.portfolioGrowth = 0;
   }
 
-  /** Leaves nothing of the account in memory. */
-  forgetAccount() {
+  clearAccount() {
     this.positionReplies.ignorePending();
     this.accountPositions = [];
     this.portfolioChartData = [];
@@ -167,7 +173,7 @@ export class UserStore {
   setAccountId(value: number) {
     if (value === this.accountId) return;
     this.accountId = value;
-    this.outside.accountChanged();
+    this.dependencies.accountChanged();
   }
   setAccountName(value: string) {
     this.accountName = value;

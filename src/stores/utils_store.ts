@@ -4,9 +4,9 @@ import type { ProductConfig } from '@/config/web_config';
 import type { AnyText } from '@/translations';
 import type { ChooserData } from './chooser_data';
 import type { TopNotificationData } from './notification';
-import { OneAnswer } from './one_answer';
+import { PendingCallback } from './pending_callback';
 
-/** The activity list of a currency's wallet. */
+/** Activity list on the page of a currency's wallet. */
 export enum Radio {
   Transactions = 0,
   Trades = 1,
@@ -14,13 +14,13 @@ export enum Radio {
   Deposits = 3,
 }
 
-/** The header of a currency's wallet. */
+/** Value in the header of a currency's wallet. */
 export enum WalletMode {
   Price = 0,
   Balance = 1,
 }
 
-/** The chart range of a currency's wallet. */
+/** Chart range on the page of a currency's wallet. */
 export enum TimeRange {
   Hour = 0,
   Day = 1,
@@ -35,17 +35,17 @@ export type ChartData = {
   isLine: boolean;
 };
 
-/** Somebody who waits with the screen covered. */
-type Cover = {
-  /** It takes the touches without showing the loader. */
-  isUnseen: boolean;
-  /** It was taken for a signed-in person, and ends with their session. */
-  isPersonal: boolean;
-  /** Ends the wait; nobody leaves one that has none. */
-  leave?: () => void;
+/** Blocks the screen for one caller. */
+type Loader = {
+  /** Blocks touches without showing the loader. */
+  isInvisible: boolean;
+  /** True if a user was signed in when the loader appeared. It then disappears when they sign out. */
+  belongsToUser: boolean;
+  /** Cancels the wait. Undefined if the user must wait for the result. */
+  cancel?: () => void;
 };
 
-/** What lies above every screen, and how a person likes to see wallets and charts. */
+/** State of everything that appears above the screens, and the user's preferences for wallets and charts. */
 export class UtilsStore {
   isProductChooserVisible = false;
   isAndroidFocus = false;
@@ -61,7 +61,7 @@ export class UtilsStore {
   isAutomaticFullscreenEnabled: boolean | null = null;
   isScreenshotPreventionEnabled = true;
   is2FAModalVisible = false;
-  /** What the code sheet says of what the code is for. */
+  /** Action that the code authorizes. The code sheet shows it. */
   codePurpose = '';
   inAppUpdateModalVisible = false;
   releaseData: ReleaseData | null = null;
@@ -70,83 +70,85 @@ export class UtilsStore {
   exchangeRates: Record<string, number> = {};
   chooserData: ChooserData = { data: [] };
 
-  private covers: readonly Cover[] = [];
-  /** Of the two setters that know no release. */
-  private ownCovers = new Map<boolean, () => void>();
-  private code = new OneAnswer<string>();
-  private product = new OneAnswer<ProductConfig | null>();
+  private loaders: readonly Loader[] = [];
+  /** Functions that hide the loaders of `setIsLoaderVisible` and `setIsAppBlocked`. */
+  private setterLoaders = new Map<boolean, () => void>();
+  private codeCallback = new PendingCallback<string>();
+  private productCallback = new PendingCallback<ProductConfig | null>();
 
   constructor(private isSignedIn = () => false) {
-    makeAutoObservable<this, 'covers' | 'ownCovers' | 'isSignedIn' | 'code' | 'product'>(
+    makeAutoObservable<this, 'loaders' | 'setterLoaders' | 'isSignedIn' | 'codeCallback' | 'productCallback'>(
       this,
       {
-        covers: observableRef,
-        ownCovers: false,
+        loaders: observableRef,
+        setterLoaders: false,
         isSignedIn: false,
         chartData: observableRef,
         releaseData: observableRef,
         topNotification: observableRef,
         exchangeRates: observableRef,
         chooserData: observableRef,
-        code: false,
-        product: false,
+        codeCallback: false,
+        productCallback: false,
       },
       { autoBind: true },
     );
   }
 
   /**
-   * Covers the screen until the release that it gives back is called, or the person's session ends. The screen is
-   * covered while anybody holds a cover; a release that comes late does nothing.
+   * Blocks the screen. Returns a function that hides this loader again. The screen stays blocked while any loader is
+   * left. Signing out also hides the user's loaders, and hiding one twice does nothing.
    */
-  cover(isUnseen = false, leave?: () => void): () => void {
-    const cover: Cover = { isUnseen, isPersonal: this.isSignedIn(), leave };
-    this.covers = [...this.covers, cover];
+  showLoader(isInvisible = false, cancel?: () => void): () => void {
+    const loader: Loader = { isInvisible, belongsToUser: this.isSignedIn(), cancel };
+    this.loaders = [...this.loaders, loader];
     return action(() => {
-      this.covers = this.covers.filter((one) => one !== cover);
+      this.loaders = this.loaders.filter((one) => one !== loader);
     });
   }
 
-  /** For the back button, while the screen is covered. */
-  leaveCovers() {
-    if (this.covers.every(({ leave }) => leave)) for (const { leave } of this.covers) leave?.();
+  /** Handles the back button. Cancels all waits, but only if the user may cancel each of them. */
+  cancelLoaders() {
+    if (this.loaders.every(({ cancel }) => cancel)) for (const { cancel } of this.loaders) cancel?.();
   }
 
   get isLoaderVisible() {
-    return this.covers.some(({ isUnseen }) => !isUnseen);
+    return this.loaders.some(({ isInvisible }) => !isInvisible);
   }
 
   get isAppBlocked() {
-    return this.covers.some(({ isUnseen }) => isUnseen);
+    return this.loaders.some(({ isInvisible }) => isInvisible);
   }
 
-  /** Opens the two-factor code sheet; the callback gets the code, or is never called when none is given. */
+  /** Opens the sheet for a two-factor code. Calls `callback` with the code, or never if the user closes the sheet. */
   get2FACode(callback?: (code: string) => void, purpose = '') {
     this.is2FAModalVisible = true;
     this.codePurpose = purpose;
-    this.code.ask(callback);
+    this.codeCallback.set(callback);
   }
 
   closeModal(code?: string) {
     this.is2FAModalVisible = false;
-    if (code) this.code.answer(code);
-    else this.code.drop();
+    if (code) this.codeCallback.call(code);
+    else this.codeCallback.clear();
   }
 
-  /** Opens the product chooser; the callback gets the choice, or null. */
+  /**
+   * Opens the product chooser. Calls `callback` with the selected product, or with null if the user closes the chooser.
+   */
   askForProduct(callback?: (product: ProductConfig | null) => void) {
     this.isProductChooserVisible = true;
-    this.product.ask(callback);
+    this.productCallback.set(callback);
   }
 
   closeProductChooser(product: ProductConfig | null = null) {
     this.isProductChooserVisible = false;
-    this.product.answer(product);
+    this.productCallback.call(product);
   }
 
-  /** Nothing stays above the screens, and what one person was asked is not left for the next to answer. */
-  forgetAccount() {
-    this.covers = this.covers.filter(({ isPersonal }) => !isPersonal);
+  /** Closes everything above the screens, so that nobody answers a question that was meant for the previous user. */
+  clearSession() {
+    this.loaders = this.loaders.filter(({ belongsToUser }) => !belongsToUser);
     this.resubmissionLink = '';
     this.topNotification = null;
     this.closeModal();
@@ -156,18 +158,18 @@ export class UtilsStore {
     this.chooserData = { data: [] };
   }
 
-  /** One banner at a time: while one is shown, another is dropped. */
+  /** Shows a banner, unless another one is visible. */
   setTopNotification(notification: TopNotificationData | null) {
     if (!notification || !this.topNotification) this.topNotification = notification;
   }
 
   setIsLoaderVisible(value: boolean) {
-    this.setOwnCover(false, value);
+    this.setLoader(false, value);
   }
-  private setOwnCover(isUnseen: boolean, isWanted: boolean) {
-    this.ownCovers.get(isUnseen)?.();
-    this.ownCovers.delete(isUnseen);
-    if (isWanted) this.ownCovers.set(isUnseen, this.cover(isUnseen));
+  private setLoader(isInvisible: boolean, isActive: boolean) {
+    this.setterLoaders.get(isInvisible)?.();
+    this.setterLoaders.delete(isInvisible);
+    if (isActive) this.setterLoaders.set(isInvisible, this.showLoader(isInvisible));
   }
   setChartData(value: ChartData) {
     this.chartData = value;
@@ -194,7 +196,7 @@ export class UtilsStore {
     this.exchangeRates = value;
   }
   setIsAppBlocked(value: boolean) {
-    this.setOwnCover(true, value);
+    this.setLoader(true, value);
   }
   setInAppUpdateModalVisible(value: boolean) {
     this.inAppUpdateModalVisible = value;

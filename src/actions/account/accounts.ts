@@ -2,15 +2,15 @@ import { runInAction } from 'mobx';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { EngineAccount } from '@/services/engine_calls';
 import type { AppStore } from '@/stores/app_store';
-import { askNow } from '../requests/ask_now';
+import { requestNow } from '../requests/request_now';
 
 const { omsId } = QOVA_CONFIG.apConfig;
 
 /** Returns all trading accounts of the signed-in user. Rejects if any of them can't be loaded. */
 export async function fetchAccounts(appStore: AppStore): Promise<EngineAccount[]> {
-  const ids = await askNow(appStore, 'GetUserAccounts', { omsId });
+  const ids = await requestNow(appStore, 'GetUserAccounts', { omsId });
   const fetchAccount = async (accountId: number) => {
-    const info = await askNow(appStore, 'GetAccountInfo', { omsId, accountId });
+    const info = await requestNow(appStore, 'GetAccountInfo', { omsId, accountId });
     return { AccountId: accountId, AccountName: info?.AccountName };
   };
   return Promise.all(ids.map(fetchAccount));

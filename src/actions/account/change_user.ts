@@ -2,7 +2,7 @@ import type { UserProfile, UserUpdateUserInfoRequest } from '@/api/records/user'
 import { isReplyLost } from '@/services/failure_text';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
-import { underCover } from '../requests/under_cover';
+import { withLoader } from '../requests/with_loader';
 import { refreshUser } from './refresh_user';
 
 /** Returns the fields of the user record that the request has changed. */
@@ -24,7 +24,7 @@ export const saveUserChangeWithLoader = (
   appStore: AppStore,
   send: () => Promise<unknown>,
   changed: GetChanges,
-): Promise<void> => underCover(appStore, () => saveUserChange(appStore, send, changed));
+): Promise<void> => withLoader(appStore, () => saveUserChange(appStore, send, changed));
 
 /** Like `saveUserChangeWithLoader`, for callers that show the loader themselves or need none. */
 export async function saveUserChange(appStore: AppStore, send: () => Promise<unknown>, changed: GetChanges) {

@@ -5,7 +5,7 @@ import { RestApiService } from '@/services/rest_api_service';
 import { TradingManager } from '@/services/trading_manager';
 import type { AppStore } from '@/stores/app_store';
 import { NotificationType } from '@/stores/notification';
-import { ownSession } from '../own_session';
+import { createSessionCheck } from '../create_session_check';
 
 type List = 'favoriteInstruments' | 'favoriteProducts';
 
@@ -46,7 +46,7 @@ async function setFavorite(appStore: AppStore, list: List, id: number, isFavorit
 
 /** Sends the list of favourites, and repeats that until the back end has the user's latest choice. */
 async function save(appStore: AppStore, list: List, key: string, before: number[]) {
-  const isSameSession = ownSession(appStore);
+  const isSameSession = createSessionCheck(appStore);
   let saved = before;
   for (let ids = pendingLists.get(key); ids && ids !== saved; ids = pendingLists.get(key)) {
     const isSaved = await saveList(list, ids);

@@ -20,7 +20,7 @@ export const loadVerificationLevel = withRetries({
   lifetime: 'engineSession',
 });
 
-/** Loads what the back end knows of the user, and subscribes to the engine's events. */
+/** Loads markets and the user's data from the back end, and subscribes to the engine's events about the account. */
 export async function loadAccount(appStore: AppStore) {
   void subscribeToAccountEvents(appStore);
   await Promise.all([loadMarkets(appStore), loadUser(appStore), loadRecurringInstruments(appStore)]);

@@ -6,8 +6,8 @@ import type { AppStore } from '@/stores/app_store';
 export async function loadResubmissionLink(appStore: AppStore, user: UserProfile) {
   const { userStore, utilsStore } = appStore;
   const { accountId } = userStore;
-  const isAsked = user.idResubmissionStatus === 'PENDING';
-  const token = isAsked && (await RestApiService.userApi.userGetIdResubmissionToken())?.data;
+  const isRequested = user.idResubmissionStatus === 'PENDING';
+  const token = isRequested && (await RestApiService.userApi.userGetIdResubmissionToken())?.data;
   if (!appStore.isActive(accountId)) return;
   utilsStore.setResubmissionLink(token || '');
   if (!token && utilsStore.resubmissionClosed > 0) utilsStore.setResubmissionClosedValue(0);

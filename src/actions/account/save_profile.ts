@@ -9,7 +9,7 @@ import { codeFailureText, failureText, isReplyLost } from '@/services/failure_te
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { DOUBLE_TAP_MS } from '@/utils/double_tap';
-import { alertSoon } from '../tell_failure';
+import { alertSoon } from '../alert_failure';
 import { saveUserChangeWithLoader } from './change_user';
 import { refreshUser } from './refresh_user';
 

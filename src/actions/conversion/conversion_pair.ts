@@ -1,7 +1,7 @@
 import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import { OmsService } from '@/services/oms_service';
 
-/** What is sold, and what the back end prices it by. */
+/** Currencies of a conversion, and the configuration with which the back end calculates its price. */
 export type ConversionPair = {
   usd: ProductConfig;
   cad: ProductConfig;
@@ -9,8 +9,8 @@ export type ConversionPair = {
   configId: string;
 };
 
-/** US dollars for Canadian ones; nothing where the exchange doesn't offer that. */
-export function conversionPair(): ConversionPair | undefined {
+/** Returns the pair for converting US to Canadian dollars, or undefined if the exchange doesn't offer it. */
+export function getConversionPair(): ConversionPair | undefined {
   const [usd, cad] = [OmsService.getProduct('USD'), OmsService.getProduct('CAD')];
   const instrument = OmsService.getInstrumentOfPair('USD', 'CAD');
   const config = usd?.convertConfigs.find(({ instrumentId }) => instrumentId === instrument?.instrumentId);

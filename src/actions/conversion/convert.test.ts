@@ -3,18 +3,18 @@ import { RestApiService } from '@/services/rest_api_service';
 import type { Quote } from '@/services/trading/quote';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
-import { conversionPair } from './conversion_pair';
+import { getConversionPair } from './conversion_pair';
 import { convert } from './convert';
 import { requestQuote } from './request_quote';
 
 const app = openScreen({ as: 'henry' });
 
-const pair = () => conversionPair() as NonNullable<ReturnType<typeof conversionPair>>;
-const quote = async () => (await requestQuote(appStore, pair(), '100')) as Quote;
-const convertQuote = async (taken: Quote) => convert(appStore, pair(), taken);
+const pair = () => getConversionPair() as NonNullable<ReturnType<typeof getConversionPair>>;
+const fetchQuote = async () => (await requestQuote(appStore, pair(), '100')) as Quote;
+const convertQuote = async (quote: Quote) => convert(appStore, pair(), quote);
 
-const told = () => app.alert.mock.calls.map(([title, text]) => title || text);
-const isTold = (text: string) => waitFor(() => expect(told()).toContain(text));
+const shownAlerts = () => app.alert.mock.calls.map(([title, text]) => title || text);
+const waitForAlert = (text: string) => waitFor(() => expect(shownAlerts()).toContain(text));
 const dismiss = () => act(async () => app.alert.mock.lastCall?.[2]?.[0]?.onPress?.());
 const dollars = () =>
   Number(appStore.userStore.accountPositions.find((held) => held.ProductSymbol === 'USD')?.Amount);
@@ -27,34 +27,34 @@ beforeEach(async () => {
 });
 afterEach(() => expect(appStore.utilsStore.isLoaderVisible).toBe(false));
 
-const sold = async () => {
+const countSoldDollars = async () => {
   await appStore.userStore.loadPositions(appStore.userStore.accountId);
   return Number((before - dollars()).toFixed(2));
 };
 
 test('converts only once on a double tap', async () => {
-  const taken = await quote();
-  expect(await Promise.all([convertQuote(taken), convertQuote(taken)])).toEqual([true, false]);
-  expect(await sold()).toBe(100);
-  expect(told()).toEqual([]);
+  const quote = await fetchQuote();
+  expect(await Promise.all([convertQuote(quote), convertQuote(quote)])).toEqual([true, false]);
+  expect(await countSoldDollars()).toBe(100);
+  expect(shownAlerts()).toEqual([]);
 });
 
 test.each([['reservePrice'], ['GetOrderFee']])('shows no quote if %s is refused', async (name) => {
   app.exchange.control.refuse(name, 'Not now');
-  expect(await quote()).toBeUndefined();
-  await isTold('Not now');
+  expect(await fetchQuote()).toBeUndefined();
+  await waitForAlert('Not now');
 });
 
 test('shows why a conversion was refused, and changes no balance', async () => {
-  const taken = await quote();
+  const quote = await fetchQuote();
   app.exchange.control.refuse('convertAssets', 'Not now');
-  expect(await convertQuote(taken)).toBe(false);
-  await isTold('Not now');
-  expect(await sold()).toBe(0);
+  expect(await convertQuote(quote)).toBe(false);
+  await waitForAlert('Not now');
+  expect(await countSoldDollars()).toBe(0);
 });
 
-/** Loses the reply to the next conversion. The exchange carries the conversion out or not. */
-function loseAnswer(isCarriedOut: boolean) {
+/** Loses the next conversion or, if `isCarriedOut` is true, only its reply. */
+function loseReply(isCarriedOut: boolean) {
   const api = RestApiService.assetConverterApi;
   const send = api.convertAssets.bind(api);
   jest.spyOn(api, 'convertAssets').mockImplementationOnce(async (...call) => {
@@ -68,34 +68,34 @@ test.each([
   [true, 'Converted', 100],
   [false, 'Conversion status unknown', 0],
 ])(
-  'finds out from the balances what happened after a lost reply: carried out %p',
+  'finds out from the balances whether a conversion was carried out after its reply was lost: %p',
   async (isCarriedOut, outcome, amount) => {
-    const taken = await quote();
-    loseAnswer(isCarriedOut);
-    const converted = convertQuote(taken);
-    await isTold('Conversion status unknown');
+    const quote = await fetchQuote();
+    loseReply(isCarriedOut);
+    const converted = convertQuote(quote);
+    await waitForAlert('Conversion status unknown');
     await dismiss();
     app.alert.mockClear();
-    expect(await convertQuote(taken)).toBe(false);
-    expect(told()).toEqual([expect.stringContaining('still looking up')]);
+    expect(await convertQuote(quote)).toBe(false);
+    expect(shownAlerts()).toEqual([expect.stringContaining('still looking up')]);
     await app.connect();
-    await isTold(outcome);
+    await waitForAlert(outcome);
     await dismiss();
     expect(await converted).toBe(isCarriedOut);
-    expect(await sold()).toBe(amount);
+    expect(await countSoldDollars()).toBe(amount);
   },
 );
 
 test('lets the next user convert while the outcome of the previous user’s conversion is unknown', async () => {
-  const taken = await quote();
-  loseAnswer(false);
-  const converted = convertQuote(taken);
-  await isTold('Conversion status unknown');
+  const quote = await fetchQuote();
+  loseReply(false);
+  const converted = convertQuote(quote);
+  await waitForAlert('Conversion status unknown');
   await dismiss();
   app.signOut();
   expect(await converted).toBe(false);
   app.alert.mockClear();
   await app.signIn('noah');
-  expect(await convertQuote(await quote())).toBe(true);
-  expect(told()).toEqual([]);
+  expect(await convertQuote(await fetchQuote())).toBe(true);
+  expect(shownAlerts()).toEqual([]);
 });

@@ -3,24 +3,25 @@ import type { Quote } from '@/services/trading/quote';
 import type { AppStore } from '@/stores/app_store';
 import type { LostConversion } from '@/stores/lost_replies';
 import { decimal } from '@/utils/decimal';
-import { mustWait } from '../requests/lost_reply';
+import { mustWaitForOutcome } from '../requests/lost_reply';
 import type { MoneyResult } from '../requests/money_result';
 import { oneAtATime } from '../requests/one_at_a_time';
 import { sendOnce } from '../requests/send_once';
 import type { ConversionPair } from './conversion_pair';
-import { balancesOf, followLostConversion } from './lost_conversion';
+import { getBalances, lookUpLostConversion } from './lost_conversion';
 
 const NOT_SENT = { title: 'convert:not_sent_title', message: 'convert:not_sent' } as const;
 
 /**
- * Accepts a quote, once. Returns true if the dollars are known to be converted, and shows the reason if not. Only one
- * conversion runs at a time, and none while the outcome of an earlier one is being looked up.
+ * Converts US dollars at a quoted price, once. Returns true if the conversion is known to have succeeded, and shows the
+ * reason if not. Only one conversion runs at a time, and none while the outcome of an earlier conversion is being
+ * looked up.
  */
 export async function convert(appStore: AppStore, pair: ConversionPair, quote: Quote): Promise<boolean> {
-  if (mustWait(appStore, 'conversion', 'convert:unsettled')) return false;
+  if (mustWaitForOutcome(appStore, 'conversion', 'convert:unsettled')) return false;
   const { accountId } = appStore.userStore;
   const result = await oneAtATime(`conversion of ${accountId}`, () => send(appStore, pair, quote));
-  return result?.kind === 'lost' ? followLostConversion(appStore, result.lost) : result?.kind === 'done';
+  return result?.kind === 'lost' ? lookUpLostConversion(appStore, result.lost) : result?.kind === 'done';
 }
 
 function send(
@@ -31,7 +32,7 @@ function send(
   const { accountId, accountPositions } = appStore.userStore;
   const { amount, reservationId } = quote;
   const pair = { usd: usd.productId, cad: cad.productId };
-  const before = balancesOf(accountPositions, pair);
+  const before = getBalances(accountPositions, pair);
   const lost: LostConversion = { kind: 'conversion', accountId, at: Date.now(), quote, pair, before };
   const request = { amount: decimal(amount).toNumber(), reservationId };
   const accept = () => RestApiService.assetConverterApi.convertAssets(accountId, request);

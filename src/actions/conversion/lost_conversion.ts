@@ -3,36 +3,38 @@ import type { EnginePosition } from '@/services/trading/engine_position';
 import { type Balances, matchesQuote } from '@/services/trading/quote';
 import type { AppStore } from '@/stores/app_store';
 import type { LostConversion } from '@/stores/lost_replies';
-import { askNow } from '../requests/ask_now';
-import { followLost } from '../requests/lost_reply';
-import { tell } from '../tell';
+import { lookUpLostReply } from '../requests/lost_reply';
+import { requestNow } from '../requests/request_now';
+import { showDialog } from '../show_dialog';
 
 /**
- * Tells what became of a conversion whose reply got lost, and gives whether it is known to be done. It leaves no ticket by
- * which it could be found: only the balances tell, and they can prove no failure.
+ * Looks up a conversion whose reply was lost, and shows the outcome. Returns true if the conversion is known to have
+ * succeeded. The exchange keeps no record of conversions, so the app compares the account's balances. They can prove a
+ * success, but not a failure.
  */
-export async function followLostConversion(
+export async function lookUpLostConversion(
   appStore: AppStore,
   lost: LostConversion,
-  isLater = false,
+  isResumed = false,
 ): Promise<boolean> {
   const { accountId } = lost;
-  const lookUp = {
-    unknown: { title: 'convert:unknown_title', message: 'convert:unknown' } as const,
-    read: () => askNow(appStore, 'GetAccountPositions', { OMSId: QOVA_CONFIG.apConfig.omsId, accountId }),
-    conclude: async (positions?: EnginePosition[]) => {
+  const lookup = {
+    unknownOutcome: { title: 'convert:unknown_title', message: 'convert:unknown' } as const,
+    fetchRecords: () =>
+      requestNow(appStore, 'GetAccountPositions', { OMSId: QOVA_CONFIG.apConfig.omsId, accountId }),
+    showOutcome: async (positions?: EnginePosition[]) => {
       appStore.userStore.getAccountPosition(accountId);
-      const isDone = !!positions && matchesQuote(lost.quote, lost.before, balancesOf(positions, lost.pair));
-      if (isDone) await tell('convert:done_title', 'convert:done');
-      else await tell('convert:unknown_title', positions ? 'convert:unmoved' : 'convert:unread');
+      const isDone = !!positions && matchesQuote(lost.quote, lost.before, getBalances(positions, lost.pair));
+      if (isDone) await showDialog('convert:done_title', 'convert:done');
+      else await showDialog('convert:unknown_title', positions ? 'convert:unmoved' : 'convert:unread');
       return isDone;
     },
   };
-  return (await followLost(appStore, lost, lookUp, isLater)) ?? false;
+  return (await lookUpLostReply(appStore, lost, lookup, isResumed)) ?? false;
 }
 
-/** What an account has of both currencies; an amount that is unknown proves nothing. */
-export function balancesOf(positions: readonly EnginePosition[], pair: LostConversion['pair']): Balances {
+/** Returns the account's balances of both currencies. An unknown balance is NaN, which proves nothing. */
+export function getBalances(positions: readonly EnginePosition[], pair: LostConversion['pair']): Balances {
   const amountOf = (productId: number) => {
     const position = positions.find(({ ProductId }) => ProductId === productId);
     return position ? (position.Amount ?? Number.NaN) : 0;

@@ -4,20 +4,23 @@ import { OrderType } from '@/services/trading/order_vocabulary';
 import type { Quote } from '@/services/trading/quote';
 import type { AppStore } from '@/stores/app_store';
 import { decimal } from '@/utils/decimal';
-import { askNow } from '../requests/ask_now';
-import { underCover } from '../requests/under_cover';
-import { tellFailure } from '../tell_failure';
+import { alertFailure } from '../alert_failure';
+import { requestNow } from '../requests/request_now';
+import { withLoader } from '../requests/with_loader';
 import type { ConversionPair } from './conversion_pair';
 
-/** A price that comes later has run out by then. */
-const PATIENCE_MS = 15_000;
+/** Timeout in ms. A price that arrives later has already expired. */
+const TIMEOUT_MS = 15_000;
 
 const [SELL, MAKER] = [1, 1];
 
-/** An answer that is none. */
-const WITHOUT_WORDS = { msg: '' };
+/** Failure without a message, for an unusable response. */
+const NO_MESSAGE = { msg: '' };
 
-/** Has a price reserved for an amount of US dollars, under the loader. Nothing when that fails: the person knows why. */
+/**
+ * Reserves a price for converting an amount of US dollars, and shows the loader meanwhile. If that fails, shows the
+ * reason and returns undefined.
+ */
 export async function requestQuote(
   appStore: AppStore,
   pair: ConversionPair,
@@ -25,10 +28,12 @@ export async function requestQuote(
 ): Promise<Quote | undefined> {
   const { accountId } = appStore.userStore;
   try {
-    const quote = await underCover(appStore, () => fetchQuote(appStore, pair, amount), { isReading: true });
+    const quote = await withLoader(appStore, () => fetchQuote(appStore, pair, amount), {
+      isCancellable: true,
+    });
     return appStore.isActive(accountId) ? quote : undefined;
   } catch (failure) {
-    if (appStore.isActive(accountId)) tellFailure(failure, 'convert:no_quote');
+    if (appStore.isActive(accountId)) alertFailure(failure, 'convert:no_quote');
     return undefined;
   }
 }
@@ -37,11 +42,11 @@ async function fetchQuote(appStore: AppStore, pair: ConversionPair, amount: stri
   const { configId, instrument, usd } = pair;
   const { accountId } = appStore.userStore;
   const { assetConverterApi } = RestApiService;
-  const reply = await assetConverterApi.reservePrice(accountId, { configId }, { timeout: PATIENCE_MS });
-  if (!reply || !decimal(reply.data.price).gt(0)) throw WITHOUT_WORDS;
+  const reply = await assetConverterApi.reservePrice(accountId, { configId }, { timeout: TIMEOUT_MS });
+  if (!reply || !decimal(reply.data.price).gt(0)) throw NO_MESSAGE;
   const { price, reservationId = '', fee } = reply.data;
   const at = Date.now();
-  const { OrderFee } = await askNow(appStore, 'GetOrderFee', {
+  const { OrderFee } = await requestNow(appStore, 'GetOrderFee', {
     OMSId: QOVA_CONFIG.apConfig.omsId,
     AccountId: accountId,
     InstrumentId: instrument.instrumentId,
@@ -53,6 +58,6 @@ async function fetchQuote(appStore: AppStore, pair: ConversionPair, amount: stri
     Price: price,
   });
   const cost = fee ?? OrderFee;
-  if (cost === undefined) throw WITHOUT_WORDS;
+  if (cost === undefined) throw NO_MESSAGE;
   return { amount, price, fee: cost, reservationId, receivedAt: at };
 }

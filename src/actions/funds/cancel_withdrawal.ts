@@ -8,8 +8,9 @@ import { i18n } from '@/translations';
 import { oneAtATime } from '../requests/one_at_a_time';
 
 /**
- * Takes back a withdrawal that still waits for its mail to be answered, and says whether it is known to be cancelled.
- * A refusal is told. After a lost reply only the tickets themselves know: read them again.
+ * Cancels a withdrawal that the user hasn't confirmed by email yet. Returns true if the withdrawal is known to be
+ * cancelled. Shows the reason if the exchange refuses. If the reply is lost, the caller must load the withdrawals again
+ * to see the outcome.
  */
 export const cancelWithdrawal = async (appStore: AppStore, code: string): Promise<boolean> =>
   (await oneAtATime(`cancellation of withdrawal ${code}`, () => cancel(appStore, code))) ?? false;

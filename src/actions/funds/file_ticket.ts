@@ -5,7 +5,7 @@ import type { AppStore } from '@/stores/app_store';
 import type { LostWithdrawal } from '@/stores/lost_replies';
 import { i18n } from '@/translations';
 import type { MoneyResult } from '../requests/money_result';
-import { fetchWithdrawTickets, namesOf } from './withdraw_tickets';
+import { fetchWithdrawTickets, getTicketIds } from './withdraw_tickets';
 
 export type TicketRequest = Withdrawal & {
   /** Returns the payload. Called just before sending, as the payload contains a fresh key of the device. */
@@ -16,7 +16,10 @@ type Result = MoneyResult<LostWithdrawal>;
 
 const NOT_SENT = { kind: 'not_sent', reason: 'withdrawal:not_sent' } as const;
 
-/** Files a withdrawal. The phone stores a record of it before it is sent, and deletes it once the outcome is known. */
+/**
+ * Sends a withdrawal request. Before that, the phone stores a record of the withdrawal, and deletes it once the outcome
+ * is known.
+ */
 export async function fileTicket(appStore: AppStore, ticket: TicketRequest, code?: string): Promise<Result> {
   const { lostReplies, userStore } = appStore;
   const { accountId } = userStore;
@@ -30,9 +33,9 @@ export async function fileTicket(appStore: AppStore, ticket: TicketRequest, code
     at: Date.now(),
     mayArrive: true, // in case the app is closed before the reply arrives
     withdrawal: { productId, amount, address },
-    known: earlier.flatMap(namesOf),
+    known: earlier.flatMap(getTicketIds),
   };
-  const isKept = await lostReplies.keep(lost).then(
+  const isKept = await lostReplies.save(lost).then(
     () => true,
     () => false,
   );
@@ -60,7 +63,7 @@ async function request(
     const { isLost, mayArrive, msg = '' } = error as EngineFailure;
     const isConnected = authStore.isSocketSessionConnected;
     if (isLost) {
-      lost.mayArrive = mayArrive || isConnected; // a slow exchange may still accept it
+      lost.mayArrive = mayArrive || isConnected; // a slow exchange may still accept the withdrawal
       return { kind: 'lost', lost };
     }
     return isConnected ? { kind: 'refused', reason: msg } : NOT_SENT;

@@ -2,45 +2,47 @@ import type { EngineWithdrawTicket } from '@/services/trading/engine_tickets';
 import type { AppStore } from '@/stores/app_store';
 import type { LostWithdrawal } from '@/stores/lost_replies';
 import type { Page } from '@/utils/newest_first';
-import { followLost } from '../requests/lost_reply';
-import { tell } from '../tell';
-import { fetchWithdrawTickets, isTicketOf, namesOf } from './withdraw_tickets';
+import { lookUpLostReply } from '../requests/lost_reply';
+import { showDialog } from '../show_dialog';
+import { fetchWithdrawTickets, getTicketIds, isMatchingTicket } from './withdraw_tickets';
 
 /**
- * Tells what became of a withdrawal whose reply got lost, and gives whether it is known to be there; that alone is left
- * to whoever still waits for it.
+ * Looks up a withdrawal whose reply was lost. Returns true if the exchange has accepted the withdrawal. The caller must
+ * then show that, unless `isResumed` is true. All other outcomes are shown here.
  */
-export async function followLostTicket(
+export async function lookUpLostTicket(
   appStore: AppStore,
   lost: LostWithdrawal,
-  isLater = false,
+  isResumed = false,
 ): Promise<boolean> {
   const { accountId, withdrawal } = lost;
-  const lookUp = {
-    unknown: { title: 'withdrawal:unknown_title', message: 'withdrawal:unknown' } as const,
-    read: () => fetchWithdrawTickets(appStore, accountId, withdrawal.productId),
-    conclude: async (tickets?: Page<EngineWithdrawTicket>) => {
+  const lookup = {
+    unknownOutcome: { title: 'withdrawal:unknown_title', message: 'withdrawal:unknown' } as const,
+    fetchRecords: () => fetchWithdrawTickets(appStore, accountId, withdrawal.productId),
+    showOutcome: async (tickets?: Page<EngineWithdrawTicket>) => {
       appStore.userStore.getAccountPosition(accountId);
-      const isTaken = await conclude(lost, tickets);
-      if (isTaken && isLater) await tell('send_receive:alert_done_title', 'withdrawal:taken');
-      return isTaken;
+      const isAccepted = await checkTickets(lost, tickets);
+      if (isAccepted && isResumed) await showDialog('send_receive:alert_done_title', 'withdrawal:taken');
+      return isAccepted;
     },
   };
-  return (await followLost(appStore, lost, lookUp, isLater)) ?? false;
+  return (await lookUpLostReply(appStore, lost, lookup, isResumed)) ?? false;
 }
 
-/** So long a phone may go on trying to deliver what was written to a dead line. */
+/** Time in ms for which a phone may still deliver data that was written to a lost connection. */
 const DELIVERY_MS = 15 * 60_000;
 
-async function conclude(
+/** Returns true if the tickets include the lost withdrawal. Otherwise, shows what is known about it. */
+async function checkTickets(
   { withdrawal, known, mayArrive, at }: LostWithdrawal,
   tickets?: Page<EngineWithdrawTicket>,
 ): Promise<boolean> {
-  const isKnown = (ticket: EngineWithdrawTicket) => namesOf(ticket).some((name) => known.includes(name));
-  if (tickets?.some((one) => one && !isKnown(one) && isTicketOf(withdrawal, one))) return true;
-  if (!tickets || tickets.includes(undefined)) await tell('withdrawal:unknown_title', 'withdrawal:unread');
+  const isKnown = (ticket: EngineWithdrawTicket) => getTicketIds(ticket).some((name) => known.includes(name));
+  if (tickets?.some((one) => one && !isKnown(one) && isMatchingTicket(withdrawal, one))) return true;
+  if (!tickets || tickets.includes(undefined))
+    await showDialog('withdrawal:unknown_title', 'withdrawal:unread');
   else if (mayArrive && Date.now() - at < DELIVERY_MS)
-    await tell('withdrawal:unknown_title', 'withdrawal:may_arrive');
-  else await tell('withdrawal:not_sent_title', 'withdrawal:not_taken');
+    await showDialog('withdrawal:unknown_title', 'withdrawal:may_arrive');
+  else await showDialog('withdrawal:not_sent_title', 'withdrawal:not_taken');
   return false;
 }

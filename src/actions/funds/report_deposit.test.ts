@@ -15,20 +15,22 @@ const send = () => {
     text: 'deposit:wire_ticket_submitted',
   });
 };
-const told = () => app.alert.mock.calls.map(([, text]) => text);
+const shownAlerts = () => app.alert.mock.calls.map(([, text]) => text);
 
-test('a report gives whether it got through, and says so; afterwards the app can be used', async () => {
+test('shows whether a report was submitted, and unblocks the screen', async () => {
   expect(await send()).toBe(true);
   app.exchange.control.refuse(OPERATION, 'Not now');
   expect(await send()).toBe(false);
-  await waitFor(() => expect(told()).toEqual([expect.stringContaining('has been submitted'), 'Not now']));
+  await waitFor(() =>
+    expect(shownAlerts()).toEqual([expect.stringContaining('has been submitted'), 'Not now']),
+  );
   expect(appStore.utilsStore.isAppBlocked).toBe(false);
 });
 
-test('whoever comes after a sign-out hears nothing of it', async () => {
+test('shows nothing about a report if the user signs out before the response', async () => {
   app.exchange.control.delay(OPERATION, 100);
   const sent = send();
   app.signOut();
   expect(await sent).toBe(false);
-  expect(told()).toEqual([]);
+  expect(shownAlerts()).toEqual([]);
 });

@@ -1,17 +1,17 @@
 import { alert } from '@/platform/alert';
 import type { AppStore } from '@/stores/app_store';
 import { i18n, type TextKey } from '@/translations';
-import { sendCovered } from '../requests/send_covered';
+import { sendWithLoader } from '../requests/send_with_loader';
 
-/** Sends a report of money that has not arrived, tells the outcome, and gives whether it got through. */
+/** Reports a deposit that hasn't arrived, and shows the outcome. Returns true if the report was submitted. */
 export async function reportDeposit(
   appStore: AppStore,
   send: () => Promise<unknown>,
-  /** What the person reads when it did, and what follows. */
-  { title, text, onRead }: { title?: TextKey; text: TextKey; onRead?: () => void },
+  /** Dialog that confirms the report. */
+  { title, text, onClose }: { title?: TextKey; text: TextKey; onClose?: () => void },
 ): Promise<boolean> {
-  const isDone = await sendCovered(appStore, send, { isUnseen: true });
-  const buttons = onRead && [{ text: i18n.t('common:ok'), onPress: onRead }];
+  const isDone = await sendWithLoader(appStore, send, { isInvisible: true });
+  const buttons = onClose && [{ text: i18n.t('common:ok'), onPress: onClose }];
   if (isDone) alert(title ? i18n.t(title) : '', i18n.t(text), buttons);
   return isDone;
 }

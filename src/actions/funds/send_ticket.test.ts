@@ -5,10 +5,10 @@ import { parseWithdrawTicket } from '@/services/trading/engine_tickets';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
-import { followLostReplies } from '../lost_replies';
-import { followLostTicket } from './lost_ticket';
+import { lookUpLostReplies } from '../lost_replies';
+import { lookUpLostTicket } from './lost_ticket';
 import { sendTicket } from './send_ticket';
-import { isTicketOf } from './withdraw_tickets';
+import { isMatchingTicket } from './withdraw_tickets';
 
 const app = openScreen({ as: 'noah' });
 
@@ -32,10 +32,12 @@ function send(more: object = {}, ExternalAddress = ADDRESS) {
 }
 
 const { stringContaining } = expect;
-const told = () => app.alert.mock.calls.map(([title, text]) => [title, text].filter(Boolean).join('. '));
-const isTold = (text: string) => waitFor(() => expect(told()).toContainEqual(stringContaining(text)));
+const shownAlerts = () =>
+  app.alert.mock.calls.map(([title, text]) => [title, text].filter(Boolean).join('. '));
+const waitForAlert = (text: string) =>
+  waitFor(() => expect(shownAlerts()).toContainEqual(stringContaining(text)));
 const dismiss = () => act(async () => app.alert.mock.lastCall?.[2]?.[0]?.onPress?.());
-const giveCode = async (code = app.exchange.control.code('noah')) => {
+const enterCode = async (code = app.exchange.control.code('noah')) => {
   const { utilsStore } = appStore;
   await waitFor(() => expect(utilsStore.is2FAModalVisible).toBe(true));
   act(() => utilsStore.closeModal(code));
@@ -50,7 +52,7 @@ const tickets = async () => {
   };
   return WebSocketManager.request('GetWithdrawTickets', page);
 };
-const covers = () => appStore.utilsStore.isLoaderVisible;
+const isLoaderVisible = () => appStore.utilsStore.isLoaderVisible;
 
 let before = 0;
 beforeEach(async () => {
@@ -60,11 +62,11 @@ beforeEach(async () => {
 
 test('files one withdrawal on a double tap, and asks the user to confirm it by email', async () => {
   const both = [send(), send()];
-  await giveCode();
-  expect(covers()).toBe(true);
+  await enterCode();
+  expect(isLoaderVisible()).toBe(true);
   await Promise.all(both);
-  expect(covers()).toBe(false);
-  expect(told()).toEqual(['You are almost done!. Please check your email to confirm withdrawal']);
+  expect(isLoaderVisible()).toBe(false);
+  expect(shownAlerts()).toEqual(['You are almost done!. Please check your email to confirm withdrawal']);
   await dismiss();
   expect(done).toHaveBeenCalledTimes(1);
   const [first, ...others] = await tickets();
@@ -72,33 +74,33 @@ test('files one withdrawal on a double tap, and asks the user to confirm it by e
 });
 
 test.each<[string, () => Promise<unknown>, string[]]>([
-  ['a wrong code', () => Promise.all([send(), giveCode('000000')]), ['2FA code is invalid']],
-  ['a closed code sheet', () => Promise.all([send(), giveCode('')]), []],
+  ['a wrong code', () => Promise.all([send(), enterCode('000000')]), ['2FA code is invalid']],
+  ['a closed code sheet', () => Promise.all([send(), enterCode('')]), []],
   ['a check that fails', () => send({ check: async () => false }), []],
-  ['a refusal', () => Promise.all([send({}, 'nowhere'), giveCode()]), ['Invalid address']],
+  ['a refusal', () => Promise.all([send({}, 'nowhere'), enterCode()]), ['Invalid address']],
   [
-    'earlier withdrawals that can’t be read',
+    'earlier withdrawals that can’t be loaded',
     () => {
       app.exchange.control.refuse('GetWithdrawTickets');
-      return Promise.all([send(), giveCode()]);
+      return Promise.all([send(), enterCode()]);
     },
     [stringContaining('the exchange could not tell us your earlier withdrawals')],
   ],
-])('sends no withdrawal after %s, and can send the next one', async (_, attempt, words) => {
+])('sends no withdrawal after %s, and can send the next one', async (_, attempt, expected) => {
   await attempt();
-  expect(told()).toEqual(words);
-  expect(covers()).toBe(false);
+  expect(shownAlerts()).toEqual(expected);
+  expect(isLoaderVisible()).toBe(false);
   app.exchange.control.restore();
   expect(await tickets()).toHaveLength(before);
-  await Promise.all([send(), giveCode()]);
-  await isTold('You are almost done!');
+  await Promise.all([send(), enterCode()]);
+  await waitForAlert('You are almost done!');
 });
 
 test('never sends a withdrawal that was confirmed offline', async () => {
   app.exchange.control.dropSockets();
   await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
   await send();
-  expect(told()).toEqual([stringContaining('Withdrawal not sent')]);
+  expect(shownAlerts()).toEqual([stringContaining('Withdrawal not sent')]);
   await app.connect();
   expect(await tickets()).toHaveLength(before);
 });
@@ -122,33 +124,33 @@ const loseReply = () => {
 };
 
 test.each([
-  ['was taken', true, 'You are almost done!'],
+  ['was accepted', true, 'You are almost done!'],
   ['never arrived', false, 'The exchange did not take your withdrawal'],
 ])(
   'looks up a withdrawal that %s if its reply is lost, and doesn’t send it again',
-  async (_, isTaken, truth) => {
-    const isLost = isTaken ? loseReply() : loseRequest();
+  async (_, isAccepted, expected) => {
+    const isLost = isAccepted ? loseReply() : loseRequest();
     const sent = send();
-    await giveCode();
+    await enterCode();
     await isLost;
     app.exchange.control.dropSockets();
-    await isTold('Withdrawal status unknown');
-    expect(covers()).toBe(false);
+    await waitForAlert('Withdrawal status unknown');
+    expect(isLoaderVisible()).toBe(false);
     await dismiss();
 
     app.alert.mockClear();
     await send();
-    expect(told()).toEqual([stringContaining('still looking up')]);
+    expect(shownAlerts()).toEqual([stringContaining('still looking up')]);
     await app.connect();
-    await isTold(truth);
+    await waitForAlert(expected);
     await dismiss();
     await sent;
-    expect(await tickets()).toHaveLength(before + (isTaken ? 1 : 0));
+    expect(await tickets()).toHaveLength(before + (isAccepted ? 1 : 0));
   },
 );
 
 /** Returns the stored record of a withdrawal that was pending when the app was closed. */
-const leftBehind = async (ageMs = 0) => {
+const createStoredWithdrawal = async (ageMs = 0) => {
   const { accountId } = appStore.userStore;
   const withdrawal = { productId: ETH, amount: '0.1', address: ADDRESS };
   const known = (await tickets()).map((ticket) => ticket?.TicketNumber ?? 0);
@@ -165,9 +167,9 @@ const leftBehind = async (ageMs = 0) => {
 test.each([
   ['just now', 0, 'it may still reach the exchange'],
   ['yesterday', 24 * 3600_000, 'The exchange did not take your withdrawal'],
-])('shows the status of a withdrawal that was sent %s and can’t be found', async (_, ageMs, truth) => {
-  const found = followLostTicket(appStore, await leftBehind(ageMs), true);
-  await isTold(truth);
+])('shows the status of a withdrawal that was sent %s and can’t be found', async (_, ageMs, expected) => {
+  const found = lookUpLostTicket(appStore, await createStoredWithdrawal(ageMs), true);
+  await waitForAlert(expected);
   await dismiss();
   expect(await found).toBe(false);
 });
@@ -175,7 +177,7 @@ test.each([
 test.each(['the newest first', 'the oldest first'])(
   'finds a lost withdrawal in a long list with %s',
   async (order) => {
-    const lost = await leftBehind();
+    const lost = await createStoredWithdrawal();
     const list = Array.from({ length: 70 }, (_, TicketNumber) => ({
       TicketNumber,
       Amount: 1,
@@ -188,8 +190,8 @@ test.each(['the newest first', 'the oldest first'])(
       .mockImplementation((async (_: string, { startIndex, limit }: { startIndex: number; limit: number }) =>
         all.slice(startIndex, startIndex + limit)) as never);
     const known = list.map((ticket) => ticket?.TicketNumber ?? 0);
-    const found = followLostTicket(appStore, { ...lost, known }, true);
-    await isTold('it was accepted');
+    const found = lookUpLostTicket(appStore, { ...lost, known }, true);
+    await waitForAlert('it was accepted');
     request.mockRestore();
     await dismiss();
     expect(await found).toBe(true);
@@ -198,13 +200,13 @@ test.each(['the newest first', 'the oldest first'])(
 
 test.each([
   [
-    'has got its number since',
+    'has received its ticket number since',
     { TicketNumber: 7, RequestCode: 'a' },
     'The exchange did not take your withdrawal',
   ],
-  ['comes without any name', {}, 'so this one may have been accepted'],
-])('doesn’t mistake an earlier withdrawal that %s for the lost one', async (_, names, truth) => {
-  const lost = { ...(await leftBehind(24 * 3600_000)), known: ['a', 8] };
+  ['has no identifier', {}, 'so this one may have been accepted'],
+])('doesn’t mistake an earlier withdrawal that %s for the lost one', async (_, names, expected) => {
+  const lost = { ...(await createStoredWithdrawal(24 * 3600_000)), known: ['a', 8] };
   const list = parsePage(
     [
       { ...names, Amount: 0.1 },
@@ -213,8 +215,8 @@ test.each([
     parseWithdrawTicket,
   );
   const request = jest.spyOn(WebSocketManager, 'request').mockResolvedValueOnce(list);
-  const found = followLostTicket(appStore, lost, true);
-  await isTold(truth);
+  const found = lookUpLostTicket(appStore, lost, true);
+  await waitForAlert(expected);
   request.mockRestore();
   await dismiss();
   expect(await found).toBe(false);
@@ -224,8 +226,8 @@ test('stores a withdrawal on the phone before it is sent, and doesn’t send it 
   const setItem = jest.mocked(AsyncStorage.setItem);
   const write = setItem.getMockImplementation();
   setItem.mockRejectedValue(new Error('The disk is full'));
-  await Promise.all([send(), giveCode()]);
-  expect(told()).toEqual([stringContaining('your phone has no room')]);
+  await Promise.all([send(), enterCode()]);
+  expect(shownAlerts()).toEqual([stringContaining('your phone has no room')]);
 
   setItem.mockClear();
   let finish: (() => void) | undefined;
@@ -235,7 +237,7 @@ test('stores a withdrawal on the phone before it is sent, and doesn’t send it 
     }),
   );
   const sent = send();
-  await giveCode();
+  await enterCode();
   await waitFor(() => expect(setItem).toHaveBeenCalledWith('withdrawals', stringContaining(ADDRESS)));
   expect(await tickets()).toHaveLength(before);
   setItem.mockImplementation(write);
@@ -248,10 +250,10 @@ test('stores a withdrawal on the phone before it is sent, and doesn’t send it 
 test('continues the lookup of a withdrawal at the user’s next sign-in, and doesn’t delay other users', async () => {
   const isLost = loseReply();
   const sent = send();
-  await giveCode();
+  await enterCode();
   await isLost;
   app.exchange.control.dropSockets();
-  await isTold('Withdrawal status unknown');
+  await waitForAlert('Withdrawal status unknown');
   await dismiss();
   app.signOut();
   await sent;
@@ -263,34 +265,36 @@ test('continues the lookup of a withdrawal at the user’s next sign-in, and doe
   app.alert.mockClear();
   await app.signIn('noah');
   await send();
-  expect(told()).toEqual([stringContaining('still looking up')]);
-  const release = followLostReplies(appStore);
-  await isTold('it was accepted');
+  expect(shownAlerts()).toEqual([stringContaining('still looking up')]);
+  const release = lookUpLostReplies(appStore);
+  await waitForAlert('it was accepted');
   await dismiss();
-  await Promise.all([send(), giveCode()]);
-  await isTold('Please check your email to confirm withdrawal');
+  await Promise.all([send(), enterCode()]);
+  await waitForAlert('Please check your email to confirm withdrawal');
   release();
 });
 
 test.each([
   ['the same amount', {}, true],
   ['another amount', { Amount: 0.2 }, false],
-  ['an amount that isn’t told', { Amount: undefined }, true],
-  ['a refused one', { Status: 'Rejected' }, false],
+  ['a missing amount', { Amount: undefined }, true],
+  ['a rejected ticket', { Status: 'Rejected' }, false],
   [
-    'the address in small letters',
+    'the address in lower case',
     { WithdrawTransactionDetails: `{"ExternalAddress":"${ADDRESS.toLowerCase()}"}` },
     true,
   ],
   ['another address', { WithdrawTransactionDetails: '{"ExternalAddress":"0x00"}' }, false],
 ])('recognises the ticket of a withdrawal: %s', (_, more, isOurs) => {
-  const ticket = { Amount: 0.1, Status: 'Pending2Fa', ...more } as Parameters<typeof isTicketOf>[1];
-  expect(isTicketOf({ productId: ETH, amount: '0.10', address: ADDRESS }, ticket)).toBe(isOurs);
+  const ticket = { Amount: 0.1, Status: 'Pending2Fa', ...more } as Parameters<typeof isMatchingTicket>[1];
+  expect(isMatchingTicket({ productId: ETH, amount: '0.10', address: ADDRESS }, ticket)).toBe(isOurs);
 });
 
 test('recognises an amount with more digits than a number can hold', () => {
   const amount = '73443832.27883049';
-  const ticket = { Amount: JSON.parse(amount), Status: 'Pending2Fa' } as Parameters<typeof isTicketOf>[1];
-  expect(isTicketOf({ productId: ETH, amount }, ticket)).toBe(true);
-  expect(isTicketOf({ productId: ETH, amount: '73443832.2788' }, ticket)).toBe(false);
+  const ticket = { Amount: JSON.parse(amount), Status: 'Pending2Fa' } as Parameters<
+    typeof isMatchingTicket
+  >[1];
+  expect(isMatchingTicket({ productId: ETH, amount }, ticket)).toBe(true);
+  expect(isMatchingTicket({ productId: ETH, amount: '73443832.2788' }, ticket)).toBe(false);
 });

@@ -6,77 +6,79 @@ import type { LostWithdrawal } from '@/stores/lost_replies';
 import { i18n, type TextKey } from '@/translations';
 import { amountText } from '@/utils/amount_text';
 import { askForCode } from '../ask_for_code';
-import { mustWait } from '../requests/lost_reply';
+import { mustWaitForOutcome } from '../requests/lost_reply';
 import type { MoneyResult } from '../requests/money_result';
 import { oneAtATime } from '../requests/one_at_a_time';
-import { underCover } from '../requests/under_cover';
+import { withLoader } from '../requests/with_loader';
 import { fileTicket, type TicketRequest } from './file_ticket';
-import { followLostTicket } from './lost_ticket';
+import { lookUpLostTicket } from './lost_ticket';
 
 export type NewTicket = TicketRequest & {
   /** The full destination, shown on the code sheet. */
   place: string;
   /** Runs before the user is asked for a code. Shows the reason and returns false if the withdrawal can't be sent. */
   check?: () => Promise<boolean>;
-  /** Runs once the user has read that they have to confirm the withdrawal by email. */
+  /** Called when the user closes the dialog that asks them to confirm the withdrawal by email. */
   done: () => void;
 };
 
-/** How long the loader stays after a reply. The outcome is shown after that. */
+/** Time in ms for which the loader stays after a reply. The outcome appears after that. */
 const SETTLE_MS = 400;
 
 /**
- * Files a withdrawal, once, with a two-factor code if the exchange requires one, and shows the outcome. Returns true if
- * the withdrawal is known to be accepted. Ignores a second press, and asks the user to wait while the outcome of an earlier
- * withdrawal is being looked up.
+ * Sends a withdrawal request, once, with a two-factor code if the exchange requires one, and shows the outcome. Returns
+ * true if the withdrawal is known to be accepted. Ignores a double tap, and asks the user to wait while the outcome of
+ * an earlier withdrawal is being looked up.
  */
 export async function sendTicket(appStore: AppStore, ticket: NewTicket): Promise<boolean> {
   const result = await oneAtATime(`withdrawal of ${appStore.userStore.accountId}`, async () =>
-    mustWait(appStore, 'withdrawal', 'withdrawal:unsettled') ? undefined : send(appStore, ticket),
+    mustWaitForOutcome(appStore, 'withdrawal', 'withdrawal:unsettled') ? undefined : send(appStore, ticket),
   );
-  const isTaken =
-    result?.kind === 'lost' ? await followLostTicket(appStore, result.lost) : result?.kind === 'done';
-  if (isTaken) tellTaken(ticket);
-  return isTaken;
+  const isAccepted =
+    result?.kind === 'lost' ? await lookUpLostTicket(appStore, result.lost) : result?.kind === 'done';
+  if (isAccepted) alertAccepted(ticket);
+  return isAccepted;
 }
 
-/** Returns undefined if the user gave up, or has left and can't see the outcome. */
+/**
+ * Returns undefined if the user cancelled, or can't see the outcome because they have signed out or switched accounts.
+ */
 async function send(appStore: AppStore, ticket: NewTicket): Promise<MoneyResult<LostWithdrawal> | undefined> {
   const { authStore, userStore, utilsStore } = appStore;
   const { accountId } = userStore;
-  if (!authStore.isSocketSessionConnected) return tellNotSent();
+  if (!authStore.isSocketSessionConnected) return alertNotSent();
   if (ticket.check && !(await ticket.check())) return undefined;
   const needsCode = QOVA_CONFIG.withdrawRequire2FA;
-  const code = needsCode ? await askForCode(utilsStore, purposeOf(ticket)) : undefined;
+  const code = needsCode ? await askForCode(utilsStore, describeWithdrawal(ticket)) : undefined;
   if (!appStore.isActive(accountId) || (needsCode && !code)) return undefined;
 
   const result = await file(appStore, ticket, code);
   if (result.kind === 'lost') return result;
   if (!appStore.isActive(accountId)) return undefined;
   if (result.kind === 'not_sent')
-    return tellNotSent(authStore.isSocketSessionConnected ? result.reason : undefined);
+    return alertNotSent(authStore.isSocketSessionConnected ? result.reason : undefined);
   if (result.kind === 'refused') alert('', result.reason || i18n.t('default_errors:unexpected_error'));
   else if (!needsCode) userStore.getAccountPosition(accountId);
   return result;
 }
 
-const purposeOf = ({ productId, amount, place }: NewTicket) =>
+const describeWithdrawal = ({ productId, amount, place }: NewTicket) =>
   i18n.t('withdrawal:purpose', { amount: amountText(amount, OmsService.getProduct(productId)), place });
 
 /** Shows the loader until shortly after the reply. */
 const file = (appStore: AppStore, ticket: NewTicket, code?: string) =>
-  underCover(appStore, async () => {
+  withLoader(appStore, async () => {
     const result = await fileTicket(appStore, ticket, code);
     if (result.kind !== 'lost') await new Promise((resolve) => setTimeout(resolve, SETTLE_MS));
     return result;
   });
 
-function tellNotSent(reason: TextKey = 'withdrawal:not_sent'): { kind: 'not_sent' } {
+function alertNotSent(reason: TextKey = 'withdrawal:not_sent'): { kind: 'not_sent' } {
   alert(i18n.t('withdrawal:not_sent_title'), i18n.t(reason));
   return { kind: 'not_sent' };
 }
 
-const tellTaken = ({ done }: NewTicket) =>
+const alertAccepted = ({ done }: NewTicket) =>
   alert(i18n.t('send_receive:alert_done_title'), i18n.t('send_receive:alert_done_description'), [
     { text: i18n.t('common:ok'), onPress: done },
   ]);

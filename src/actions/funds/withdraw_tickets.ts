@@ -4,42 +4,42 @@ import type { AppStore } from '@/stores/app_store';
 import type { LostWithdrawal } from '@/stores/lost_replies';
 import { isAmountSent } from '@/utils/decimal';
 import type { Page } from '@/utils/newest_first';
-import { askNow } from '../requests/ask_now';
+import { requestNow } from '../requests/request_now';
 
 const PAGE = 30;
 
 /**
- * All of a product's withdrawals, in whatever order the engine lists them; one without a name is among them as nothing.
- * Rejects when they can't be read at once.
+ * Returns all of the account's withdrawals of a product, in the engine's order. Unreadable withdrawals are undefined.
+ * Rejects if any page can't be loaded.
  */
 export async function fetchWithdrawTickets(
   appStore: AppStore,
   accountId: number,
   productId: number,
 ): Promise<Page<EngineWithdrawTicket>> {
-  const read = new Map<TicketId | undefined, EngineWithdrawTicket | undefined>();
+  const loaded = new Map<TicketId | undefined, EngineWithdrawTicket | undefined>();
   for (let startIndex = 0; ; startIndex += PAGE) {
     const page = { OmsId: QOVA_CONFIG.apConfig.omsId, accountId, startIndex, limit: PAGE, productId };
-    const tickets = await askNow(appStore, 'GetWithdrawTickets', page);
-    const before = read.size;
-    for (const ticket of tickets) read.set(namesOf(ticket)[0], ticket);
-    if (tickets.length < PAGE) return [...read.values()];
-    if (read.size === before) throw new Error('The engine sends one page of withdrawals again and again');
+    const tickets = await requestNow(appStore, 'GetWithdrawTickets', page);
+    const before = loaded.size;
+    for (const ticket of tickets) loaded.set(getTicketIds(ticket)[0], ticket);
+    if (tickets.length < PAGE) return [...loaded.values()];
+    if (loaded.size === before) throw new Error('The engine returned the same page of withdrawals twice');
   }
 }
 
 type TicketId = LostWithdrawal['known'][number];
 
-/** Either of them names it, and the engine may tell the other one later. */
-export const namesOf = (ticket?: EngineWithdrawTicket): TicketId[] =>
+/** Returns the identifiers of a withdrawal ticket. The engine may send only one at first, and the other one later. */
+export const getTicketIds = (ticket?: EngineWithdrawTicket): TicketId[] =>
   [ticket?.TicketNumber, ticket?.RequestCode || undefined].filter((name) => name !== undefined);
 
-/** Whether a ticket that wasn't there before is the one for this withdrawal. A refused one is as good as none. */
-export function isTicketOf({ amount, address }: Withdrawal, ticket: EngineWithdrawTicket): boolean {
-  const goesTo = getField(ticket.WithdrawTransactionDetails, 'ExternalAddress');
+/** Returns true if a new ticket belongs to this withdrawal. Ignores tickets that were rejected or cancelled. */
+export function isMatchingTicket({ amount, address }: Withdrawal, ticket: EngineWithdrawTicket): boolean {
+  const destination = getField(ticket.WithdrawTransactionDetails, 'ExternalAddress');
   return (
     (ticket.Amount === undefined || isAmountSent(amount, ticket.Amount)) &&
     !/Reject|Cancel|Failed/.test(ticket.Status) &&
-    (!address || !goesTo || goesTo.toLowerCase().includes(address.toLowerCase()))
+    (!address || !destination || destination.toLowerCase().includes(address.toLowerCase()))
   );
 }

@@ -6,8 +6,8 @@ import { i18n, type TextKey } from '@/translations';
 type Navigation = { navigate(screen: typeof SCREENS_CONFIG.SETTINGS.SETTINGS): void };
 
 /** Explains why two-factor codes are needed, and offers to open the settings to enable them. */
-export const askForTwoFactor = (why: TextKey, { navigate }: Navigation) =>
-  alert('', i18n.t(why), [
+export const askForTwoFactor = (reason: TextKey, { navigate }: Navigation) =>
+  alert('', i18n.t(reason), [
     { text: i18n.t('common:cancel'), style: 'cancel' },
     { text: i18n.t('common:enable_2fa'), onPress: () => navigate(SCREENS_CONFIG.SETTINGS.SETTINGS) },
   ]);

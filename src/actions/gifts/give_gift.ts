@@ -8,8 +8,8 @@ import { AppScope } from '@/stores/scopes';
 import { type AnyText, i18n, phrase } from '@/translations';
 import { askForCode } from '../ask_for_code';
 import { mayUse } from '../gates/may_use';
-import { type FormOutcome, formOutcome } from '../requests/money_result';
-import { onceConnected } from '../requests/once_connected';
+import { fetchWhenConnected } from '../requests/fetch_when_connected';
+import { type FormOutcome, getFormOutcome } from '../requests/money_result';
 import { sendOnce } from '../requests/send_once';
 
 /** Asks for the two-factor code and sends a gift from the active account. Shows the reason if that fails. */
@@ -26,17 +26,17 @@ export async function giveGift(
   const result = await sendOnce(
     appStore,
     () => transferFundsApi.transferFundsSend(accountId, { ...gift, code }),
-    { reasonOf },
+    { getReason },
   );
   if (result.kind === 'lost' && appStore.isActive(accountId)) {
     const symbol = OmsService.getProduct(gift.productId)?.symbol ?? '';
     alert(i18n.t('gifts:unknown_title'), i18n.t('gifts:unknown', { symbol }));
-    void onceConnected(appStore, accountId, () => userStore.loadPositions(accountId));
+    void fetchWhenConnected(appStore, accountId, () => userStore.loadPositions(accountId));
   }
-  return formOutcome(appStore, accountId, result);
+  return getFormOutcome(appStore, accountId, result);
 }
 
-function reasonOf(failure: unknown): AnyText {
+function getReason(failure: unknown): AnyText {
   const reason = (failure as RestFailure).data?.error;
   return typeof reason === 'string' && reason ? phrase(reason) : 'default_errors:transaction_error';
 }

@@ -15,7 +15,7 @@ const marketOf = <Row extends { ProductPairCode: number }>(rows: readonly Row[])
   ...new Set(rows.map((row) => row.ProductPairCode)),
 ];
 
-test('the end of one feed leaves the next one alone, however late it is answered', async () => {
+test('ending a feed doesn’t end the next one, even if the engine replies late', async () => {
   const { exchange } = app;
   const { tradingStore, utilsStore } = appStore;
   const first = new InstrumentFeed(appStore, BTC_CAD);
@@ -46,7 +46,7 @@ test('the end of one feed leaves the next one alone, however late it is answered
   release();
 });
 
-/** Olivia's only open order, by its id. */
+/** Places the only open order of the user Olivia, and returns its ID. */
 async function placeOrder() {
   const { tradingStore, userStore } = appStore;
   const place = { OMSId: 1, AccountId: userStore.accountId, InstrumentId: BTC_CAD };
@@ -58,7 +58,7 @@ async function placeOrder() {
   return tradingStore.openOrders[0]?.OrderId ?? 0;
 }
 
-test('an order that is cancelled on another device leaves the list at once', async () => {
+test('removes an order from the list when it is cancelled on another device', async () => {
   const { exchange } = app;
   const feed = new InstrumentFeed(appStore, BTC_CAD);
   feed.start();
@@ -68,7 +68,7 @@ test('an order that is cancelled on another device leaves the list at once', asy
   await feed.end();
 });
 
-async function cancelWithoutAnswer(orderId: number) {
+async function cancelWithLostReply(orderId: number) {
   const { exchange } = app;
   exchange.control.silence('CancelOrder');
   const cancelled = cancelOrder(appStore, orderId);
@@ -79,13 +79,13 @@ async function cancelWithoutAnswer(orderId: number) {
   await cancelled;
 }
 
-test('nobody reads of a failure when an order is cancelled, by two taps or without an answer', async () => {
+test('shows no error if an order is cancelled by a double tap, or if the reply is lost', async () => {
   const { exchange } = app;
   const first = await placeOrder();
   await Promise.all([cancelOrder(appStore, first), cancelOrder(appStore, first)]);
   await cancelOrder(appStore, first);
 
-  await cancelWithoutAnswer(await placeOrder());
+  await cancelWithLostReply(await placeOrder());
   expect(app.alert).not.toHaveBeenCalled();
 
   exchange.control.restore();
@@ -93,14 +93,14 @@ test('nobody reads of a failure when an order is cancelled, by two taps or witho
   expect(app.alert).toHaveBeenCalledTimes(1);
 });
 
-test('a cancellation that can’t be looked up is not called failed', async () => {
+test('shows an unknown status if a cancellation can’t be looked up', async () => {
   const orderId = await placeOrder();
   app.exchange.control.refuse('GetOpenOrders');
-  await cancelWithoutAnswer(orderId);
+  await cancelWithLostReply(orderId);
   expect(app.alert.mock.calls.map(([title]) => title)).toEqual(['Order status unknown']);
 });
 
-test('lists of trades share one subscription, which ends with the last, and list no trade twice', async () => {
+test('shares one subscription between lists of trades, and lists no trade twice', async () => {
   const { exchange } = app;
   const { tradingStore } = appStore;
   const lists = [followTrades(appStore, BTC_CAD), followTrades(appStore, BTC_CAD)];
@@ -116,11 +116,11 @@ test('lists of trades share one subscription, which ends with the last, and list
   expect(tradingStore.trades).toEqual([]);
 });
 
-test('trades that the engine refuses at first are asked for again', async () => {
+test('retries if the engine refuses to send trades', async () => {
   const { exchange } = app;
   exchange.control.refuse('SubscribeTrades');
   const release = followTrades(appStore, BTC_CAD);
-  await new Promise((done) => setTimeout(done, 100)); // until it has been refused
+  await new Promise((done) => setTimeout(done, 100)); // wait until the engine has refused the request
   exchange.control.restore();
   await waitFor(() => expect(appStore.tradingStore.trades.length).toBe(50), { timeout: 30_000 });
   release();

@@ -3,16 +3,16 @@ import type { EngineOrder } from '@/services/trading/engine_order';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { onSessionStart } from '../on_session_start';
-import { coverUntil } from '../orders/cover_until';
 import { loadOpenOrders } from '../orders/load_orders';
 import { isOwnEvent } from '../orders/order_events';
-import { tellRejection } from '../orders/rejections';
+import { showRejection } from '../orders/rejections';
+import { blockScreenUntil } from './block_screen_until';
 import { type FollowedBook, followBook } from './order_book';
 import { endTrades } from './recent_trades';
 
 /**
- * The market data of one instrument, for as long as its trading screen stays in the stack. The order screens that are
- * opened on top follow the same book, and refused orders are told here, whichever of them has sent them.
+ * Market data of one instrument, for its trading screen. Order screens that open above it use the same order book. Also
+ * shows the engine's rejections of orders, whichever of these screens has sent the order.
  */
 export class InstrumentFeed {
   private followed?: FollowedBook;
@@ -24,7 +24,7 @@ export class InstrumentFeed {
     readonly instrumentId: number,
   ) {}
 
-  /** Nothing before the start. */
+  /** Undefined until `start` is called. */
   get book() {
     return this.followed?.book;
   }
@@ -35,36 +35,42 @@ export class InstrumentFeed {
   }
 
   private listen() {
-    void this.ask('SubscribeLevel1');
+    void this.request('SubscribeLevel1');
     this.stopListening = WebSocketManager.setHandlers({
       onMessage: ({ method, data }) => {
-        if (method === 'NewOrderRejectEvent' && isOwnEvent(this.appStore, data)) tellRejection(data);
-        if (method === 'OrderStateEvent') this.hearOfOrder(data);
+        if (method === 'NewOrderRejectEvent' && isOwnEvent(this.appStore, data)) showRejection(data);
+        if (method === 'OrderStateEvent') this.handleOrder(data);
       },
     });
   }
 
-  /** An order can be cancelled on another device. */
-  private hearOfOrder({ Account, OrderState }: EngineOrder) {
+  /** Loads the open orders again after a cancellation, which may come from another device. */
+  private handleOrder({ Account, OrderState }: EngineOrder) {
     if (Account === this.appStore.userStore.accountId && OrderState === 'Canceled')
       void loadOpenOrders(this.appStore);
   }
 
-  /** The app takes no touch until the engine has let go, so that a next feed begins after this one. */
+  /**
+   * Ends all subscriptions. Blocks touches until the engine has replied, so that the next feed starts after this one
+   * has ended.
+   */
   end(): Promise<void> {
     const { authStore } = this.appStore;
     this.stopSession?.();
     this.stopListening?.();
-    const answers = [
+    const replies = [
       this.followed?.release(),
-      authStore.isSocketSessionConnected && this.ask('UnsubscribeLevel1'),
+      authStore.isSocketSessionConnected && this.request('UnsubscribeLevel1'),
       endTrades(this.appStore, this.instrumentId),
     ];
-    return coverUntil(this.appStore, Promise.all(answers));
+    return blockScreenUntil(this.appStore, Promise.all(replies));
   }
 
-  /** Whatever the answer: prices come with the book. */
-  private ask(method: 'SubscribeLevel1' | 'UnsubscribeLevel1') {
+  /**
+   * Subscribes to the market's price, or unsubscribes. Ignores failures, because prices also arrive with the order
+   * book.
+   */
+  private request(method: 'SubscribeLevel1' | 'UnsubscribeLevel1') {
     const request = { OMSId: QOVA_CONFIG.apConfig.omsId, InstrumentId: this.instrumentId };
     return WebSocketManager.request(method, request).catch(() => undefined);
   }

@@ -3,26 +3,26 @@ import type { Level2Row } from '@/services/level2_row';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
-import { coverUntil } from '../orders/cover_until';
+import { blockScreenUntil } from './block_screen_until';
 import { followBook } from './order_book';
 
 const BTC = 1;
 const SOL = 3;
 
 const app = openScreen({ as: 'olivia' });
-/** What was asked of the engine about books, in order. */
-const asked: string[] = [];
+/** Requests about order books that were sent to the engine, oldest first. */
+const sentRequests: string[] = [];
 
 beforeAll(() => {
   const send = WebSocketManager.send.bind(WebSocketManager);
   jest.spyOn(WebSocketManager, 'send').mockImplementation((method, payload) => {
     const { InstrumentId } = payload as { InstrumentId?: number };
-    if (method.endsWith('Level2')) asked.push(`${method} ${InstrumentId}`);
+    if (method.endsWith('Level2')) sentRequests.push(`${method} ${InstrumentId}`);
     send(method, payload);
   });
 });
 beforeEach(() => {
-  asked.length = 0;
+  sentRequests.length = 0;
 });
 
 const follow = (instrumentId: number) => followBook(appStore, instrumentId);
@@ -33,7 +33,7 @@ const instrumentsIn = (rows: readonly { ProductPairCode: number }[]) => [
 const levelsOf = (rows: readonly Level2Row[]) =>
   rows.map(({ Side, Price, Quantity }) => `${Side} ${Price}: ${Quantity}`).sort();
 
-test('all who follow a book share it, and the one followed last is in front', async () => {
+test('shares the subscription to an order book, and shows the book that was opened last', async () => {
   const { tradingStore } = appStore;
   const below = follow(BTC);
   const onTop = follow(SOL);
@@ -50,7 +50,7 @@ test('all who follow a book share it, and the one followed last is in front', as
   expect(instrumentsIn(tradingStore.lvl2Data)).toEqual([BTC]);
   await below.release();
   expect(tradingStore.lvl2Data).toEqual([]);
-  expect(asked).toEqual([
+  expect(sentRequests).toEqual([
     'SubscribeLevel2 1',
     'SubscribeLevel2 3',
     'UnsubscribeLevel2 3',
@@ -58,39 +58,39 @@ test('all who follow a book share it, and the one followed last is in front', as
   ]);
 });
 
-test('a book knows every update at once, and comes back with the connection', async () => {
+test('receives each update of an order book at once, and loads the book again after a reconnection', async () => {
   const { book, release } = follow(BTC);
   await waitFor(() => expect(book.isLive).toBe(true));
-  const drawn = book.lvl2Data;
+  const visible = book.lvl2Data;
   app.exchange.control.publish('BTC/CAD', 90_000);
-  await waitFor(() => expect(book.lvl2DataHold).not.toBe(drawn));
-  expect(book.lvl2Data).toBe(drawn);
+  await waitFor(() => expect(book.lvl2DataHold).not.toBe(visible));
+  expect(book.lvl2Data).toBe(visible);
 
   app.exchange.control.dropSockets();
   await waitFor(() => expect(book.isLive).toBe(false));
-  expect([book.lvl2Data.length > 0, book.lvl2DataHold]).toEqual([true, []]); // shown, but nothing is priced by it
+  expect([book.lvl2Data.length > 0, book.lvl2DataHold]).toEqual([true, []]); // the rows stay visible, but can't be used for prices
   await app.connect();
   await waitFor(() => expect(book.lvl2DataHold.length).toBeGreaterThan(10));
   await release();
 });
 
-test('a book stays true when updates come before it, and twice', async () => {
+test('keeps an order book correct if updates arrive before it, or twice', async () => {
   const { control } = app.exchange;
   control.disorder();
   control.delay('SubscribeLevel2', 300);
   const { book, release } = follow(BTC);
   await new Promise((done) => setTimeout(done, 100));
-  control.publish('BTC/CAD', 95_000); // on its way before the book is
+  control.publish('BTC/CAD', 95_000); // this update arrives before the order book
   await waitFor(() => expect(book.isLive).toBe(true));
   control.publish('BTC/CAD', 96_000);
   await new Promise((done) => setTimeout(done, 100));
   const known = levelsOf(book.lvl2DataHold);
   await WebSocketManager.request('SubscribeLevel2', { OMSId: 1, InstrumentId: BTC, Depth: 400 });
-  expect(known).toEqual(levelsOf(book.lvl2DataHold)); // which is as the engine has just told it
+  expect(known).toEqual(levelsOf(book.lvl2DataHold)); // the request above has loaded the engine's current order book
   await release();
 });
 
-test('a book that the engine refuses is asked for again until it comes, or nobody wants it any more', async () => {
+test('retries if the engine refuses to send an order book, unless it is no longer needed', async () => {
   const refused = () =>
     WebSocketManager.request('SubscribeLevel2', { OMSId: 1, InstrumentId: SOL, Depth: 1 }).catch(
       () => undefined,
@@ -99,24 +99,24 @@ test('a book that the engine refuses is asked for again until it comes, or nobod
   const { book, release } = follow(BTC);
   const unwanted = follow(SOL);
   await refused();
-  expect([book.isLive, book.known]).toEqual([false, undefined]);
+  expect([book.isLive, book.visibleRows]).toEqual([false, undefined]);
   await unwanted.release();
   app.exchange.control.restore();
-  asked.length = 0;
+  sentRequests.length = 0;
   await waitFor(() => expect(book.isLive).toBe(true), { timeout: 7000 });
   await new Promise((done) => setTimeout(done, 200));
-  expect(asked).toEqual(['SubscribeLevel2 1']);
+  expect(sentRequests).toEqual(['SubscribeLevel2 1']);
   await release();
 });
 
-test('the app is covered until the engine has answered, 3 s at most', async () => {
+test('blocks the screen until the engine has replied, but for 3 seconds at most', async () => {
   const { utilsStore } = appStore;
   const { release } = follow(BTC);
   app.exchange.control.silence('UnsubscribeLevel2');
   const start = Date.now();
-  const covered = coverUntil(appStore, release());
+  const blocked = blockScreenUntil(appStore, release());
   expect(utilsStore.isAppBlocked).toBe(true);
-  await covered;
+  await blocked;
   expect(utilsStore.isAppBlocked).toBe(false);
   expect(Date.now() - start).toBeLessThan(4000);
 });

@@ -12,25 +12,25 @@ const DEPTH = 50;
 
 export type FollowedBook = {
   readonly book: Level2Book;
-  /** Settles once the engine has answered the end of the subscription. */
+  /** Resolves once the engine has replied to the request that ends the subscription. */
   release(): Promise<unknown>;
 };
 
 type Follower = { subscription: Subscription };
 
-/** The latest last: the trading store shows that one's book. */
+/** Callers that use an order book, oldest first. The trading store shows the book of the latest one. */
 let followers: Follower[] = [];
 
 /**
- * Follows an instrument's book until it is released. Whoever follows the same one shares its subscription, which is
- * renewed with each session of the engine.
+ * Keeps an instrument's order book up to date until `release` is called. All callers for an instrument share one
+ * subscription, which is renewed in each engine session.
  */
 export function followBook(appStore: AppStore, instrumentId: number): FollowedBook {
   const other = followers.find(({ subscription }) => subscription.instrumentId === instrumentId);
   const subscription = other?.subscription ?? new Subscription(appStore, instrumentId);
   const follower = { subscription };
   followers = [...followers, follower];
-  showLast(appStore);
+  showLatestBook(appStore);
   return { book: subscription.book, release: () => release(appStore, follower) };
 }
 
@@ -38,11 +38,11 @@ async function release(appStore: AppStore, follower: Follower) {
   const { subscription } = follower;
   if (!followers.includes(follower)) return;
   followers = followers.filter((one) => one !== follower);
-  showLast(appStore);
+  showLatestBook(appStore);
   if (!followers.some((one) => one.subscription === subscription)) await subscription.end();
 }
 
-const showLast = ({ tradingStore }: AppStore) =>
+const showLatestBook = ({ tradingStore }: AppStore) =>
   tradingStore.setBook(followers.at(-1)?.subscription.book ?? new Level2Book());
 
 const isSameUpdate = (a: Level2Row, b?: Level2Row) =>
@@ -56,8 +56,8 @@ class Subscription {
   private stop: () => void;
   private cancelRetry?: () => void;
   private failures = 0;
-  /** Updates that overtook the book. */
-  private early: Level2Row[] = [];
+  /** Updates that arrived before the order book. */
+  private earlyUpdates: Level2Row[] = [];
   private latest?: Level2Row;
 
   constructor(
@@ -76,47 +76,47 @@ class Subscription {
   }
 
   private async start() {
-    WebSocketManager.subscribe(this, ({ data }) => this.read(data));
+    WebSocketManager.subscribe(this, ({ data }) => this.handleMessage(data));
     try {
       const rows = await WebSocketManager.request('SubscribeLevel2', { ...this.request, Depth: DEPTH });
       this.failures = 0;
-      if (!rows.length) this.begin([]);
+      if (!rows.length) this.applySnapshot([]);
     } catch {
       const isFollowed = followers.some(({ subscription }) => subscription === this);
-      if (!isFollowed || !this.appStore.authStore.isSocketSessionConnected) return; // a next session begins anew
-      this.book.forget();
+      if (!isFollowed || !this.appStore.authStore.isSocketSessionConnected) return; // the next engine session subscribes again
+      this.book.clear();
       this.failures += 1;
       this.cancelRetry = scheduleRetry(this.appStore, this.failures, () => void this.start());
     }
   }
 
-  /** What is drawn stays, also on a screen that is leaving. */
+  /** Ignores updates until the next session. Visible rows stay, because a closing screen may still show them. */
   private pause() {
     this.cancelRetry?.();
-    this.early = [];
+    this.earlyUpdates = [];
     this.book.pause();
   }
 
-  /** Frames of other books come by as well. */
-  private read({ method, data }: GatewayMessage) {
+  /** Ignores messages about other order books. */
+  private handleMessage({ method, data }: GatewayMessage) {
     if ((method !== 'SubscribeLevel2' && method !== 'Level2UpdateEvent') || !data) return;
     const rows = transformLvl2(data).filter((row) => row.ProductPairCode === this.instrumentId);
     const [first] = rows;
     if (!first) return;
-    if (method === 'SubscribeLevel2') this.begin(rows);
+    if (method === 'SubscribeLevel2') this.applySnapshot(rows);
     else if (!isSameUpdate(first, this.latest)) {
-      this.latest = first; // told twice, a new level would stand twice in the book
+      this.latest = first; // a duplicate update would add the same level twice
       if (this.book.isLive) this.book.updateLvl2Data(rows);
-      else this.early.push(...rows);
+      else this.earlyUpdates.push(...rows);
     }
   }
 
-  /** The book may be older than updates that came before it. */
-  private begin(rows: Level2Row[]) {
+  /** Stores the order book that the engine has sent. Updates that arrived earlier may still be newer. */
+  private applySnapshot(rows: Level2Row[]) {
     const latest = Math.max(...rows.map(({ MDUpdateID }) => MDUpdateID));
-    const newer = this.early.filter(({ MDUpdateID }) => MDUpdateID > latest);
+    const newer = this.earlyUpdates.filter(({ MDUpdateID }) => MDUpdateID > latest);
     this.book.setLvl2Data(applyLevel2(rows, newer));
-    this.early = [];
+    this.earlyUpdates = [];
   }
 
   async end() {
@@ -124,6 +124,6 @@ class Subscription {
     WebSocketManager.unsubscribe(this);
     this.pause();
     if (!this.appStore.authStore.isSocketSessionConnected) return;
-    await WebSocketManager.request('UnsubscribeLevel2', this.request).catch(() => undefined); // its rows are dropped
+    await WebSocketManager.request('UnsubscribeLevel2', this.request).catch(() => undefined); // further updates are ignored, even if this fails
   }
 }

@@ -7,13 +7,16 @@ import { onSessionStart } from '../on_session_start';
 import { scheduleRetry } from '../retry';
 
 const FIRST_COUNT = 50;
-/** Back from the background the app has more urgent things to ask for. */
+/** Delay in ms before trades load after the app returns to the foreground. Other requests are more urgent. */
 const RESUME_MS = 4000;
 
-/** The trading store has room for one instrument's trades. */
+/** Current subscription. There is only one, because the trading store holds the trades of one instrument. */
 let followed: Subscription | undefined;
 
-/** Keeps the latest public trades in the trading store, for any number of lists. Gives back the release. */
+/**
+ * Keeps an instrument's latest public trades in the trading store. Several lists can share them. Returns a function
+ * that unsubscribes one list.
+ */
 export function followTrades(appStore: AppStore, instrumentId: number): () => void {
   if (followed?.instrumentId !== instrumentId) {
     void followed?.end();
@@ -27,19 +30,24 @@ export function followTrades(appStore: AppStore, instrumentId: number): () => vo
   };
 }
 
-/** Ends an instrument's trades whoever still lists them. Settles once the engine has answered. */
+/**
+ * Ends the subscription to an instrument's trades, even if lists still show them. Resolves once the engine has replied.
+ */
 export const endTrades = (appStore: AppStore, instrumentId: number): Promise<unknown> =>
   followed?.instrumentId === instrumentId ? followed.end() : unsubscribe(appStore, instrumentId);
 
-const requestFor = (instrumentId: number) => ({
+const createRequest = (instrumentId: number) => ({
   OMSId: QOVA_CONFIG.apConfig.omsId,
   InstrumentId: instrumentId,
 });
 
-/** A lost connection has ended everything already. What is told in spite of it is dropped. */
+/**
+ * Ends the engine's subscription. A lost connection has already ended it. If the request fails, later events are
+ * ignored.
+ */
 const unsubscribe = async ({ authStore }: AppStore, instrumentId: number) =>
   authStore.isSocketSessionConnected &&
-  WebSocketManager.request('UnsubscribeTrades', requestFor(instrumentId)).catch(() => undefined);
+  WebSocketManager.request('UnsubscribeTrades', createRequest(instrumentId)).catch(() => undefined);
 
 class Subscription {
   readonly followers = new Set<object>();
@@ -64,26 +72,26 @@ class Subscription {
   private async start() {
     const { authStore, tradingStore } = this.appStore;
     this.cancelRetry?.();
-    WebSocketManager.subscribe(this, ({ data }) => this.read(data));
-    const request = { ...requestFor(this.instrumentId), IncludeLastCount: FIRST_COUNT };
+    WebSocketManager.subscribe(this, ({ data }) => this.handleMessage(data));
+    const request = { ...createRequest(this.instrumentId), IncludeLastCount: FIRST_COUNT };
     const trades = await WebSocketManager.request('SubscribeTrades', request).catch(() => undefined);
     if (followed !== this) return;
     this.failures = trades ? 0 : this.failures + 1;
-    if (trades) tradingStore.setTrades(this.rowsOf(trades));
+    if (trades) tradingStore.setTrades(this.parseRows(trades));
     else if (authStore.isSocketSessionConnected && !this.isPaused)
       this.cancelRetry = scheduleRetry(this.appStore, this.failures, () => void this.start());
   }
 
-  private read({ method, data }: GatewayMessage) {
+  private handleMessage({ method, data }: GatewayMessage) {
     if (method !== 'TradeDataUpdateEvent') return;
     const { tradingStore } = this.appStore;
     const known = new Set(tradingStore.trades.map(({ TradeId }) => TradeId));
-    const news = this.rowsOf(data).filter(({ TradeId }) => !known.has(TradeId));
-    if (news.length) tradingStore.setTrades([...news, ...tradingStore.trades]);
+    const newTrades = this.parseRows(data).filter(({ TradeId }) => !known.has(TradeId));
+    if (newTrades.length) tradingStore.setTrades([...newTrades, ...tradingStore.trades]);
   }
 
-  /** Trades of other instruments come by as well. */
-  private rowsOf(trades: TradeValues[]) {
+  /** Leaves out trades of other instruments. */
+  private parseRows(trades: TradeValues[]) {
     return convertTrades(trades).filter((row) => row.ProductPairCode === this.instrumentId);
   }
 

@@ -5,14 +5,17 @@ import { failureText, isReplyLost } from '@/services/failure_text';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
-import { askNow } from '../requests/ask_now';
-import { onceConnected } from '../requests/once_connected';
+import { fetchWhenConnected } from '../requests/fetch_when_connected';
 import { oneAtATime } from '../requests/one_at_a_time';
+import { requestNow } from '../requests/request_now';
 
-/** The chart has heard of it by then: the second of two taps on it would be told that there is no such order. */
+/**
+ * Time in ms before the same order can be cancelled again. The chart no longer shows the order by then. Otherwise, the
+ * second tap of a double tap would show an error, because the order no longer exists.
+ */
 const SETTLE_MS = 1000;
 
-/** Whatever the answer, the listener of order events then reads the open orders anew. */
+/** Cancels an open order. After any reply, `handleOrderEvent` loads the open orders again. */
 export const cancelOrder = (appStore: AppStore, orderId: number) =>
   oneAtATime(`cancellation of order ${orderId}`, () => cancel(appStore, orderId), SETTLE_MS);
 
@@ -21,16 +24,16 @@ async function cancel(appStore: AppStore, orderId: number) {
   try {
     await WebSocketManager.request('CancelOrder', { OrderId: orderId, ...account });
   } catch (failure) {
-    if (isReplyLost(failure)) await lookUp(appStore, orderId, account);
+    if (isReplyLost(failure)) await checkCancellation(appStore, orderId, account);
     else if (appStore.isActive(account.AccountId))
       alert(i18n.t('advanced_trading:orders.not_cancelled'), i18n.t(failureText(failure)));
   }
 }
 
-/** There is nothing to tell once the order has gone. One that still stands may yet be cancelled. */
-async function lookUp(appStore: AppStore, orderId: number, account: RequestOf<'GetOpenOrders'>) {
-  const orders = await onceConnected(appStore, account.AccountId, () =>
-    askNow(appStore, 'GetOpenOrders', account),
+/** Looks up a cancellation whose reply was lost. Shows a dialog unless the order is gone. */
+async function checkCancellation(appStore: AppStore, orderId: number, account: RequestOf<'GetOpenOrders'>) {
+  const orders = await fetchWhenConnected(appStore, account.AccountId, () =>
+    requestNow(appStore, 'GetOpenOrders', account),
   );
   const isGone = orders && !orders.some(({ OrderId }) => OrderId === orderId);
   if (!isGone && appStore.isActive(account.AccountId))

@@ -2,7 +2,10 @@ import { alert } from '@/platform/alert';
 import { confirmsInDialog, confirmWithBiometry, getBiometryType } from '@/platform/biometry';
 import { i18n } from '@/translations';
 
-/** Whether the person wants the order to go out. A phone without face or finger has nothing to ask. */
+/**
+ * Asks the user to confirm an order, with biometrics or a dialog, depending on the platform. Returns true without
+ * asking if biometrics are needed but the phone has none.
+ */
 export async function confirmOrder(): Promise<boolean> {
   if (confirmsInDialog) return askInDialog();
   try {
@@ -10,7 +13,7 @@ export async function confirmOrder(): Promise<boolean> {
     if ((await confirmWithBiometry(i18n.t('advanced_trading:confirmation.reason'))) === 'confirmed')
       return true;
   } catch {
-    // a check that fails confirms nothing
+    // a failed check doesn't confirm the order
   }
   alert(i18n.t('default_errors:authentication_failed'));
   return false;

@@ -1,11 +1,11 @@
 import type { SizedOrder } from '@/services/trading/engine_order';
-import { stillHidden } from './edited_order';
+import { getDisplayQuantity } from './edited_order';
 
 test.each<[string, shown: number, open: number, changed: string, string | undefined]>([
-  ['a reserve order goes on showing its part', 0.5, 2, '3', '0.5'],
-  ['one that shows all of what is left is a plain one', 2, 2, '3', undefined],
-  ['so is one made smaller than its part', 0.5, 2, '0.5', undefined],
-])('%s', (_, DisplayQuantity, Quantity, changed, expected) => {
+  ['keeps a part of a reserve order hidden', 0.5, 2, '3', '0.5'],
+  ['hides no part of a fully visible order', 2, 2, '3', undefined],
+  ['hides no part if the order becomes smaller than its visible part', 0.5, 2, '0.5', undefined],
+])('when the user changes an open order, the app %s', (_, DisplayQuantity, Quantity, changed, expected) => {
   const stored = { DisplayQuantity, Quantity } as SizedOrder;
-  expect(stillHidden(stored, { Quantity: changed })?.DisplayQuantity).toBe(expected);
+  expect(getDisplayQuantity(stored, { Quantity: changed })?.DisplayQuantity).toBe(expected);
 });

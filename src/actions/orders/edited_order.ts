@@ -7,28 +7,37 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
 import { decimal } from '@/utils/decimal';
-import { underCover } from '../requests/under_cover';
-import { type NewOrder, type OrderOutcome, sendOrder, tellNotSent } from './send_order';
+import { withLoader } from '../requests/with_loader';
+import { alertNotSent, type NewOrder, type OrderOutcome, sendOrder } from './send_order';
 
 /** An open order that is about to be replaced. */
 export type EditedOrder = {
-  /** As it stood when the form was opened. */
+  /** The open order as it was when the form was opened. */
   stored: SizedOrder;
-  /** The price to begin with: the order's own, or the one to which it was dragged. */
+  /** Initial price in the form: the order's own price, or the one to which the user has dragged it on the chart. */
   price: number;
 };
 
 const isSized = (order?: EngineOrder): order is SizedOrder => order?.Quantity !== undefined;
 
-/** Nothing when the order isn't open any more, or nobody knows how much of it is. */
-export function editedOrder(order: OpenOrder, openOrders: readonly EngineOrder[]): EditedOrder | undefined {
+/**
+ * Returns the open order and its initial price in the form. Undefined if the order is no longer open, or if its
+ * quantity is unknown.
+ */
+export function findEditedOrder(
+  order: OpenOrder,
+  openOrders: readonly EngineOrder[],
+): EditedOrder | undefined {
   const stored = openOrders.find(({ OrderId }) => OrderId === order.orderId);
   if (!isSized(stored)) return undefined;
   return { stored, price: order.price || order.stopPrice || priceOfOrder(stored) };
 }
 
-/** What a reserve order doesn't show in the book stays hidden when the order is changed. */
-export function stillHidden({ DisplayQuantity, Quantity }: SizedOrder, order: Pick<NewOrder, 'Quantity'>) {
+/** Returns the fields that keep a part of a reserve order hidden from the order book when the order is changed. */
+export function getDisplayQuantity(
+  { DisplayQuantity, Quantity }: SizedOrder,
+  order: Pick<NewOrder, 'Quantity'>,
+) {
   const isReserve = DisplayQuantity > 0 && DisplayQuantity < Quantity;
   return isReserve && decimal(order.Quantity).gt(DisplayQuantity)
     ? { UseDisplayQuantity: true, DisplayQuantity: toFixed(DisplayQuantity) }
@@ -36,8 +45,8 @@ export function stillHidden({ DisplayQuantity, Quantity }: SizedOrder, order: Pi
 }
 
 /**
- * Puts an order in the place of an open one, which must still be as it was when the form was opened: what was filled
- * meanwhile would be bought again.
+ * Replaces an open order if it hasn't changed since the form was opened. If a part of the order was filled in the
+ * meantime, the replacement would buy that part again.
  */
 export async function replaceOrder(
   appStore: AppStore,
@@ -45,12 +54,12 @@ export async function replaceOrder(
   order: NewOrder,
 ): Promise<OrderOutcome | undefined> {
   const { authStore, tradingStore } = appStore;
-  if (!authStore.isSocketSessionConnected) return tellNotSent();
+  if (!authStore.isSocketSessionConnected) return alertNotSent();
   const request = { OMSId: QOVA_CONFIG.apConfig.omsId, AccountId: order.AccountId };
   const fetchOrders = () => WebSocketManager.request('GetOpenOrders', request).catch(() => undefined);
-  const orders = await underCover(appStore, fetchOrders, { isUnseen: true });
+  const orders = await withLoader(appStore, fetchOrders, { isInvisible: true });
   if (!appStore.isActive(order.AccountId)) return undefined;
-  if (!orders) return tellNotSent();
+  if (!orders) return alertNotSent();
 
   tradingStore.setOpenOrders(orders);
   const current = orders.find(({ OrderId }) => OrderId === stored.OrderId);
@@ -59,10 +68,10 @@ export async function replaceOrder(
   if (isSized(current) && isSame(current))
     return sendOrder(appStore, {
       ...order,
-      ...stillHidden(current, order),
+      ...getDisplayQuantity(current, order),
       OrderIdToReplace: stored.OrderId,
     });
   const reason = i18n.t('advanced_trading:orders.changed');
   alert(i18n.t('advanced_trading:orders.changed_title'), reason);
-  return { kind: 'refused', reason }; // and so would this form's next try be
+  return { kind: 'refused', reason }; // the form's next attempt would fail in the same way
 }

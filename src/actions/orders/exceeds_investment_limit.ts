@@ -2,10 +2,10 @@ import { Logger } from '@/services/logger';
 import { RestApiService } from '@/services/rest_api_service';
 import { decimal } from '@/utils/decimal';
 
-/** The back end has no figure. */
+/** Amount that the back end sends if the account has no limit. */
 const NO_AMOUNT = -1;
 
-/** Whether a buy of this size was refused because the account may hold no more of the asset. */
+/** Returns true if the account may not buy this much of the asset because of its investment limit. */
 export async function exceedsInvestmentLimit(accountId: number, instrumentId: number, quantity: string) {
   try {
     const limit = (await RestApiService.userApi.getAccountComplianceAmount(accountId, instrumentId))?.data;

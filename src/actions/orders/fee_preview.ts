@@ -4,55 +4,58 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import { LatestReply } from '@/stores/latest_reply';
 import { decimalOrZero } from '@/utils/decimal';
 
-/** So long the fee of what stood there before stays in sight. */
+/** Time in ms for which the previous order's fee stays visible while the new one loads. */
 const STALE_MS = 1000;
 
-/** A question for the fee, with whatever else its answer is shown with. */
+/** Request for a fee. Forms add the values that they show together with the fee. */
 export type FeeQuote = { request: RequestOf<'GetOrderFee'> };
 
-/** The engine's fee for an order, in plain text; nothing when it names none. */
-export async function askFee(question: RequestOf<'GetOrderFee'>): Promise<string | undefined> {
-  const reply = await WebSocketManager.request('GetOrderFee', question);
+/** Returns the engine's fee for an order as text, or undefined if the reply contains none. */
+export async function fetchOrderFee(request: RequestOf<'GetOrderFee'>): Promise<string | undefined> {
+  const reply = await WebSocketManager.request('GetOrderFee', request);
   return reply?.OrderFee === undefined ? undefined : decimalOrZero(reply.OrderFee).toFixed();
 }
 
 /**
- * The engine's fee for what is being typed. Each change asks anew; an answer counts unless that of a later question
- * has come. Rows that show it are redrawn alone.
+ * Fee of the order that the user is entering. The form requests it again after each change, and outdated replies are
+ * ignored.
  */
 export class FeePreview<Quote extends FeeQuote> {
-  /** Nothing until there is a fee, and again when a later question brings none. */
-  answer?: { quote: Quote; fee: string } = undefined;
+  /** Undefined until a fee has loaded, and if the latest reply contains none. */
+  result?: { quote: Quote; fee: string } = undefined;
 
   private replies = new LatestReply();
 
   constructor() {
-    makeAutoObservable<this, 'replies'>(this, { answer: observableRef, replies: false }, { autoBind: true });
+    makeAutoObservable<this, 'replies'>(this, { result: observableRef, replies: false }, { autoBind: true });
   }
 
-  async ask(quote: Quote): Promise<void> {
+  async load(quote: Quote): Promise<void> {
     const acceptReply = this.replies.startRequest();
-    const fee = await askFee(quote.request).catch(() => undefined);
-    if (acceptReply()) this.setAnswer(fee && fee !== '0' ? { quote, fee } : undefined);
+    const fee = await fetchOrderFee(quote.request).catch(() => undefined);
+    if (acceptReply()) this.setResult(fee && fee !== '0' ? { quote, fee } : undefined);
   }
 
-  /** There is nothing to ask for; what is on its way no longer counts. */
+  /** Removes the fee and ignores pending replies. */
   clear() {
     this.replies.ignorePending();
-    this.setAnswer(undefined);
+    this.setResult(undefined);
   }
 
-  /** On a slow line, takes away the fee of another order than the one that is typed now. Gives its own end. */
-  dropStale(isOfOrder: (asked: Quote) => boolean) {
+  /**
+   * Removes the fee of a previous order if the fee of the current one takes long to load. Returns a function that stops
+   * this.
+   */
+  clearWhenStale(isOfOrder: (quote: Quote) => boolean) {
     return autorun(
       () => {
-        if (this.answer && !isOfOrder(this.answer.quote)) this.setAnswer(undefined);
+        if (this.result && !isOfOrder(this.result.quote)) this.setResult(undefined);
       },
       { delay: STALE_MS },
     );
   }
 
-  private setAnswer(answer: this['answer']) {
-    this.answer = answer;
+  private setResult(result: this['result']) {
+    this.result = result;
   }
 }

@@ -25,7 +25,7 @@ export function followOrders(appStore: AppStore): () => void {
       unsubscribe = undefined;
       tradingStore.setLatestOrders(undefined);
       if (accountId === undefined) return;
-      // signing out removes all handlers from the gateway client
+      // subscribe again in each session, because signing out removes all handlers
       unsubscribe = WebSocketManager.subscribe('OrderTradeEvent', ({ data }) =>
         handleOrderEvent(appStore, data),
       );

@@ -21,15 +21,18 @@ async function fetchOpenOrders(appStore: AppStore, AccountId: number): Promise<E
   const { tradingStore } = appStore;
   const before = tradingStore.openOrders;
   const orders = await WebSocketManager.request('GetOpenOrders', { OMSId, AccountId });
-  // an event that arrived meanwhile is newer than the reply
+  // an event that arrived during the request is newer than the reply
   const isOutdated = tradingStore.openOrders !== before && appStore.isActive(AccountId);
   return isOutdated ? fetchOpenOrders(appStore, AccountId) : orders;
 }
 
 const PAGE_SIZE = 40;
 
-/** All orders that an account has sent, in pages. The engine may list the oldest or the newest first. */
-export const orderHistory = (AccountId: number): ListSource<EngineOrder> => ({
+/**
+ * Returns a source that loads an account's order history in pages. The engine may list the oldest or the newest order
+ * first.
+ */
+export const createOrderHistorySource = (AccountId: number): ListSource<EngineOrder> => ({
   size: PAGE_SIZE,
   fetchPage: (StartIndex) =>
     WebSocketManager.request('GetOrderHistory', { OMSId, AccountId, StartIndex, limit: PAGE_SIZE }),
@@ -40,11 +43,11 @@ const byAge = (a: EngineOrder, b: EngineOrder) => b.ReceiveTime - a.ReceiveTime 
 
 /** Returns an account's latest orders, newest first: one page, or as many as it takes to reach a known order. */
 async function fetchNewest(accountId: number, known?: ReadonlySet<number>): Promise<EngineOrder[]> {
-  const read = newestFirst(orderHistory(accountId));
+  const read = newestFirst(createOrderHistorySource(accountId));
   const orders = new Map<number, EngineOrder>();
   for (let from = 0; ; from += PAGE_SIZE) {
     const page = await read(from);
-    if (known && page.includes(undefined)) throw new Error('One of the orders that may be new has no id');
+    if (known && page.includes(undefined)) throw new Error('An order that may be new has no ID');
     const count = orders.size;
     for (const order of page) if (order) orders.set(order.OrderId, order);
     const isEnough = !known || page.some((order) => order && known.has(order.OrderId));
@@ -56,7 +59,7 @@ async function fetchNewest(accountId: number, known?: ReadonlySet<number>): Prom
 export const fetchLatestOrders = (accountId: number, known?: ReadonlySet<number>) =>
   fetchNewest(accountId, known).catch(() => undefined);
 
-/** Loads the latest orders. They show whether an order whose reply is lost is new. */
+/** Loads the account's latest orders. If the reply to a new order is lost, they show which orders existed before it. */
 export const loadLatestOrders = withRetries({
   request: (_, accountId) => fetchNewest(accountId),
   apply: ({ tradingStore }, orders) =>

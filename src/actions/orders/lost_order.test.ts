@@ -6,11 +6,11 @@ import type { LostOrder } from '@/stores/lost_replies';
 import { newestFirst } from '@/utils/newest_first';
 import { openScreen } from '../../../test/open_screen';
 import { followOrders } from './follow_orders';
-import { orderHistory } from './load_orders';
-import { followLostOrder } from './lost_order';
+import { createOrderHistorySource } from './load_orders';
+import { lookUpLostOrder } from './lost_order';
 import { type NewOrder, sendOrder } from './send_order';
 
-/** Felix has more orders than fit on one page. */
+/** The user Felix has more orders than fit on one page. */
 const app = openScreen({ as: 'felix' });
 
 let isOldestFirst = false;
@@ -30,7 +30,7 @@ beforeAll(() => {
 });
 
 /** Waits for a dialog and presses its button. */
-async function read(title: string) {
+async function dismiss(title: string) {
   await waitFor(() => expect(app.alert.mock.lastCall?.[0]).toBe(title));
   const ok = app.alert.mock.lastCall?.[2]?.[0]?.onPress;
   app.alert.mockClear();
@@ -45,14 +45,14 @@ async function renewSession() {
   await waitFor(() => expect(tradingStore.latestOrders).toBeDefined());
 }
 
-async function loseLine() {
+async function loseConnection() {
   await new Promise((done) => setTimeout(done, 200));
   app.exchange.control.dropSockets();
-  await read('Order status unknown');
+  await dismiss('Order status unknown');
   await app.connect();
 }
 
-/** All orders have the same size. */
+/** Sends an order. All orders have the same size, so the app can't tell them apart by it. */
 const send = () => {
   const { accountId } = appStore.userStore;
   const order = { Side: 0, OrderType: 2, TimeInForce: 1, Quantity: '0.001', LimitPrice: '50000' };
@@ -64,8 +64,8 @@ const send = () => {
   } as NewOrder);
 };
 
-/** The next frame never reaches the exchange. */
-const loseNextFrame = () =>
+/** Drops the next message to the exchange. */
+const loseNextMessage = () =>
   jest.spyOn(WebSocketManager, 'send').mockImplementationOnce(() => {
     WebSocketManager.eventIdentifier += 2;
   });
@@ -74,7 +74,7 @@ test.each([
   ['newest', false],
   ['oldest', true],
 ])(
-  'tells an order whose reply was lost from earlier ones if the history lists the %s first',
+  'distinguishes an order whose reply was lost from earlier orders if the history lists the %s first',
   async (_, isReversed) => {
     isOldestFirst = isReversed;
     await renewSession();
@@ -82,28 +82,28 @@ test.each([
 
     app.exchange.control.silence('SendOrder');
     const arrived = send();
-    await loseLine();
+    await loseConnection();
     expect(await arrived).toEqual({ kind: 'placed' });
 
     app.exchange.control.restore();
     await waitFor(() => expect(appStore.tradingStore.latestOrders).toBeDefined());
-    loseNextFrame();
-    const gone = send();
-    await loseLine();
-    await read('Order not placed');
-    expect(await gone).toEqual({ kind: 'not_sent' });
+    loseNextMessage();
+    const sent = send();
+    await loseConnection();
+    await dismiss('Order not placed');
+    expect(await sent).toEqual({ kind: 'not_sent' });
   },
 );
 
 test('counts an order as placed if its events arrive but its reply is late, and can send the next one', async () => {
   await renewSession();
   app.exchange.control.delay('SendOrder', 4000);
-  const begun = Date.now();
+  const start = Date.now();
   expect(await send()).toEqual({ kind: 'placed' });
-  expect(Date.now() - begun).toBeLessThan(4000);
+  expect(Date.now() - start).toBeLessThan(4000);
   app.exchange.control.restore();
   expect(await send()).toEqual({ kind: 'placed' });
-  await new Promise((done) => setTimeout(done, 1500)); // the late reply has arrived by then
+  await new Promise((done) => setTimeout(done, 1500)); // the late reply has arrived by now
   expect(app.alert).not.toHaveBeenCalled();
   expect(appStore.utilsStore.isAppBlocked).toBe(false);
 });
@@ -115,12 +115,12 @@ test('shows no dialog for a lost reply if an event has reported the order', asyn
   await waitFor(() => expect(appStore.tradingStore.latestOrders?.size).toBeGreaterThan(known.length));
   const order = { InstrumentId: 1, Side: 0, Quantity: '0.001' } as LostOrder['order'];
   const lost: LostOrder = { kind: 'order', accountId, at: Date.now(), mayArrive: true, order, known };
-  expect(await followLostOrder(appStore, lost)).toBe('placed');
+  expect(await lookUpLostOrder(appStore, lost)).toBe('placed');
   expect(app.alert).not.toHaveBeenCalled();
 
-  // an order of this account says nothing about another account's
+  // an order of this account doesn't show whether another account's order was placed
   const other = { ...lost, accountId: accountId + 1 };
-  expect(await followLostOrder(appStore, other)).toBe('unknown');
+  expect(await lookUpLostOrder(appStore, other)).toBe('unknown');
   expect(appStore.lostReplies.list).toEqual([other]);
   appStore.lostReplies.settle(other);
 });
@@ -132,8 +132,8 @@ test('reports an unknown status if one of the latest orders is unreadable', asyn
   const lost: LostOrder = { kind: 'order', accountId, at: Date.now(), order, known: [1] };
   const page = [undefined, { OrderId: 1, ReceiveTime: 1 }];
   jest.spyOn(WebSocketManager, 'request').mockResolvedValueOnce(page);
-  const late = followLostOrder(appStore, lost, true);
-  await read('Order status unknown');
+  const late = lookUpLostOrder(appStore, lost, true);
+  await dismiss('Order status unknown');
   expect(await late).toBe('unknown');
 });
 
@@ -147,29 +147,31 @@ test('doesn’t mistake an old order that changes during the lookup for the lost
     await WebSocketManager.request('SendOrder', { ...passing, Quantity: '0.002', LimitPrice: '50000' });
   await renewSession();
 
-  loseNextFrame();
-  const gone = send();
-  await loseLine();
+  loseNextMessage();
+  const sent = send();
+  await loseConnection();
   const [lost] = appStore.lostReplies.list;
-  await read('Order not placed');
-  expect(await gone).toEqual({ kind: 'not_sent' });
+  await dismiss('Order not placed');
+  expect(await sent).toEqual({ kind: 'not_sent' });
 
-  const late = followLostOrder(appStore, { ...(lost as LostOrder), mayArrive: true }, true);
+  const late = lookUpLostOrder(appStore, { ...(lost as LostOrder), mayArrive: true }, true);
   await waitFor(() => expect(app.alert).toHaveBeenCalled());
   exchange.control.cancelOrder('felix');
   await new Promise((done) => setTimeout(done, 200));
-  await read('Order status unknown');
+  await dismiss('Order status unknown');
   expect(await late).toBe('unknown');
 });
 
 test('shows the newest order first in the history, whatever the engine’s order', async () => {
-  const pages = async () => {
-    const read = newestFirst(orderHistory(appStore.userStore.accountId));
-    return [...(await read(0)), ...(await read(40)), ...(await read(80))].map((order) => order?.OrderId);
+  const fetchIds = async () => {
+    const fetchPage = newestFirst(createOrderHistorySource(appStore.userStore.accountId));
+    return [...(await fetchPage(0)), ...(await fetchPage(40)), ...(await fetchPage(80))].map(
+      (order) => order?.OrderId,
+    );
   };
   isOldestFirst = false;
-  const expected = await pages();
+  const expected = await fetchIds();
   expect(expected.length).toBeGreaterThan(80);
   isOldestFirst = true;
-  expect(await pages()).toEqual(expected);
+  expect(await fetchIds()).toEqual(expected);
 });

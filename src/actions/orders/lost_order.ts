@@ -6,59 +6,67 @@ import type { LostOrder } from '@/stores/lost_replies';
 import { NotificationType } from '@/stores/notification';
 import { ORDER_PLACED } from '@/stores/order_update';
 import { isAmountSent } from '@/utils/decimal';
-import { followLost } from '../requests/lost_reply';
-import { tell } from '../tell';
+import { lookUpLostReply } from '../requests/lost_reply';
+import { showDialog } from '../show_dialog';
 import { fetchLatestOrders } from './load_orders';
 
-type Fate = 'placed' | 'not_sent' | 'unknown';
+type Outcome = 'placed' | 'not_sent' | 'unknown';
 
 /** Returns true if the engine's events have reported the order as placed. */
 export const hasBeenReported = ({ isActive, tradingStore }: AppStore, lost: LostOrder): boolean =>
-  isActive(lost.accountId) && isAmong(tradingStore.latestOrders?.values(), lost);
+  isActive(lost.accountId) && includesLostOrder(tradingStore.latestOrders?.values(), lost);
 
 /**
  * Looks up an order whose reply was lost, and shows the outcome unless an event has done so. Returns `unknown` if the
  * lookup continues later.
  */
-export async function followLostOrder(appStore: AppStore, lost: LostOrder, isLater = false): Promise<Fate> {
-  if (!isLater && hasBeenReported(appStore, lost)) return 'placed';
-  const lookUp = {
-    unknown: { title: 'lost_order:unknown_title', message: 'lost_order:unknown' } as const,
-    read: () => fetchLatestOrders(lost.accountId, new Set(lost.known)),
-    conclude: (orders?: EngineOrder[]) => conclude(appStore, lost, orders, isLater),
+export async function lookUpLostOrder(
+  appStore: AppStore,
+  lost: LostOrder,
+  isResumed = false,
+): Promise<Outcome> {
+  if (!isResumed && hasBeenReported(appStore, lost)) return 'placed';
+  const lookup = {
+    unknownOutcome: { title: 'lost_order:unknown_title', message: 'lost_order:unknown' } as const,
+    fetchRecords: () => fetchLatestOrders(lost.accountId, new Set(lost.known)),
+    showOutcome: (orders?: EngineOrder[]) => showOutcome(appStore, lost, orders, isResumed),
   };
-  return (await followLost(appStore, lost, lookUp, isLater)) ?? 'unknown';
+  return (await lookUpLostReply(appStore, lost, lookup, isResumed)) ?? 'unknown';
 }
 
-async function conclude(
+async function showOutcome(
   { tradingStore, userStore, utilsStore }: AppStore,
   lost: LostOrder,
   orders: EngineOrder[] | undefined,
-  isLater: boolean,
-): Promise<Fate> {
+  isResumed: boolean,
+): Promise<Outcome> {
   const { accountId, known, mayArrive } = lost;
-  /** The engine's events may have reported the order meanwhile. */
-  const isThere = () => isAmong(orders, lost) || isAmong(tradingStore.latestOrders?.values(), lost);
-  if (isThere()) {
+  /** Checked again after each dialog, because an event may report the order in the meantime. */
+  const isPlaced = () =>
+    includesLostOrder(orders, lost) || includesLostOrder(tradingStore.latestOrders?.values(), lost);
+  if (isPlaced()) {
     userStore.getAccountPosition(accountId);
-    if (isLater) await tell('lost_order:placed_title', 'lost_order:placed');
+    if (isResumed) await showDialog('lost_order:placed_title', 'lost_order:placed');
     else utilsStore.setTopNotification({ type: NotificationType.successful, messageKey: ORDER_PLACED });
     return 'placed';
   }
   if (!orders || !known) {
-    await tell('lost_order:unknown_title', 'lost_order:unread');
+    await showDialog('lost_order:unknown_title', 'lost_order:unread');
     return 'unknown';
   }
   if (mayArrive) {
-    await tell('lost_order:unknown_title', 'lost_order:may_arrive');
-    return isThere() ? 'placed' : 'unknown'; // it may have come meanwhile
+    await showDialog('lost_order:unknown_title', 'lost_order:may_arrive');
+    return isPlaced() ? 'placed' : 'unknown'; // an event may have reported the order by now
   }
-  await tell('lost_order:not_placed_title', 'lost_order:not_placed');
+  await showDialog('lost_order:not_placed_title', 'lost_order:not_placed');
   return 'not_sent';
 }
 
-/** Returns false if the earlier orders are unknown, as an old order could then be taken for this one. */
-function isAmong(orders: Iterable<EngineOrder> = [], { known, order }: LostOrder) {
+/**
+ * Returns true if the orders include the lost one. Returns false if the earlier orders are unknown, because an old
+ * order could then be mistaken for the lost one.
+ */
+function includesLostOrder(orders: Iterable<EngineOrder> = [], { known, order }: LostOrder) {
   const earlier = new Set(known);
   return Boolean(known) && [...orders].some((one) => !earlier.has(one.OrderId) && isSame(one, order));
 }

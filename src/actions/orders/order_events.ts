@@ -13,7 +13,7 @@ export function isOwnEvent(
   return account === undefined || account === userStore.accountId;
 }
 
-/** Updates open orders and positions from the engine's events. */
+/** Updates open orders and shows banners when the engine sends an event about an order. */
 export function handleOrderEvent(appStore: AppStore, { method, data }: GatewayMessage) {
   if (method === 'CancelOrder') void loadOpenOrders(appStore);
   if (method === 'OrderTradeEvent' && isOwnEvent(appStore, data)) appStore.orderBanners.add({ trade: data });

@@ -2,38 +2,41 @@ import { alert } from '@/platform/alert';
 import type { OrderRejection } from '@/services/trading/engine_order';
 import { i18n } from '@/translations';
 
-/** Events that wait for the outcome of a pending order. Undefined if there is none. */
-let held: OrderRejection[] | undefined;
+/** Rejections that have arrived while an order is pending. Undefined if no order is pending. */
+let heldEvents: OrderRejection[] | undefined;
 
-/** The latest event since an order was sent, as JSON. Some networks deliver an event twice. */
+/** Latest rejection since an order was sent, as JSON. Used to ignore duplicates, because an event can arrive twice. */
 let latest: string | undefined;
 
-/** Shows why the engine refused an order, unless `sendOrder` explains it. */
-export function tellRejection(event: OrderRejection) {
+/**
+ * Shows why the engine refused an order. While an order is pending, holds the event until `sendOrder` knows whether the
+ * reply explains the refusal.
+ */
+export function showRejection(event: OrderRejection) {
   const text = JSON.stringify(event);
   if (text === latest) return;
   latest = text;
-  if (held) held.push(event);
-  else show(event);
+  if (heldEvents) heldEvents.push(event);
+  else alertRejection(event);
 }
 
-const show = ({ Status, RejectReason }: OrderRejection) =>
+const alertRejection = ({ Status, RejectReason }: OrderRejection) =>
   alert(Status || i18n.t('advanced_trading:orders.rejected'), RejectReason?.replaceAll('_', ' '));
 
 export function holdRejections() {
-  held = [];
+  heldEvents = [];
   latest = undefined;
 }
 
-export const hasHeardRejection = () => Boolean(held?.length);
+export const hasHeldRejection = () => Boolean(heldEvents?.length);
 
-/** Discards the held events, as the user has been told the reason. */
-export function dropRejections() {
-  held = [];
+/** Discards the held events, because the user sees the reason in another way. */
+export function discardRejections() {
+  heldEvents = [];
 }
 
-export function releaseRejections() {
-  const events = held ?? [];
-  held = undefined;
-  events.forEach(show);
+export function showHeldRejections() {
+  const events = heldEvents ?? [];
+  heldEvents = undefined;
+  events.forEach(alertRejection);
 }

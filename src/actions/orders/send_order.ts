@@ -8,13 +8,13 @@ import type { LostOrder } from '@/stores/lost_replies';
 import { i18n } from '@/translations';
 import { within } from '@/utils/within';
 import { canTrade } from '../gates/trading_problem';
-import { mustWait } from '../requests/lost_reply';
+import { mustWaitForOutcome } from '../requests/lost_reply';
 import type { MoneyResult } from '../requests/money_result';
 import { oneAtATime } from '../requests/one_at_a_time';
 import { exceedsInvestmentLimit } from './exceeds_investment_limit';
 import { loadLatestOrders } from './load_orders';
-import { followLostOrder, hasBeenReported } from './lost_order';
-import { dropRejections, hasHeardRejection, holdRejections, releaseRejections } from './rejections';
+import { hasBeenReported, lookUpLostOrder } from './lost_order';
+import { discardRejections, hasHeldRejection, holdRejections, showHeldRejections } from './rejections';
 
 /** Payload of a new order, or of one that replaces an open order. */
 export type NewOrder = RequestOf<'SendOrder'> | RequestOf<'CancelReplaceOrder'>;
@@ -25,18 +25,23 @@ export type OrderOutcome =
   | { kind: 'refused'; reason: string }
   /** The account can't hold more of the asset. `InvestmentLimit` explains it. */
   | { kind: 'over_limit' }
-  /** Nothing was placed. */
+  /** No order was placed. */
   | { kind: 'not_sent' }
-  /** It may have been placed. */
+  /** The order may have been placed. */
   | { kind: 'unknown' };
 
-/** How long a confirmed order waits for data that is fetched before it. The market moves meanwhile. */
-export const LOOK_MS = 2000;
+/**
+ * Maximum time in ms for which a confirmed order waits for data that must load first. The market moves in the meantime.
+ */
+export const PRELOAD_MS = 2000;
 
-/** After this time without a reply, the engine's events can confirm the order instead. */
+/** Time in ms after which an event of the engine can confirm the order if the reply is late. */
 const REPLY_MS = 3000;
 
-/** How long the screen stays blocked after a reply. The event of a refused order arrives within this time. */
+/**
+ * Time in ms for which the screen stays blocked after a reply. The event about a refused order arrives within this
+ * time.
+ */
 const SETTLE_MS = 600;
 
 /**
@@ -44,14 +49,14 @@ const SETTLE_MS = 600;
  * while the outcome of an earlier order is being looked up.
  */
 export async function sendOrder(appStore: AppStore, order: NewOrder): Promise<OrderOutcome | undefined> {
-  if (!appStore.authStore.isSocketSessionConnected) return tellNotSent();
-  if (mustWait(appStore, 'order', 'lost_order:unsettled')) return { kind: 'not_sent' };
+  if (!appStore.authStore.isSocketSessionConnected) return alertNotSent();
+  if (mustWaitForOutcome(appStore, 'order', 'lost_order:unsettled')) return { kind: 'not_sent' };
   const result = await oneAtATime(`order of ${order.AccountId}`, () => sendAndExplain(appStore, order));
-  if (result?.kind === 'lost') return { kind: await followLostOrder(appStore, result.lost) };
+  if (result?.kind === 'lost') return { kind: await lookUpLostOrder(appStore, result.lost) };
   return result?.kind === 'done' ? { kind: 'placed' } : result;
 }
 
-export function tellNotSent(): { kind: 'not_sent' } {
+export function alertNotSent(): { kind: 'not_sent' } {
   alert(i18n.t('common:no_connection'), i18n.t('lost_order:not_sent'));
   return { kind: 'not_sent' };
 }
@@ -61,22 +66,22 @@ async function sendAndExplain(appStore: AppStore, order: NewOrder) {
     const result = await send(appStore, order);
     return result.kind === 'refused' ? await explain(order, result.reason) : result;
   } finally {
-    releaseRejections();
+    showHeldRejections();
   }
 }
 
 async function send(appStore: AppStore, order: NewOrder): Promise<MoneyResult<LostOrder>> {
   const { tradingStore, userStore, utilsStore } = appStore;
-  const unblock = utilsStore.cover(true);
-  const isLevelKnown = () => userStore.verificationLevel !== undefined; // if not, the engine decides
+  const unblock = utilsStore.showLoader(true);
+  const isLevelKnown = () => userStore.verificationLevel !== undefined; // if the level is unknown, the engine decides
   if (!tradingStore.latestOrders || !isLevelKnown())
-    await within(LOOK_MS, Promise.all([loadLatestOrders(appStore), when(isLevelKnown)]));
+    await within(PRELOAD_MS, Promise.all([loadLatestOrders(appStore), when(isLevelKnown)]));
   if (!appStore.isActive(order.AccountId) || !canTrade(appStore)) {
     unblock();
     return { kind: 'not_sent' };
   }
   const { latestOrders, openOrders } = tradingStore;
-  // An open order may be older than the latest ones, and change while this one is looked up.
+  // Include open orders. They may be older than the latest orders, and would look new if they changed during a lookup.
   const known = latestOrders && [...latestOrders.keys(), ...openOrders.map(({ OrderId }) => OrderId)];
   const lost: LostOrder = { kind: 'order', accountId: order.AccountId, at: Date.now(), order, known };
   holdRejections();
@@ -88,13 +93,13 @@ async function send(appStore: AppStore, order: NewOrder): Promise<MoneyResult<Lo
     unblock();
     const { isLost, mayArrive, msg } = error as EngineFailure;
     if (isLost) return { kind: 'lost', lost: { ...lost, mayArrive } };
-    if (!appStore.authStore.isSocketSessionConnected) return tellNotSent();
+    if (!appStore.authStore.isSocketSessionConnected) return alertNotSent();
     alert(i18n.t('default_errors:unexpected_error'), msg);
     return { kind: 'not_sent' };
   }
 }
 
-/** Settles like `reply`. If the reply is late, an event that reports the order counts as one. */
+/** Settles like `reply`. If the reply is late, an event that reports the order counts as the reply. */
 const waitForReply = (appStore: AppStore, reply: Promise<OrderReply>, order: LostOrder) =>
   new Promise<OrderReply>((resolve, reject) => {
     let stopWaiting: (() => void) | undefined;
@@ -123,8 +128,8 @@ async function explain(order: NewOrder, reason: string): Promise<OrderOutcome> {
     isBuy && exceedsInvestmentLimit(AccountId, InstrumentId, Quantity),
     new Promise((resolve) => setTimeout(resolve, SETTLE_MS)),
   ]);
-  if (isBuy) dropRejections();
+  if (isBuy) discardRejections();
   if (isOverLimit) return { kind: 'over_limit' };
-  if (!hasHeardRejection()) alert(i18n.t('advanced_trading:orders.rejected'), reason);
+  if (!hasHeldRejection()) alert(i18n.t('advanced_trading:orders.rejected'), reason);
   return { kind: 'refused', reason };
 }

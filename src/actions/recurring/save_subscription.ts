@@ -5,12 +5,13 @@ import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
 import { canPurchase } from '../gates/can_purchase';
-import { formOutcome } from '../requests/money_result';
+import { getFormOutcome } from '../requests/money_result';
 import { sendOnce } from '../requests/send_once';
 
 /**
- * Creates a recurring purchase, or changes the one with the given id, and shows the outcome. Returns false if the form can
- * be sent again. After a lost reply that holds for a change only, as a second new purchase would buy twice.
+ * Creates a recurring purchase, or changes the one with the given ID, and shows the outcome. Returns false if the user
+ * can submit the form again. After a lost reply, they can submit a change again, but not a new purchase, because they
+ * might buy twice.
  */
 export async function saveSubscription(
   appStore: AppStore,
@@ -26,9 +27,9 @@ export async function saveSubscription(
       id
         ? recurringPurchasesApi.recurringPurchasesUpdateSubscription(id, request)
         : recurringPurchasesApi.recurringPurchasesCreateSubscription(accountId, request),
-    { reasonOf: (failure) => failureText(failure, 'recurring_purchase:error') },
+    { getReason: (failure) => failureText(failure, 'recurring_purchase:error') },
   );
-  const outcome = formOutcome(appStore, accountId, result);
+  const outcome = getFormOutcome(appStore, accountId, result);
   if (outcome === 'refused') return false;
   if (outcome === 'lost') {
     const message = id ? 'recurring_purchase:unconfirmed' : 'recurring_purchase:unknown';

@@ -1,33 +1,36 @@
 import { isReplyLost } from '@/services/failure_text';
 import { i18n } from '@/translations';
 
-type Creation<Made> = {
-  send: () => Promise<Made>;
+type Creation<Created> = {
+  send: () => Promise<Created>;
   /** Returns the new record if it exists. */
-  find: () => Promise<Made | undefined>;
+  find: () => Promise<Created | undefined>;
 };
 
 export type CreateOnce = <Made>(creation: Creation<Made>) => Promise<Made>;
 
 /**
- * Returns a function for a form that creates one record. If the reply is lost, the function looks for the record, and
- * looks again before the next attempt. Rejects like `send`, or if the lookup fails too.
+ * Returns a function that creates one record, such as a contact, and never creates it twice. If the reply is lost, the
+ * function checks whether the record exists, and checks again before the next attempt. Rejects if the request or that
+ * check fails.
  */
-export function creator(): CreateOnce {
-  let mayBeThere = false;
+export function makeCreateOnce(): CreateOnce {
+  let mayExist = false;
   return async ({ send, find }) => {
-    const look = () =>
+    const findRecord = () =>
       find().catch(() => {
-        throw Object.assign(new Error('Neither answer came'), { msg: i18n.t('common:may_be_saved') });
+        throw Object.assign(new Error('The app could not find out whether the record was created'), {
+          msg: i18n.t('common:may_be_saved'),
+        });
       });
-    const made = mayBeThere ? await look() : undefined;
-    if (made) return made;
+    const existing = mayExist ? await findRecord() : undefined;
+    if (existing) return existing;
     try {
       return await send();
     } catch (failure) {
       if (!isReplyLost(failure)) throw failure;
-      mayBeThere = true;
-      const found = await look();
+      mayExist = true;
+      const found = await findRecord();
       if (!found) throw failure;
       return found;
     }

@@ -2,47 +2,50 @@ import { alert } from '@/platform/alert';
 import type { AppStore } from '@/stores/app_store';
 import type { LostReply } from '@/stores/lost_replies';
 import { i18n, type TextKey } from '@/translations';
-import { ownSession } from '../own_session';
-import { tell } from '../tell';
-import { onceConnected } from './once_connected';
+import { createSessionCheck } from '../create_session_check';
+import { showDialog } from '../show_dialog';
+import { fetchWhenConnected } from './fetch_when_connected';
 
-type LookUp<Found, Fate> = {
+type Lookup<Found, Outcome> = {
   /** First dialog. It says that the outcome is unknown. */
-  unknown: { title: TextKey; message: TextKey };
+  unknownOutcome: { title: TextKey; message: TextKey };
   /** Fetches the records that show the outcome. Must reject when the engine session ends. */
-  read: () => Promise<Found | undefined>;
+  fetchRecords: () => Promise<Found | undefined>;
   /** Shows the outcome. `found` is undefined if the engine refused to send the records. */
-  conclude: (found: Found | undefined) => Promise<Fate>;
+  showOutcome: (found: Found | undefined) => Promise<Outcome>;
 };
 
 /**
- * Looks up the outcome of a request that moves money and whose reply was lost. Waits for an engine session if necessary.
- * Returns undefined if the account changes meanwhile. `followLostReplies` continues when the account is active again.
+ * Looks up the outcome of a request that moves money and whose reply was lost. Waits for an engine session if
+ * necessary. Returns undefined if the account changes meanwhile. `lookUpLostReplies` continues when the account is
+ * active again.
  */
-export async function followLost<Found, Fate>(
+export async function lookUpLostReply<Found, Outcome>(
   appStore: AppStore,
   lost: LostReply,
-  { unknown, read, conclude }: LookUp<Found, Fate>,
-  isLater = false,
-): Promise<Fate | undefined> {
+  { unknownOutcome, fetchRecords, showOutcome }: Lookup<Found, Outcome>,
+  isResumed = false,
+): Promise<Outcome | undefined> {
   const { lostReplies } = appStore;
-  const isSameSession = ownSession(appStore);
-  const isConcerned = () => isSameSession() && appStore.isActive(lost.accountId);
-  lostReplies.hold(lost);
+  const isSameSession = createSessionCheck(appStore);
+  const isAccountActive = () => isSameSession() && appStore.isActive(lost.accountId);
+  lostReplies.claim(lost);
   try {
-    if (isConcerned() && !isLater) await tell(unknown.title, unknown.message);
-    const found = isConcerned() ? await onceConnected(appStore, lost.accountId, read) : undefined;
-    if (!isConcerned()) return undefined;
-    const fate = await conclude(found);
+    if (isAccountActive() && !isResumed) await showDialog(unknownOutcome.title, unknownOutcome.message);
+    const found = isAccountActive()
+      ? await fetchWhenConnected(appStore, lost.accountId, fetchRecords)
+      : undefined;
+    if (!isAccountActive()) return undefined;
+    const outcome = await showOutcome(found);
     lostReplies.settle(lost);
-    return fate;
+    return outcome;
   } finally {
     lostReplies.release(lost);
   }
 }
 
 /** Returns true, and asks the user to wait, while the outcome of an earlier request is being looked up. */
-export function mustWait(
+export function mustWaitForOutcome(
   { lostReplies, userStore }: AppStore,
   kind: LostReply['kind'],
   reason: TextKey,

@@ -5,7 +5,7 @@ import type { Quote } from '@/services/trading/quote';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { appStore } from '@/stores';
 import { openScreen } from '../../../test/open_screen';
-import { conversionPair } from '../conversion/conversion_pair';
+import { getConversionPair } from '../conversion/conversion_pair';
 import { convert } from '../conversion/convert';
 import { requestQuote } from '../conversion/request_quote';
 import { sendTicket } from '../funds/send_ticket';
@@ -62,7 +62,7 @@ const countWithdrawals = async () => {
 };
 
 async function convertQuote() {
-  const pair = conversionPair() as NonNullable<ReturnType<typeof conversionPair>>;
+  const pair = getConversionPair() as NonNullable<ReturnType<typeof getConversionPair>>;
   return convert(appStore, pair, (await requestQuote(appStore, pair, '100')) as Quote);
 }
 const held = async (symbol: string) => {

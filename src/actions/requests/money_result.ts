@@ -12,11 +12,14 @@ export type MoneyResult<Lost extends LostReply | undefined = undefined> =
   /** The money may have moved. Look up the outcome, and never send the request again. */
   | { kind: 'lost'; lost: Lost };
 
-/** Simplified result for a form. It stays open after `refused`, and closes after the others. */
+/** Simplified result for a form. The form stays open after `refused`, and closes after the other results. */
 export type FormOutcome = 'done' | 'refused' | 'lost';
 
-/** Returns `refused` also if nothing was sent, or if the user has left and nobody can see the form any more. */
-export const formOutcome = (
+/**
+ * Simplifies a result for a form. Returns `refused` also if nothing was sent, or if the user has signed out or switched
+ * accounts and can't see the form any more.
+ */
+export const getFormOutcome = (
   { isActive }: AppStore,
   accountId: number,
   { kind }: MoneyResult<LostReply | undefined>,

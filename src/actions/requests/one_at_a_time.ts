@@ -1,18 +1,18 @@
-const underWay = new Set<string>();
+const running = new Set<string>();
 
-/** Runs `work` unless other work of the same name is running. Ignores the second tap of a double tap in this way. */
+/** Runs `work`, unless work with the same name is still running. This ignores the second tap of a double tap. */
 export async function oneAtATime<Result>(
-  what: string,
+  name: string,
   work: () => Promise<Result>,
-  /** How long the name stays taken after the work has ended. */
-  restMs = 0,
+  /** Time in ms for which the name stays blocked after the work has ended. */
+  cooldownMs = 0,
 ): Promise<Result | undefined> {
-  if (underWay.has(what)) return undefined;
-  underWay.add(what);
+  if (running.has(name)) return undefined;
+  running.add(name);
   try {
     return await work();
   } finally {
-    if (restMs) setTimeout(() => underWay.delete(what), restMs);
-    else underWay.delete(what);
+    if (cooldownMs) setTimeout(() => running.delete(name), cooldownMs);
+    else running.delete(name);
   }
 }

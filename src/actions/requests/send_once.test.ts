@@ -12,14 +12,14 @@ test.each<[string, () => unknown, object]>([
   ['succeeds', () => undefined, { kind: 'lost' }],
   ['fails at the gateway', () => Promise.reject(GATEWAY_FAILURE), { kind: 'lost' }],
   ['is refused', () => Promise.reject(REFUSAL), { kind: 'refused', reason: 'Not now' }],
-])('reports the truth if the user signs out before a request %s', async (_, settle, expected) => {
+])('returns the actual outcome if the user signs out before a request %s', async (_, settle, expected) => {
   if (!appStore.authStore.isAuthorized) await app.signIn('henry');
   const send = async () => {
     app.signOut();
     await settle();
   };
   expect(await sendOnce(appStore, send)).toMatchObject(expected);
-  await new Promise((resolve) => setTimeout(resolve, 500)); // a dialog would have opened by then
+  await new Promise((resolve) => setTimeout(resolve, 500)); // a dialog would have opened by now
   expect(app.alert).not.toHaveBeenCalled();
 });
 

@@ -4,31 +4,32 @@ import { failureText, isReplyLost } from '@/services/failure_text';
 import type { AppStore } from '@/stores/app_store';
 import type { LostReply } from '@/stores/lost_replies';
 import { type AnyText, i18n, type TextKey } from '@/translations';
-import { alertSoon } from '../tell_failure';
+import { alertSoon } from '../alert_failure';
 import type { MoneyResult } from './money_result';
-import { underCover } from './under_cover';
+import { withLoader } from './with_loader';
 
 type Options<Lost> = {
   /** Returns the text that explains a refusal. */
-  reasonOf?: (failure: unknown) => AnyText;
+  getReason?: (failure: unknown) => AnyText;
   /** Dialog for a user who is offline. */
   notSent?: { title: TextKey; message: TextKey };
   /** Blocks touches without showing the loader. */
-  isUnseen?: boolean;
-  /** Returned with the result `lost`, to look up the outcome. */
+  isInvisible?: boolean;
+  /** Record for looking up the outcome. Returned with the result `lost`. */
   lost?: Lost;
 };
 
 const NOT_SENT = { title: 'common:no_connection', message: 'common:not_sent' } as const;
 
 /**
- * Sends a REST request that moves money, once, and covers the screen meanwhile. Shows why it was refused or not sent. The
- * caller handles a lost reply. A reply that arrives after the account has changed counts as lost, as nobody saw it.
+ * Sends a REST request that moves money, once, and shows the loader until it settles. Shows why the request was refused
+ * or not sent. The caller handles a lost reply. A reply that arrives after the account has changed counts as lost,
+ * because the user hasn't seen it.
  */
 export async function sendOnce<Lost extends LostReply | undefined = undefined>(
   appStore: AppStore,
   send: () => Promise<unknown>,
-  { reasonOf = failureText, notSent = NOT_SENT, isUnseen, lost }: Options<Lost> = {},
+  { getReason = failureText, notSent = NOT_SENT, isInvisible, lost }: Options<Lost> = {},
 ): Promise<MoneyResult<Lost>> {
   const { accountId } = appStore.userStore;
   const lostResult = { kind: 'lost', lost: lost as Lost } as const;
@@ -41,10 +42,10 @@ export async function sendOnce<Lost extends LostReply | undefined = undefined>(
     return appStore.isActive(accountId) ? { kind: 'done' } : lostResult;
   };
   try {
-    return await underCover(appStore, sendNow, { isUnseen });
+    return await withLoader(appStore, sendNow, { isInvisible });
   } catch (failure) {
     if (isReplyLost(failure)) return lostResult;
-    const reason = reasonOf(failure);
+    const reason = getReason(failure);
     if (appStore.isActive(accountId)) alertSoon(reason);
     return { kind: 'refused', reason: i18n.t(reason) };
   }

@@ -7,8 +7,8 @@ import { Logger } from '@/services/logger';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { AuthMobileType } from '@/stores/auth_store';
-import { ownSession } from '../own_session';
-import { underCover } from '../requests/under_cover';
+import { createSessionCheck } from '../create_session_check';
+import { withLoader } from '../requests/with_loader';
 import { waitForRevocation } from './wait_for_revocation';
 
 /** Returns true if the signed-in user has enabled biometric sign-in on this phone. */
@@ -27,7 +27,7 @@ export async function disableBiometrics(appStore: AppStore) {
   const { authStore, userStore } = appStore;
   const { userName } = authStore;
   const userId = userStore.userData?.userId ?? '';
-  const isSameSession = ownSession(appStore);
+  const isSameSession = createSessionCheck(appStore);
   const isRemoved = await biometricRecord.remove(userName).then(
     () => true,
     () => false, // The phone has already shown why the biometric prompt failed.
@@ -35,7 +35,7 @@ export async function disableBiometrics(appStore: AppStore) {
   if (!isRemoved) return;
   authStore.setUserAuth({ userName, auth: AuthMobileType.Password, userId });
   if (!isSameSession()) return;
-  await underCover(appStore, () => waitForRevocation(revokeOwnKey()));
+  await withLoader(appStore, () => waitForRevocation(revokeOwnKey()));
   if (isSameSession()) appStore.signOut();
 }
 

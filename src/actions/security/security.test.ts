@@ -104,62 +104,62 @@ const OFF = ['Disable2FA', 'Authenticate2FA'];
 const REVOKED = [...OFF, 'deviceApiKeysDeleteAll', 'Logout'];
 
 /** Fault during the request, code to send instead of the correct one, and alerts that the user should see. */
-type Case = { trouble?: () => unknown; code?: string; words?: (string | RegExp)[] };
-const refused = (name: string) => ({ trouble: () => app.exchange.control.refuse(name) });
-const silent = (name: string) => ({ trouble: () => app.exchange.control.silence(name) });
-const wrong = { code: '000000', words: ['Code is incorrect'] };
-const lost = { trouble: () => loseReply() };
+type Case = { fault?: () => unknown; code?: string; alerts?: (string | RegExp)[] };
+const refused = (name: string) => ({ fault: () => app.exchange.control.refuse(name) });
+const silent = (name: string) => ({ fault: () => app.exchange.control.silence(name) });
+const wrong = { code: '000000', alerts: ['Code is incorrect'] };
+const lost = { fault: () => loseReply() };
 const lostForLong = {
-  trouble: () => loseReply(() => UNCLEAR.test(shownAlerts()[0] ?? '')),
-  words: [UNCLEAR],
+  fault: () => loseReply(() => UNCLEAR.test(shownAlerts()[0] ?? '')),
+  alerts: [UNCLEAR],
 };
-const lostInVain = { ...lost, code: '000000', words: ['Something went wrong. Please try again.'] };
+const lostWithWrongCode = { ...lost, code: '000000', alerts: ['Something went wrong. Please try again.'] };
 
-test.each<['on' | 'off', how: string, who: string, steps: string[], Case?]>([
+test.each<['on' | 'off', how: string, userName: string, steps: string[], Case?]>([
   ['on', '', 'olivia', [...ON, 'Logout']],
   ['on', ', with a wrong code', 'emma', ON, wrong],
-  ['on', ', refused', 'emma', ON.slice(0, 1), { ...refused('EnableGoogle2FA'), words: ['Refused'] }],
-  ['on', ', with a wrong code and a lost reply', 'emma', ON, lostInVain],
+  ['on', ', refused', 'emma', ON.slice(0, 1), { ...refused('EnableGoogle2FA'), alerts: ['Refused'] }],
+  ['on', ', with a wrong code and a lost reply', 'emma', ON, lostWithWrongCode],
   ['on', ', with a lost reply', 'liam', [...ON, 'Logout'], lost],
   ['on', ', with a lost reply and a long disconnection', 'felix', [...ON, 'Logout'], lostForLong],
   ['off', '', 'noah', REVOKED],
-  ['off', ', with a cancelled biometric prompt', 'grace', REVOKED, { trouble: () => (mockIsRefused = true) }],
+  ['off', ', with a cancelled biometric prompt', 'grace', REVOKED, { fault: () => (mockIsRefused = true) }],
   ['off', ', with a refused revocation', 'oscar', REVOKED, refused('deviceApiKeysDeleteAll')],
   ['off', ', with a revocation that never ends', 'mia', REVOKED, silent('deviceApiKeysDeleteAll')],
   ['off', ', with a wrong code', 'henry', OFF, wrong],
-  ['off', ', refused', 'henry', OFF.slice(0, 1), { ...refused('Disable2FA'), words: ['Refused'] }],
+  ['off', ', refused', 'henry', OFF.slice(0, 1), { ...refused('Disable2FA'), alerts: ['Refused'] }],
   ['off', ', without a code', 'henry', [], { code: '' }],
   ['off', ', with a lost reply', 'henry', REVOKED, lost],
 ])(
   'turns two-factor codes on or off, or shows the error: %s%s',
-  async (turn, _, who, steps, { trouble, code, words = [] } = {}) => {
+  async (turn, _, userName, steps, { fault, code, alerts = [] } = {}) => {
     const { exchange } = app;
-    await enrol(who);
-    const codeToSend = code ?? exchange.control.code(who);
+    await enrol(userName);
+    const codeToSend = code ?? exchange.control.code(userName);
     await act(() =>
       Promise.all([
         turn === 'on' ? enableTwoFactor(appStore, codeToSend, jest.fn()) : disableTwoFactor(appStore),
         turn === 'on' || enterCode(codeToSend),
-        trouble?.(),
+        fault?.(),
       ]),
     );
 
     await waitFor(() => expect(appStore.authStore.isAuthorized).toBe(!steps.includes('Logout')));
-    await waitFor(() => expect(shownAlerts()).toEqual(words.map((text) => expect.stringMatching(text))));
+    await waitFor(() => expect(shownAlerts()).toEqual(alerts.map((text) => expect.stringMatching(text))));
     expect(sentRequests).toEqual(steps);
     expect(appStore.utilsStore.isLoaderVisible).toBe(false);
     const isRevoked = steps === REVOKED;
     expect(saved()).toEqual([isRevoked ? 'PASSWORD' : 'BIOMETRIC']);
-    expect(keys()).toEqual(isRevoked && !mockIsRefused ? ['other'] : ['other', who]);
+    expect(keys()).toEqual(isRevoked && !mockIsRefused ? ['other'] : ['other', userName]);
   },
 );
 
 /** Signs a user in and enables biometric sign-in. The phone also holds another user's key. */
-async function enrol(who: string) {
+async function enrol(userName: string) {
   mockSecret = encode({ other: '{}' });
-  await app.signIn(who);
+  await app.signIn(userName);
   await act(() => enrolBiometrics(appStore));
-  expect(keys()).toEqual(['other', who]);
+  expect(keys()).toEqual(['other', userName]);
   sentRequests = [];
 }
 

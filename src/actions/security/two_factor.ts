@@ -8,12 +8,12 @@ import type { AppStore } from '@/stores/app_store';
 import { AuthMobileType } from '@/stores/auth_store';
 import { i18n } from '@/translations';
 import { within } from '@/utils/within';
+import { alertFailure, alertSoon } from '../alert_failure';
 import { askForCode } from '../ask_for_code';
-import { ownSession } from '../own_session';
-import { askNow } from '../requests/ask_now';
-import { onceConnected } from '../requests/once_connected';
-import { underCover } from '../requests/under_cover';
-import { alertSoon, tellFailure } from '../tell_failure';
+import { createSessionCheck } from '../create_session_check';
+import { fetchWhenConnected } from '../requests/fetch_when_connected';
+import { requestNow } from '../requests/request_now';
+import { withLoader } from '../requests/with_loader';
 import { isEnrolled } from './biometric_sign_in';
 import { waitForRevocation } from './wait_for_revocation';
 
@@ -21,7 +21,7 @@ const { omsId: OMSId } = QOVA_CONFIG.apConfig;
 
 /** Requests the secret key with which an authenticator app generates codes. Rejects if the engine sends none. */
 export async function fetchTwoFactorKey(appStore: AppStore): Promise<string> {
-  const { ManualCode } = await askNow(appStore, 'EnableGoogle2FA', {});
+  const { ManualCode } = await requestNow(appStore, 'EnableGoogle2FA', {});
   if (!ManualCode) throw new Error('The engine returned no key for two-factor codes');
   return ManualCode;
 }
@@ -34,7 +34,7 @@ export const enableTwoFactor = (appStore: AppStore, code: string, storeKey: (key
 export async function disableTwoFactor(appStore: AppStore) {
   const code = await askForCode(appStore.utilsStore);
   if (!code) return;
-  await change(appStore, { code, isOn: false, prepare: () => askNow(appStore, 'Disable2FA', { OMSId }) });
+  await change(appStore, { code, isOn: false, prepare: () => requestNow(appStore, 'Disable2FA', { OMSId }) });
 }
 
 type Change = { code: string; isOn: boolean; prepare: () => Promise<unknown> };
@@ -44,16 +44,16 @@ let isOutcomeUnknown = false;
 
 async function change(appStore: AppStore, request: Change) {
   if (isOutcomeUnknown) alertSoon('settings:2fa_unclear');
-  else await underCover(appStore, () => performChange(appStore, request));
+  else await withLoader(appStore, () => performChange(appStore, request));
 }
 
 async function performChange(appStore: AppStore, { code: Code, isOn, prepare }: Change) {
-  const isSameSession = ownSession(appStore);
+  const isSameSession = createSessionCheck(appStore);
   let isCodeSent = false;
   try {
     await prepare();
     isCodeSent = true;
-    const { Authenticated } = await askNow(appStore, 'Authenticate2FA', { Code });
+    const { Authenticated } = await requestNow(appStore, 'Authenticate2FA', { Code });
     if (!isSameSession()) return;
     if (Authenticated) await finish(appStore, isOn);
     else alert(i18n.t('default_errors:error'), i18n.t('default_errors:incorrect_code'));
@@ -61,7 +61,7 @@ async function performChange(appStore: AppStore, { code: Code, isOn, prepare }: 
     if (!isSameSession()) return;
     const isRefused = 'msg' in (failure as object);
     if (isCodeSent && !isRefused) await lookUp(appStore, isOn);
-    else tellFailure(failure);
+    else alertFailure(failure);
   }
 }
 
@@ -74,10 +74,10 @@ const RECONNECT_MS = 5000;
  * background.
  */
 async function lookUp(appStore: AppStore, isOn: boolean) {
-  const isSameSession = ownSession(appStore);
+  const isSameSession = createSessionCheck(appStore);
   const { accountId, userData } = appStore.userStore;
   isOutcomeUnknown = true;
-  const user = onceConnected(appStore, accountId, () =>
+  const user = fetchWhenConnected(appStore, accountId, () =>
     WebSocketManager.request('GetUserInfo', { OMSId, userId: userData?.userId }),
   );
   const outcome = user.then((found) => {
@@ -92,7 +92,7 @@ async function lookUp(appStore: AppStore, isOn: boolean) {
 }
 
 async function finish(appStore: AppStore, isOn: boolean) {
-  const isSameSession = ownSession(appStore);
+  const isSameSession = createSessionCheck(appStore);
   if (!isOn) await revokeDeviceKeys(appStore);
   if (!isSameSession()) return;
   appStore.utilsStore.setTopMessageKey(isOn ? 'settings:2fa_enabled' : 'settings:2fa_disabled');

@@ -1,6 +1,6 @@
 import type { AppStore } from '@/stores/app_store';
 import type { AnyText } from '@/translations';
-import { underCover, WAIT_CANCELLED } from '../requests/under_cover';
+import { WAIT_CANCELLED, withLoader } from '../requests/with_loader';
 
 /**
  * Result of a sign-in attempt. If `next` and `problem` are empty, the user is signed in or has already seen the reason
@@ -31,8 +31,8 @@ export async function attemptSignIn(
   const number = latest;
   const isLatest = () => number === latest;
 
-  const covered = underCover(appStore, () => signIn(isLatest), { isReading: true });
-  const outcome = await covered.catch((error): Outcome => {
+  const attempt = withLoader(appStore, () => signIn(isLatest), { isCancellable: true });
+  const outcome = await attempt.catch((error): Outcome => {
     if (error === WAIT_CANCELLED) latest += 1;
     else report(error);
     return { problem: 'default_errors:sign_in_error' };

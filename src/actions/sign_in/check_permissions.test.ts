@@ -24,14 +24,14 @@ const socket = {
     setTimeout(() => socket.onmessage({ data: reply }));
   },
 };
-const gatewayOfPhone = globalThis.WebSocket;
+const realWebSocket = globalThis.WebSocket;
 beforeAll(() => {
   globalThis.WebSocket = jest.fn(() => socket) as never;
   WebSocketManager.initConnection();
 });
 afterAll(() => {
   WebSocketManager.reset();
-  globalThis.WebSocket = gatewayOfPhone;
+  globalThis.WebSocket = realWebSocket;
 });
 
 const removeKeys = jest.spyOn(secureStore, 'remove').mockResolvedValue();
@@ -45,7 +45,7 @@ test.each([
   ['one more permission', 7, saved, [...saved, 'Withdraw'], false],
   ['a different permission', 7, saved, ['Trading', 'Withdraw'], false],
 ])(
-  'disables biometric sign-in if the permissions have changed: %s',
+  "disables biometric sign-in only if the user's permissions have changed: %s",
   async (_, userId, permissions, granted, stays) => {
     const users: SavedUser[] = [noah, { userName: 'olivia', auth: 'BIOMETRIC', userId, permissions }];
     socket.granted = granted;

@@ -15,8 +15,8 @@ import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { AuthMobileType, type AuthStore } from '@/stores/auth_store';
 import { i18n } from '@/translations';
-import { ownSession } from '../own_session';
-import { tellFailure } from '../tell_failure';
+import { alertFailure } from '../alert_failure';
+import { createSessionCheck } from '../create_session_check';
 
 /** Enables biometric sign-in for the signed-in user, and first asks for permission to use Face ID. Never rejects. */
 export async function offerBiometrics(appStore: AppStore) {
@@ -44,7 +44,7 @@ const askForPermission = () =>
 /** Creates a key for this phone with which the user can sign in by biometrics. */
 export async function enrolBiometrics(appStore: AppStore) {
   const { authStore, userStore } = appStore;
-  const isSameSession = ownSession(appStore);
+  const isSameSession = createSessionCheck(appStore);
   const { userName } = authStore;
   const { accountId, userData } = userStore;
   const userId = userData?.userId ?? '';
@@ -67,7 +67,7 @@ export async function enrolBiometrics(appStore: AppStore) {
       appVersion: device.appVersion,
     })
     .catch((failure) => {
-      if (isSameSession()) tellFailure(failure); // All later errors come from the phone's biometric prompt, which shows them itself.
+      if (isSameSession()) alertFailure(failure); // All later errors come from the phone's biometric prompt, which shows them itself.
       throw failure;
     });
   if (!reply) throw new Error('The response contains no device key');
@@ -83,7 +83,7 @@ export async function enrolBiometrics(appStore: AppStore) {
 
 /**
  * Discards changes of fingerprints from before biometric sign-in was enabled. Android reports each change once, at the
- * next check. An old one would disable biometric sign-in again.
+ * next check. An earlier change would disable biometric sign-in again.
  */
 async function discardFingerprintChanges({ users }: AuthStore) {
   if (users.some(({ auth }) => auth === AuthMobileType.Biometric)) return;

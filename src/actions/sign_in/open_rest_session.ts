@@ -18,12 +18,12 @@ type EngineSession = {
   sessionToken: string;
 };
 
-type Opening = EngineSession & {
+export type Opening = EngineSession & {
   isLatest: () => boolean;
   /** If false, the sign-in isn't reported to analytics and fraud detection. */
   isReported?: boolean;
-  /** Called instead of `showSignedInScreens`, which the caller must then call later. */
-  onOpen?: () => void;
+  /** Called when the session is open. The signed-in screens appear once it calls `enter`. */
+  onOpen?: (enter: () => void) => void;
 };
 
 /**
@@ -31,10 +31,10 @@ type Opening = EngineSession & {
  * trading engine has accepted the user. Returns an error message, or an empty text. Never rejects.
  */
 export async function openRestSession(appStore: AppStore, opening: Opening): Promise<TextKey | ''> {
-  const { isLatest, onOpen = () => showSignedInScreens(appStore, opening) } = opening;
+  const { isLatest, onOpen = (enter) => enter() } = opening;
   try {
     await exchangeTokens(appStore, opening);
-    if (isLatest()) onOpen();
+    if (isLatest()) onOpen(() => showSignedInScreens(appStore, opening));
     return '';
   } catch (error) {
     if (!isLatest()) return '';
@@ -68,10 +68,7 @@ async function exchangeTokens({ authStore, userStore }: AppStore, opening: Openi
   if (isReported) AnalyticsManager.login();
 }
 
-export function showSignedInScreens(
-  { authStore, utilsStore }: AppStore,
-  { userName, sessionToken }: EngineSession,
-) {
+function showSignedInScreens({ authStore, utilsStore }: AppStore, { userName, sessionToken }: EngineSession) {
   runInAction(() => {
     utilsStore.setTopMessageKey(''); // Hide earlier messages, such as "your session has ended" or "the code is wrong".
     authStore.setUserName(userName);

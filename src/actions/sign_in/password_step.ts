@@ -4,7 +4,7 @@ import { requestFromEngine, requestWithRetry } from './request_from_engine';
 
 export type Credentials = { userName: string; password: string };
 
-/** Sign-in for which the engine expects a two-factor code, and the connection on which it does. */
+/** Sign-in that waits for a two-factor code, and the connection on which its password was sent. */
 let pendingSignIn: { credentials: Credentials; connection: WebSocket | null } | undefined;
 
 export async function submitPassword(

@@ -1,13 +1,9 @@
-import { runInAction } from 'mobx';
-import { QOVA_CONFIG } from '@/config/qova_config';
 import { Logger } from '@/services/logger';
 import type { AppStore } from '@/stores/app_store';
 import { AuthMobileType } from '@/stores/auth_store';
-import { loadExchangeRates } from '../session/exchange_rates';
 import { attemptSignIn, type Outcome } from './attempt_sign_in';
-import { openRestSession, showSignedInScreens } from './open_rest_session';
+import { completeSignIn } from './complete_sign_in';
 import { submitCode } from './password_step';
-import { requestFromEngine } from './request_from_engine';
 
 type CodeSignIn = {
   code: string;
@@ -34,30 +30,17 @@ async function signIn(
 ): Promise<Outcome> {
   const { authStore, userStore, utilsStore } = appStore;
   const { userName } = authStore;
-  const reply = await submitCode(code, isLatest);
-  if (!reply.Authenticated) return { problem: 'sign_in:error.text.2FA' };
-  const { SessionToken: sessionToken, UserId: userId } = reply;
-  if (!sessionToken) throw new Error('The engine returned no session token');
-  const request = { OMSId: QOVA_CONFIG.apConfig.omsId, userId };
-  const user = await requestFromEngine('GetUserInfo', request, isLatest);
-  if (!isLatest()) return {};
-  runInAction(() => {
-    authStore.setSessionToken(sessionToken);
-    userStore.setUserInfo(user);
-    userStore.setAccountId(user.AccountId ?? 0); // The account ID of the previous user must not stay in the store.
-  });
-  void loadExchangeRates(appStore);
-
-  const session = { userName, sessionToken };
-  const onOpen = () => {
-    if (authStore.findUser(userName)) return showSignedInScreens(appStore, session);
+  const { Authenticated, SessionToken, UserId } = await submitCode(code, isLatest);
+  if (!Authenticated) return { problem: 'sign_in:error.text.2FA' };
+  const onOpen = (enter: () => void) => {
+    if (authStore.findUser(userName)) return enter();
     const userId = userStore.userData?.userId ?? '';
     authStore.setUserAuth({ userName, auth: AuthMobileType.Password, userId });
     onNewUser(() => {
       // When the user closes the disclaimer, the session may have ended or belong to another user.
-      if (authStore.token && isLatest()) showSignedInScreens(appStore, session);
+      if (authStore.token && isLatest()) enter();
       else utilsStore.setTopMessageKey('default_errors:sign_in_error');
     });
   };
-  return { problem: await openRestSession(appStore, { ...session, isLatest, onOpen }) };
+  return completeSignIn(appStore, { SessionToken, UserId }, { userName, isLatest, onOpen });
 }

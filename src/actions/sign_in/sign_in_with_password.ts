@@ -1,18 +1,15 @@
 import { runInAction } from 'mobx';
 import type { PublicUserInfo } from '@/api/records/auth';
-import { QOVA_CONFIG } from '@/config/qova_config';
 import { Logger } from '@/services/logger';
 import { retryOnce } from '@/services/request_policy';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { NotificationType } from '@/stores/notification';
 import { phrase, type TextKey } from '@/translations';
-import { loadExchangeRates } from '../session/exchange_rates';
 import { attemptSignIn, type Outcome } from './attempt_sign_in';
 import { createCaptchaOptions } from './captcha';
-import { openRestSession } from './open_rest_session';
+import { completeSignIn } from './complete_sign_in';
 import { type Credentials, submitPassword } from './password_step';
-import { requestFromEngine } from './request_from_engine';
 
 export const signInWithPassword = (appStore: AppStore, credentials: Credentials) =>
   attemptSignIn(
@@ -26,7 +23,7 @@ async function signIn(
   credentials: Credentials,
   isLatest: () => boolean,
 ): Promise<Outcome> {
-  const { authStore, userStore, utilsStore } = appStore;
+  const { authStore, utilsStore } = appStore;
   const { userName } = credentials;
   const account = await retryOnce(async () =>
     RestApiService.authApi.authGetPublicUserInfo(userName, await createCaptchaOptions(authStore)),
@@ -42,7 +39,7 @@ async function signIn(
 
   const reply = await submitPassword(credentials, isLatest);
   if (!isLatest()) return {};
-  const { Authenticated, Requires2FA, SessionToken, User, UserId: userId, errormsg } = reply;
+  const { Authenticated, Requires2FA, errormsg } = reply;
   if (!Authenticated) {
     return { problem: errormsg ? phrase(errormsg) : 'default_errors:sign_in_error', isUnknown: true };
   }
@@ -52,18 +49,7 @@ async function signIn(
     authStore.setIs2FARequired(Boolean(Requires2FA));
   });
   if (Requires2FA) return { next: 'VerificationCode' };
-
-  if (!SessionToken) throw new Error('The engine returned no session token');
-  const request = { OMSId: QOVA_CONFIG.apConfig.omsId, userId };
-  const user = User?.AccountId ? User : await requestFromEngine('GetUserInfo', request, isLatest);
-  if (!isLatest()) return {};
-  runInAction(() => {
-    authStore.setSessionToken(SessionToken);
-    userStore.setUserInfo(user);
-    userStore.setAccountId(user.AccountId ?? 0);
-  });
-  void loadExchangeRates(appStore);
-  return { problem: await openRestSession(appStore, { userName, sessionToken: SessionToken, isLatest }) };
+  return completeSignIn(appStore, reply, { userName, isLatest });
 }
 
 /**

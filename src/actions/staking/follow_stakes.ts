@@ -7,7 +7,7 @@ import type { EnginePosition } from '@/services/trading/engine_position';
 import type { AppStore } from '@/stores/app_store';
 import { loadStakes } from './load_stakes';
 
-/** Several balances often change at once. They are loaded together after this delay. */
+/** Delay in ms before stakes load after a balance has changed. Several balances often change at once. */
 const EVENTS_MS = 300;
 /** Time between two requests for the state of a busy stake. */
 const POLL_MS = 2000;
@@ -18,7 +18,7 @@ const fetchQueue: FetchQueue = async (accountId, subscriptionId) =>
   (await RestApiService.stakingApi.stakingGetSubscriptionsQueueState(accountId, String(subscriptionId)))
     ?.data[0];
 
-/** Waits longer while the app is in the background or offline. */
+/** Resolves after a delay, which is longer while the app is in the background or offline. */
 const pause = (ms: number) => new Promise<void>((resolve) => startRetryTimer(ms, resolve));
 
 /**
@@ -45,7 +45,7 @@ export function followStakes(appStore: AppStore, fetch = fetchQueue): () => void
     (now, before) => {
       const isStaked = (productId: number) =>
         stakingStore.subscriptions.some(({ plan }) => plan?.productId === productId);
-      if (changedProducts(now, before).some(isStaked)) stakingStore.balancesChanged();
+      if (changedProducts(now, before).some(isStaked)) stakingStore.markOutdated();
     },
   );
   const stopReading = reaction(
@@ -82,7 +82,7 @@ async function watchQueue(appStore: AppStore, id: number, fetch: FetchQueue) {
     if (!queue || queue.queueState === StakingQueueState.Busy || !isWatched()) continue;
     if (queue.status === StakingSubscriptionStatus.Deactivated) {
       stakingStore.setSubscriptions(stakingStore.subscriptions.filter((one) => one.id !== id));
-      stakingStore.balancesChanged(); // its coins return to the balance
+      stakingStore.markOutdated(); // the stake's coins return to the balance
     }
     await loadStakes(appStore);
   }

@@ -3,7 +3,7 @@ import { withRetries } from '../retry';
 /** Loads the account's balances and stakes. */
 export const loadStakes = withRetries({
   request: async ({ stakingStore, userStore }, accountId) => {
-    // the balances come first, or coins that were just staked would count twice until they have loaded
+    // Load the balances first. Otherwise, coins that were just staked would count twice until the balances have loaded.
     await userStore.loadPositions(accountId);
     await stakingStore.updateStakingData(accountId);
   },

@@ -1,7 +1,7 @@
 import { alert } from '@/platform/alert';
 import type { AppStore } from '@/stores/app_store';
 import { i18n } from '@/translations';
-import { type FormOutcome, formOutcome } from '../requests/money_result';
+import { type FormOutcome, getFormOutcome } from '../requests/money_result';
 import { sendOnce } from '../requests/send_once';
 import { loadStakes } from './load_stakes';
 
@@ -22,7 +22,7 @@ export async function requestStaking(
   const { stakingStore, userStore } = appStore;
   const { accountId } = userStore;
   stakingStore.setIsSettled(productId, false);
-  const outcome = formOutcome(appStore, accountId, await sendOnce(appStore, send, { isUnseen: true }));
+  const outcome = getFormOutcome(appStore, accountId, await sendOnce(appStore, send, { isInvisible: true }));
   if (outcome !== 'refused') void settle(appStore, productId);
   else if (appStore.isActive(accountId)) stakingStore.setIsSettled(productId, true);
   if (outcome === 'lost') alert(i18n.t('staking:request.unknown_title'), i18n.t('staking:request.unknown'));

@@ -8,49 +8,50 @@ const SOL = 3;
 const app = openScreen({ as: 'olivia' });
 
 const stakeSolana = () => stake(appStore, { productId: SOL, id: 3, amount: '2' });
-const told = () => app.alert.mock.calls.map(([title, message]) => title || message);
-const pending = () => appStore.stakingStore.getStakingData(SOL).subscriptions.map((one) => one.pendingAmount);
+const shownAlerts = () => app.alert.mock.calls.map(([title, message]) => title || message);
+const getPendingAmounts = () =>
+  appStore.stakingStore.getStakingData(SOL).subscriptions.map((one) => one.pendingAmount);
 
-test('a refused stake says why, and can be sent again', async () => {
+test('shows why a stake was refused, and unblocks the screen', async () => {
   app.exchange.control.refuse('stakingStake', 'Not today');
   expect(await stakeSolana()).toBe('refused');
-  await waitFor(() => expect(told()).toEqual(['Not today']));
+  await waitFor(() => expect(shownAlerts()).toEqual(['Not today']));
   expect(appStore.utilsStore.isAppBlocked).toBe(false);
 });
 
-test('nothing is sent while there is no network', async () => {
+test('sends no stake while the phone is offline', async () => {
   jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
   expect(await stakeSolana()).toBe('refused');
-  expect(told()).toEqual(['No connection']);
+  expect(shownAlerts()).toEqual(['No connection']);
 });
 
-test('after a lost answer nothing more starts for the asset until its stakes have been read', async () => {
+test('blocks further stakes of an asset after a lost response, until its stakes have loaded', async () => {
   const { control } = app.exchange;
   control.refuse('stakingStake', 'Bad gateway', { status: 502 });
   control.refuse('stakingGetPlans');
   expect(await stakeSolana()).toBe('lost');
-  expect(told()).toEqual(['Staking status unknown']);
+  expect(shownAlerts()).toEqual(['Staking status unknown']);
 
   control.restore('stakingStake');
   expect(await stakeSolana()).toBe('refused');
-  expect(told()[1]).toMatch('still looking up');
+  expect(shownAlerts()[1]).toMatch('still looking up');
 
   const { stakingStore } = appStore;
   await new Promise((resolve) => setTimeout(resolve, 300));
-  expect(stakingStore.unsettledProducts).toEqual([SOL]); // the first reading has failed by now
+  expect(stakingStore.unsettledProducts).toEqual([SOL]); // the first attempt to load the stakes has failed by now
   control.restore();
   await waitFor(() => expect(stakingStore.unsettledProducts).toEqual([]));
   expect(await stakeSolana()).toBe('done');
-  await waitFor(() => expect(pending()).toContain('2'));
+  await waitFor(() => expect(getPendingAmounts()).toContain('2'));
 });
 
-test('what was staked shows once the balance without it is known, so that it never counts twice', async () => {
+test('shows a new stake only once the balance has loaded, so that coins never count twice', async () => {
   const { control } = app.exchange;
-  const before = pending();
+  const before = getPendingAmounts();
   control.refuse('GetAccountPositions');
   expect(await stakeSolana()).toBe('done');
   await new Promise((resolve) => setTimeout(resolve, 300));
-  expect(pending()).toEqual(before);
+  expect(getPendingAmounts()).toEqual(before);
   control.restore();
-  await waitFor(() => expect(pending()).not.toEqual(before));
+  await waitFor(() => expect(getPendingAmounts()).not.toEqual(before));
 });

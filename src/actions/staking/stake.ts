@@ -7,7 +7,7 @@ import { requestStaking } from './request_staking';
 
 type NewStake = {
   productId: number;
-  /** A plan's; with `isDeposit` that of a running stake, which grows. */
+  /** ID of the plan, or of the existing stake to add the amount to if `isDeposit` is true. */
   id: number;
   isDeposit?: boolean;
   amount: string;

@@ -1,7 +1,7 @@
 import { Configuration } from '@/api/configuration';
 import { StakingApi } from '@/api/operations/staking';
 import type { StakingRedemptionPolicy, StakingRedemptionPolicyInfoRecord } from '@/api/records/staking';
-import { redemptionTerms, type Unstaking, unstake } from './unstake';
+import { getRedemptionTerms, type Unstaking, unstake } from './unstake';
 
 const WEEK: StakingRedemptionPolicy = { type: 'NORMAL', cooldown: 7 };
 const AT_ONCE: StakingRedemptionPolicy = { type: 'INSTANT' };
@@ -13,8 +13,8 @@ const info = (fields: Partial<StakingRedemptionPolicyInfoRecord>): StakingRedemp
   ...fields,
 });
 
-/** The request that goes out. */
-async function sentFor(unstaking: Unstaking) {
+/** Returns the requests that `unstake` sends. */
+async function getRequests(unstaking: Unstaking) {
   const sent: unknown[] = [];
   const client = {
     request: async ({ method, url, data }: { method?: string; url?: string; data?: unknown }) => {
@@ -32,24 +32,27 @@ const part = (policy: string, amount: number) =>
 const whole = (policyType: string) => `POST ${path}/redeem?accountId=1002 {"policyType":"${policyType}"}`;
 
 test.each([
-  // amount, policy, the back end's terms; what is lost, what comes back, the share of the rewards; the request
+  // amount, redemption policy, the back end's terms, [penalty, received amount, percentage of rewards], request
   ['4', WEEK, {}, ['0.4', '3.6', '90'], part('NORMAL', 4)],
   ['10', WEEK, { penalty: '', penaltyAmount: 0 }, ['0', '10', '100'], whole('NORMAL')],
   [10, AT_ONCE, { penalty: 100, penaltyAmount: '0.3' }, ['0.3', '9.7', '0'], whole('INSTANT')],
-  // by value, and exactly
+  // Amounts are compared as values and calculated exactly.
   ['1.5', WEEK, { totalAmount: 1.5, totalStakingAmount: '1.50' }, ['1', '0.5', '90'], whole('NORMAL')],
   ['0.1', AT_ONCE, { totalAmount: '0.3', penaltyAmount: '0.3' }, ['0.1', '0', '90'], part('INSTANT', 0.1)],
   ['2', WEEK, { totalAmount: '0' }, ['0', '2', '90'], part('NORMAL', 2)],
-] as const)('%p under %p with %p', async (amount, policy, terms, figures, request) => {
-  const { penalty, received, collected, isPartial } = redemptionTerms(policy, info(terms), amount);
-  expect([penalty.toFixed(), received.toFixed(), collected]).toEqual(figures);
-  expect(
-    await sentFor({ subscriptionId: 4, accountId: 1002, amount, policyType: policy.type, isPartial }),
-  ).toEqual([request]);
-});
+] as const)(
+  'calculates the terms of unstaking %p under the policy %p with %p, and sends the request',
+  async (amount, policy, terms, figures, request) => {
+    const { penalty, received, collected, isPartial } = getRedemptionTerms(policy, info(terms), amount);
+    expect([penalty.toFixed(), received.toFixed(), collected]).toEqual(figures);
+    expect(
+      await getRequests({ subscriptionId: 4, accountId: 1002, amount, policyType: policy.type, isPartial }),
+    ).toEqual([request]);
+  },
+);
 
-test('without a policy the stake is cancelled', async () => {
-  expect(await sentFor({ subscriptionId: 4, accountId: 1002, amount: '3' })).toEqual([
+test('cancels the whole stake if no redemption policy is given', async () => {
+  expect(await getRequests({ subscriptionId: 4, accountId: 1002, amount: '3' })).toEqual([
     `POST ${path}/cancel?accountId=1002`,
   ]);
 });

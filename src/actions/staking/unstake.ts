@@ -7,8 +7,8 @@ import type {
 } from '@/api/records/staking';
 import { BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
 
-/** What it costs, and how long it takes, to get an amount back under one of the plan's policies. */
-export function redemptionTerms(
+/** Returns how much it costs and how long it takes to unstake an amount under one of the plan's redemption policies. */
+export function getRedemptionTerms(
   { type, cooldown }: StakingRedemptionPolicy,
   { totalAmount, totalStakingAmount, penalty, penaltyAmount }: StakingRedemptionPolicyInfoRecord,
   amount: Decimal,
@@ -20,7 +20,7 @@ export function redemptionTerms(
   return {
     isNormal: type === StakingRedemptionPolicyType.Normal,
     days: cooldown || 1,
-    /** The percentage of the rewards that stays with the person. */
+    /** Percentage of the rewards that the user keeps. */
     collected: new BigNumber(100).minus(decimalOrZero(penalty)).toFixed(),
     penalty: lost,
     received: decimal(amount).minus(lost),
@@ -32,12 +32,12 @@ export type Unstaking = {
   subscriptionId: number;
   accountId: number;
   amount: Decimal;
-  /** Without it the whole stake is cancelled. */
+  /** If undefined, the whole stake is cancelled. */
   policyType?: StakingRedemptionPolicyType;
   isPartial?: boolean;
 };
 
-/** Cancels a stake, takes a part out of it, or all of it. */
+/** Cancels a stake, or unstakes all or a part of it. */
 export function unstake(
   api: Pick<StakingApi, 'stakingCancelSubscription' | 'stakingPartialUnstake' | 'stakingRedeem'>,
   { subscriptionId, accountId, amount, policyType, isPartial }: Unstaking,

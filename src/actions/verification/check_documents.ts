@@ -2,9 +2,9 @@ import { Logger } from '@/services/logger';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 import { refreshUser } from '../account/refresh_user';
-import { ownSession } from '../own_session';
-import { underCover } from '../requests/under_cover';
-import { alertSoon } from '../tell_failure';
+import { alertSoon } from '../alert_failure';
+import { createSessionCheck } from '../create_session_check';
+import { withLoader } from '../requests/with_loader';
 import { openCheck } from './open_check';
 
 /** Delay in ms before the identity check opens. The calling screen has finished its animations by then. */
@@ -23,15 +23,15 @@ const renewToken = async () => {
  */
 export async function checkDocuments(appStore: AppStore) {
   const { verificationTicketId: token = '' } = appStore.userStore.userData ?? {};
-  const isStill = ownSession(appStore);
-  await underCover(appStore, () => new Promise((done) => setTimeout(done, LAUNCH_DELAY)));
-  if (!isStill()) return;
+  const isSameSession = createSessionCheck(appStore);
+  await withLoader(appStore, () => new Promise((done) => setTimeout(done, LAUNCH_DELAY)));
+  if (!isSameSession()) return;
   try {
     Logger.log('SumSub SDK State:', await openCheck(token, renewToken));
   } catch (error) {
     Logger.log('SumSub SDK Error:', error);
-    if (isStill()) alertSoon('personal_information:error');
+    if (isSameSession()) alertSoon('personal_information:error');
   }
   // Only the user record shows the result, whatever status the check returned.
-  if (isStill()) await refreshUser(appStore);
+  if (isSameSession()) await refreshUser(appStore);
 }

@@ -209,7 +209,7 @@ test('cancels the sign-in after a confirmed email address with the back button',
   open(VerifyEmail, { userName: 'lucas', password: 'Maple2027!' });
   type('Code', '123456');
   await waitFor(() => expect(infoRequest).toHaveBeenCalled());
-  await act(async () => appStore.utilsStore.leaveCovers());
+  await act(async () => appStore.utilsStore.cancelLoaders());
   expect(appStore.utilsStore.isLoaderVisible).toBe(false);
 });
 

@@ -1,5 +1,5 @@
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { sendCovered } from '@/actions/requests/send_covered';
+import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import { canRequestStaking } from '@/actions/staking/request_staking';
 import { DynamicPolicyGroup } from '@/api/enums/user';
 import { SCREENS_CONFIG } from '@/config/screens_config';
@@ -23,7 +23,7 @@ export async function openStake(
       productId,
     );
   };
-  if (!(await sendCovered(appStore, read, { isReading: true })) || !navigation.isFocused()) return;
+  if (!(await sendWithLoader(appStore, read, { isCancellable: true })) || !navigation.isFocused()) return;
   if (policy)
     navigation.navigate(SCREENS_CONFIG.WALLETS.DYNAMIC_POLICY, { policyData: policy.data, action: open });
   else open();

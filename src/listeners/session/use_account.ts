@@ -3,7 +3,7 @@ import { loadAccount, loadVerificationLevel } from '@/actions/account/load_accou
 import { refreshUser } from '@/actions/account/refresh_user';
 import { getAccountStanding, getPendingStep } from '@/actions/gates/account_standing';
 import { getStakingStep } from '@/actions/gates/staking_standing';
-import { followLostReplies } from '@/actions/lost_replies';
+import { lookUpLostReplies } from '@/actions/lost_replies';
 import { followOrders } from '@/actions/orders/follow_orders';
 import { checkPermissions } from '@/actions/sign_in/check_permissions';
 import { followStakes } from '@/actions/staking/follow_stakes';
@@ -22,7 +22,7 @@ export function useAccount() {
   const isActive = useAppState() === 'active';
 
   useEffect(() => followOrders(appStore), [appStore]);
-  useEffect(() => followLostReplies(appStore), [appStore]);
+  useEffect(() => lookUpLostReplies(appStore), [appStore]);
 
   useEffect(() => {
     if (isAuthorized) return followStakes(appStore);

@@ -7,9 +7,9 @@ import { useStores } from '@/stores/context';
 export const Loader = observer(() => (useStores().utilsStore.isLoaderVisible ? <LoaderLayer /> : null));
 
 function LoaderLayer() {
-  const { leaveCovers } = useStores().utilsStore;
+  const { cancelLoaders } = useStores().utilsStore;
   useBackHandler(() => {
-    leaveCovers();
+    cancelLoaders();
     return true; // doesn't go back, because the screen still expects a response
   });
   return <BusyLayer />;

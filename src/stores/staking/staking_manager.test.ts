@@ -48,15 +48,20 @@ const held = (fields: Partial<StakingSubscriptionRecord>): StakingSubscriptionRe
 });
 
 test.each<[string, Partial<StakingPlanRecord>, type: string, redeem: string]>([
-  ['left at once', { redemptionPolicies: [{ type: 'INSTANT', cooldown: 0 }] }, 'FLEXIBLE', 'None'],
   [
-    'locked however flexible',
+    'that can be left at once',
+    { redemptionPolicies: [{ type: 'INSTANT', cooldown: 0 }] },
+    'FLEXIBLE',
+    'None',
+  ],
+  [
+    'that is flexible but locked',
     { redemptionEnabled: false, redemptionPolicies: [{ type: 'INSTANT', cooldown: 0 }] },
     'FLEXIBLE',
     'Locked',
   ],
   [
-    'the longest wait',
+    'with several waiting periods',
     {
       redemptionPolicies: [
         { type: 'NORMAL', cooldown: 3 },
@@ -66,13 +71,13 @@ test.each<[string, Partial<StakingPlanRecord>, type: string, redeem: string]>([
     'FIXED',
     '7 day(s)',
   ],
-  ['without policies', { redemptionPolicies: [] }, 'FIXED', '0 day(s)'],
-])('a plan %s', (_, fields, type, redeem) => {
+  ['without redemption policies', { redemptionPolicies: [] }, 'FIXED', '0 day(s)'],
+])('shows the type and the unstaking time of a plan %s', (_, fields, type, redeem) => {
   const [offered] = StakingManager.getAvailablePlansForProduct([plan(fields)], 7);
   expect(offered).toMatchObject({ type, redeem });
 });
 
-test('yields are compared as numbers, and only plans with a limit make a product stakeable', () => {
+test('sorts plans by yield, and offers only products that have a plan with an exchange limit', () => {
   const plans = [
     plan({ id: 1, apy: '5' }),
     plan({ id: 2, apy: '12.5', exchangeLimit: 0 }),
@@ -86,12 +91,12 @@ test.each([
   ['running', {}, { isAddFundsAvailable: true, isUnstakeAvailable: true }],
   ['busy', { queueState: 'BUSY' }, { isAddFundsAvailable: false, isUnstakeAvailable: true }],
   [
-    'locked but young',
+    'locked but can still be cancelled',
     { plan: plan({ redemptionEnabled: false, cancellationDeadline: 4 }) },
     { isUnstakeAvailable: true },
   ],
   [
-    'locked and too old',
+    'locked and too old to be cancelled',
     { plan: plan({ redemptionEnabled: false, cancellationDeadline: 3 }) },
     { isUnstakeAvailable: false },
   ],
@@ -100,7 +105,7 @@ test.each([
     { status: 'DEACTIVATING' },
     { isDeactivating: true, isAddFundsAvailable: false, isUnstakeAvailable: false },
   ],
-] as const)('a subscription that is %s', (_, fields, expected) => {
+] as const)('offers the right actions for a stake that is %s', (_, fields, expected) => {
   const [view] = StakingManager.getProductSubscriptionList(
     [held(fields as Partial<StakingSubscriptionRecord>)],
     7,
@@ -108,7 +113,7 @@ test.each([
   expect(view).toMatchObject(expected);
 });
 
-test('ended subscriptions and those without a plan count nowhere; sums are exact', () => {
+test('leaves out ended stakes and stakes without a plan, and calculates exact sums', () => {
   const subscriptions = [
     held({}),
     held({ pendingAmount: 0.2 }),
@@ -127,39 +132,40 @@ test('ended subscriptions and those without a plan count nowhere; sums are exact
 });
 
 test.each([
-  [
-    'of one stake nobody knows what it is worth',
-    [totals({}), totals({ stakingAmountNotional: '' })],
-    held({}),
-  ],
-  ['a stake has no totals', [totals({ productId: 8 })], held({})],
-])('there is no sum of stakes while %s', (_, statistics, stake) => {
+  ['the value of a stake is unknown', [totals({}), totals({ stakingAmountNotional: '' })], held({})],
+  ['a stake has no statistics', [totals({ productId: 8 })], held({})],
+])('shows no total value of stakes if %s', (_, statistics, stake) => {
   expect(StakingManager.getWalletsStakingData([], [], [stake], statistics).amount).toBeUndefined();
 });
 
 test.each([
-  ['a part of a running stake', '3.5', [held({ amount: '2' })], '1.5'],
+  ['a part of an active stake', '3.5', [held({ amount: '2' })], '1.5'],
   [
-    'nothing of a stake that ends as a whole',
+    'nothing of a stake that is ending',
     3,
     [held({ amount: 1 }), held({ amount: 2, status: 'DEACTIVATING' })],
     '0',
   ],
-  ['what stakes have left that are no more', '0.3', [held({ status: 'DEACTIVATED' })], '0.3'],
-  ['nothing while a stake lacks its plan', 3, [held({ amount: 2 }), held({ plan: undefined })], '0'],
-  ['unknown while a stake lacks its amount', 3, [held({ amount: '' })], 'NaN'],
+  ['the amount of ended stakes', '0.3', [held({ status: 'DEACTIVATED' })], '0.3'],
+  ['nothing if a stake has no plan', 3, [held({ amount: 2 }), held({ plan: undefined })], '0'],
+  ['unknown if a stake has no amount', 3, [held({ amount: '' })], 'NaN'],
   [
-    'nothing of other assets',
+    'nothing of other products',
     5,
     [held({ amount: 5 }), held({ amount: 9, plan: plan({ productId: 8 }) })],
     '0',
   ],
-])('on its way back is %s', (_, stakingAmount, subscriptions, expected) => {
-  const statistics = [totals({ productId: 8, stakingAmount: 9 }), totals({ productId: 7, stakingAmount })];
-  expect(StakingManager.getProductData(7, subscriptions, statistics, []).returning.toFixed()).toBe(expected);
-});
+])(
+  'calculates the amount that is returning to the balance: %s',
+  (_, stakingAmount, subscriptions, expected) => {
+    const statistics = [totals({ productId: 8, stakingAmount: 9 }), totals({ productId: 7, stakingAmount })];
+    expect(StakingManager.getProductData(7, subscriptions, statistics, []).returning.toFixed()).toBe(
+      expected,
+    );
+  },
+);
 
-test('the header weighs yields by what is staked', () => {
+test('weights the average yield by the staked amounts', () => {
   const statistics = [
     totals({ productId: 1, stakingAmountNotional: '300', totalGeneratedRewardNotional: 40, averageApy: 4 }),
     totals({ productId: 2, stakingAmountNotional: 100, totalProfitNotional: '1.5', averageApy: '8' }),

@@ -12,12 +12,12 @@ import { i18n } from '@/translations';
 import { BigNumber, decimalIfKnown, decimalOrZero } from '@/utils/decimal';
 import {
   type AvailableStakingPlan,
-  availablePlan,
+  createAvailablePlan,
+  createInactivePlan,
+  createSubscriptionView,
   type InactiveStakingPlan,
-  inactivePlan,
   type StakingSubscriptionView,
   stakingCancellationAllowed,
-  subscriptionView,
 } from './views';
 import { StakingPayoutFrequency } from './vocabulary';
 
@@ -40,15 +40,15 @@ export type ProductStakingData = ReturnType<typeof StakingManager.getProductData
 export type StakingRewardEntry = ReturnType<typeof StakingManager.getStakingRewards>[number];
 export type StakingHeaderTotals = ReturnType<typeof StakingManager.getStakingHeader>;
 
-/** No number as soon as one part is unknown. */
+/** Adds amounts. Returns NaN if any of them is unknown. */
 const sum = <Item>(list: readonly Item[], read: (item: Item) => Decimal) =>
   list.reduce((total, item) => total.plus(decimalIfKnown(read(item))), new BigNumber(0));
-const textOf = (amount: BigNumber) => (amount.isFinite() ? amount.toFixed() : '');
+const toText = (amount: BigNumber) => (amount.isFinite() ? amount.toFixed() : '');
 
 const highestApy = (plans: StakingPlanRecord[]) =>
   Math.max(0, ...plans.map((plan) => decimalOrZero(plan.apy).toNumber()));
 
-function walletEntry(
+function createWalletEntry(
   { productId, maxApy }: StakingConfig,
   allPlans: StakingPlanRecord[],
   allSubscriptions: StakingSubscriptionRecord[],
@@ -58,7 +58,7 @@ function walletEntry(
   const plans = StakingManager.getAvailablePlansForProduct(allPlans, productId);
   const totals = statistics.find((record) => record.productId === productId);
   const isActive = subscriptions.length > 0;
-  const missing = isActive ? '' : 0; // who has nothing staked has no totals, which is known
+  const missing = isActive ? '' : 0; // without a stake, missing totals mean 0
   return {
     productId,
     plans,
@@ -72,9 +72,9 @@ function walletEntry(
   };
 }
 
-/** What the staking screens show and decide, from the back end's records. */
+/** Calculates what the staking screens show from the back end's records. */
 export const StakingManager = {
-  /** The products with at least one plan that has a limit on the exchange, in the order of those plans. */
+  /** Returns the products that have at least one plan with an exchange limit. */
   getStakingConfigs(plans: StakingPlanRecord[] | undefined): StakingConfig[] {
     const offered = (plans ?? []).filter((plan) => Number(plan.exchangeLimit ?? 0));
     return [...new Set(offered.map((plan) => plan.productId))].map((productId) => ({
@@ -83,14 +83,17 @@ export const StakingManager = {
     }));
   },
 
-  /** The products' cards, held ones first, and the value of all that is staked or waits for it, if it is known. */
+  /**
+   * Returns the products' cards, active ones first, and the value of all stakes. The value is undefined if any part is
+   * unknown.
+   */
   getWalletsStakingData(
     configs: StakingConfig[],
     plans: StakingPlanRecord[],
     subscriptions: StakingSubscriptionRecord[],
     statistics: StakingStatisticsRecord[],
   ) {
-    const list = configs.map((config) => walletEntry(config, plans, subscriptions, statistics));
+    const list = configs.map((config) => createWalletEntry(config, plans, subscriptions, statistics));
     const staked = sum(statistics, (record) => record.stakingAmountNotional);
     const amount = staked.plus(sum(statistics, (record) => record.pendingAmountNotional));
     return {
@@ -102,7 +105,7 @@ export const StakingManager = {
     };
   },
 
-  /** Whether they name each product of which something is staked: else their sums would say too little. */
+  /** Returns true if there are statistics for each staked product. Otherwise, their sum would be too low. */
   areComplete: (statistics: StakingStatisticsRecord[], subscriptions: StakingSubscriptionRecord[]) =>
     subscriptions.every(
       ({ plan, status, amount }) =>
@@ -115,10 +118,10 @@ export const StakingManager = {
   getAvailablePlansForProduct: (plans: StakingPlanRecord[], productId: number): AvailableStakingPlan[] =>
     plans
       .filter((plan) => plan.productId === productId && plan.status === StakingPlanStatus.Active)
-      .map(availablePlan)
+      .map(createAvailablePlan)
       .sort((a, b) => Number(b.apy) - Number(a.apy)),
 
-  /** Also those that are being ended, whose money is still in them. */
+  /** Includes stakes that are ending, because they still hold coins. */
   getActiveProductSubscriptions: (
     subscriptions: StakingSubscriptionRecord[],
     productId: number,
@@ -132,7 +135,7 @@ export const StakingManager = {
     productId: number,
   ): StakingSubscriptionView[] =>
     StakingManager.getActiveProductSubscriptions(subscriptions, productId).flatMap((subscription) =>
-      subscription.plan ? [subscriptionView(subscription, subscription.plan)] : [],
+      subscription.plan ? [createSubscriptionView(subscription, subscription.plan)] : [],
     ),
 
   getTotalProductInfo(
@@ -146,13 +149,14 @@ export const StakingManager = {
     return {
       totalProfit: totals?.totalProfit ?? missing,
       totalProfitNotional: totals?.totalProfitNotional ?? missing,
-      totalPendingReward: statistics ? textOf(sum(held, (subscription) => subscription.pendingReward)) : '',
+      totalPendingReward: statistics ? toText(sum(held, (subscription) => subscription.pendingReward)) : '',
     };
   },
 
   /**
-   * What was taken out of running stakes and has not come back yet; a stake that ends as a whole tells that itself. One
-   * without its plan names no product, and may be what is missing here.
+   * Returns the amount that was taken out of active stakes but hasn't returned to the balance yet. Leaves out stakes
+   * that are ending, because they show their own amount. Returns 0 if any stake has no plan, because that stake may
+   * belong to this product.
    */
   getReturningAmount(
     subscriptions: StakingSubscriptionRecord[],
@@ -168,13 +172,13 @@ export const StakingManager = {
     return decimalOrZero(totals?.stakingAmount).minus(sum(held, (subscription) => subscription.amount));
   },
 
-  /** The plans that can still be staked into. */
+  /** Returns the plans that the user hasn't staked in yet. */
   getInactivePlans(views: StakingSubscriptionView[], plans: StakingPlanRecord[]): InactiveStakingPlan[] {
     const taken = new Set(views.filter((view) => view.isActive || view.isBusy).map((view) => view.planId));
-    return plans.filter((plan) => !taken.has(plan.id)).map(inactivePlan);
+    return plans.filter((plan) => !taken.has(plan.id)).map(createInactivePlan);
   },
 
-  /** Without statistics nothing is known yet. */
+  /** Totals are unknown while `statistics` is undefined. */
   getProductData(
     productId: number,
     allSubscriptions: StakingSubscriptionRecord[],
@@ -197,13 +201,13 @@ export const StakingManager = {
     };
   },
 
-  /** The hours in which a new stake can be cancelled; a plan without any promises none. */
+  /** Returns the number of hours in which a new stake can be cancelled. Undefined if the plan doesn't allow that. */
   getCancellationDeadline: (plans: StakingPlanRecord[], planId: number) =>
     plans.find((plan) => plan.id === planId)?.cancellationDeadline,
 
   stakingCancellationAllowed,
 
-  /** Negative once the time is over. */
+  /** Returns the time left to cancel a new stake without a penalty. Negative when that time is over. */
   getRedeemTimeWithoutPenalty: (createdAt: string, hours: number) =>
     dayjs.duration(dayjs(createdAt).add(hours, 'hour').diff(dayjs())),
 
@@ -239,20 +243,20 @@ export const StakingManager = {
       .reverse()
       .join(','),
 
-  /** The totals of everything staked; empty texts while nothing is known. */
+  /** Returns the totals of all stakes. The texts are empty while the totals are unknown. */
   getStakingHeader(statistics?: StakingStatisticsRecord[]) {
     if (!statistics) return { total: '', pending: '', averageAPY: '', earned: '', percentGained: '' };
     const total = sum(statistics, (record) => record.stakingAmountNotional);
     const generated = sum(statistics, (record) => record.totalGeneratedRewardNotional);
     const weighted = sum(statistics, (record) =>
-      textOf(decimalIfKnown(record.averageApy).times(decimalIfKnown(record.stakingAmountNotional))),
+      toText(decimalIfKnown(record.averageApy).times(decimalIfKnown(record.stakingAmountNotional))),
     );
-    const share = (part: BigNumber) => (total.isZero() ? '0' : textOf(part.div(total)));
+    const share = (part: BigNumber) => (total.isZero() ? '0' : toText(part.div(total)));
     return {
-      total: textOf(total),
-      pending: textOf(sum(statistics, (record) => record.pendingAmountNotional)),
+      total: toText(total),
+      pending: toText(sum(statistics, (record) => record.pendingAmountNotional)),
       averageAPY: share(weighted),
-      earned: textOf(sum(statistics, (record) => record.totalProfitNotional)),
+      earned: toText(sum(statistics, (record) => record.totalProfitNotional)),
       percentGained: share(generated.abs()),
     };
   },

@@ -8,11 +8,11 @@ import type { StakingPlanRecord, StakingSubscriptionRecord } from '@/api/records
 import { i18n } from '@/translations';
 import { StakingPlanTypeMobile } from './vocabulary';
 
-export type AvailableStakingPlan = ReturnType<typeof availablePlan>;
-export type StakingSubscriptionView = ReturnType<typeof subscriptionView>;
-export type InactiveStakingPlan = ReturnType<typeof inactivePlan>;
+export type AvailableStakingPlan = ReturnType<typeof createAvailablePlan>;
+export type StakingSubscriptionView = ReturnType<typeof createSubscriptionView>;
+export type InactiveStakingPlan = ReturnType<typeof createInactivePlan>;
 
-/** How long it takes to leave a plan; one that is locked can't be left. */
+/** Unstaking time of plans that can't be left. */
 export const LOCKED = 'Locked';
 
 export const stakingCancellationAllowed = (createdAt?: string, hours?: number) =>
@@ -21,7 +21,7 @@ export const stakingCancellationAllowed = (createdAt?: string, hours?: number) =
 const hasInstantPolicy = (plan: StakingPlanRecord) =>
   plan.redemptionPolicies.some((policy) => policy.type === StakingRedemptionPolicyType.Instant);
 
-export function availablePlan(plan: StakingPlanRecord) {
+export function createAvailablePlan(plan: StakingPlanRecord) {
   const isFlexible = hasInstantPolicy(plan);
   const cooldowns = plan.redemptionPolicies
     .filter((policy) => policy.type === StakingRedemptionPolicyType.Normal)
@@ -38,8 +38,8 @@ export function availablePlan(plan: StakingPlanRecord) {
   };
 }
 
-/** As the card of a subscription shows it. */
-export function subscriptionView(subscription: StakingSubscriptionRecord, plan: StakingPlanRecord) {
+/** Returns the values that the card of a stake shows. */
+export function createSubscriptionView(subscription: StakingSubscriptionRecord, plan: StakingPlanRecord) {
   const isActive = subscription.status === StakingSubscriptionStatus.Active;
   const isCancellationAllowed = stakingCancellationAllowed(subscription.createdAt, plan.cancellationDeadline);
   return {
@@ -70,8 +70,8 @@ export function subscriptionView(subscription: StakingSubscriptionRecord, plan: 
   };
 }
 
-/** A plan that can still be staked into. */
-export const inactivePlan = (plan: StakingPlanRecord) => ({
+/** Returns the values that the card of a plan without a stake shows. */
+export const createInactivePlan = (plan: StakingPlanRecord) => ({
   id: plan.id,
   productId: plan.productId,
   apy: plan.apy,

@@ -1,8 +1,8 @@
-/** The app's own kind of a plan: flexible when it can be left at once. */
+/** Plan types in the app. Flexible plans can be left at once. */
 export const StakingPlanTypeMobile = { Flexible: 'FLEXIBLE', Fixed: 'FIXED' } as const;
 export type StakingPlanTypeMobile = (typeof StakingPlanTypeMobile)[keyof typeof StakingPlanTypeMobile];
 
-/** How often plans pay. The back end's enumeration of the same name lacks the three days. */
+/** Payout frequencies of plans. The back end's enumeration with the same name has no value for three days. */
 export const StakingPayoutFrequency = {
   Daily: 'DAILY',
   ThreeDays: 'THREE_DAYS',

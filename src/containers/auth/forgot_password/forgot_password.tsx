@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { alertFailure } from '@/actions/alert_failure';
 import { callWithCaptcha } from '@/actions/sign_in/captcha';
-import { tellFailure } from '@/actions/tell_failure';
 import { BaseButton } from '@/components/buttons/base_button';
 import { Spinner } from '@/components/spinner/spinner';
 import { COLORS } from '@/config/theme';
@@ -43,7 +43,7 @@ export function ForgotPassword() {
       setEmailWasSent(true);
       setIsResendButtonAvailable(!emailWasSent); // The user can request the email a second time, but not more often.
     } catch (failure) {
-      if (isFocused()) tellFailure(failure);
+      if (isFocused()) alertFailure(failure);
     } finally {
       setLoading(false);
     }

@@ -82,7 +82,7 @@ test('leaves the page without an error if the user cancels loading a document', 
   app.exchange.control.silence('getPolicy');
   open(['COOKIES_CONSENT']);
   await waitFor(() => expect(appStore.utilsStore.isLoaderVisible).toBe(true));
-  await act(async () => appStore.utilsStore.leaveCovers());
+  await act(async () => appStore.utilsStore.cancelLoaders());
   expect(app.navigation.goBack).toHaveBeenCalledTimes(1);
   expect(screen.queryByText(/can’t be reached/)).toBeNull();
 });

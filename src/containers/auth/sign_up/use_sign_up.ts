@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { underCover } from '@/actions/requests/under_cover';
-import { tellFailure } from '@/actions/tell_failure';
+import { alertFailure } from '@/actions/alert_failure';
+import { withLoader } from '@/actions/requests/with_loader';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
 import { animateLayout } from '@/platform/layout_animation';
@@ -67,13 +67,13 @@ export function useSignUp(showField: (field: Field) => void) {
       const mayExist = lost.current === account;
       const create = () =>
         createAccount(appStore.authStore, entered, { receiveMarketingEmails, promoCode, mayExist });
-      await underCover(appStore, create);
+      await withLoader(appStore, create);
       AnalyticsManager.setEvent(AnalyticsEventAction.SignUp);
       if (navigation.isFocused()) navigation.replace('VerifyEmail', { email, password, userName });
     } catch (failure) {
       if (isReplyLost(failure)) lost.current = account;
       if (isRefusedFor(failure, 'EMAIL_EXIST')) showError('email', 'default_errors:email_exist');
-      else tellFailure(failure, 'default_errors:error');
+      else alertFailure(failure, 'default_errors:error');
     }
   };
 

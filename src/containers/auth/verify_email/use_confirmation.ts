@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { underCover } from '@/actions/requests/under_cover';
+import { alertFailure, alertSoon } from '@/actions/alert_failure';
+import { withLoader } from '@/actions/requests/with_loader';
 import type { Credentials } from '@/actions/sign_in/password_step';
 import { signInWithPassword } from '@/actions/sign_in/sign_in_with_password';
-import { alertSoon, tellFailure } from '@/actions/tell_failure';
 import { EmailVerificationType } from '@/api/enums/user';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
@@ -42,7 +42,7 @@ export function useConfirmation(credentials: Credentials) {
      */
     async submit(code: string) {
       if (outcome.current !== 'refused' && (await signIn())) return;
-      outcome.current = await underCover(appStore, () => confirm(credentials.userName, code));
+      outcome.current = await withLoader(appStore, () => confirm(credentials.userName, code));
       if (outcome.current !== 'accepted' || (await signIn())) return;
       const messageKey = 'sign_in:error.text.email_confirmation';
       utilsStore.setTopNotification({ type: NotificationType.unsuccessful, messageKey });
@@ -50,12 +50,12 @@ export function useConfirmation(credentials: Credentials) {
 
     async resend() {
       try {
-        await underCover(appStore, () =>
+        await withLoader(appStore, () =>
           authApi.resendUserEmailConfirmation({ username: credentials.userName }),
         );
         alert('', i18n.t('common:successfully_sent'));
       } catch (failure) {
-        tellFailure(failure);
+        alertFailure(failure);
       }
     },
   };
@@ -69,7 +69,7 @@ async function confirm(username: string, code: string): Promise<Outcome> {
     alertSoon('default_errors:invalid_code');
     return 'refused';
   } catch (failure) {
-    tellFailure(failure, 'default_errors:error');
+    alertFailure(failure, 'default_errors:error');
     return isReplyLost(failure) ? 'lost' : 'refused';
   }
 }

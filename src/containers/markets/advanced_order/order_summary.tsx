@@ -28,7 +28,7 @@ export const OrderSummary = observer(function OrderSummary({ state, market, fees
 
   // before there is an order there is no fee; after that it is unknown until the engine has told
   const asked = quoteOrder(state, market, 0);
-  const answer = asked && isFeeOf(asked.request, fees.answer?.quote.request) ? fees.answer : undefined;
+  const answer = asked && isFeeOf(asked.request, fees.result?.quote.request) ? fees.result : undefined;
   const fee = asked ? answer?.fee : '0';
   const received = fee === undefined ? undefined : getReceived(state, market, fee);
 

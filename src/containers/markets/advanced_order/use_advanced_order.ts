@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { exceedsInvestmentLimit } from '@/actions/orders/exceeds_investment_limit';
 import { loadOpenOrders } from '@/actions/orders/load_orders';
-import { LOOK_MS, sendOrder } from '@/actions/orders/send_order';
-import { underCover } from '@/actions/requests/under_cover';
+import { PRELOAD_MS, sendOrder } from '@/actions/orders/send_order';
+import { withLoader } from '@/actions/requests/with_loader';
 import type { InstrumentConfig } from '@/config/web_config';
 import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
@@ -37,9 +37,9 @@ export function useAdvancedOrder(instrument: InstrumentConfig) {
   async function send(order: RequestOf<'SendOrder'>, isStillTyped: () => boolean) {
     // without an answer the engine decides
     const checkLimit = () =>
-      within(LOOK_MS, exceedsInvestmentLimit(accountId, instrument.instrumentId, order.Quantity));
+      within(PRELOAD_MS, exceedsInvestmentLimit(accountId, instrument.instrumentId, order.Quantity));
     const isBeyond =
-      order.Side === OrderSide.Buy && (await underCover(appStore, checkLimit, { isUnseen: true }));
+      order.Side === OrderSide.Buy && (await withLoader(appStore, checkLimit, { isInvisible: true }));
     if (!appStore.isActive(accountId)) return;
     if (isBeyond) return alert(i18n.t('simple_trading:exceeds_limit'));
     const outcome = await sendOrder(appStore, order);

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { confirmOrder } from '@/actions/orders/confirm_order';
 import { FeePreview, type FeeQuote } from '@/actions/orders/fee_preview';
-import { tellNotSent } from '@/actions/orders/send_order';
+import { alertNotSent } from '@/actions/orders/send_order';
 import type { RequestOf } from '@/services/engine_calls';
 import { orderRequest } from '@/services/trading/order_request';
 import { TimeInForce } from '@/services/trading/order_vocabulary';
@@ -38,7 +38,7 @@ export function useTypedOrder(start: () => AdvancedOrderState, place: Place) {
     const quote = accountId ? quoteOrder(state, newest(), accountId) : undefined;
     if (!quote) return fees.clear();
     const { ProductId } = quote.request;
-    void fees.ask({ request: { ...quote.request, ProductId: feeProductId ?? ProductId } });
+    void fees.load({ request: { ...quote.request, ProductId: feeProductId ?? ProductId } });
   }, [orderSize, secondField, chosenOrderType, tradeSide, accountId]);
 
   const isPriced = Boolean(market.levels);
@@ -64,7 +64,7 @@ export function useTypedOrder(start: () => AdvancedOrderState, place: Place) {
     },
     async press() {
       Keyboard.dismiss();
-      if (!authStore.isSocketSessionConnected) return tellNotSent();
+      if (!authStore.isSocketSessionConnected) return alertNotSent();
       if (!(priceNow() && (await confirmOrder()))) return;
       const order = priceNow();
       if (!order) return;

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { onSessionStart } from '@/actions/on_session_start';
-import { orderHistory } from '@/actions/orders/load_orders';
+import { createOrderHistorySource } from '@/actions/orders/load_orders';
 import { isOwnEvent } from '@/actions/orders/order_events';
 import { OrderItem } from '@/components/list_items/order_item/order_item';
 import { PagedList } from '@/components/paged_list/paged_list';
@@ -11,7 +11,10 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import { useStores } from '@/stores/context';
 
 const historyOf = (accountId: number) =>
-  new PagedList<EngineOrder>({ ...orderHistory(accountId), keyOf: ({ OrderId }) => String(OrderId) });
+  new PagedList<EngineOrder>({
+    ...createOrderHistorySource(accountId),
+    keyOf: ({ OrderId }) => String(OrderId),
+  });
 
 /** All that became of the account's orders, on every market. Another account's history is another component. */
 export const History = observer(function History({ accountId }: { accountId: number }) {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { askFee } from '@/actions/orders/fee_preview';
+import { fetchOrderFee } from '@/actions/orders/fee_preview';
 import { OmsService } from '@/services/oms_service';
 import { toFixed } from '@/services/trading/decimals';
 import { priceOfOrder } from '@/services/trading/engine_order';
@@ -31,7 +31,7 @@ export function useReplacement(order: WorkingOrder) {
     const acceptReply = fees.startRequest();
     const asked = { type: OrderType[type], side: OrderSide[side], size: quantity };
     const question = createFeeRequest(asked, { accountId, instrument }, price);
-    askFee({ ...question, OrderType: type, Side: side }).then(
+    fetchOrderFee({ ...question, OrderType: type, Side: side }).then(
       (answer) => answer !== undefined && acceptReply() && setFee(answer),
       () => undefined, // the last one stays
     );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { stopAskingForConfirmation } from '@/actions/account/trade_confirmation';
+import { disableOrderConfirmation } from '@/actions/account/trade_confirmation';
 import { CheckBox } from '@/components/checkboxes/check_box';
 import { OrderRows } from '@/components/modals/order_rows/order_rows';
 import { cardStyles } from '@/components/overlays/card_styles';
@@ -39,7 +39,7 @@ export function OrderConfirmation({ isVisible, hide, action, problem, canConfirm
 
   const confirm = () => {
     if (canConfirm && !canConfirm()) return undefined;
-    if (isTicked) void stopAskingForConfirmation(appStore);
+    if (isTicked) void disableOrderConfirmation(appStore);
     setTimeout(() => setTicked(false), CLEAR_MS);
     hide();
     return action();

@@ -18,7 +18,7 @@ test('a second tap of one press is silent, and a press while a lost order is loo
   press();
   press();
   expect(send).toHaveBeenCalledTimes(1);
-  await act(async () => lostReplies.hold({ kind: 'order' } as LostReply));
+  await act(async () => lostReplies.claim({ kind: 'order' } as LostReply));
   press();
   expect(send).toHaveBeenCalledTimes(2);
 });

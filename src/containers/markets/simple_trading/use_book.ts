@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { blockScreenUntil } from '@/actions/market_data/block_screen_until';
 import { followBook } from '@/actions/market_data/order_book';
-import { coverUntil } from '@/actions/orders/cover_until';
 import { isOwnEvent } from '@/actions/orders/order_events';
-import { tellRejection } from '@/actions/orders/rejections';
+import { showRejection } from '@/actions/orders/rejections';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { useStores } from '@/stores/context';
@@ -23,7 +23,8 @@ export function useBook(instrumentId: number | undefined): Level2Book | undefine
       setFollowed({ instrumentId, book });
       return () => {
         const released = release();
-        if (!navigation.isFocused() && appStore.authStore.isAuthorized) void coverUntil(appStore, released);
+        if (!navigation.isFocused() && appStore.authStore.isAuthorized)
+          void blockScreenUntil(appStore, released);
       };
     }, [appStore, instrumentId, navigation]),
   );
@@ -34,7 +35,7 @@ export function useBook(instrumentId: number | undefined): Level2Book | undefine
       if (!isSocketSessionConnected) return;
       WebSocketManager.setHandlers({
         onMessage: ({ method, data }) =>
-          method === 'NewOrderRejectEvent' && isOwnEvent(appStore, data) && tellRejection(data),
+          method === 'NewOrderRejectEvent' && isOwnEvent(appStore, data) && showRejection(data),
       });
     }, [appStore, isSocketSessionConnected]),
   );

@@ -37,7 +37,7 @@ export function useTrade() {
     emptyTrade(params?.activeTabIndex === OrderSide.Sell ? OrderSide.Sell : OrderSide.Buy),
   );
   const book = useBook(pair.instrument?.instrumentId);
-  const levels = book?.known;
+  const levels = book?.visibleRows;
   const market = { ...pair, levels, positions: userStore.accountPositions };
   const view = viewTrade(trade, market);
   // after a lost connection the rows are old until the engine has sent them anew

@@ -33,7 +33,7 @@ export function drawBook(
 ) {
   const { quantityDecimals, priceDecimals } = instrument;
   // without a connection, and on a screen that is leaving, the last rows stay
-  const levels = book.isLive ? book.lvl2DataHold : book.known;
+  const levels = book.isLive ? book.lvl2DataHold : book.visibleRows;
   const table = calculateOrderBookTable(levels, step, count, quantityDecimals, priceDecimals);
   const write = (row: BookRowValues, level?: OrderBookRow) => {
     row.price.set(level ? MathService.toFormat(level.price, priceDecimals, priceDecimals) : '');

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ownSession } from '@/actions/own_session';
-import { tellFailure } from '@/actions/tell_failure';
+import { alertFailure } from '@/actions/alert_failure';
+import { createSessionCheck } from '@/actions/create_session_check';
 import { CryptoAddressWhitelistingStatus } from '@/api/enums/funding';
 import type { CryptoAddress } from '@/api/records/address_book';
 import { BaseButton } from '@/components/buttons/base_button';
@@ -26,12 +26,12 @@ export function RevokeBox({ contact, hide, onRevoked }: Props) {
       await RestApiService.cryptoAddressesApi.cryptoAddressesUnwhitelist(contact._id);
       if (isSameSession()) alert(i18n.t('contacts:add_new_contact.revoked'));
     } catch (failure) {
-      if (isSameSession()) tellFailure(failure);
+      if (isSameSession()) alertFailure(failure);
     }
     onRevoked();
   };
   const confirmRevocation = () => {
-    const isSameSession = ownSession(appStore);
+    const isSameSession = createSessionCheck(appStore);
     alert(i18n.t('common:confirm'), i18n.t('contacts:add_new_contact.revoke_confirm'), [
       { text: i18n.t('common:cancel'), style: 'cancel' },
       { text: i18n.t('common:confirm'), onPress: () => revoke(isSameSession) },

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { ownSession } from '@/actions/own_session';
-import { creator } from '@/actions/requests/create_once';
-import { tellFailure } from '@/actions/tell_failure';
+import { alertFailure } from '@/actions/alert_failure';
+import { createSessionCheck } from '@/actions/create_session_check';
+import { makeCreateOnce } from '@/actions/requests/create_once';
 import type { CryptoAddress, CryptoAddressRequest } from '@/api/records/address_book';
 import { animateLayout } from '@/platform/layout_animation';
 import { fetchAddressBook } from '@/services/address_book';
@@ -28,7 +28,7 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
    * contact instead of creating another.
    */
   const [saved, setSaved] = useState(contact);
-  const [createOnce] = useState(creator);
+  const [createOnce] = useState(makeCreateOnce);
 
   const showStep = (next: AddContactStep) => {
     animateLayout();
@@ -36,7 +36,7 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
   };
 
   const save = async (form: ContactForm) => {
-    const isSameSession = ownSession(appStore);
+    const isSameSession = createSessionCheck(appStore);
     Keyboard.dismiss();
     showStep(AddContactStep.Loading);
     let hasChanged = false;
@@ -57,7 +57,7 @@ export function useSaveContact(contact: CryptoAddress | undefined, onCreated: ()
     } catch (failure) {
       hasChanged ||= isReplyLost(failure);
       showStep(AddContactStep.EnteringInfo);
-      if (isSameSession()) tellFailure(failure);
+      if (isSameSession()) alertFailure(failure);
     }
     if (hasChanged) onCreated();
   };

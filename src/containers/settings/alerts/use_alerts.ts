@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { ownSession } from '@/actions/own_session';
-import { sendAndSee } from '@/actions/requests/send_and_see';
-import { tellFailure } from '@/actions/tell_failure';
+import { alertFailure } from '@/actions/alert_failure';
+import { createSessionCheck } from '@/actions/create_session_check';
+import { sendAndVerify } from '@/actions/requests/send_and_verify';
 import { useAccountData } from '@/listeners/use_account_data';
 import { animateLayout } from '@/platform/layout_animation';
 import { fetchPriceAlerts } from '@/services/price_alerts';
@@ -25,11 +25,11 @@ export function useAlerts() {
     if (id === moved.current.id && Date.now() - moved.current.at < DOUBLE_TAP_MS) return;
     const next = (alerts ?? []).findIndex(({ _id }) => _id === id) + 1;
     moved.current = { id: alerts?.[next]?._id ?? '', at: Date.now() };
-    const isSameSession = ownSession(appStore);
+    const isSameSession = createSessionCheck(appStore);
     animateLayout();
     setRemoved((ids) => [...ids, id]);
     try {
-      await sendAndSee(
+      await sendAndVerify(
         () => priceMovementAlertsApi.priceMovementAlertsDelete(id),
         reading.reload,
         (list) => !list.some(({ _id }) => _id === id),
@@ -37,7 +37,7 @@ export function useAlerts() {
     } catch (failure) {
       if (!isSameSession()) return;
       setRemoved((ids) => ids.filter((one) => one !== id));
-      tellFailure(failure);
+      alertFailure(failure);
     }
   };
   return { ...reading, alerts, remove };

@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
-import { askNow } from '@/actions/requests/ask_now';
-import { sendCovered } from '@/actions/requests/send_covered';
+import { requestNow } from '@/actions/requests/request_now';
+import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import { images } from '@/assets/images';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseText } from '@/components/text/base_text';
@@ -15,8 +15,8 @@ export function ChangePassword() {
   const { authStore, utilsStore } = appStore;
 
   const sendEmail = async () => {
-    const requestEmail = () => askNow(appStore, 'ResetPassword', { userName: authStore.userName });
-    if (await sendCovered(appStore, requestEmail))
+    const requestEmail = () => requestNow(appStore, 'ResetPassword', { userName: authStore.userName });
+    if (await sendWithLoader(appStore, requestEmail))
       utilsStore.setTopMessageKey('change_password:email_was_sent');
   };
   return (

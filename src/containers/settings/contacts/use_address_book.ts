@@ -1,5 +1,5 @@
-import { sendAndSee } from '@/actions/requests/send_and_see';
-import { sendCovered } from '@/actions/requests/send_covered';
+import { sendAndVerify } from '@/actions/requests/send_and_verify';
+import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import type { CryptoAddress } from '@/api/records/address_book';
 import { useAccountData } from '@/listeners/use_account_data';
 import { fetchAddressBook } from '@/services/address_book';
@@ -28,7 +28,9 @@ export function useAddressBook() {
       setData(sortingAddresses(changed(book ?? [])));
       await reading.reload();
     };
-    return sendCovered(appStore, () => sendAndSee(sendAndRead, reading.reload, isDone), { isUnseen: true });
+    return sendWithLoader(appStore, () => sendAndVerify(sendAndRead, reading.reload, isDone), {
+      isInvisible: true,
+    });
   };
 
   const toggleFavourite = ({ _id, favourite }: CryptoAddress) =>

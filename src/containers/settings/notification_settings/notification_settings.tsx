@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { saveUserChange } from '@/actions/account/change_user';
-import { sendCovered } from '@/actions/requests/send_covered';
+import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import type { NotificationPreferences } from '@/api/records/user';
 import { Switch } from '@/components/buttons/switch/switch';
 import { NotificationSettingsItem } from '@/components/list_items/notification_settings_item/notification_settings_item';
@@ -31,7 +31,7 @@ export const NotificationSettings = observer(() => {
         () => RestApiService.userApi.userUpdateNotificationPreferences({ [name]: isOn }),
         (user) => ({ notificationPreferences: { ...user.notificationPreferences, [name]: isOn } }),
       );
-    return sendCovered(appStore, send, { isUnseen: true });
+    return sendWithLoader(appStore, send, { isInvisible: true });
   };
 
   return (

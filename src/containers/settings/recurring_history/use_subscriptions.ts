@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { canPurchase } from '@/actions/gates/can_purchase';
-import { sendAndSee } from '@/actions/requests/send_and_see';
-import { sendCovered } from '@/actions/requests/send_covered';
+import { sendAndVerify } from '@/actions/requests/send_and_verify';
+import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import type { KnownSubscription } from '@/api/records/recurring_purchases';
 import { useAccountData } from '@/listeners/use_account_data';
 import { useReloadOnFocus } from '@/listeners/use_reload_on_focus';
@@ -24,8 +24,8 @@ export function useSubscriptions() {
   const [deleted, setDeleted] = useState<readonly string[]>([]);
 
   const change = (send: () => Promise<unknown>, isDone: (list: KnownSubscription[]) => boolean) =>
-    sendCovered(appStore, () => sendAndSee(() => send().then(reload), reload, isDone), {
-      otherwise: 'recurring_purchase:error',
+    sendWithLoader(appStore, () => sendAndVerify(() => send().then(reload), reload, isDone), {
+      fallbackText: 'recurring_purchase:error',
     });
 
   return {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { creator } from '@/actions/requests/create_once';
-import { sendCovered } from '@/actions/requests/send_covered';
+import { makeCreateOnce } from '@/actions/requests/create_once';
+import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import type { PriceMovementAlert, PriceMovementAlertRequest } from '@/api/records/price_alerts';
 import { useAccountData } from '@/listeners/use_account_data';
 import type { SetAlertParams } from '@/navigation/routes/route_params';
@@ -17,7 +17,7 @@ const { priceMovementAlertsApi } = RestApiService;
 /** Returns a function that saves an alert and shows the result. It resolves with true if the alert was saved. */
 export function useSaveAlert({ isUpdating, id = '', notification, callback }: SetAlertParams = {}) {
   const appStore = useStores();
-  const [createOnce] = useState(creator);
+  const [createOnce] = useState(makeCreateOnce);
   /** Alerts that existed before. None of them is the new one. */
   const { data: listed = [] } = useAccountData(fetchPriceAlerts);
 
@@ -31,7 +31,7 @@ export function useSaveAlert({ isUpdating, id = '', notification, callback }: Se
             send: () => priceMovementAlertsApi.priceMovementAlertsCreate(request),
             find: async () => (await fetchPriceAlerts()).find((one) => isNew(one) && isMadeBy(request, one)),
           });
-    const isDone = await sendCovered(appStore, send, { isUnseen: true });
+    const isDone = await sendWithLoader(appStore, send, { isInvisible: true });
     callback?.(); // Reload the list. If the response was lost, the list shows whether the alert was saved.
     if (isDone) alert(i18n.t(isUpdating ? 'alerts:set_alert.updated' : 'alerts:set_alert.created'));
     return isDone;

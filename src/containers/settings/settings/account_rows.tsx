@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { askForConfirmation, asksForConfirmation } from '@/actions/account/trade_confirmation';
-import { ownSession } from '@/actions/own_session';
-import { tellFailure } from '@/actions/tell_failure';
+import { needsOrderConfirmation, setOrderConfirmation } from '@/actions/account/trade_confirmation';
+import { alertFailure } from '@/actions/alert_failure';
+import { createSessionCheck } from '@/actions/create_session_check';
 import { useOnePress } from '@/components/buttons/use_one_press';
 import { SettingsOption } from '@/components/list_items/settings_option/settings_option';
 import { SCREENS_CONFIG } from '@/config/screens_config';
@@ -20,12 +20,12 @@ export const AccountRows = observer(() => {
   const { userData } = appStore.userStore;
   const { isVerified } = useAccountStanding(userData);
   const isAdvanced = isVerified && marketStore.isAdvancedTradingOn;
-  const isConfirming = isVerified && asksForConfirmation(appStore);
+  const isConfirming = isVerified && needsOrderConfirmation(appStore);
 
   const toggleConfirmation = useOnePress(() => {
-    const isSameSession = ownSession(appStore);
-    return askForConfirmation(appStore, !isConfirming).catch((failure) => {
-      if (isSameSession()) tellFailure(failure);
+    const isSameSession = createSessionCheck(appStore);
+    return setOrderConfirmation(appStore, !isConfirming).catch((failure) => {
+      if (isSameSession()) alertFailure(failure);
     });
   });
 

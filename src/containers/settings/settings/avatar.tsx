@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity } from 'react-native';
-import { sendCovered } from '@/actions/requests/send_covered';
+import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import { useOnePress } from '@/components/buttons/use_one_press';
 import { Icons } from '@/components/icons/icons';
 import { usePictureChoice } from '@/components/picture_choice/use_picture_choice';
@@ -23,7 +23,7 @@ export const Avatar = observer(() => {
     const picture = await choosePicture();
     if (!picture) return;
     const file = `data:${picture.type};base64,${picture.base64}`;
-    const isDone = await sendCovered(appStore, () => RestApiService.userApi.userUpdateAvatar({ file }));
+    const isDone = await sendWithLoader(appStore, () => RestApiService.userApi.userUpdateAvatar({ file }));
     if (isDone) setUploaded(picture.path);
   });
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { sendCovered } from '@/actions/requests/send_covered';
+import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import { disableTwoFactor, enableTwoFactor, fetchTwoFactorKey } from '@/actions/security/two_factor';
 import { useOnePress } from '@/components/buttons/use_one_press';
 import { SettingsOption } from '@/components/list_items/settings_option/settings_option';
@@ -29,7 +29,7 @@ export const TwoFactorRow = observer(() => {
 
   const readKey = async () => setKey(await fetchTwoFactorKey(appStore));
   const showKey = async () => {
-    if (key || (await sendCovered(appStore, readKey, { isReading: true }))) setEnrolling(true);
+    if (key || (await sendWithLoader(appStore, readKey, { isCancellable: true }))) setEnrolling(true);
   };
   const toggle = useOnePress(() => (authStore.is2FARequired ? disableTwoFactor(appStore) : showKey()));
 

@@ -14,7 +14,7 @@ test('lists both trading accounts, and leaves the page if the user cancels loadi
   control.silence('GetUserAccounts');
   app.show(<SwitchAccounts />);
   await waitFor(() => expect(appStore.utilsStore.isAppBlocked).toBe(true));
-  await act(async () => appStore.utilsStore.leaveCovers());
+  await act(async () => appStore.utilsStore.cancelLoaders());
   expect(app.navigation.goBack).toHaveBeenCalledTimes(1);
   expect(screen.queryByText(/can’t be reached/)).toBeNull();
 });

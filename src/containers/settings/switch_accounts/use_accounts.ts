@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { fetchAccounts } from '@/actions/account/accounts';
-import { underCover, WAIT_CANCELLED } from '@/actions/requests/under_cover';
+import { WAIT_CANCELLED, withLoader } from '@/actions/requests/with_loader';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { animateLayout } from '@/platform/layout_animation';
 import type { EngineAccount } from '@/services/engine_calls';
@@ -17,9 +17,9 @@ export function useAccounts() {
 
   const load = useCallback(async () => {
     try {
-      const loaded = await underCover(appStore, () => fetchAccounts(appStore), {
-        isUnseen: true,
-        isReading: true,
+      const loaded = await withLoader(appStore, () => fetchAccounts(appStore), {
+        isInvisible: true,
+        isCancellable: true,
       });
       animateLayout();
       setAccounts(loaded);

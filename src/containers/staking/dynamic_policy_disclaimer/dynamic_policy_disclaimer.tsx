@@ -3,7 +3,7 @@ import { Buffer } from 'buffer';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { sendCovered } from '@/actions/requests/send_covered';
+import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import { BaseButton } from '@/components/buttons/base_button';
 import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { PolicyText } from '@/components/policy_text/policy_text';
@@ -40,7 +40,7 @@ export const DynamicPolicyDisclaimer = observer(() => {
   /** What the policy stood before goes on from the page beneath: nobody comes back to an accepted one. */
   const accept = async () => {
     const send = () => dynamicPoliciesApi.acknowledgeDynamicPolicy({ group, identifier });
-    if (!(await sendCovered(appStore, send)) || !navigation.isFocused()) return;
+    if (!(await sendWithLoader(appStore, send)) || !navigation.isFocused()) return;
     navigation.goBack();
     action?.();
   };

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { refreshUser } from '@/actions/account/refresh_user';
-import { underCover } from '@/actions/requests/under_cover';
+import { withLoader } from '@/actions/requests/with_loader';
 import { QuestionnaireStakingReview } from '@/components/modals/questionnaire_review/questionnaire_staking_review';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { COLORS } from '@/config/theme';
@@ -21,7 +21,7 @@ export function Questionnaire() {
   /** The staking tab shows from the fresh record what comes next. */
   const finish = async () => {
     const read = () => refreshUser(appStore);
-    await underCover(appStore, read, { isReading: true }).catch(() => undefined); // they want to leave now
+    await withLoader(appStore, read, { isCancellable: true }).catch(() => undefined); // they want to leave now
     await new Promise((resolve) => setTimeout(resolve, LEAVE_DELAY));
     if (navigation.isFocused()) navigation.goBack();
   };

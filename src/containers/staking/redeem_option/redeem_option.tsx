@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { redemptionTerms } from '@/actions/staking/unstake';
+import { getRedemptionTerms } from '@/actions/staking/unstake';
 import type { Decimal, StakingRedemptionPolicy } from '@/api/records/staking';
 import { BaseButton } from '@/components/buttons/base_button';
 import { Fact } from '@/components/list_items/base_row/fact';
@@ -39,7 +39,11 @@ export const RedeemOption = observer(function RedeemOption(props: Props) {
   const { data, ...reading } = useAccountData(ask);
   if (!data) return <LoadingNotice {...reading} style={styles.card} />;
 
-  const { isNormal, days, collected, penalty, received, isPartial } = redemptionTerms(policy, data, amount);
+  const { isNormal, days, collected, penalty, received, isPartial } = getRedemptionTerms(
+    policy,
+    data,
+    amount,
+  );
   const figure = (value: BigNumber) => (
     <AmountText of={OmsService.getProduct(productId)} style={styles.value}>
       {value}

@@ -16,7 +16,7 @@ export const StakingChart = observer(() => {
   const ask = useCallback(
     async (accountId: number) =>
       // without the stakes there would be a line of zeros
-      stakingStore.isKnown ? loadSeries(accountId, stakingStore.stakingWalletsData.list) : undefined,
+      stakingStore.hasLoaded ? loadSeries(accountId, stakingStore.stakingWalletsData.list) : undefined,
     [stakingStore],
   );
   const { data, ...reading } = useAccountData(ask);

@@ -51,7 +51,7 @@ export const StakingWallets = observer(() => {
         />
       )}
       ListEmptyComponent={
-        stakingStore.isKnown ? <NothingFound height={CARD_HEIGHT} /> : <Spinner style={styles.spinner} />
+        stakingStore.hasLoaded ? <NothingFound height={CARD_HEIGHT} /> : <Spinner style={styles.spinner} />
       }
     >
       <SearchBar search={search} setSearch={setSearch}>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { sendCovered } from '@/actions/requests/send_covered';
+import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import type { TrustedContact, TrustedContactRequest } from '@/api/records/trusted_contacts';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { alert } from '@/platform/alert';
@@ -49,7 +49,7 @@ export function useContactForm(contact?: TrustedContact, next?: () => void) {
     }
     const send = () =>
       contact ? trustedContactsApi.updateUserTrustedContact(contact._id, request) : create(request);
-    if (!(await sendCovered(appStore, send))) return;
+    if (!(await sendWithLoader(appStore, send))) return;
     alert('', i18n.t(contact ? 'verify_identity:trusted.updated' : 'verify_identity:trusted.created'));
     next?.();
     navigation.goBack();

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { sendAndSee } from '@/actions/requests/send_and_see';
-import { sendCovered } from '@/actions/requests/send_covered';
+import { sendAndVerify } from '@/actions/requests/send_and_verify';
+import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import type { TrustedContact as Contact } from '@/api/records/trusted_contacts';
 import { BaseButton } from '@/components/buttons/base_button';
 import { LoadingNotice } from '@/components/loading_notice/loading_notice';
@@ -75,12 +75,12 @@ export const TrustedContact = observer(function TrustedContact() {
     setLeaving(undefined);
     const { _id: id } = leaving;
     const send = () =>
-      sendAndSee(
+      sendAndVerify(
         () => trustedContactsApi.deleteUserTrustedContact(id),
         reading.reload,
         (left) => !left.some(({ _id }) => _id === id),
       );
-    if (await sendCovered(appStore, send)) later(() => remove(id), REMOVAL_DELAY);
+    if (await sendWithLoader(appStore, send)) later(() => remove(id), REMOVAL_DELAY);
   };
 
   return (

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { refreshUser } from '@/actions/account/refresh_user';
-import { underCover } from '@/actions/requests/under_cover';
+import { withLoader } from '@/actions/requests/with_loader';
 import { checkDocuments } from '@/actions/verification/check_documents';
 import { useLater } from '@/listeners/use_later';
 import { useLatest } from '@/listeners/use_latest';
@@ -67,7 +67,7 @@ export function useWizard() {
   /** Opens the markets screen. Settles once the screen is visible, and keeps the loader visible until then. */
   const finish = async () => {
     setIsDisclaimerVisible(false);
-    await underCover(appStore, async () => {
+    await withLoader(appStore, async () => {
       const user = await readRecord();
       if (!user) utilsStore.setTopMessageKey('default_errors:exchange_unreachable');
       if (needsDocuments(user ?? userStore.userData)) void checkDocuments(appStore);

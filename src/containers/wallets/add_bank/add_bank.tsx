@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
-import { creator } from '@/actions/requests/create_once';
+import { makeCreateOnce } from '@/actions/requests/create_once';
 import { BaseButton } from '@/components/buttons/base_button';
 import { CheckBoxDark } from '@/components/checkboxes/check_box_dark';
 import { BaseInput } from '@/components/inputs/base_input';
@@ -24,7 +24,7 @@ export const AddBank = observer(() => {
   const { goBack, isFocused } = useAppNavigation();
   const { params } = useRoute<RouteProp<RouteParams, 'AddBank'>>();
   const [form, setForm] = useState(EMPTY_BANK);
-  const [createOnce] = useState(creator);
+  const [createOnce] = useState(makeCreateOnce);
   const [isAgreed, setAgreed] = useState(false);
   const [isConsentMissing, setConsentMissing] = useState(false);
   const { keyboardShown } = useKeyboard();

@@ -1,5 +1,5 @@
 import type { CreateOnce } from '@/actions/requests/create_once';
-import { sendCovered } from '@/actions/requests/send_covered';
+import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import type { CreateBankAccountRequest } from '@/api/records/bank_accounts';
 import { fetchBankAccounts } from '@/services/bank_accounts';
 import { RestApiService } from '@/services/rest_api_service';
@@ -13,7 +13,7 @@ export const saveBankAccount = (
   account: CreateBankAccountRequest,
   createOnce: CreateOnce,
 ): Promise<boolean> =>
-  sendCovered(appStore, () =>
+  sendWithLoader(appStore, () =>
     createOnce<unknown>({
       send: () => bankAccountsApi.bankAccountsCreate(account),
       find: () => findSaved(account),

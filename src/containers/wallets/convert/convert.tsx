@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
-import { type ConversionPair, conversionPair } from '@/actions/conversion/conversion_pair';
+import { type ConversionPair, getConversionPair } from '@/actions/conversion/conversion_pair';
 import { BaseButton } from '@/components/buttons/base_button';
 import { BaseInput } from '@/components/inputs/base_input';
 import { useFocusAfter } from '@/components/inputs/use_focus_after';
@@ -24,7 +24,7 @@ import { useRate } from './use_rate';
 
 /** Sells US dollars for Canadian ones, at a price that holds for some seconds. */
 export const Convert = () => {
-  const [pair] = useState(conversionPair);
+  const [pair] = useState(getConversionPair);
   if (pair) return <Conversion pair={pair} />;
   return (
     <CardPage title="convert:convert">

@@ -35,7 +35,7 @@ export function useReceipt(productId: number, amount: number) {
       {
         title: 'deposit:success_header',
         text: 'deposit:wire_ticket_submitted',
-        onRead: () => setTimeout(() => void offerReviewAfterDeposits(userStore), BEFORE_REVIEW_MS),
+        onClose: () => setTimeout(() => void offerReviewAfterDeposits(userStore), BEFORE_REVIEW_MS),
       },
     );
     if (!isSent) return;

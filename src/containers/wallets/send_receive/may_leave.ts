@@ -1,4 +1,4 @@
-import { underCover, WAIT_CANCELLED } from '@/actions/requests/under_cover';
+import { WAIT_CANCELLED, withLoader } from '@/actions/requests/with_loader';
 import { alert } from '@/platform/alert';
 import { type BiometryResult, confirmWithBiometry } from '@/platform/biometry';
 import { platformOS } from '@/platform/os';
@@ -33,7 +33,7 @@ const askOwner = async (symbol: string): Promise<BiometryResult> =>
 
 async function addressRefusal(appStore: AppStore, address: string): Promise<AnyText | undefined> {
   const check = () => RestApiService.publicApi.publicCheckIfCryptoAddressBlocked(address);
-  const reply = await underCover(appStore, check, { isReading: true });
+  const reply = await withLoader(appStore, check, { isCancellable: true });
   if (!reply) return 'default_errors:unexpected_error';
   return reply.data.blocked ? 'send_receive:address_blocked' : undefined;
 }

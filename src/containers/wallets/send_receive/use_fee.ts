@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { askNow } from '@/actions/requests/ask_now';
+import { requestNow } from '@/actions/requests/request_now';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { ProductConfig, WithdrawProviderConfig } from '@/config/web_config';
 import { useAccountData } from '@/listeners/use_account_data';
@@ -34,7 +34,7 @@ export const sendNow =
   (appStore: AppStore): SendRequest =>
   async (payload) => {
     if (!(await getNetwork()).isConnected) throw {};
-    return askNow(appStore, 'GetWithdrawFee', payload);
+    return requestNow(appStore, 'GetWithdrawFee', payload);
   };
 
 /** The fee for the amount as it stands; that of an earlier one is forgotten at once. */

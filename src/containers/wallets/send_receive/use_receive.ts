@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 import { reportDeposit } from '@/actions/funds/report_deposit';
 import { Funds, getNetworks } from '@/actions/gates/moving_funds';
-import { askNow } from '@/actions/requests/ask_now';
-import { underCover } from '@/actions/requests/under_cover';
+import { requestNow } from '@/actions/requests/request_now';
+import { withLoader } from '@/actions/requests/with_loader';
 import type { MissingCryptoDepositReport } from '@/api/records/missing_deposits';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import type { ProductConfig } from '@/config/web_config';
@@ -52,7 +52,7 @@ export function useReceive(product: ProductConfig, params: SendReceiveParams) {
     const { accountId } = userStore;
     const request = requestOf(accountId, productId, network.accountProviderId, true);
     try {
-      const reply = await underCover(appStore, () => askNow(appStore, 'GetDepositInfo', request));
+      const reply = await withLoader(appStore, () => requestNow(appStore, 'GetDepositInfo', request));
       reading.setData(parseDepositKeys(reply));
       setIndex(0); // the new one
     } catch {
@@ -84,8 +84,8 @@ export function useReceive(product: ProductConfig, params: SendReceiveParams) {
     async chooseAddress(chosen: number) {
       setIndex(chosen);
       setSettling(true);
-      await underCover(appStore, () => new Promise((done) => setTimeout(done, SETTLE_MS)), {
-        isUnseen: true,
+      await withLoader(appStore, () => new Promise((done) => setTimeout(done, SETTLE_MS)), {
+        isInvisible: true,
       });
       setSettling(false);
     },

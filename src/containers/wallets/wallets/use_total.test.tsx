@@ -67,7 +67,8 @@ test.each<[what: string, when: string, Case]>([
 ])('the total through %s that is read %s', async (_what, _when, { move, reading, before }) => {
   const { control } = app.exchange;
   const { stakingStore } = appStore;
-  const isKnown = () => waitFor(() => expect([stakingStore.isInStep, !!drawn.at(-1)]).toEqual([true, true]));
+  const isKnown = () =>
+    waitFor(() => expect([stakingStore.isConsistent, !!drawn.at(-1)]).toEqual([true, true]));
   control.endStakingQueue();
   app.show(<Total />);
   await act(async () => void (await before?.()));

@@ -15,7 +15,7 @@ const PATIENCE_MS = 1000;
 export function useTotal(summary: Level1Map, prices: UnitPrices): string | undefined {
   const { stakingStore, userStore, utilsStore } = useStores();
   const { accountId, accountPositions } = userStore;
-  const staked = stakingStore.isInStep ? stakingStore.stakingWalletsData.amount : undefined;
+  const staked = stakingStore.isConsistent ? stakingStore.stakingWalletsData.amount : undefined;
   const total = getBalance(accountPositions, summary, prices, utilsStore.exchangeRates, staked);
 
   const last = useRef<{ accountId: number; total: string }>(undefined);

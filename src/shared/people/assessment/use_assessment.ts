@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import { sendCovered } from '@/actions/requests/send_covered';
+import { sendWithLoader } from '@/actions/requests/send_with_loader';
 import {
   type Assessment,
   lookUpAssessment,
@@ -59,7 +59,7 @@ export function useAssessment(flag: Flag, finish: () => Promise<void>) {
 
   const submit = async () => {
     let assessment: Assessment | undefined;
-    const isOver = await sendCovered(appStore, async () => {
+    const isOver = await sendWithLoader(appStore, async () => {
       assessment = await (isOutcomeUnknown.current
         ? lookUpAssessment(appStore, flag)
         : submitAssessment(appStore, flag, answers));

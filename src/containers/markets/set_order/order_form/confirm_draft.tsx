@@ -39,7 +39,7 @@ export const ConfirmDraft = observer(function ConfirmDraft({
       timeInForce={choices?.includes('timeInForce') ? draft.timeInForce : undefined}
       pegPrice={choices?.includes('peg') ? draft.peg : undefined}
       orderTotal={view.total.isZero() ? UNKNOWN_AMOUNT : view.total.toFixed()}
-      {...answerTexts(isQuoteOf(draft, view.total, fees.answer?.quote) ? fees.answer : undefined)}
+      {...answerTexts(isQuoteOf(draft, view.total, fees.result?.quote) ? fees.result : undefined)}
     />
   );
 });

@@ -13,14 +13,14 @@ type Form = ReturnType<typeof useOrderForm>;
 function totalText({ draft, view, fees }: Form, symbol: string): string {
   const { type, side } = draft;
   const comesWithFee = type === OrderType.Market || (type === OrderType.StopLimit && side === OrderSide.Sell);
-  if (comesWithFee) return answerTexts(fees.answer).total;
+  if (comesWithFee) return answerTexts(fees.result).total;
   const isStop = type === OrderType.Stop || type === OrderType.StopLimit;
   return orderAmount(isStop && view.total.isZero() ? undefined : view.total, symbol);
 }
 
 /** Neither a key that is typed nor the engine's answer draws these anew: they read it by themselves. */
 const FeeRows = memo(function FeeRows({ fees, income }: { fees: Form['fees']; income: string }) {
-  const amount = (name: 'fees' | 'received') => () => answerTexts(fees.answer)[name];
+  const amount = (name: 'fees' | 'received') => () => answerTexts(fees.result)[name];
   return (
     <>
       <Row title="advanced_trading:order_rows.fees" amount={amount('fees')} currency={income} />

@@ -2,7 +2,7 @@ import type { OpenOrder } from 'engine_model';
 import { useState } from 'react';
 import { canTrade } from '@/actions/gates/trading_problem';
 import { cancelOrder } from '@/actions/orders/cancel_order';
-import { type EditedOrder, editedOrder } from '@/actions/orders/edited_order';
+import { type EditedOrder, findEditedOrder } from '@/actions/orders/edited_order';
 import { alert } from '@/platform/alert';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
@@ -24,7 +24,7 @@ export function useOrderEditing() {
     /** Opens the form for an order, with the price that its record has. */
     editOrder(order: OpenOrder) {
       if (!canTrade(appStore)) return;
-      const edited = editedOrder(order, appStore.tradingStore.openOrders);
+      const edited = findEditedOrder(order, appStore.tradingStore.openOrders);
       if (!edited) {
         alert(i18n.t('advanced_trading:orders.changed_title'), i18n.t('advanced_trading:orders.changed'));
         return;

@@ -17,7 +17,7 @@ type Props = {
 /** The account's open orders on all markets, the newest first. */
 export const Orders = observer(function Orders({ simpleView, editOrder, setCancelOrderVisible }: Props) {
   const appStore = useStores();
-  const { openOrders, areOrdersKnown } = appStore.tradingStore;
+  const { openOrders, haveOrdersLoaded } = appStore.tradingStore;
   useEffect(() => {
     void loadOpenOrders(appStore);
   }, [appStore]);
@@ -30,7 +30,7 @@ export const Orders = observer(function Orders({ simpleView, editOrder, setCance
       draw={(order) => (
         <OpenOrderItem order={order} editOrder={editOrder} onCancelButtonPress={setCancelOrderVisible} />
       )}
-      emptyText={areOrdersKnown ? 'advanced_trading:orders.no_open_orders_yet' : 'common:none'}
+      emptyText={haveOrdersLoaded ? 'advanced_trading:orders.no_open_orders_yet' : 'common:none'}
     />
   );
 });

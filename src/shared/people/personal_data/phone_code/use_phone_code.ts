@@ -1,5 +1,5 @@
 import { useReducer } from 'react';
-import { underCover } from '@/actions/requests/under_cover';
+import { withLoader } from '@/actions/requests/with_loader';
 import type { TwilioChannel } from '@/api/enums/user';
 import { useLater } from '@/listeners/use_later';
 import { failureText } from '@/services/failure_text';
@@ -33,7 +33,7 @@ export function usePhoneCode(phoneNumber: string, explain?: (failure: RestFailur
 
   const choose = async (channel: TwilioChannel) => {
     dispatch({ type: 'choose', channel, now: Date.now() });
-    await underCover(appStore, () => send(channel));
+    await withLoader(appStore, () => send(channel));
   };
 
   const resend = async () => {

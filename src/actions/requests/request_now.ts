@@ -4,24 +4,25 @@ import type { ReplyOf, RequestOf } from '@/services/engine_calls';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AppStore } from '@/stores/app_store';
 
-/** Long enough for an app that returns to the foreground to get a new engine session. */
-const DIAL_MS = 5000;
+/** Time in ms to wait for a new engine session. An app that returns to the foreground usually has one by then. */
+const RECONNECT_MS = 5000;
 
 /**
  * Sends an engine request that a user waits for. Rejects without an engine session, or when the session ends. A plain
  * request would wait for the next session instead.
  */
-export async function askNow<Method extends EngineMethod>(
+export async function requestNow<Method extends EngineMethod>(
   { authStore }: AppStore,
   method: Method,
   payload: RequestOf<Method>,
 ): Promise<ReplyOf<Method>> {
-  const isUp = () => authStore.isSocketSessionConnected;
-  if (!isUp() && WebSocketManager.connected) await when(isUp, { timeout: DIAL_MS }).catch(() => undefined);
+  const isConnected = () => authStore.isSocketSessionConnected;
+  if (!isConnected() && WebSocketManager.connected)
+    await when(isConnected, { timeout: RECONNECT_MS }).catch(() => undefined);
   return new Promise((resolve, reject) => {
     let isWanted = true;
     const stopWaiting = when(
-      () => !isUp(),
+      () => !isConnected(),
       () => {
         isWanted = false;
         reject({});

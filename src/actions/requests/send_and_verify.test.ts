@@ -1,4 +1,4 @@
-import { sendAndSee } from './send_and_see';
+import { sendAndVerify } from './send_and_verify';
 
 const LOST = new Error('Network Error');
 const REFUSED = { status: 400, data: { error: 'Not now' } };
@@ -9,7 +9,7 @@ test.each<[string, unknown, string[] | undefined, 'done' | 'failed']>([
   ['both replies are lost', LOST, undefined, 'failed'],
   ['the change is refused', REFUSED, [], 'failed'],
 ])('finds out whether a change was made if %s', async (_, failure, list, outcome) => {
-  const deletion = sendAndSee(
+  const deletion = sendAndVerify(
     () => Promise.reject(failure),
     async () => list,
     (known) => !known.includes('it'),

@@ -1,15 +1,18 @@
 import { isReplyLost } from '@/services/failure_text';
 
-/** Sends a change. If the reply is lost, fetches the changed data to see whether the change was made. Rejects if not. */
-export async function sendAndSee<Data>(
+/**
+ * Sends a change. If the reply is lost, fetches the data again to see whether the change was made, and rejects if it
+ * wasn't.
+ */
+export async function sendAndVerify<Data>(
   send: () => Promise<unknown>,
-  read: () => Promise<Data | undefined>,
+  fetch: () => Promise<Data | undefined>,
   isDone: (data: Data) => boolean,
 ): Promise<void> {
   try {
     await send();
   } catch (failure) {
-    const data = await read();
+    const data = await fetch();
     if (!data || !isReplyLost(failure) || !isDone(data)) throw failure;
   }
 }

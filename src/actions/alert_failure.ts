@@ -1,0 +1,17 @@
+import { alert } from '@/platform/alert';
+import { failureText } from '@/services/failure_text';
+import { type AnyText, i18n, type TextKey } from '@/translations';
+import { WAIT_CANCELLED } from './requests/with_loader';
+
+/** Delay in ms before a dialog opens. The loader has disappeared by then. */
+const ALERT_DELAY = 400;
+
+/** Shows a dialog after the loader has disappeared. */
+export const alertSoon = (text: AnyText) => {
+  setTimeout(() => alert('', i18n.t(text)), ALERT_DELAY);
+};
+
+/** Shows why a request failed. Does nothing if the user cancelled the wait. */
+export const alertFailure = (failure: unknown, fallbackText?: TextKey) => {
+  if (failure !== WAIT_CANCELLED) alertSoon(failureText(failure, fallbackText));
+};

@@ -1,0 +1,20 @@
+/** Holds a callback that waits for a value from the user, such as a two-factor code. */
+export class PendingCallback<Value> {
+  private callback: ((value: Value) => void) | undefined;
+
+  /** Replaces the waiting callback. Without an argument, the current one stays. */
+  set(callback?: (value: Value) => void) {
+    if (callback) this.callback = callback;
+  }
+
+  /** Removes the callback before calling it, so that it can set a new one. */
+  call(value: Value) {
+    const callback = this.callback;
+    this.callback = undefined;
+    callback?.(value);
+  }
+
+  clear() {
+    this.callback = undefined;
+  }
+}
