@@ -7,13 +7,13 @@ import { COLORS, SIZES } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 type Props = PropsWithChildren<{
-  /** Of the asset. */
+  /** URL of the asset's icon. */
   icon?: string;
   figures: ReactNode;
   style?: StyleProp<ViewStyle>;
 }>;
 
-/** The top of the pages where one market is traded. Children stand beside the logo. */
+/** Header of the screens on which one market is traded. Its children appear beside the icon. */
 export const MarketHeader = ({ icon, figures, style, children }: Props) => (
   <View style={[styles.card, style]}>
     <View style={styles.line}>

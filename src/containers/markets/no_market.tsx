@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { BaseWrapper } from '@/components/wrappers/base_wrapper';
 import { COLORS } from '@/config/theme';
 
-/** As dark as the pages in whose place it stands: a market that isn't configured can be neither named nor priced. */
+/** Dark page for a market that isn't configured, and therefore has no name or price to show. */
 export const NoMarket = () => <BaseWrapper backButton arrowStyle={styles.arrow} style={styles.page} />;
 
 const styles = StyleSheet.create({

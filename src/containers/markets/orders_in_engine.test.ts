@@ -14,7 +14,7 @@ import { isTrailing, OrderSide, OrderType } from '@/services/trading/order_vocab
 import { BigNumber } from '@/utils/decimal';
 import { checkIsButtonDisabled, quoteOrder } from './advanced_order/order_check';
 import { entryOf } from './advanced_order/order_fields';
-import { type AdvancedEdit, editOrder, renewOrder, resetFields } from './advanced_order/order_state';
+import { type AdvancedEdit, editOrder, recalculateOrder, resetFields } from './advanced_order/order_state';
 import { viewDraft } from './set_order/order_form/draft_view';
 import { type DraftEdit, editDraft, settleDraft } from './set_order/order_form/edit_draft';
 import { quoteDraft } from './set_order/order_form/fee_quote';
@@ -31,8 +31,8 @@ const START = 128_450;
 const FUNDS = { [product1Id]: 3, [product2Id]: 300_000 };
 const place = { accountId: 900, instrument };
 
-/** The same at the beginning of each order. */
-function beginAnew() {
+/** Cancels all orders and resets balances and prices, so that each order starts from the same state. */
+function resetExchange() {
   for (const order of world.engine.openOrders(place.accountId)) world.engine.cancel(order);
   for (const [id, funds] of Object.entries(FUNDS)) {
     const { amount } = world.accounts.position(place.accountId, Number(id));
@@ -41,8 +41,8 @@ function beginAnew() {
   publish('BTC/CAD', START);
 }
 
-/** The market as the app hears of it. */
-function readMarket() {
+/** Returns the market data in the format that the forms use. */
+function getMarket() {
   const balances = {
     base: new BigNumber(FUNDS[product1Id] ?? 0),
     quote: new BigNumber(FUNDS[product2Id] ?? 0),
@@ -51,7 +51,7 @@ function readMarket() {
   return { instrument, levels, lastPrice: START, lastTradePrice: START, available: balances, balances };
 }
 
-function ask(method: 'GetOrderFee' | 'SendOrder', request: object) {
+function callEngine(method: 'GetOrderFee' | 'SendOrder', request: object) {
   const payload = new Payload(JSON.parse(JSON.stringify(request)));
   return (orders[method] as GatewayHandler)(payload, {} as Session, world) as {
     status: string;
@@ -61,27 +61,30 @@ function ask(method: 'GetOrderFee' | 'SendOrder', request: object) {
 }
 
 const pick = <Item>(...items: Item[]) => items[Math.floor(world.random() * items.length)] as Item;
-const upTo = (most: number, decimals: number) => (world.random() * most).toFixed(decimals);
-const nearMarket = () => (START * (0.97 + world.random() * 0.06)).toFixed(2);
+const randomAmount = (most: number, decimals: number) => (world.random() * most).toFixed(decimals);
+const randomPrice = () => (START * (0.97 + world.random() * 0.06)).toFixed(2);
 
-/** An order that a form lets go, with the money and the fee that it shows. */
-type Typed = { order: RequestOf<'SendOrder'>; total: BigNumber.Value; fee?: RequestOf<'GetOrderFee'> };
-type Form = (type: OrderType, side: OrderSide) => Typed | undefined;
+/** An order that a form accepts, with the total and the fee request that belong to it. */
+type FormOrder = { order: RequestOf<'SendOrder'>; total: BigNumber.Value; fee?: RequestOf<'GetOrderFee'> };
+type Form = (type: OrderType, side: OrderSide) => FormOrder | undefined;
 
 const orderForm: Form = (type, side) => {
-  const market = readMarket();
+  const market = getMarket();
   const { fields, shares } = formKind(type);
   const edit = (): DraftEdit => {
     if (shares?.includes(side) && world.random() < 0.2) return { share: pick(0.25, 0.5, 1) };
-    // a total that is typed moves the price of a limit order, to anywhere
+    // Leaves out the total of a limit order. Typing a total would change the limit price to an arbitrary value.
     const field = pick(
       'size' as const,
       ...fields.filter((one) => one !== 'total' || type === OrderType.Market),
     );
     if (field === 'size' && world.random() < 0.2) return { field, step: pick(1, -1) };
-    if (field.endsWith('Price')) return { field, text: nearMarket() };
-    if (field === 'total') return { field, text: upTo(100_000, 2) };
-    return { field, text: field === 'trailingAmount' || field === 'limitOffset' ? upTo(900, 2) : upTo(1, 6) };
+    if (field.endsWith('Price')) return { field, text: randomPrice() };
+    if (field === 'total') return { field, text: randomAmount(100_000, 2) };
+    return {
+      field,
+      text: field === 'trailingAmount' || field === 'limitOffset' ? randomAmount(900, 2) : randomAmount(1, 6),
+    };
   };
   let draft = emptyDraft(type, side);
   for (let edits = 0; edits < 6; edits++) draft = editDraft(draft, edit(), market);
@@ -92,35 +95,38 @@ const orderForm: Form = (type, side) => {
 };
 
 const orderPage: Form = (type, side) => {
-  const market = readMarket();
+  const market = getMarket();
   const edit = (): AdvancedEdit => {
     if (type <= OrderType.Stop && world.random() < 0.2) return { percent: pick(0.25, 0.5, 1) };
-    const price = isTrailing(type) ? upTo(900, 2) : nearMarket();
+    const price = isTrailing(type) ? randomAmount(900, 2) : randomPrice();
     return pick<AdvancedEdit>(
-      { orderSize: upTo(1, 6) },
-      { secondField: type === OrderType.Market ? upTo(100_000, 2) : price },
-      { thirdField: type === OrderType.ReserveOrder ? upTo(1, 6) : price },
+      { orderSize: randomAmount(1, 6) },
+      { secondField: type === OrderType.Market ? randomAmount(100_000, 2) : price },
+      { thirdField: type === OrderType.ReserveOrder ? randomAmount(1, 6) : price },
     );
   };
   let state = resetFields(type, side);
   for (let edits = 0; edits < 6; edits++) state = editOrder(state, edit(), market);
-  state = renewOrder(state, market);
+  state = recalculateOrder(state, market);
   const fee = quoteOrder(state, market, place.accountId)?.request;
   if (checkIsButtonDisabled(state, market)) return undefined;
   return { order: orderRequest(entryOf(state), place), total: state.orderTotal, fee };
 };
 
-/** What a stop costs in the end depends on how deep the book is where it goes off. */
-const DEPTH = 0.03;
+/**
+ * Tolerated difference between shown and actual cost of a stop order. The cost depends on the order book at the time
+ * when the stop triggers.
+ */
+const STOP_TOLERANCE = 0.03;
 const STOPS = [OrderType.Stop, OrderType.TrailingStopMarket, OrderType.TrailingStopLimit];
-/** Money that was typed can be missed by as much. */
+/** Value of one quantity step. The size is rounded down to steps, so an order can miss its total by this much. */
 const STEP_WORTH = START * instrument.quantityIncrement;
 
-/** Sends an order, and the market to where its stop lies. */
-function carryOut({ order, fee: question }: Typed) {
-  const shownFee = ask('GetOrderFee', question ?? {}).OrderFee;
-  const { status, OrderId } = ask('SendOrder', order);
-  const read = () => {
+/** Sends an order, and moves the market to its stop price if it has one. */
+function executeOrder({ order, fee: feeRequest }: FormOrder) {
+  const shownFee = callEngine('GetOrderFee', feeRequest ?? {}).OrderFee;
+  const { status, OrderId } = callEngine('SendOrder', order);
+  const getExecution = () => {
     const trades = getTrades(world, place.accountId).filter((trade) => trade.OrderId === OrderId);
     const sum = (field: 'Value' | 'Fee' | 'Quantity') =>
       BigNumber.sum(0, ...trades.map((trade) => trade[field])).toNumber();
@@ -132,42 +138,46 @@ function carryOut({ order, fee: question }: Typed) {
     };
   };
   const open = world.engine.openOrder(OrderId);
-  /** What it has paid at once, and what it keeps for the rest. */
-  const bound = read().value + (open?.held.toNumber() ?? 0);
+  /** Money that the order has spent so far, plus the money that the engine holds for the rest. */
+  const committed = getExecution().value + (open?.held.toNumber() ?? 0);
   if (open?.stopPrice) publish('BTC/CAD', open.stopPrice.toNumber());
-  const { trades, ...end } = read();
-  const isTaken = end.isWhole && trades.every(({ MakerTaker }) => MakerTaker === 'Taker');
-  return { status, shownFee, bound, isWaiting: Boolean(open), isTaken, ...end };
+  const { trades, ...end } = getExecution();
+  const isFilledAsTaker = end.isWhole && trades.every(({ MakerTaker }) => MakerTaker === 'Taker');
+  return { status, shownFee, committed, isWaiting: Boolean(open), isFilledAsTaker, ...end };
 }
 
 describe.each([
   ['order form', orderForm],
   ['order page', orderPage],
-])('what the %s shows is what the engine does', (_, form) => {
-  test.each(ORDERS.map(({ type }) => type))('with random orders of type %p', (type) => {
-    let taken = 0;
-    for (let count = 0; count < 60 || taken === 0; count++) {
-      beginAnew();
-      const side = pick(OrderSide.Buy, OrderSide.Sell);
-      const typed = form(type, side);
-      if (!typed) continue;
-      const { status, bound, isWaiting, isTaken, value, fee, shownFee } = carryOut(typed);
-      expect(status).toBe('Accepted');
-      const total = Number(typed.total);
-      const depth = STOPS.includes(type) ? total * DEPTH : 0;
-      if (side === OrderSide.Buy) expect(bound).toBeLessThan(total + STEP_WORTH + (isWaiting ? 0 : depth));
-      if (!isTaken) continue;
-      taken++;
-      if (side === OrderSide.Buy) expect(Math.abs(fee - shownFee)).toBeLessThan(0.000001);
-      else {
-        expect(value).toBeGreaterThan(total - STEP_WORTH - depth);
-        expect(fee / shownFee).toBeCloseTo(1, type === OrderType.Market ? 6 : 1);
+])('%s', (_, form) => {
+  test.each(ORDERS.map(({ type }) => type))(
+    'shows the total and fee at which the engine executes random orders of type %p',
+    (type) => {
+      let filled = 0;
+      for (let count = 0; count < 60 || filled === 0; count++) {
+        resetExchange();
+        const side = pick(OrderSide.Buy, OrderSide.Sell);
+        const typed = form(type, side);
+        if (!typed) continue;
+        const { status, committed, isWaiting, isFilledAsTaker, value, fee, shownFee } = executeOrder(typed);
+        expect(status).toBe('Accepted');
+        const total = Number(typed.total);
+        const depth = STOPS.includes(type) ? total * STOP_TOLERANCE : 0;
+        if (side === OrderSide.Buy)
+          expect(committed).toBeLessThan(total + STEP_WORTH + (isWaiting ? 0 : depth));
+        if (!isFilledAsTaker) continue;
+        filled++;
+        if (side === OrderSide.Buy) expect(Math.abs(fee - shownFee)).toBeLessThan(0.000001);
+        else {
+          expect(value).toBeGreaterThan(total - STEP_WORTH - depth);
+          expect(fee / shownFee).toBeCloseTo(1, type === OrderType.Market ? 6 : 1);
+        }
       }
-    }
-  });
+    },
+  );
 });
 
-test('a market order is filled at the price and the total that were shown, to the cent', () => {
+test('fills a market order at exactly the price and total that were shown', () => {
   const positions = Object.entries(FUNDS).map(([id, Amount]) => ({
     ProductId: Number(id),
     ProductSymbol: '',
@@ -177,14 +187,14 @@ test('a market order is filled at the price and the total that were shown, to th
   const asset = { productId: product1Id, symbol: 'BTC' };
   const quote = { productId: product2Id, symbol: 'CAD' };
   for (let count = 0; count < 100; count++) {
-    beginAnew();
-    publish('BTC/CAD', Number(nearMarket()));
-    const market = { asset, quote, positions, ...readMarket() };
+    resetExchange();
+    publish('BTC/CAD', Number(randomPrice()));
+    const market = { asset, quote, positions, ...getMarket() };
     const state = emptyTrade(pick(OrderSide.Buy, OrderSide.Sell));
-    const view = viewTrade(editTrade(state, { quantity: upTo(0.5, 6) }, market), market);
+    const view = viewTrade(editTrade(state, { quantity: randomAmount(0.5, 6) }, market), market);
     const order = { ...place, side: state.side, quantity: view.quantity };
     const shown = estimate(order, view);
-    const value = new BigNumber(carryOut({ order: sendRequest(order), total: shown.total }).value);
+    const value = new BigNumber(executeOrder({ order: sendRequest(order), total: shown.total }).value);
     expect([shown.price, Number(shown.total)]).toEqual([
       value.div(order.quantity).toFormat(2),
       value.dp(2).toNumber(),

@@ -22,7 +22,7 @@ const BTC_CAD = {
   sellValue: 128_100,
 };
 
-test('an order goes out once; the sheet closes when it is accepted, and stays as it was when it is refused', async () => {
+test('sends an order once, closes the sheet when it is accepted, and keeps the input when it is refused', async () => {
   const { control } = app.exchange;
   const { userStore } = appStore;
   await app.connect();
@@ -47,7 +47,7 @@ test('an order goes out once; the sheet closes when it is accepted, and stays as
   await waitFor(() => expect(screen.queryByText(/--\.--/)).not.toBeOnTheScreen());
   control.delay('GetOrderFee', 100);
   fireEvent.changeText(screen.getByLabelText('Order size in BTC'), '0.002');
-  expect(screen.getAllByText(/--\.-- BTC/)).toHaveLength(2); // the fee of another size is none
+  expect(screen.getAllByText(/--\.-- BTC/)).toHaveLength(2); // the fee of the previous size is not shown
   fireEvent.changeText(screen.getByLabelText('Order size in BTC'), '0.001');
   control.refuse('SendOrder', 'Not today');
   const button = () => screen.getByRole('button', { name: 'Place buy order' });

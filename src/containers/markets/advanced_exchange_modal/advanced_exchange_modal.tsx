@@ -25,7 +25,9 @@ import { useSheetOrder } from './use_sheet_order';
 
 const TITLE = 'advanced_trading:exchange_modal.balance';
 
-/** One order of any type, in a sheet over a market's screen. The book is the one that the screen follows. */
+/**
+ * Sheet for one order of any type, shown over a market's screen. Uses the order book that the screen already follows.
+ */
 export function AdvancedExchangeModal(props: AdvancedExchangeProps) {
   const { isVisible, hide } = props;
   const [opening, setOpening] = useState({ isVisible, number: 0 });
@@ -36,9 +38,9 @@ export function AdvancedExchangeModal(props: AdvancedExchangeProps) {
   return (
     <>
       <Sheet hasClose isVisible={isVisible} hide={hide} name={TITLE} height={SIZES.HEIGHT - scaleHeight(60)}>
-        {instrument ? ( // an order of another could be neither priced nor sent
+        {instrument ? ( // an order needs the instrument's configuration
           <OrderSheet
-            key={opening.number} // each begins anew, with the type that was chosen last
+            key={opening.number} // resets the form on each opening, except for the order type
             props={props}
             instrument={instrument}
             type={type}
@@ -97,7 +99,7 @@ const OrderSheet = observer(({ props, instrument, type, setType, showLimit }: Sh
         <OrderSummary {...order} />
       </FittingScroll>
       <PageFooter bottomSpace={SIZES.SHEET_FOOT}>
-        <OrderButton {...order} sharesEverySale />
+        <OrderButton {...order} hasPercentagesOnSell />
       </PageFooter>
     </>
   );

@@ -4,23 +4,23 @@ import type { OrderSide } from '@/services/trading/order_vocabulary';
 export type AdvancedExchangeProps = {
   isVisible: boolean;
   hide: () => void;
-  /** The side on opening. */
+  /** Side that is selected when the sheet opens. */
   initialTabIndex: OrderSide;
   accountId: number;
   instrumentId: number;
-  /** Named in questions for the fee. */
+  /** Product for which the fee is requested. */
   productId: number;
-  /** Symbols of what is bought or sold, and of what is paid or received. */
+  /** Symbols of the traded asset (1) and of the currency in which it is priced (2). */
   abbreviation1: string;
   abbreviation2: string;
   currencyIcon: ImageSourcePropType;
   currencyIconFiat: ImageSourcePropType;
-  /** What there is to sell. */
+  /** Available balance of the traded asset. */
   currentBalanceValue: number | string;
   quantityIncrement: number;
   priceIncrement: number;
   minimumQuantity: number;
-  /** They stand under the two sides; trailing orders can follow them. */
+  /** Prices shown below the two sides. Trailing orders can follow them. */
   buyValue: number;
   sellValue: number;
 };

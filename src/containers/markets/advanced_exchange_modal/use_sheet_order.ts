@@ -10,10 +10,10 @@ import { type AdvancedMarket, resetFields } from '../advanced_order/order_state'
 import { useTypedOrder } from '../advanced_order/use_typed_order';
 import type { AdvancedExchangeProps } from './sheet_props';
 
-/** The order of the sheet, in the market that its screen tells and follows. */
+/** Returns the state and actions of the order sheet. The market's data comes from the screen below the sheet. */
 export function useSheetOrder(
   props: AdvancedExchangeProps,
-  known: InstrumentConfig,
+  config: InstrumentConfig,
   type: OrderType,
   showLimit: () => void,
 ) {
@@ -26,7 +26,7 @@ export function useSheetOrder(
 
   const market: AdvancedMarket = {
     instrument: {
-      ...known,
+      ...config,
       product1Symbol: abbreviation1,
       product2Symbol: abbreviation2,
       quantityIncrement,
@@ -34,7 +34,7 @@ export function useSheetOrder(
       minimumQuantity,
     },
     levels: tradingStore.book.isLive ? tradingStore.lvl2Data : undefined,
-    pegged(peg) {
+    getPegPrice(peg) {
       if (peg === PegPriceType.Ask) return sellValue;
       return peg === PegPriceType.Bid ? buyValue : (lastTradePrice ?? buyValue);
     },
@@ -44,18 +44,18 @@ export function useSheetOrder(
     },
   };
 
-  async function send(order: RequestOf<'SendOrder'>, isStillTyped: () => boolean) {
+  async function send(order: RequestOf<'SendOrder'>, isUnchanged: () => boolean) {
     const outcome = await sendOrder(appStore, order);
     if (outcome?.kind === 'over_limit') showLimit();
-    if (outcome?.kind !== 'placed') return; // what was typed stays
+    if (outcome?.kind !== 'placed') return; // keep the sheet open
     void loadOpenOrders(appStore);
-    if (isStillTyped()) hide();
+    if (isUnchanged()) hide();
   }
 
   return useTypedOrder(() => resetFields(type, initialTabIndex), {
     accountId,
     market,
-    readLevels: () => (tradingStore.book.isLive ? tradingStore.lvl2DataHold : undefined),
+    getLevels: () => (tradingStore.book.isLive ? tradingStore.lvl2DataHold : undefined),
     feeProductId: props.productId,
     send,
   });

@@ -15,21 +15,21 @@ async function open() {
   fireEvent.changeText(screen.getByLabelText('Order size in BTC'), '0.01');
 }
 
-test('the total of a market order follows the market', async () => {
+test('updates the total of a market order when the market moves', async () => {
   await open();
   screen.getByText(/^1,28\d\.\d\d CAD$/);
   app.exchange.control.publish('BTC/CAD', 150_000);
   await screen.findByText(/^1,50\d\.\d\d CAD$/, {}, { timeout: 4000 });
 });
 
-test('a market order by value shows the total at which it fills', async () => {
+test('shows the total at which a market order fills, and keeps the total that was typed', async () => {
   await open();
   fireEvent.changeText(screen.getByLabelText('Order size in CAD'), '30');
   await screen.findByText(/^29\.\d\d CAD$/);
   expect(screen.getByLabelText('Order size in CAD').props.value).toBe('30');
 });
 
-test('a confirmed order does not wait for what the back end keeps to itself', async () => {
+test('places a confirmed order even if the investment limit and the order history can’t be loaded', async () => {
   const { exchange } = app;
   await open();
   exchange.control.silence('getAccountComplianceAmount');

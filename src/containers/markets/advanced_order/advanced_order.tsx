@@ -19,11 +19,11 @@ import { OrderInputs } from './order_inputs';
 import { OrderSummary } from './order_summary';
 import { useAdvancedOrder } from './use_advanced_order';
 
-/** One order of any type on a single page. */
+/** Page for one order of any type. */
 export function AdvancedOrder() {
   const { params } = useRoute<RouteProp<RouteParams, 'AdvancedOrder'>>();
   const instrument = OmsService.getInstrument(params.instrumentId);
-  if (!instrument) return <CardPage />; // an order could be neither priced nor sent
+  if (!instrument) return <CardPage />; // an order needs the instrument's configuration
   return <OrderPage instrument={instrument} />;
 }
 
@@ -50,7 +50,7 @@ const OrderPage = observer(function OrderPage({ instrument }: { instrument: Inst
         choose={(chosenOrderType) => order.edit({ chosenOrderType })}
       />
       <OrderInputs {...order} />
-      <OrderChoices {...order} areTimesHidden={keyboardShown} />
+      <OrderChoices {...order} isTimeInForceHidden={keyboardShown} />
       <OrderSummary {...order} />
     </CardPage>
   );

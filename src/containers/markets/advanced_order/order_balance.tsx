@@ -9,7 +9,7 @@ import type { TypedOrder } from './use_typed_order';
 
 type Props = Pick<TypedOrder, 'state' | 'market'>;
 
-/** What there is of the product that the order spends. */
+/** Shows the available balance of the product that the order spends. */
 export function OrderBalance({ state, market }: Props) {
   const { product1Id, product2Id } = market.instrument;
   const isBuy = state.tradeSide === OrderSide.Buy;

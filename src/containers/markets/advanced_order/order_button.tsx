@@ -9,14 +9,14 @@ import { checkIsButtonDisabled, getTextButton, problemOf } from './order_check';
 import type { TypedOrder } from './use_typed_order';
 
 type Props = Pick<TypedOrder, 'state' | 'market' | 'edit' | 'press'> & {
-  /** Parts of the asset can be sold by any type of order. */
-  sharesEverySale?: boolean;
+  /** Shows the percentage buttons for all types of sell orders, not only for the most common ones. */
+  hasPercentagesOnSell?: boolean;
 };
 
 const WITH_PERCENT = [OrderType.Market, OrderType.Limit, OrderType.Stop];
 
-/** Sends the order; below it parts of the balance. */
-export const OrderButton = ({ state, market, edit, press, sharesEverySale }: Props) => (
+/** The button that sends the order, above buttons for percentages of the balance. */
+export const OrderButton = ({ state, market, edit, press, hasPercentagesOnSell }: Props) => (
   <View style={styles.footer}>
     <ConnectionNotice style={styles.notice} />
     <SendButton
@@ -30,7 +30,7 @@ export const OrderButton = ({ state, market, edit, press, sharesEverySale }: Pro
       problem={problemOf(state, market)}
     />
     {WITH_PERCENT.includes(state.chosenOrderType) ||
-    (sharesEverySale && state.tradeSide === OrderSide.Sell) ? (
+    (hasPercentagesOnSell && state.tradeSide === OrderSide.Sell) ? (
       <PercentageBar
         activePercentage={state.activePercent}
         onPercentPress={(percent) => edit({ percent })}

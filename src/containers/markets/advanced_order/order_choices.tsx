@@ -5,8 +5,8 @@ import { OrderOption } from '../order_parts/order_option';
 import type { TypedOrder } from './use_typed_order';
 
 type Props = Pick<TypedOrder, 'state' | 'edit'> & {
-  /** There is no room for them beside the keyboard. */
-  areTimesHidden?: boolean;
+  /** Hides the time in force, which has no room while the keyboard is open. */
+  isTimeInForceHidden?: boolean;
 };
 
 const WITH_TIME = [OrderType.Limit, OrderType.StopLimit, OrderType.TrailingStopLimit];
@@ -17,11 +17,11 @@ const PEGS: { title: TextKey; type: PegPriceType }[] = [
   { title: 'advanced_trading:peg_price_options.ask', type: PegPriceType.Ask },
 ];
 
-export function OrderChoices({ state, edit, areTimesHidden }: Props) {
+export function OrderChoices({ state, edit, isTimeInForceHidden }: Props) {
   const { chosenOrderType, chosenPeg, chosenTimeInForce } = state;
   return (
     <>
-      {WITH_TIME.includes(chosenOrderType) && !areTimesHidden ? (
+      {WITH_TIME.includes(chosenOrderType) && !isTimeInForceHidden ? (
         <OrderOption
           title="advanced_trading:exchange_modal.time_in_force.time_in_force"
           options={TIME_IN_FORCE_ITEMS}

@@ -8,18 +8,18 @@ import {
 } from '@/services/trading/order_vocabulary';
 import type { TextKey } from '@/translations';
 
-/** What the page holds. The fields' texts have no commas and are cut to what the market takes. */
+/** State of the order form. Amounts are strings without commas, with no more decimals than the market allows. */
 export type AdvancedOrderState = {
   chosenOrderType: OrderType;
   tradeSide: OrderSide;
   orderSize: string;
-  /** The money of a market order, else the price or the amount that the type asks for first. */
+  /** Total of a market order. For other types, the first price or amount that the type requires. */
   secondField: string;
   thirdField: string;
   orderTotal: string;
-  /** The part of the balance that was chosen last; 0 for none. */
+  /** Fraction of the balance that the user chose last, or 0. */
   activePercent: number;
-  /** The total is what the person has set, and the size follows from it. */
+  /** True if the user set the total, so that the size is calculated from it. */
   isTotalLocked: boolean;
   chosenPeg: PegPriceType;
   chosenTimeInForce: TimeInForce;
@@ -27,13 +27,13 @@ export type AdvancedOrderState = {
 
 const labelOf = (field?: OrderAmount): TextKey | '' => (field ? AMOUNT_LABELS[field] : '');
 
-/** The second field of a market order is its money. */
+/** Returns the label of the second field. For a market order, this field holds the total. */
 export const getSecondFieldLabel = (type: OrderType): TextKey | '' =>
   type === OrderType.Market ? 'advanced_trading:exchange_modal.order_size' : labelOf(amountsOf(type)[0]);
 
 export const getThirdFieldLabel = (type: OrderType) => labelOf(amountsOf(type)[1]);
 
-/** The order with its amounts under their own names. */
+/** Converts the form's generic fields to an order with named amounts. */
 export function entryOf(state: AdvancedOrderState): OrderEntry {
   const { chosenOrderType, tradeSide, orderSize, chosenPeg, chosenTimeInForce } = state;
   const [second, third] = amountsOf(chosenOrderType);

@@ -10,7 +10,7 @@ import type { TypedOrder } from './use_typed_order';
 
 type Props = Pick<TypedOrder, 'state' | 'market' | 'edit'>;
 
-/** The amounts that the chosen type asks for. */
+/** The amount fields of the chosen order type. */
 export function OrderInputs({ state, market, edit }: Props) {
   const { chosenOrderType, orderSize, secondField, thirdField } = state;
   const { minimumQuantity, product1Symbol, product2Symbol } = market.instrument;
@@ -18,8 +18,8 @@ export function OrderInputs({ state, market, edit }: Props) {
   const isBelowMinimum = decimalOrZero(orderSize).lt(minimumQuantity);
   const second = getSecondFieldLabel(chosenOrderType);
   const third = getThirdFieldLabel(chosenOrderType);
-  const isMarket = chosenOrderType === OrderType.Market; // the second field is its money
-  const isReserve = chosenOrderType === OrderType.ReserveOrder; // the third field shows a part of the size
+  const isMarket = chosenOrderType === OrderType.Market; // the second field holds the total
+  const isReserve = chosenOrderType === OrderType.ReserveOrder; // the third field holds the displayed part of the size
   return (
     <View style={styles.fields}>
       <AmountField

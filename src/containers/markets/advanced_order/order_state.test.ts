@@ -5,7 +5,13 @@ import { OrderSide, OrderType, PegPriceType } from '@/services/trading/order_voc
 import { BigNumber } from '@/utils/decimal';
 import { checkIsButtonDisabled, getReceived, getTextButton, quoteOrder } from './order_check';
 import type { AdvancedOrderState } from './order_fields';
-import { type AdvancedEdit, type AdvancedMarket, editOrder, renewOrder, resetFields } from './order_state';
+import {
+  type AdvancedEdit,
+  type AdvancedMarket,
+  editOrder,
+  recalculateOrder,
+  resetFields,
+} from './order_state';
 
 const { Buy, Sell } = OrderSide;
 const {
@@ -35,7 +41,7 @@ const market: AdvancedMarket = {
   balances: { base: new BigNumber(2), quote: new BigNumber(1000) },
 };
 
-const play = (type: OrderType, side: OrderSide, edits: AdvancedEdit[], where = market) =>
+const applyEdits = (type: OrderType, side: OrderSide, edits: AdvancedEdit[], where = market) =>
   edits.reduce<AdvancedOrderState>((state, edit) => editOrder(state, edit, where), resetFields(type, side));
 
 const size = (orderSize: string) => ({ orderSize });
@@ -43,18 +49,18 @@ const second = (secondField: string) => ({ secondField });
 const third = (thirdField: string) => ({ thirdField });
 
 test.each<[string, OrderType, OrderSide, AdvancedEdit[], string, string, string]>([
-  ['money takes what it pays for', Market, Buy, [second('1000')], '5.5', '1000', '1000'],
-  ['a size is priced by the book', Market, Buy, [size('2')], '2', '300', '300'],
-  ['half of the asset', Market, Sell, [{ percent: 0.5 }], '1', '99', '99'],
-  ['half of the money', Market, Buy, [{ percent: 0.5 }], '3', '500', '500'],
-  ['more than the book holds', Market, Buy, [size('12')], '12', '', ''],
-  ['more money than the book takes', Market, Buy, [size('1'), second('2101')], '', '2101', '2101'],
-  ['half of the money at a price', Limit, Buy, [second('200'), { percent: 0.5 }], '2.5', '200', '500'],
-  ['before the price', Limit, Buy, [{ percent: 0.5 }], '', '', '500'],
-  ['which then takes its size', Limit, Buy, [{ percent: 0.5 }, second('250')], '2', '250', '500'],
-  ['until a size is typed', Limit, Buy, [second('200'), { percent: 0.5 }, size('1')], '1', '200', '200'],
+  ['a total at market prices', Market, Buy, [second('1000')], '5.5', '1000', '1000'],
+  ['a size at market prices', Market, Buy, [size('2')], '2', '300', '300'],
+  ['50% of the asset', Market, Sell, [{ percent: 0.5 }], '1', '99', '99'],
+  ['50% of the money', Market, Buy, [{ percent: 0.5 }], '3', '500', '500'],
+  ['a size beyond the order book', Market, Buy, [size('12')], '12', '', ''],
+  ['a total beyond the order book', Market, Buy, [size('1'), second('2101')], '', '2101', '2101'],
+  ['a limit price and then 50%', Limit, Buy, [second('200'), { percent: 0.5 }], '2.5', '200', '500'],
+  ['50% without a limit price', Limit, Buy, [{ percent: 0.5 }], '', '', '500'],
+  ['50% and then a limit price', Limit, Buy, [{ percent: 0.5 }, second('250')], '2', '250', '500'],
+  ['50% and then a size', Limit, Buy, [second('200'), { percent: 0.5 }, size('1')], '1', '200', '200'],
   [
-    'or stepped over',
+    '25%, then a size and another price',
     Limit,
     Buy,
     [second('120'), { percent: 0.25 }, size('1'), size('2'), second('110')],
@@ -62,12 +68,12 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], string, string, string]
     '110',
     '220',
   ],
-  ['a stop that the market has passed', Stop, Buy, [second('50'), { percent: 0.5 }], '5', '50', '500'],
-  ['or that a sale is above', Stop, Sell, [second('150'), size('2')], '2', '150', '198'],
-  ['a part of the asset keeps the price', Stop, Sell, [second('90'), { percent: 0.25 }], '0.5', '90', '45'],
-  ['a point typed last', Limit, Buy, [size('1'), second('12.')], '1', '12.', '12'],
+  ['a stop buy below the market price', Stop, Buy, [second('50'), { percent: 0.5 }], '5', '50', '500'],
+  ['a stop sell above the market price', Stop, Sell, [second('150'), size('2')], '2', '150', '198'],
+  ['a stop price and then 25%', Stop, Sell, [second('90'), { percent: 0.25 }], '0.5', '90', '45'],
+  ['a price that ends with a point', Limit, Buy, [size('1'), second('12.')], '1', '12.', '12'],
   [
-    'totals are exact and in cents',
+    'a total that is rounded down to cents',
     FillOrKill,
     Buy,
     [size('0.5'), second('101.99')],
@@ -76,9 +82,9 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], string, string, string]
     '50.99',
   ],
   ['a reserve order', ReserveOrder, Buy, [size('2'), second('50'), third('0.5')], '2', '50', '100'],
-  ['what a stop-limit buy holds', StopLimit, Buy, [size('2'), second('95'), third('90')], '2', '95', '190'],
+  ['a stop-limit order', StopLimit, Buy, [size('2'), second('95'), third('90')], '2', '95', '190'],
   [
-    'a trailing stop',
+    'a trailing stop that follows the best ask',
     TrailingStopMarket,
     Buy,
     [size('2'), second('5'), { chosenPeg: PegPriceType.Ask }],
@@ -86,12 +92,20 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], string, string, string]
     '5',
     '210',
   ],
-  ['by the last trade', TrailingStopMarket, Buy, [size('2'), second('5')], '2', '5', '212'],
-  ['with an offset', TrailingStopLimit, Buy, [size('2'), second('5'), third('6')], '2', '5', '224'],
-  ['a sale with one', TrailingStopLimit, Sell, [size('2'), second('5'), third('6')], '2', '5', '200'],
-  ['another type begins anew', Limit, Buy, [size('2'), second('5'), { chosenOrderType: Stop }], '', '', ''],
+  ['a trailing stop', TrailingStopMarket, Buy, [size('2'), second('5')], '2', '5', '212'],
+  ['a limit offset on a buy', TrailingStopLimit, Buy, [size('2'), second('5'), third('6')], '2', '5', '224'],
   [
-    'the one that is lit changes nothing',
+    'a limit offset on a sell',
+    TrailingStopLimit,
+    Sell,
+    [size('2'), second('5'), third('6')],
+    '2',
+    '5',
+    '200',
+  ],
+  ['a change of the order type', Limit, Buy, [size('2'), second('5'), { chosenOrderType: Stop }], '', '', ''],
+  [
+    'the current order type and side chosen again',
     Limit,
     Buy,
     [size('2'), second('5'), { chosenOrderType: Limit }, { tradeSide: Buy }],
@@ -99,105 +113,101 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], string, string, string]
     '5',
     '10',
   ],
-])('%s', (_, type, side, edits, orderSize, secondField, orderTotal) => {
-  expect(play(type, side, edits)).toMatchObject({ orderSize, secondField, orderTotal });
+])('fills in size and total of an order: %s', (_, type, side, edits, orderSize, secondField, orderTotal) => {
+  expect(applyEdits(type, side, edits)).toMatchObject({ orderSize, secondField, orderTotal });
 });
 
 test.each<[string, OrderType, AdvancedEdit[], object]>([
-  ['a size that became cheaper', Market, [size('2')], { orderSize: '2', orderTotal: '100' }],
-  ['money that buys more now', Market, [second('200')], { orderSize: '4', orderTotal: '200' }],
-])('what is confirmed is what goes out: %s', (_, type, edits, expected) => {
+  ['a size costs less', Market, [size('2')], { orderSize: '2', orderTotal: '100' }],
+  ['a total buys more', Market, [second('200')], { orderSize: '4', orderTotal: '200' }],
+])('recalculates a market order at the latest prices before it is sent: %s', (_, type, edits, expected) => {
   const later = { ...market, levels: [level(Sell, 50, 10)] };
-  expect(renewOrder(play(type, Buy, edits), later)).toMatchObject(expected);
+  expect(recalculateOrder(applyEdits(type, Buy, edits), later)).toMatchObject(expected);
 });
 
-test('before a trade is known, trailing orders go by the best ask', () => {
-  const state = play(TrailingStopMarket, Sell, [size('2'), second('5')], {
+test('measures trailing orders from the best ask until a trade is known', () => {
+  const state = applyEdits(TrailingStopMarket, Sell, [size('2'), second('5')], {
     ...market,
     lastTradePrice: undefined,
   });
   expect(state.orderTotal).toBe('210');
 });
 
-const PLACE = 'advanced_trading:exchange_modal.buy_order';
+const BUY = 'advanced_trading:exchange_modal.buy_order';
 const SELL = 'advanced_trading:exchange_modal.sell_order';
-const BEYOND = 'simple_trading:exceeds_limit';
-const POOR = 'simple_trading:insufficient_funds';
-const TRAILS = 'advanced_trading:order_form.trailing_problem';
+const EXCEEDS_BOOK = 'simple_trading:exceeds_limit';
+const NO_FUNDS = 'simple_trading:insufficient_funds';
+const TRAILING = 'advanced_trading:order_form.trailing_problem';
 
 test.each<[string, OrderType, OrderSide, AdvancedEdit[], text: string, isDisabled: boolean]>([
-  ['nothing typed', Market, Buy, [], PLACE, true],
-  ['all of the money', Market, Buy, [{ percent: 1 }], PLACE, false],
-  ['a limit order beyond the visible book', Limit, Buy, [size('12'), second('1')], BEYOND, true],
-  ['more than there is to spend', Limit, Buy, [size('10'), second('100.01')], POOR, true],
-  ['more than is owned', Limit, Sell, [size('2.1'), second('100')], POOR, true],
-  ['too little', Limit, Buy, [size('0.009'), second('100')], PLACE, true],
-  ['no price', Limit, Buy, [size('1')], PLACE, true],
-  ['a stop-limit order without its stop', StopLimit, Buy, [size('1'), second('95')], PLACE, true],
-  ['a whole one', StopLimit, Buy, [size('1'), second('95'), third('90')], PLACE, false],
-  ['a trailing one that trails by 0', TrailingStopMarket, Buy, [size('1'), second('0')], PLACE, true],
-  ['one without an offset', TrailingStopLimit, Buy, [size('1'), second('5')], PLACE, false],
+  ['an empty form', Market, Buy, [], BUY, true],
+  ['a buy for all of the money', Market, Buy, [{ percent: 1 }], BUY, false],
+  ['a size beyond the order book', Limit, Buy, [size('12'), second('1')], EXCEEDS_BOOK, true],
+  ['a buy that costs more than the balance', Limit, Buy, [size('10'), second('100.01')], NO_FUNDS, true],
+  ['a sell of more than the balance', Limit, Sell, [size('2.1'), second('100')], NO_FUNDS, true],
+  ['a size below the minimum', Limit, Buy, [size('0.009'), second('100')], BUY, true],
+  ['a limit order without a price', Limit, Buy, [size('1')], BUY, true],
+  ['a stop-limit order without a stop price', StopLimit, Buy, [size('1'), second('95')], BUY, true],
+  ['a complete stop-limit order', StopLimit, Buy, [size('1'), second('95'), third('90')], BUY, false],
+  ['a trailing amount of 0', TrailingStopMarket, Buy, [size('1'), second('0')], BUY, true],
+  ['a trailing stop without a limit offset', TrailingStopLimit, Buy, [size('1'), second('5')], BUY, false],
+  ['a reserve order without a display quantity', ReserveOrder, Buy, [size('1'), second('95')], BUY, true],
+  ['a reserve order that shows all', ReserveOrder, Buy, [size('1'), second('95'), third('1')], BUY, false],
+  ['a reserve order that shows half', ReserveOrder, Buy, [size('1'), second('95'), third('0.5')], BUY, false],
   [
-    'a reserve order that does not say what it shows',
-    ReserveOrder,
-    Buy,
-    [size('1'), second('95')],
-    PLACE,
-    true,
-  ],
-  ['one that shows all', ReserveOrder, Buy, [size('1'), second('95'), third('1')], PLACE, false],
-  ['one that shows a part', ReserveOrder, Buy, [size('1'), second('95'), third('0.5')], PLACE, false],
-  [
-    'one that shows too much',
+    'a reserve order that shows more than its size',
     ReserveOrder,
     Buy,
     [size('1'), second('95'), third('1.5')],
     'advanced_trading:order_form.display_problem',
     true,
   ],
-  ['a size between two steps', Market, Buy, [size('1.00005')], 'Size in steps of 0.0001', true],
-  ['a sale that trails to nothing', TrailingStopMarket, Sell, [size('1'), second('101')], TRAILS, true],
-  ['one that trails to a cent', TrailingStopMarket, Sell, [size('1'), second('100.99')], SELL, false],
-])('the button for %s', (_, type, side, edits, text, isDisabled) => {
-  const state = play(type, side, edits);
+  ['a size between two quantity steps', Market, Buy, [size('1.00005')], 'Size in steps of 0.0001', true],
+  ['a sell that triggers at 0', TrailingStopMarket, Sell, [size('1'), second('101')], TRAILING, true],
+  ['a sell that triggers at 0.01', TrailingStopMarket, Sell, [size('1'), second('100.99')], SELL, false],
+])('sets text and state of the order button for %s', (_, type, side, edits, text, isDisabled) => {
+  const state = applyEdits(type, side, edits);
   expect([getTextButton(state, market), checkIsButtonDisabled(state, market)]).toEqual([text, isDisabled]);
 });
 
-test.each<[string, OrderType, OrderSide, AdvancedEdit[], asked: unknown[], received: string]>([
+test.each<[string, OrderType, OrderSide, AdvancedEdit[], request: unknown[], received: string]>([
   ['market', Market, Sell, [size('2')], [1, '2', 94.5], '188.6'],
   ['limit', Limit, Sell, [size('2'), second('100')], [2, '2', '100'], '199.6'],
   ['trailing stop', TrailingStopMarket, Buy, [size('2'), second('5')], [5, '2', 101], '1.6'],
   ['fill or kill', FillOrKill, Buy, [size('2'), second('95')], [8, '2', '95'], '1.6'],
   ['immediate or cancel', IOC, Sell, [size('20'), second('95')], [10, '20', Infinity], '1899.6'],
   ['stop', Stop, Sell, [size('2'), second('90')], [3, '2', '90'], '179.6'],
-  ['passed stop', Stop, Sell, [size('2'), second('150')], [3, '2', 99], '197.6'],
-  ['tiny', Limit, Sell, [size('0.01'), second('1')], [2, '0.01', '1'], '--.--'],
-])('the fee of a %s order', (_, type, side, edits, [OrderType, Amount, Price], received) => {
-  const state = play(type, side, edits);
-  expect(quoteOrder(state, market, 9)?.request).toStrictEqual({
-    OMSId: 1,
-    AccountId: 9,
-    InstrumentId: 7,
-    ProductId: side === Buy ? 5 : 1,
-    Side: side,
-    MakerTaker: 'Taker',
-    OrderType,
-    Amount,
-    Quantity: Amount,
-    Price,
-  });
-  expect(getReceived(state, market, '0.4')).toBe(received);
-});
+  ['triggered stop', Stop, Sell, [size('2'), second('150')], [3, '2', 99], '197.6'],
+  ['tiny limit', Limit, Sell, [size('0.01'), second('1')], [2, '0.01', '1'], '--.--'],
+])(
+  'requests the fee of a %s order and subtracts it from the received amount',
+  (_, type, side, edits, [OrderType, Amount, Price], received) => {
+    const state = applyEdits(type, side, edits);
+    expect(quoteOrder(state, market, 9)?.request).toStrictEqual({
+      OMSId: 1,
+      AccountId: 9,
+      InstrumentId: 7,
+      ProductId: side === Buy ? 5 : 1,
+      Side: side,
+      MakerTaker: 'Taker',
+      OrderType,
+      Amount,
+      Quantity: Amount,
+      Price,
+    });
+    expect(getReceived(state, market, '0.4')).toBe(received);
+  },
+);
 
-test.each<[string, OrderType, AdvancedEdit, isStill: boolean]>([
+test.each<[string, OrderType, AdvancedEdit, isReused: boolean]>([
   ['another size', Market, size('1'), false],
   ['another price', Limit, second('99'), false],
-  ['a stop that the market has not passed', Stop, second('90'), false],
-  ['another market', Market, { chosenPeg: PegPriceType.Ask }, true],
-])('a fee holds for the order that it was asked for: %s', (_, type, edit, isStill) => {
+  ['a stop price that the market has not passed', Stop, second('90'), false],
+  ['another market price', Market, { chosenPeg: PegPriceType.Ask }, true],
+])('reuses a fee only if nothing but the market price has changed: %s', (_, type, edit, isReused) => {
   const edits = type === Market ? [size('2')] : [size('2'), second('100')];
-  const answered = quoteOrder(play(type, Sell, edits), market, 9);
+  const earlier = quoteOrder(applyEdits(type, Sell, edits), market, 9);
   const moved = { ...market, levels: [level(Buy, 98, 10)] };
-  const asked = quoteOrder(play(type, Sell, [...edits, edit], moved), moved, 9);
-  expect(asked && isFeeOf(asked.request, answered?.request)).toBe(isStill);
+  const current = quoteOrder(applyEdits(type, Sell, [...edits, edit], moved), moved, 9);
+  expect(current && isFeeOf(current.request, earlier?.request)).toBe(isReused);
 });

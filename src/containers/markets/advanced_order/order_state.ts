@@ -15,16 +15,19 @@ import { type Balances, spentBy } from '@/services/trading/positions';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 import { type AdvancedOrderState, entryOf } from './order_fields';
 
-/** What the amounts depend on, as it is now. */
+/** Current market data from which the amounts are calculated. */
 export type AdvancedMarket = {
   instrument: InstrumentConfig;
-  /** The newest rows of its book; nothing until the engine has told them. */
+  /** Latest rows of the order book. Undefined until loaded. */
   levels?: readonly Level2Row[];
-  /** Of the latest public trade; nothing before one is known. */
+  /** Price of the latest public trade. Undefined until one is known. */
   lastTradePrice?: number;
-  /** What trailing orders are measured from, where that isn't told by the book. */
-  pegged?: (peg: PegPriceType) => number;
-  /** What can be spent of both products; nothing until the engine has told. */
+  /**
+   * Returns the price from which trailing orders are measured. Without this function, the price comes from the order
+   * book and the latest trade.
+   */
+  getPegPrice?: (peg: PegPriceType) => number;
+  /** Available balances of both products. Undefined until loaded. */
   balances?: Balances;
 };
 
@@ -35,7 +38,7 @@ export type AdvancedEdit =
   | { percent: number }
   | { chosenPeg: PegPriceType }
   | { chosenTimeInForce: TimeInForce }
-  /** Another one of these two begins anew. */
+  /** A different side or order type resets the form. */
   | { tradeSide: OrderSide }
   | { chosenOrderType: OrderType };
 
@@ -52,7 +55,7 @@ export const resetFields = (chosenOrderType: OrderType, tradeSide: OrderSide): A
   chosenTimeInForce: DEFAULT_CHOICES.timeInForce,
 });
 
-/** Cents, whatever the market's price is counted in. */
+/** Totals are in cents, even if the market's prices have other decimals. */
 const TOTAL_DECIMALS = 2;
 
 export function editOrder(
@@ -61,8 +64,8 @@ export function editOrder(
   market: AdvancedMarket,
 ): AdvancedOrderState {
   const { chosenOrderType, tradeSide } = { ...state, ...edit };
-  const isAnother = chosenOrderType !== state.chosenOrderType || tradeSide !== state.tradeSide;
-  if (isAnother) return resetFields(chosenOrderType, tradeSide);
+  const needsReset = chosenOrderType !== state.chosenOrderType || tradeSide !== state.tradeSide;
+  if (needsReset) return resetFields(chosenOrderType, tradeSide);
   if ('chosenOrderType' in edit || 'tradeSide' in edit) return state;
   if ('percent' in edit) return choosePercent(state, edit.percent, market);
   if ('orderSize' in edit) return typeSize(state, edit.orderSize, market);
@@ -70,8 +73,11 @@ export function editOrder(
   return withTotal({ ...state, ...edit }, market);
 }
 
-/** The order as it would go out now: what follows from what was typed is worked out by the newest prices. */
-export const renewOrder = (state: AdvancedOrderState, market: AdvancedMarket) =>
+/**
+ * Recalculates the order at the latest prices. Keeps the amount that the user entered, and updates the one that follows
+ * from it.
+ */
+export const recalculateOrder = (state: AdvancedOrderState, market: AdvancedMarket) =>
   state.isTotalLocked ? withSize(state, market) : withTotal(state, market);
 
 function typeSize(state: AdvancedOrderState, orderSize: string, market: AdvancedMarket): AdvancedOrderState {
@@ -85,7 +91,7 @@ function typeSecond(state: AdvancedOrderState, secondField: string, market: Adva
   return state.isTotalLocked ? withSize(next, market) : withTotal({ ...next, activePercent: 0 }, market);
 }
 
-/** A buy spends the part as money, a sale as the asset. */
+/** Fills in a part of the balance: as the total of a buy, or as the size of a sell. */
 function choosePercent(state: AdvancedOrderState, activePercent: number, market: AdvancedMarket) {
   const { chosenOrderType, tradeSide } = state;
   const balance = spentBy(tradeSide, market.balances);
@@ -100,7 +106,7 @@ function choosePercent(state: AdvancedOrderState, activePercent: number, market:
   return withSize({ ...state, secondField, orderTotal, activePercent, isTotalLocked: true }, market);
 }
 
-/** The size that the total takes: by the book, or at the price that stands. */
+/** Calculates the size from the total: from the order book for a market order, otherwise from the unit price. */
 function withSize(state: AdvancedOrderState, market: AdvancedMarket): AdvancedOrderState {
   const { chosenOrderType, orderTotal, tradeSide } = state;
   if (chosenOrderType === OrderType.Market)
@@ -110,7 +116,7 @@ function withSize(state: AdvancedOrderState, market: AdvancedMarket): AdvancedOr
   return { ...state, orderSize: size?.gt(0) ? cutToSteps(size, market.instrument) : '' };
 }
 
-/** The total that follows from the other fields. */
+/** Calculates the total from the other fields, unless the user set the total. */
 function withTotal(state: AdvancedOrderState, market: AdvancedMarket): AdvancedOrderState {
   const { chosenOrderType, isTotalLocked, orderSize, tradeSide } = state;
   if (isTotalLocked) return state;
@@ -124,20 +130,24 @@ function withTotal(state: AdvancedOrderState, market: AdvancedMarket): AdvancedO
   return { ...state, orderTotal: total?.gt(0) ? total.toFixed() : '' };
 }
 
-/** What the order as it stands costs or brings, exactly; nothing where the book holds less than a market order. */
+/** Returns the exact cost or proceeds of the order. Undefined if a market order exceeds the order book. */
 export function worthOf(state: AdvancedOrderState, market: AdvancedMarket): BigNumber | undefined {
   if (state.chosenOrderType === OrderType.Market)
     return totalOfQuantity(decimalOrZero(state.orderSize), levelsFor(state.tradeSide, market.levels));
   return unitPriceOf(state, market).times(decimalOrZero(state.orderSize));
 }
 
-/** At which an order is counted that isn't one at the market's price. */
+/** Returns the unit price that is used to calculate the total of a non-market order. */
 export const unitPriceOf = (state: AdvancedOrderState, market: AdvancedMarket): BigNumber =>
   unitPrice(entryOf(state), { pegged: pegReferencePrice(state, market), levels: market.levels });
 
-/** What trailing orders are measured from. Before a trade is known the best ask stands for it. */
+/**
+ * Returns the price from which trailing orders are measured. The best ask replaces the last trade price until a trade
+ * is known.
+ */
 export const pegReferencePrice = (
   { chosenPeg }: AdvancedOrderState,
-  { levels, lastTradePrice, pegged }: AdvancedMarket,
+  { levels, lastTradePrice, getPegPrice }: AdvancedMarket,
 ) =>
-  pegged?.(chosenPeg) ?? pegPrice(chosenPeg, levels, lastTradePrice ?? bestPriceFor(OrderSide.Buy, levels));
+  getPegPrice?.(chosenPeg) ??
+  pegPrice(chosenPeg, levels, lastTradePrice ?? bestPriceFor(OrderSide.Buy, levels));

@@ -12,7 +12,7 @@ import type { TypedOrder } from './use_typed_order';
 
 type Props = Pick<TypedOrder, 'state' | 'market' | 'fees'>;
 
-/** What the order comes to. */
+/** Shows the order's total, fee and received amount, and the price of a market order. */
 export const OrderSummary = observer(function OrderSummary({ state, market, fees }: Props) {
   const { instrument } = market;
   const { product1Symbol, product2Symbol } = instrument;
@@ -26,10 +26,10 @@ export const OrderSummary = observer(function OrderSummary({ state, market, fees
   // The fields keep what was typed. The summary shows the total at which the order fills now.
   const total = (isMarket && hasSize && worthOf(state, market)) || decimalOrZero(state.orderTotal);
 
-  // before there is an order there is no fee; after that it is unknown until the engine has told
-  const asked = quoteOrder(state, market, 0);
-  const answer = asked && isFeeOf(asked.request, fees.result?.quote.request) ? fees.result : undefined;
-  const fee = asked ? answer?.fee : '0';
+  // The fee is 0 until an order is entered, and then unknown until the engine has replied.
+  const quote = quoteOrder(state, market, 0);
+  const answer = quote && isFeeOf(quote.request, fees.result?.quote.request) ? fees.result : undefined;
+  const fee = quote ? answer?.fee : '0';
   const received = fee === undefined ? undefined : getReceived(state, market, fee);
 
   return (

@@ -18,7 +18,7 @@ import { useFollowedBook } from '../trading_parts/use_followed_book';
 import { type AdvancedMarket, resetFields } from './order_state';
 import { useTypedOrder } from './use_typed_order';
 
-/** The order of the page, from the first digit to what became of it. */
+/** Returns the state and actions of the order page. The page closes when the order has been placed. */
 export function useAdvancedOrder(instrument: InstrumentConfig) {
   const { params } = useRoute<RouteProp<RouteParams, 'AdvancedOrder'>>();
   const navigation = useAppNavigation();
@@ -34,25 +34,25 @@ export function useAdvancedOrder(instrument: InstrumentConfig) {
     balances: getBalances(accountPositions, instrument),
   };
 
-  async function send(order: RequestOf<'SendOrder'>, isStillTyped: () => boolean) {
-    // without an answer the engine decides
+  async function send(order: RequestOf<'SendOrder'>, isUnchanged: () => boolean) {
+    // If the limit can't be checked in time, the order is sent and the engine decides.
     const checkLimit = () =>
       within(PRELOAD_MS, exceedsInvestmentLimit(accountId, instrument.instrumentId, order.Quantity));
-    const isBeyond =
+    const isOverLimit =
       order.Side === OrderSide.Buy && (await withLoader(appStore, checkLimit, { isInvisible: true }));
     if (!appStore.isActive(accountId)) return;
-    if (isBeyond) return alert(i18n.t('simple_trading:exceeds_limit'));
+    if (isOverLimit) return alert(i18n.t('simple_trading:exceeds_limit'));
     const outcome = await sendOrder(appStore, order);
     if (outcome?.kind === 'over_limit') alert(i18n.t('simple_trading:exceeds_limit'));
-    if (!outcome || outcome.kind === 'not_sent' || outcome.kind === 'unknown') return; // what was typed stays
+    if (!outcome || outcome.kind === 'not_sent' || outcome.kind === 'unknown') return; // keep the page open
     void loadOpenOrders(appStore);
-    if (navigation.isFocused() && isStillTyped()) navigation.goBack();
+    if (navigation.isFocused() && isUnchanged()) navigation.goBack();
   }
 
-  const start = () => ({
+  const getInitialState = () => ({
     ...resetFields(params.orderType || OrderType.Market, params.activeTabIndex || OrderSide.Buy),
     secondField: removeCommas(params.price ?? ''),
   });
-  const readLevels = () => (book?.isLive ? book.lvl2DataHold : undefined);
-  return useTypedOrder(start, { accountId, market, readLevels, send });
+  const getLevels = () => (book?.isLive ? book.lvl2DataHold : undefined);
+  return useTypedOrder(getInitialState, { accountId, market, getLevels, send });
 }

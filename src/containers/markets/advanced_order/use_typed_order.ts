@@ -9,49 +9,55 @@ import { TimeInForce } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
 import { checkIsButtonDisabled, quoteOrder } from './order_check';
 import { type AdvancedOrderState, entryOf } from './order_fields';
-import { type AdvancedEdit, type AdvancedMarket, editOrder, renewOrder } from './order_state';
+import { type AdvancedEdit, type AdvancedMarket, editOrder, recalculateOrder } from './order_state';
 
-type Place = {
+type Options = {
   accountId: number;
-  /** The market as it is drawn. */
+  /** Market data as currently shown on the screen. */
   market: AdvancedMarket;
-  /** What is drawn lags behind the engine; amounts are worked out by the newest rows. */
-  readLevels: () => AdvancedMarket['levels'];
-  /** Named in questions for the fee, in place of what the order spends. */
+  /**
+   * Returns the latest rows of the order book. Amounts are calculated from these, because the rows on the screen are
+   * updated less often.
+   */
+  getLevels: () => AdvancedMarket['levels'];
+  /** Product for which the fee is requested. By default, the product that the order spends. */
   feeProductId?: number;
-  /** The order was confirmed. A lost answer can come late: then something else may have been typed. */
-  send: (order: RequestOf<'SendOrder'>, isStillTyped: () => boolean) => Promise<unknown>;
+  /**
+   * Sends the confirmed order. `isUnchanged` returns false if the user has edited the form since then, which can happen
+   * before a late reply.
+   */
+  send: (order: RequestOf<'SendOrder'>, isUnchanged: () => boolean) => Promise<unknown>;
 };
 
-/** One order of any type as it is typed, until it goes out. */
-export function useTypedOrder(start: () => AdvancedOrderState, place: Place) {
-  const { accountId, market, readLevels, feeProductId, send } = place;
+/** Returns the state of an order form, and the functions that edit the order, ask for confirmation and send it. */
+export function useTypedOrder(getInitialState: () => AdvancedOrderState, options: Options) {
+  const { accountId, market, getLevels, feeProductId, send } = options;
   const { authStore } = useStores();
-  const [state, setState] = useState(start);
+  const [state, setState] = useState(getInitialState);
   const [fees] = useState(() => new FeePreview<FeeQuote>());
-  const newest = () => ({ ...market, levels: readLevels() });
+  const getMarket = () => ({ ...market, levels: getLevels() });
   const edits = useRef(0);
 
   const { orderSize, secondField, chosenOrderType, tradeSide } = state;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the size and the first price ask, not the moving book
+  // biome-ignore lint/correctness/useExhaustiveDependencies: needs a new fee only for another order
   useEffect(() => {
-    const quote = accountId ? quoteOrder(state, newest(), accountId) : undefined;
+    const quote = accountId ? quoteOrder(state, getMarket(), accountId) : undefined;
     if (!quote) return fees.clear();
     const { ProductId } = quote.request;
     void fees.load({ request: { ...quote.request, ProductId: feeProductId ?? ProductId } });
   }, [orderSize, secondField, chosenOrderType, tradeSide, accountId]);
 
   const isPriced = Boolean(market.levels);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the book's coming completes what was typed before it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the book has loaded, not on every change
   useEffect(() => {
-    if (isPriced) setState((now) => renewOrder(now, newest()));
+    if (isPriced) setState((now) => recalculateOrder(now, getMarket()));
   }, [isPriced]);
 
-  /** The order as it would go out now, which is shown from then on; nothing if it can't go any more. */
-  function priceNow() {
-    const now = renewOrder(state, newest());
+  /** Recalculates and shows the order at the latest prices. Returns undefined if the order can no longer be sent. */
+  function repriceOrder() {
+    const now = recalculateOrder(state, getMarket());
     setState(now);
-    return checkIsButtonDisabled(now, newest()) ? undefined : now;
+    return checkIsButtonDisabled(now, getMarket()) ? undefined : now;
   }
 
   return {
@@ -60,17 +66,17 @@ export function useTypedOrder(start: () => AdvancedOrderState, place: Place) {
     fees,
     edit(change: AdvancedEdit) {
       edits.current += 1;
-      setState((now) => editOrder(now, change, newest()));
+      setState((now) => editOrder(now, change, getMarket()));
     },
     async press() {
       Keyboard.dismiss();
       if (!authStore.isSocketSessionConnected) return alertNotSent();
-      if (!(priceNow() && (await confirmOrder()))) return;
-      const order = priceNow();
+      if (!(repriceOrder() && (await confirmOrder()))) return;
+      const order = repriceOrder();
       if (!order) return;
       const request = orderRequest(entryOf(order), { accountId, instrument: market.instrument });
-      const typed = edits.current;
-      await send({ TimeInForce: TimeInForce.Unknown, ...request }, () => edits.current === typed);
+      const editCount = edits.current;
+      await send({ TimeInForce: TimeInForce.Unknown, ...request }, () => edits.current === editCount);
     },
   };
 }

@@ -9,7 +9,7 @@ import { AdvancedTrading } from './advanced_trading';
 
 const app = openScreen({ as: 'ethan' });
 const BITCOIN = { instrumentId: 1 };
-/** What bitcoin is offered at, on the button that buys. */
+/** Bitcoin's ask price, shown on the buy button. */
 const ASK = '128,489.18';
 const wait = (ms: number) => act(() => new Promise<void>((done) => setTimeout(done, ms)));
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
@@ -25,13 +25,13 @@ async function open(params = {}) {
 }
 const opened = () => app.navigation.navigate.mock.calls.map(([name, params]) => [name, params?.side]);
 
-test('a moment after the start come the tour, until it was seen, and then the side that was asked for', async () => {
-  const comesBack = jest.spyOn(app.navigation, 'addListener');
+test('opens the introduction on the first visit, and then the order page for the requested side', async () => {
+  const addListener = jest.spyOn(app.navigation, 'addListener');
   const first = await open({ sellDefault: true });
   await wait(1100);
   expect(opened()).toEqual([['SetOrderDemo', undefined]]);
   app.show(<SetOrderDemo />).unmount();
-  const [, focus] = comesBack.mock.lastCall as unknown as [string, () => void];
+  const [, focus] = addListener.mock.lastCall as unknown as [string, () => void];
   focus();
   expect(opened().slice(1)).toEqual([['SetOrder', 1]]);
   first.unmount();
@@ -48,7 +48,7 @@ test('a moment after the start come the tour, until it was seen, and then the si
   expect(opened()).toEqual([]);
 });
 
-test('who may not trade any more reads why, on every way to an order, and can still cancel', async () => {
+test('explains why a user may no longer trade, and still lets them cancel orders', async () => {
   const { userStore, tradingStore } = appStore;
   await open();
   const user = userStore.userData as UserProfile;

@@ -21,8 +21,8 @@ import { useOrderEditing } from '../trading_parts/editing/use_order_editing';
 import { TradingView } from '../trading_view/trading_view';
 import { useFullScreenPage } from '../trading_view/use_full_screen_page';
 import { VerificationFooter } from '../verification_footer/verification_footer';
-import { FloatingFoot } from './floating_foot';
-import { CHART_HEIGHT, SHEET_STOPS } from './screen_places';
+import { FloatingFooter } from './floating_footer';
+import { CHART_HEIGHT, SHEET_STOPS } from './screen_layout';
 import { SideDrawer } from './side_drawer';
 import { TradingFooter } from './trading_footer';
 import { TradingHeader } from './trading_header';
@@ -32,7 +32,7 @@ import { useOrderEntry } from './use_order_entry';
 
 const { SET_ALERT } = SCREENS_CONFIG.SETTINGS;
 
-/** Where one market is watched and traded on. */
+/** Screen with the chart, the order book and the orders of one market. */
 export function AdvancedTrading() {
   const { params } = useRoute<RouteProp<RouteParams, 'AdvancedTrading'>>();
   const instrument = OmsService.getInstrument(params.instrumentId);
@@ -97,7 +97,7 @@ const Trading = observer(function Trading({ instrument, icon, ...defaults }: Pro
               editOrder={editing.editOrder}
               cancelOrder={editing.askToCancel}
             />
-            <FloatingFoot position={position}>
+            <FloatingFooter position={position}>
               {problem && isOnlyLevelMissing(getAccountStanding(userStore.userData)) ? (
                 <WarningTab disabled title={problem} />
               ) : problem ? (
@@ -110,7 +110,7 @@ const Trading = observer(function Trading({ instrument, icon, ...defaults }: Pro
                   onPressSell={() => entry.open(OrderSide.Sell)}
                 />
               )}
-            </FloatingFoot>
+            </FloatingFooter>
             <CurrencyInfoModal
               abbreviation={product1Symbol}
               isVisible={isInfoShown}

@@ -7,7 +7,7 @@ import { i18n } from '@/translations';
 
 type Props = { abbreviation1: string; abbreviation2: string };
 
-/** Names the columns of the book: prices meet in the middle. */
+/** Column titles of the order book. The two price columns are in the middle. */
 export const BookHeader = memo(function BookHeader({ abbreviation1, abbreviation2 }: Props) {
   const quantity = i18n.t('advanced_trading:book.qty', { field: abbreviation1 });
   const price = i18n.t('advanced_trading:book.price', { field: abbreviation2 });

@@ -10,16 +10,16 @@ import type { EngineOrder } from '@/services/trading/engine_order';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { useStores } from '@/stores/context';
 
-const historyOf = (accountId: number) =>
+const createHistory = (accountId: number) =>
   new PagedList<EngineOrder>({
     ...createOrderHistorySource(accountId),
     keyOf: ({ OrderId }) => String(OrderId),
   });
 
-/** All that became of the account's orders, on every market. Another account's history is another component. */
+/** Order history of an account in all markets. Needs another `key` for another account. */
 export const History = observer(function History({ accountId }: { accountId: number }) {
   const appStore = useStores();
-  const [list] = useState(() => historyOf(accountId));
+  const [list] = useState(() => createHistory(accountId));
   useEffect(() => {
     const stop = onSessionStart(appStore, () => {
       WebSocketManager.subscribe(list, ({ data: { method, data } }) => {

@@ -11,35 +11,35 @@ import type { TextKey } from '@/translations';
 type Props = PropsWithChildren<{
   isOpen: boolean;
   setOpen: (isOpen: boolean) => void;
-  /** No finger opens it. */
+  /** Prevents the user from opening the drawer with a swipe. */
   isLocked: boolean;
   name: TextKey;
-  /** What lies in it; nothing of it is there while it is closed. */
+  /** Content of the drawer. Unmounted while the drawer is closed. */
   content: ReactNode;
 }>;
 
 const WIDTH = SIZES.WIDTH * 0.8;
 const MOVE_MS = 250;
 
-/** A panel that comes in over a page from its right edge. */
+/** A panel that slides in over a page from the right edge. */
 export function SideDrawer({ isOpen, setOpen, isLocked, name, content, children }: Props) {
   const { height } = useWindowDimensions();
-  const away = useSharedValue(WIDTH);
+  const offset = useSharedValue(WIDTH);
   useEffect(() => {
-    away.set(withTiming(isOpen ? 0 : WIDTH, { duration: MOVE_MS }));
-  }, [isOpen, away]);
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: away.get() }] }));
+    offset.set(withTiming(isOpen ? 0 : WIDTH, { duration: MOVE_MS }));
+  }, [isOpen, offset]);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
 
   const open = useLatest(() => setOpen(true));
   const close = useLatest(() => setOpen(false));
-  const fromEdge = useMemo(
+  const openingSwipe = useMemo(
     () => swipe(-1).hitSlop({ right: 0, width: EDGE }).enabled(!isLocked).onStart(open),
     [isLocked],
   );
-  const back = useMemo(() => swipe(1).onStart(close), []);
+  const closingSwipe = useMemo(() => swipe(1).onStart(close), []);
 
   return (
-    <GestureDetector gesture={fromEdge} touchAction="pan-y">
+    <GestureDetector gesture={openingSwipe} touchAction="pan-y">
       <View style={styles.page}>
         {children}
         <InPlaceOverlay
@@ -52,7 +52,7 @@ export function SideDrawer({ isOpen, setOpen, isLocked, name, content, children 
           backdropExitMs={MOVE_MS}
           place={styles.place}
         >
-          <GestureDetector gesture={back} touchAction="pan-y">
+          <GestureDetector gesture={closingSwipe} touchAction="pan-y">
             <Animated.View style={[styles.panel, { height }, slide]}>{content}</Animated.View>
           </GestureDetector>
         </InPlaceOverlay>
@@ -63,7 +63,7 @@ export function SideDrawer({ isOpen, setOpen, isLocked, name, content, children 
 
 const EDGE = 24;
 
-/** To one side, and not while something is scrolled. */
+/** Detects a horizontal swipe: to the right for 1, to the left for -1. Ignores vertical scrolling. */
 const swipe = (direction: 1 | -1) =>
   Gesture.Pan()
     .runOnJS(true)

@@ -12,18 +12,20 @@ import { ConnectionNotice } from '@/shared/connection_notice';
 import { useStores } from '@/stores/context';
 import type { TextKey } from '@/translations';
 
-/** The market's price and its day. */
+/** Shows a market's price, and its change, volume, high and low of the day. */
 export const TradingFigures = observer(({ instrument }: { instrument: InstrumentConfig }) => {
   const { instrumentId, priceDecimals, quantityDecimals } = instrument;
   const { marketsMobile } = useStores().marketStore;
   const market = marketsMobile.find((row) => row.instrumentId === instrumentId);
-  const line = (label: TextKey, figure: ReactNode) => (
+  const renderFigure = (label: TextKey, figure: ReactNode) => (
     <View accessible style={styles.line}>
       <BaseText textKey={label} style={styles.label} />
       {figure}
     </View>
   );
-  const price = (value?: number) => <PriceText price={value} decimals={priceDecimals} style={styles.value} />;
+  const renderPrice = (value?: number) => (
+    <PriceText price={value} decimals={priceDecimals} style={styles.value} />
+  );
   return (
     <View style={styles.figures}>
       <View style={styles.price}>
@@ -37,7 +39,7 @@ export const TradingFigures = observer(({ instrument }: { instrument: Instrument
         </ConnectionNotice>
       </View>
       <View style={styles.day}>
-        {line(
+        {renderFigure(
           'advanced_trading:header.vol',
           market ? (
             <NumberText decimalScale={quantityDecimals} style={styles.value}>
@@ -47,8 +49,8 @@ export const TradingFigures = observer(({ instrument }: { instrument: Instrument
             <BaseText textKey="common:none" style={styles.value} />
           ),
         )}
-        {line('advanced_trading:header.high', price(market?.sessionHigh))}
-        {line('advanced_trading:header.low', price(market?.sessionLow))}
+        {renderFigure('advanced_trading:header.high', renderPrice(market?.sessionHigh))}
+        {renderFigure('advanced_trading:header.low', renderPrice(market?.sessionLow))}
       </View>
     </View>
   );

@@ -10,22 +10,22 @@ import type { InstrumentConfig } from '@/config/web_config';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import { calculateLvl2Buys, calculateLvl2Sells } from '@/services/trading/book';
 import type { Level2Book } from '@/stores/level2_book';
-import { BUTTON_HEIGHT } from './screen_places';
+import { BUTTON_HEIGHT } from './screen_layout';
 
 type Props = {
   instrument: InstrumentConfig;
-  /** None until the feed has begun. */
+  /** Undefined until the market's data feed has started. */
   book?: Level2Book;
   onPressBuy: () => void;
   onPressSell: () => void;
 };
 
-/** Buying and selling, each with the price that the book offers now. */
+/** The buttons for buying and selling, each with the best price of the order book. */
 export const TradingFooter = observer(function TradingFooter(props: Props) {
   const { instrument, book, onPressBuy, onPressSell } = props;
   const { priceDecimals } = instrument;
   const rows = book?.lvl2Data ?? [];
-  const price = (best?: { Price: number }): ReactNode =>
+  const renderPrice = (best?: { Price: number }): ReactNode =>
     book?.isLive ? (
       <FixedTextSize value>
         <NumberText decimalScale={priceDecimals} style={[styles.price, priceDecimals > 5 && styles.long]}>
@@ -42,7 +42,7 @@ export const TradingFooter = observer(function TradingFooter(props: Props) {
         onPress={onPressBuy}
         style={[styles.button, styles.half]}
       >
-        {price(calculateLvl2Sells(rows)[0])}
+        {renderPrice(calculateLvl2Sells(rows)[0])}
         <BaseText textKey="advanced_trading:footer.buy" style={styles.name} />
       </BaseButton>
       <BaseButton
@@ -53,7 +53,7 @@ export const TradingFooter = observer(function TradingFooter(props: Props) {
         style={[styles.button, styles.half]}
       >
         <BaseText textKey="advanced_trading:footer.sell" style={styles.name} />
-        {price(calculateLvl2Buys(rows)[0])}
+        {renderPrice(calculateLvl2Buys(rows)[0])}
       </BaseButton>
     </View>
   );

@@ -10,7 +10,7 @@ import type { InstrumentConfig } from '@/config/web_config';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { MarketHeader } from '../market_header';
-import { HEADER_HEIGHT } from './screen_places';
+import { HEADER_HEIGHT } from './screen_layout';
 import { TradingFigures } from './trading_figures';
 
 type Props = {
@@ -18,12 +18,12 @@ type Props = {
   icon?: string;
   /** Opens the list of markets. */
   onPressInstrument: () => void;
-  /** Tells about the asset. */
+  /** Opens information about the asset. */
   onPressInfoButton: () => void;
   alertPress: () => void;
 };
 
-/** Which market it is, and how it goes. */
+/** Header of the trading screen, with the market's name and figures and buttons for alerts and favourites. */
 export const TradingHeader = observer(function TradingHeader({ instrument, icon, ...press }: Props) {
   const appStore = useStores();
   const { instrumentId, product1Symbol, product2Symbol } = instrument;

@@ -17,7 +17,7 @@ import { Orders } from '../trading_parts/lists/orders';
 import { Recent } from '../trading_parts/lists/recent';
 import { Book } from './book';
 import { History } from './history';
-import { SHEET_STOPS } from './screen_places';
+import { SHEET_STOPS } from './screen_layout';
 
 enum Tab {
   Orders = 0,
@@ -42,7 +42,7 @@ type Props = {
   cancelOrder: (orderId: number) => void;
 };
 
-/** Orders, book and trades below the chart, and over it once somebody wants to see more of them. */
+/** Sheet below the chart with orders, order book and recent trades. The user can pull the sheet up over the chart. */
 export const TradingSheet = observer(function TradingSheet(props: Props) {
   const { instrument, book, position, openOrder, editOrder, cancelOrder } = props;
   const { accountId } = useStores().userStore;
@@ -52,7 +52,7 @@ export const TradingSheet = observer(function TradingSheet(props: Props) {
     setTab(index);
     sheet.current?.snapTo(index === Tab.Orders ? 1 : 2);
   });
-  // as people know it from here: a level opens its own side
+  // On this screen, pressing an ask opens a sell order and pressing a bid opens a buy order.
   const sell = useLatest((price: string, type: OrderType) => openOrder(OrderSide.Sell, price, type));
   const buy = useLatest((price: string, type: OrderType) => openOrder(OrderSide.Buy, price, type));
 

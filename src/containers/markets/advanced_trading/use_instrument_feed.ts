@@ -4,21 +4,23 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
 
-/** Keeps a market's data coming until the screen leaves the stack, also below other screens. */
+/**
+ * Subscribes to a market's data until the screen is removed, even while other screens cover it. Returns the order book.
+ */
 export function useInstrumentFeed(instrumentId: number): Level2Book | undefined {
   const appStore = useStores();
   const navigation = useAppNavigation();
   const [book, setBook] = useState<Level2Book>();
   useEffect(() => {
     const feed = new InstrumentFeed(appStore, instrumentId);
-    let isOver = false;
+    let hasEnded = false;
     const end = () => {
-      if (!isOver) void feed.end();
-      isOver = true;
+      if (!hasEnded) void feed.end();
+      hasEnded = true;
     };
     feed.start();
     setBook(feed.book);
-    const release = navigation.addListener('beforeRemove', end); // or it would go on until the screen has slid away
+    const release = navigation.addListener('beforeRemove', end); // ends the feed before the closing animation
     return () => {
       release();
       end();

@@ -9,15 +9,15 @@ import { COLORS, INK, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 
 type Props = {
-  /** The order to cancel; the sheet shows while there is one. */
+  /** ID of the order to cancel. The card is visible while this is set. */
   orderId?: number | null;
-  /** The owner clears `orderId`. */
+  /** Called when the user closes the card. Must clear `orderId`. */
   close: () => void;
-  /** The owner clears `orderId` and cancels the order. */
+  /** Called when the user confirms. Must clear `orderId` and cancel the order. */
   cancelPress: (orderId: number) => void;
 };
 
-/** Asks before an open order is cancelled. It lies over the screen that stands around it. */
+/** Asks for confirmation before an open order is cancelled. */
 export const CancelOrderModal = ({ orderId, close, cancelPress }: Props) => (
   <InPlaceOverlay
     isVisible={Boolean(orderId)}

@@ -33,18 +33,18 @@ type Replace = (
 ) => void;
 
 type Props = {
-  /** The order to replace; the sheet shows while there is one. */
+  /** Order to replace. The card is visible while this is set. */
   order?: WorkingOrder | null;
-  /** The owner clears `order`. */
+  /** Called when the user closes the card. Must clear `order`. */
   close: () => void;
-  /** The owner sends what was typed, and clears `order`. */
+  /** Called when the user confirms. Must clear `order` and send the new order. */
   editOrder: Replace;
 };
 
 const TITLE = 'advanced_trading:orders.replace_order';
 const WITH_TIME: OrderTypeStr[] = ['Limit', 'StopLimit', 'TrailingStopLimit'];
 
-/** Puts another size and price in a working order's place. */
+/** Replaces an open order with one that has another size or price. */
 export function EditOrderModal({ order, close, editOrder }: Props) {
   const { keyboardShown } = useKeyboard(true);
   const hide = () => (keyboardShown ? Keyboard.dismiss() : close());

@@ -3,16 +3,19 @@ import type { InstrumentConfig } from '@/config/web_config';
 import { getHeldAmounts, type SizedOrder } from '@/services/trading/engine_order';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 
-/** A working order as the engine lists it. */
+/** An open order as the engine lists it. */
 export type WorkingOrder = ListedOrder & Pick<SizedOrder, 'Quantity' | 'Side'> & { Fee?: number };
 
-/** What takes its place, as it is typed. */
+/** Price and quantity of the new order, as typed. */
 export type Replacement = { price: string; quantity: string };
 
 export const worthOf = ({ price, quantity }: Replacement): BigNumber =>
   decimalOrZero(price).times(decimalOrZero(quantity));
 
-/** What the old order holds is free for the new one. */
+/**
+ * Returns whether the new order is large enough and covered by the balance. The balance includes the funds that the old
+ * order holds.
+ */
 export function canReplace(
   order: WorkingOrder,
   typed: Replacement,
@@ -28,6 +31,6 @@ export function canReplace(
     : quantity.lte(held.base.plus(available));
 }
 
-/** A fee is taken from what comes in. */
+/** Returns what the user receives after the fee. The fee is charged in the received product. */
 export const receivedOf = (order: WorkingOrder, typed: Replacement, fee: string): BigNumber =>
   (order.Side === 'Buy' ? decimalOrZero(typed.quantity) : worthOf(typed)).minus(fee);

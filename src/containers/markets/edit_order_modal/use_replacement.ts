@@ -11,7 +11,7 @@ import { LatestReply } from '@/stores/latest_reply';
 import { decimalOrZero } from '@/utils/decimal';
 import type { WorkingOrder } from './replacement';
 
-/** What is typed over a working order, and the engine's fee for it. */
+/** Returns the state of the form that replaces an open order, with the engine's fee for the new order. */
 export function useReplacement(order: WorkingOrder) {
   const { accountId, accountPositions } = useStores().userStore;
   const [price, setPrice] = useState(() => toFixed(priceOfOrder(order) || ''));
@@ -20,7 +20,7 @@ export function useReplacement(order: WorkingOrder) {
   const [timeInForce, setTimeInForce] = useState(TimeInForce.GTC);
   const [fees] = useState(() => new LatestReply());
 
-  /** An order of an unknown market can be looked at, not replaced. */
+  /** Undefined if the market isn't configured. Its orders can be viewed, but not replaced. */
   const instrument = OmsService.getInstrument(order.Instrument);
   const spentId = order.Side === 'Buy' ? instrument?.product2Id : instrument?.product1Id;
   const spent = OmsService.getProduct(spentId);
@@ -29,11 +29,11 @@ export function useReplacement(order: WorkingOrder) {
   useEffect(() => {
     if (!instrument || !decimalOrZero(quantity).gt(0)) return;
     const acceptReply = fees.startRequest();
-    const asked = { type: OrderType[type], side: OrderSide[side], size: quantity };
-    const question = createFeeRequest(asked, { accountId, instrument }, price);
-    fetchOrderFee({ ...question, OrderType: type, Side: side }).then(
-      (answer) => answer !== undefined && acceptReply() && setFee(answer),
-      () => undefined, // the last one stays
+    const entry = { type: OrderType[type], side: OrderSide[side], size: quantity };
+    const request = createFeeRequest(entry, { accountId, instrument }, price);
+    fetchOrderFee({ ...request, OrderType: type, Side: side }).then(
+      (newFee) => newFee !== undefined && acceptReply() && setFee(newFee),
+      () => undefined, // keep the previous fee
     );
   }, [fees, accountId, instrument, type, side, quantity, price]);
 

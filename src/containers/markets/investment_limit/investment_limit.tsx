@@ -7,7 +7,7 @@ import { openUrl } from '@/platform/open_url';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 
-/** Explains a buy that was refused because of the account's investment limit. */
+/** Explains that a buy order was refused because of the account's investment limit. */
 export const InvestmentLimit = ({ isVisible, hide }: { isVisible: boolean; hide: () => void }) => (
   <FieldInfo
     isVisible={isVisible}

@@ -15,11 +15,11 @@ export const ALL_MARKETS = { query: '', favoritesOnly: false };
 
 type Props = {
   marketsMobile: readonly MarketRow[];
-  /** What was searched for last: the drawer is gone while it is closed. */
+  /** Keeps the latest search while the drawer is closed and therefore unmounted. */
   lastSearch: RefObject<typeof ALL_MARKETS>;
 };
 
-/** All markets, to search for another one to trade on. */
+/** List of all markets, in which the user can search for another one to trade. */
 export function MarketDrawer({ marketsMobile, lastSearch }: Props) {
   const [search, setSearch] = useState(lastSearch.current);
   const { query, favoritesOnly } = search;

@@ -11,7 +11,7 @@ import type { MarketRow } from '@/services/market_row';
 import { OmsService } from '@/services/oms_service';
 import { phrase } from '@/translations';
 
-/** Opens the market in the place of the screen that it is chosen on. */
+/** Row of the market list. A press replaces the current trading screen with that of the market. */
 export const MarketDrawerItem = observer(({ item }: { item: MarketRow }) => {
   const { replace } = useAppNavigation();
   const { instrumentId, price, priceChangePercent24H } = item;

@@ -24,14 +24,14 @@ type Props = {
 
 const EDITABLE: OrderTypeStr[] = ['Limit', 'StopMarket'];
 
-/** A working order; a press asks what to do with it. */
+/** Row of an open order. A press opens a menu to edit or cancel the order. */
 export const OpenOrderItem = memo(function OpenOrderItem(props: Props) {
   const { order, onCancelButtonPress, editOrder, isLast } = props;
   const { setChooserData } = useStores().utilsStore;
-  /** Nothing for a market that isn't configured: its orders can be cancelled all the same. */
+  /** Undefined if the market isn't configured. Its orders can still be cancelled. */
   const instrument = OmsService.getInstrument(order.Instrument);
 
-  const ask = () =>
+  const openMenu = () =>
     setChooserData({
       data: [
         {
@@ -54,7 +54,7 @@ export const OpenOrderItem = memo(function OpenOrderItem(props: Props) {
   return (
     <BaseRow
       isDark
-      onPress={ask}
+      onPress={openMenu}
       icon={<Logo uri={OmsService.getProduct(instrument?.product1Id)?.iconMobile} />}
       title={
         instrument ? (

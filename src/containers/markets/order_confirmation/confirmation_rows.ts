@@ -9,15 +9,15 @@ import {
 import { type AnyText, i18n, phrase, type TextKey } from '@/translations';
 import { addCommas } from '@/utils/number_format';
 
-/** An order as it is about to go out. Amounts are texts; a row without its amount isn't shown. */
+/** The order to confirm. Amounts are strings. The confirmation omits rows without an amount. */
 export type ConfirmedOrder = {
-  /** The asset, and what it is priced in. */
+  /** Symbols of the traded asset (1) and of the currency in which it is priced (2). */
   product1Symbol: string;
   product2Symbol: string;
   orderSide: OrderSide;
   orderType: OrderType;
   orderSize: string;
-  /** Names the price, such as "Limit Price". */
+  /** Label of the price, such as "Limit Price". */
   priceTitle?: AnyText;
   price?: string;
   stopPrice?: string;
@@ -35,12 +35,12 @@ const titleOf = <Type>(options: { title: TextKey; type: Type }[], type: Type) =>
   return option ? i18n.t(option.title) : '';
 };
 
-/** The lines of the sheet. The fee is taken from what the order brings in, and named in it. */
+/** Returns the rows of the confirmation. The fee is charged in the received product, so both have the same symbol. */
 export function confirmationRows(order: ConfirmedOrder) {
   const { product1Symbol, product2Symbol, orderType, timeInForce, pegPrice } = order;
   const income = order.orderSide === OrderSide.Buy ? product1Symbol : product2Symbol;
   const amount = (text = '', symbol = '') => text && orderAmountText(text, symbol);
-  // a point that was typed last belongs to the field
+  // Removes a decimal point at the end, which is valid only while the user is typing.
   const price = (text = '') => text && `${addCommas(text.replace(/\.$/, ''))} ${product2Symbol}`;
   const rows: [title: AnyText, value: string][] = [
     ['advanced_trading:order_rows.order_type', titleOf(ORDERS, orderType)],

@@ -18,20 +18,22 @@ import { type ConfirmedOrder, confirmationRows } from './confirmation_rows';
 type Props = ConfirmedOrder & {
   isVisible: boolean;
   hide: () => void;
-  /** Why the order can't go as things stand now: the button says it and takes no press. */
+  /** Why the order can't be sent at the moment. Appears on the button, which is then disabled. */
   problem?: AnyText;
-  /** Asked at the press, for orders that follow the market. False leaves the sheet open. */
+  /**
+   * Checks the order again when the user confirms, because the market may have moved. If false, the card stays open.
+   */
   canConfirm?: () => boolean;
-  /** Sends the order. While the promise that it returns is pending, the button takes no second press. */
+  /** Sends the order. The button is disabled until the returned promise settles. */
   action: () => unknown;
 };
 
 const TITLE = 'advanced_trading:confirmation.title';
 const MOVE_MS = 400;
-/** By then the sheet has left with the tick still on it. */
+/** Delay before the checkbox is cleared, so that the user doesn't see the change before the card has closed. */
 const CLEAR_MS = 450;
 
-/** Sums up an order before it goes out. Whether people want to be asked is for the owner to know. */
+/** Shows an order for confirmation before it is sent. The caller checks whether the user wants to confirm orders. */
 export function OrderConfirmation({ isVisible, hide, action, problem, canConfirm, ...order }: Props) {
   const appStore = useStores();
   const [isTicked, setTicked] = useState(false);

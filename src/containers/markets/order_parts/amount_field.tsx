@@ -9,18 +9,18 @@ import { type AnyText, i18n } from '@/translations';
 type Props = {
   label: AnyText;
   symbol: string;
-  /** Without commas, like what `onChange` gets. */
+  /** Amount without commas. `onChange` receives the same format. */
   value: string;
   decimals?: number;
   onChange: (text: string) => void;
-  /** The field has room for one below. */
+  /** Reserves space for a hint below the field. */
   hasHint?: boolean;
   hint?: AnyText;
 };
 
 const MAX_LENGTH = 10;
 
-/** An amount of an order, and what it is counted in. */
+/** Field for an amount of an order, followed by the symbol of its currency. */
 export const AmountField = ({ label, symbol, value, decimals, onChange, hasHint, hint }: Props) => (
   <BaseInput
     accessibilityLabel={i18n.t('spoken:amount_of', { amount: i18n.t(label), symbol })}
@@ -43,7 +43,7 @@ export const AmountField = ({ label, symbol, value, decimals, onChange, hasHint,
 );
 
 const styles = StyleSheet.create({
-  hinted: { minHeight: scaleHeight(62) }, // the hint comes and goes without moving what is below
+  hinted: { minHeight: scaleHeight(62) }, // keeps the layout in place when the hint appears
   badge: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -6,7 +6,7 @@ import type { TextKey } from '@/translations';
 
 type Props = { title: TextKey; value: string; isSum?: boolean };
 
-/** A line of what an order comes to. */
+/** Row with a label and an amount in the summary of an order. */
 export const OrderFigure = ({ title, value, isSum }: Props) => (
   <View accessible style={styles.line}>
     <BaseText textKey={title} style={[styles.title, isSum && styles.sum]} />

@@ -7,7 +7,7 @@ import type { TextKey } from '@/translations';
 
 type Props<Type> = {
   title: TextKey;
-  /** The title's. */
+  /** Capitalizes the title. */
   capitalize?: boolean;
   options: readonly { title: TextKey; type: Type }[];
   chosen: Type;
@@ -16,7 +16,7 @@ type Props<Type> = {
 
 const TOUCH_HEIGHT = { top: 10, bottom: 10 };
 
-/** One of a few ways in which an order works, such as how long it stands. */
+/** Radio buttons for an option of an order, such as the time in force. */
 export const OrderOption = <Type extends number>({
   title,
   capitalize,

@@ -9,7 +9,7 @@ type Props = { chosen: OrderType; choose: (type: OrderType) => void };
 
 const TOUCH_HEIGHT = { top: 5, bottom: 5 };
 
-/** Every type of order, in a row that scrolls sideways. */
+/** All order types, in a row that scrolls horizontally. */
 export const OrderTypeChips = ({ chosen, choose }: Props) => (
   <ScrollView
     horizontal

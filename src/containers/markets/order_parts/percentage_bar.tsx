@@ -9,14 +9,14 @@ type Props = {
   onPercentPress: (fraction: number) => void;
   activePercentage?: number;
   orderSide?: OrderSide;
-  /** For a dark ground, where there is less room. */
+  /** Uses small buttons and the colours for dark backgrounds. */
   isDark?: boolean;
 };
 
 const FRACTIONS = [0.25, 0.5, 0.75, 1];
 const TOUCH_HEIGHT = { top: 8, bottom: 8 };
 
-/** Parts of what there is to spend. */
+/** Buttons for 25%, 50%, 75% and 100% of the balance. */
 export const PercentageBar = memo(function PercentageBar({
   onPercentPress,
   activePercentage,

@@ -5,7 +5,7 @@ import { LostReplies, type LostReply } from '@/stores/lost_replies';
 import { phrase } from '@/translations';
 import { SendButton } from './send_button';
 
-test('a second tap of one press is silent, and a press while a lost order is looked up is not', async () => {
+test('ignores a double tap, but accepts a press while the outcome of a lost order is being looked up', async () => {
   const lostReplies = new LostReplies({ get: async () => null, set: async () => undefined });
   const userStore = { userData: { verificationTicket: { status: 'VERIFIED' } }, validateScope: () => true };
   const send = jest.fn(() => new Promise(() => undefined));

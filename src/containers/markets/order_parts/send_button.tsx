@@ -11,27 +11,31 @@ import { useStores } from '@/stores/context';
 import type { AnyText } from '@/translations';
 
 type Props = ComponentProps<typeof BaseButton> & {
-  /** Why the order can't go as things stand now: the button says it and takes no press. */
+  /** Why the order can't be sent at the moment. Appears on the button, which is then disabled. */
   problem?: AnyText;
 };
 
-/** The button that an order goes out with. Whoever may not trade reads there why. */
+/** Button that sends an order. Shows the reason instead if the user may not trade. */
 export const SendButton = observer(function SendButton({ problem, onPress, ...button }: Props) {
   const { lostReplies, userStore } = useStores();
-  const ban = getTradingProblem(userStore);
+  const tradingProblem = getTradingProblem(userStore);
 
-  /** An order whose answer was lost can be looked up for long. Whoever presses meanwhile is told so, not ignored. */
+  /**
+   * Sends the order, and ignores further presses until the outcome is known or the reply is lost. Looking up a lost
+   * order can take long. A press during that time must not be ignored, because it shows a message that explains the
+   * wait.
+   */
   const press = () => {
     const { list } = lostReplies;
-    const isLost = when(() => lostReplies.list !== list);
-    return Promise.race([onPress?.(), isLost]).finally(() => isLost.cancel());
+    const lostReply = when(() => lostReplies.list !== list);
+    return Promise.race([onPress?.(), lostReply]).finally(() => lostReply.cancel());
   };
-  const reason = ban ?? problem;
+  const reason = tradingProblem ?? problem;
   if (!reason) return <BaseButton {...button} onPress={press} />;
   const { isOnDark, style, textStyle } = button;
   const color = (isOnDark ? INK_ON_DARK : INK).fall;
   return (
-    <BaseButton disabled isOnDark={isOnDark} style={[style, ban && styles.tall]}>
+    <BaseButton disabled isOnDark={isOnDark} style={[style, tradingProblem && styles.tall]}>
       <AnnouncedText textKey={reason} style={[styles.reason, textStyle, { color }]} />
     </BaseButton>
   );

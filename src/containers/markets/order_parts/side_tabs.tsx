@@ -11,14 +11,14 @@ import { i18n } from '@/translations';
 type Props = {
   chosen: OrderSide;
   choose: (side: OrderSide) => void;
-  /** What stands under each side, once it is known. */
+  /** Prices below the two sides. Undefined until loaded. */
   prices?: Record<OrderSide.Buy | OrderSide.Sell, number>;
   decimals: number;
 };
 
 const SIDES = [OrderSide.Buy, OrderSide.Sell] as const;
 
-/** Buying and selling, each with its price. */
+/** Tabs for buying and selling, each with its price. */
 export function SideTabs({ chosen, choose, prices, decimals }: Props) {
   const isBuy = chosen === OrderSide.Buy;
   const price = (side: (typeof SIDES)[number]) => (

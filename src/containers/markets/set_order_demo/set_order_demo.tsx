@@ -13,7 +13,7 @@ import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 
-/** Shown once: there is a new way to trade. */
+/** Introduces the new order page. Shown only once. */
 export function SetOrderDemo() {
   const { goBack } = useAppNavigation();
   const { setIsTradingDemoWasShawn } = useStores().utilsStore;
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: COLORS.PORT_GORE, overflow: 'hidden' },
   bar: { backgroundColor: COLORS.RHINO },
   label: { width: scaleWidth(100), height: scaleHeight(30), marginVertical: scaleHeight(20) },
-  // gives way to the texts where there is less room
+  // Shrinks on small phones, so that the texts fit.
   picture: { flexShrink: 1, width: scaleWidth(240), height: scaleHeight(480) },
   foot: {
     width: '100%',

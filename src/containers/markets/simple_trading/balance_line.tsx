@@ -9,7 +9,7 @@ import type { useTrade } from './use_trade';
 
 type Props = { pair: ReturnType<typeof useTrade>['pair']; side: OrderSide; balance?: string };
 
-/** What can be spent of the product that the order pays with; a dash until it is known. */
+/** Shows the available balance of the product that the order spends, or a dash until it has loaded. */
 export const BalanceLine = ({ pair, side, balance }: Props) => {
   const product = side === OrderSide.Buy ? pair.quote : pair.asset;
   return (

@@ -7,7 +7,7 @@ import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { decimalOrZero } from '@/utils/decimal';
 import type { TradeView } from './trade_state';
 
-/** An order as it stood when the button was pressed. */
+/** The order at the time when the user pressed the button. */
 export type QuickOrder = {
   accountId: number;
   instrument: InstrumentConfig;
@@ -31,14 +31,14 @@ export const sendRequest = ({ accountId, instrument, side, quantity }: QuickOrde
   InstrumentId: instrument.instrumentId,
 });
 
-/** What the engine keeps of an order, and what that was to bring in. */
+/** The engine's fee for an order, and the received amount for which it was calculated. */
 export type Fee = { amount?: string; income: string };
 
-/** A buy brings in the asset, a sale the money. */
+/** Returns what the user receives before the fee: the asset for a buy, money for a sell. */
 export const incomeOf = (side: OrderSide, { quantity, worth }: TradeView) =>
   side === OrderSide.Buy ? quantity : worth;
 
-/** What the order comes to at the prices of the moment. The fee is a share of what it brings in. */
+/** Returns the order's amounts at current prices, as texts. The fee changes in proportion to the received amount. */
 export function estimate({ instrument, side, quantity }: QuickOrder, view: TradeView, fee?: Fee) {
   const { price, worth } = view;
   const share =

@@ -17,10 +17,10 @@ const OMSId = 1;
 
 const app = openScreen({ as: 'olivia' });
 let user: UserProfile | null;
-/** The engine methods that were asked for, oldest first. */
-let asked: string[] = [];
+/** Methods of the requests to the engine, oldest first. */
+let requestedMethods: string[] = [];
 
-/** Shows the screen on top and nothing else. */
+/** A navigator that renders only the top screen. */
 const { Navigator, Screen } = createNavigatorFactory((props: Parameters<typeof useNavigationBuilder>[1]) => {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
   const top = state.routes[state.index];
@@ -29,8 +29,9 @@ const { Navigator, Screen } = createNavigatorFactory((props: Parameters<typeof u
 const navigation = createNavigationContainerRef();
 
 const accountId = () => appStore.userStore.accountId;
-const ask: typeof WebSocketManager.request = (...request) => act(() => WebSocketManager.request(...request));
-const orders = () => ask('GetOrderHistory', { OMSId, AccountId: accountId() });
+const request: typeof WebSocketManager.request = (...request) =>
+  act(() => WebSocketManager.request(...request));
+const orders = () => request('GetOrderHistory', { OMSId, AccountId: accountId() });
 
 async function disconnect() {
   app.exchange.control.dropSockets();
@@ -41,7 +42,7 @@ beforeAll(() => {
   user = appStore.userStore.userData;
   const send = WebSocketManager.send.bind(WebSocketManager);
   jest.spyOn(WebSocketManager, 'send').mockImplementation((method, payload) => {
-    asked.push(method);
+    requestedMethods.push(method);
     send(method, payload);
   });
 });
@@ -50,9 +51,9 @@ async function start(disableTradeConfirmation = false, params = {}) {
   if (!appStore.authStore.isSocketSessionConnected) await app.connect();
   const { userStore, utilsStore } = appStore;
   if (user) userStore.setUserData({ ...user, disableTradeConfirmation });
-  userStore.setAccountPosition(await ask('GetAccountPositions', { OMSId, accountId: accountId() }));
+  userStore.setAccountPosition(await request('GetAccountPositions', { OMSId, accountId: accountId() }));
   utilsStore.setTopNotification(null);
-  asked = [];
+  requestedMethods = [];
   const routes = [{ name: 'Markets' }, { name: 'SimpleTrading', params }];
   render(
     <StoresProvider appStore={appStore}>
@@ -75,10 +76,10 @@ const amount = (symbol: string): string => screen.getByLabelText(`Order size in 
 const type = (text: string, symbol = 'BTC') =>
   fireEvent.changeText(screen.getByLabelText(`Order size in ${symbol}`), text);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const closed = () => waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Markets'));
-const unblocked = () => waitFor(() => expect(appStore.utilsStore.isAppBlocked).toBe(false));
+const waitUntilClosed = () => waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Markets'));
+const waitUntilUnblocked = () => waitFor(() => expect(appStore.utilsStore.isAppBlocked).toBe(false));
 
-test('two quick presses buy once, and the screen closes', async () => {
+test('buys only once on a double tap, and closes the screen', async () => {
   await open();
   const before = await orders();
   type('0.01');
@@ -86,19 +87,19 @@ test('two quick presses buy once, and the screen closes', async () => {
   fireEvent.press(button);
   fireEvent.press(button);
   expect(appStore.utilsStore.isAppBlocked).toBe(true);
-  await closed();
-  await unblocked();
+  await waitUntilClosed();
+  await waitUntilUnblocked();
   expect(await orders()).toHaveLength(before.length + 1);
   expect(app.alert).not.toHaveBeenCalled();
 });
 
-test('an order whose answer comes late takes nothing away that was typed since', async () => {
+test('keeps a new amount that was typed before the reply to the previous order arrived', async () => {
   await open();
   type('0.01');
   app.exchange.control.silence('SendOrder');
   press('Buy BTC');
-  await waitFor(() => expect(asked).toContain('SendOrder'));
-  await orders(); // the engine has it by then
+  await waitFor(() => expect(requestedMethods).toContain('SendOrder'));
+  await orders(); // ensures that the engine has received the order
   await disconnect();
   await waitFor(() => expect(app.alert.mock.lastCall?.[0]).toBe('Order status unknown'));
   await act(async () => app.alert.mock.lastCall?.[2]?.[0]?.onPress?.());
@@ -106,30 +107,30 @@ test('an order whose answer comes late takes nothing away that was typed since',
   press('Buy BTC');
   expect(app.alert.mock.lastCall?.[0]).toBe('No connection');
   await app.connect();
-  await waitFor(() => expect(appStore.utilsStore.topNotification).toBeTruthy()); // it was placed
-  await unblocked();
+  await waitFor(() => expect(appStore.utilsStore.topNotification).toBeTruthy()); // the order was placed
+  await waitUntilUnblocked();
   expect(amount('BTC')).toBe('0.02');
 });
 
-test('a confirmation names fee and income, and is asked for until it is turned off', async () => {
+test('shows fee and received amount in the confirmation, and lets the user turn the confirmation off', async () => {
   await open(true, { activeTabIndex: 1 });
   type('0.01');
   const total = Number(amount('CAD').replace(',', ''));
   press('Sell BTC');
   await screen.findByText('Confirm Selling');
-  expect(asked).not.toContain('SendOrder');
+  expect(requestedMethods).not.toContain('SendOrder');
   screen.getByText('0.01 BTC');
   const received = screen.getByText(/^~ .* CAD$/).props.children.replace(/[^\d.]/g, '');
   expect(Number(received)).toBeCloseTo(total * 0.998, 1);
 
-  // "disable" asks for the confirmation: turning it off makes it false
+  // Despite its name, `disableTradeConfirmation` is true if the user wants to confirm orders.
   fireEvent.press(screen.getByRole('checkbox'));
   fireEvent.press(screen.getByText('Confirm Selling'));
-  await closed();
+  await waitUntilClosed();
   await waitFor(() => expect(appStore.userStore.userData?.disableTradeConfirmation).toBe(false));
 });
 
-test('an order whose fee the engine does not tell can be confirmed without it', async () => {
+test('opens the confirmation without a fee if the fee request fails', async () => {
   await open(true);
   type('0.01');
   app.exchange.control.refuse('GetOrderFee');
@@ -138,12 +139,12 @@ test('an order whose fee the engine does not tell can be confirmed without it', 
   expect(screen.getAllByText(/^--.-- BTC$/)).toHaveLength(2);
 });
 
-test('the confirmation opens without a late fee, for the amount that was pressed last', async () => {
+test('opens the confirmation without a fee, for the latest amount, if the fee request takes too long', async () => {
   await open(true);
   app.exchange.control.silence('GetOrderFee');
   type('0.01');
   press('Buy BTC');
-  await waitFor(() => expect(asked).toContain('GetOrderFee'));
+  await waitFor(() => expect(requestedMethods).toContain('GetOrderFee'));
   type('0.02');
   press('Buy BTC');
   await screen.findByText('Confirm Buying', {}, { timeout: 4000 });
@@ -151,18 +152,18 @@ test('the confirmation opens without a late fee, for the amount that was pressed
   expect(screen.getAllByText(/^--.-- BTC$/)).toHaveLength(2);
 });
 
-test('a confirmation that comes late does not open over the choice of another asset', async () => {
+test('does not open the confirmation while the user chooses another asset', async () => {
   await open(true, { active: 'ETH' });
   type('0.1', 'ETH');
   app.exchange.control.delay('GetOrderFee', 300);
   press('Buy ETH');
   press('Asset: ETH');
-  await waitFor(() => expect(asked).toContain('GetOrderFee'));
+  await waitFor(() => expect(requestedMethods).toContain('GetOrderFee'));
   await act(() => new Promise((done) => setTimeout(done, 500)));
   expect(screen.queryByText('Confirm Buying')).not.toBeOnTheScreen();
 });
 
-test('a confirmation that stays open follows the market', async () => {
+test('updates price and total in the open confirmation when the market moves', async () => {
   await open(true, { active: 'SOL' });
   type('1', 'SOL');
   press('Buy SOL');
@@ -172,7 +173,7 @@ test('a confirmation that stays open follows the market', async () => {
   expect(moved).toHaveLength(2); // price and total
 });
 
-test('a book that can not be followed again has no price, and is no verdict', async () => {
+test('disables the buy button if the order book can’t be loaded after a reconnection', async () => {
   await open();
   type('0.01');
   app.exchange.control.refuse('SubscribeLevel2');
@@ -182,7 +183,7 @@ test('a book that can not be followed again has no price, and is no verdict', as
   await waitFor(() => expect(screen.getByRole('button', { name: 'Buy BTC' })).toBeDisabled());
 });
 
-test('a buy beyond the investment limit is explained by its sheet alone', async () => {
+test('explains a buy beyond the investment limit in a sheet, without an additional alert', async () => {
   app.exchange.control.publish('DOGE/CAD', 8);
   await open(false, { active: 'DOGE' });
   app.exchange.control.refuse('SendOrder');
@@ -192,38 +193,38 @@ test('a buy beyond the investment limit is explained by its sheet alone', async 
   expect(app.alert).not.toHaveBeenCalled();
 });
 
-test("an amount typed before the book came gets its price, and another market's book changes nothing", async () => {
+test('calculates the total once the order book has loaded, and ignores the order books of other markets', async () => {
   app.exchange.control.delay('SubscribeLevel2', 300);
   await start();
   type('0.01');
   expect(amount('CAD')).toBe('');
   await waitFor(() => expect(amount('CAD')).toMatch(/^\d,\d{3}/));
   const book = appStore.tradingStore.lvl2Data;
-  await act(() => ask('SubscribeLevel2', { OMSId, InstrumentId: 3, Depth: 50 }));
+  await act(() => request('SubscribeLevel2', { OMSId, InstrumentId: 3, Depth: 50 }));
   expect(appStore.tradingStore.lvl2Data).toBe(book);
 });
 
-/** The newest prices differ from those that are drawn. */
-const moved = () =>
+/** Waits until the latest prices differ from those on the screen. */
+const waitForNewPrices = () =>
   waitFor(() => {
     const { lvl2Data, lvl2DataHold } = appStore.tradingStore;
     expect(lvl2DataHold).not.toBe(lvl2Data);
   });
 
-test('all of the money buys what it buys by the time of the press', async () => {
+test('buys for the whole balance at the latest price, not at the price shown before', async () => {
   await open(false, { active: 'ETH' });
   press('100%');
   const quantity = Number(amount('ETH'));
   app.exchange.control.publish('ETH/CAD', 9000);
-  await moved();
+  await waitForNewPrices();
   press('Buy ETH');
-  await closed();
+  await waitUntilClosed();
   const [order] = await orders();
   expect(order?.OrderState).toBe('FullyExecuted');
   expect(order?.OrigQuantity).toBeLessThan(quantity * 0.6);
 });
 
-test('what has become too dear can not be confirmed', async () => {
+test('does not send an order whose cost has risen above the balance before the user confirms', async () => {
   await open(true, { active: 'LTC' });
   const { userStore } = appStore;
   act(() => userStore.setAccountPosition([{ ProductId: 5, ProductSymbol: 'CAD', Amount: 400, Hold: 0 }]));
@@ -234,21 +235,21 @@ test('what has become too dear can not be confirmed', async () => {
   await waitFor(() => expect(appStore.tradingStore.lvl2DataHold).not.toBe(appStore.tradingStore.lvl2Data));
   fireEvent.press(screen.getByText('Confirm Buying'));
   expect(screen.getAllByText('Insufficient funds').length).toBeGreaterThan(0);
-  expect(asked).not.toContain('SendOrder');
+  expect(requestedMethods).not.toContain('SendOrder');
 });
 
-test('the chooser opens on the asset in front, and to confirm that keeps the amounts', async () => {
+test('opens the asset chooser on the current asset, and keeps the amounts if that asset is confirmed', async () => {
   await open(false, { active: 'ETH' });
   type('0.5', 'ETH');
   press('Asset: ETH');
   fireEvent.press(await screen.findByText('Confirm'));
-  await waitFor(() => expect(amount('ETH')).toBe('0.5')); // behind the sheet until that has left
+  await waitFor(() => expect(amount('ETH')).toBe('0.5')); // the open sheet hides the field from queries
 });
 
-test('an asset without a market in CAD says so, and is not kept as the default', async () => {
+test('explains that an asset has no market in CAD, and does not store it as the default asset', async () => {
   await open();
   press('Asset: BTC');
-  const [, wheel] = await screen.findAllByLabelText('Currency'); // the first is the sheet
+  const [, wheel] = await screen.findAllByLabelText('Currency'); // the first match is the sheet
   if (wheel) fireEvent(wheel, 'valueChange', 'ATOM');
   fireEvent.press(screen.getByText('Confirm'));
   await screen.findByText('ATOM isn’t traded against CAD.');

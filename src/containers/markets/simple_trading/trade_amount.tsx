@@ -12,9 +12,9 @@ type Props = {
   value: string;
   decimals?: number;
   onChange: (text: string) => void;
-  /** Makes the symbol a button. */
+  /** Opens the choice of another asset. If present, the symbol is a button. */
   onPressSymbol?: () => void;
-  /** What the amount lacks. */
+  /** Message below the field, such as the minimum amount. */
   hint?: AnyText;
   onFocus?: () => void;
   onBlur?: () => void;
@@ -68,7 +68,7 @@ export function TradeAmount({
 }
 
 const styles = StyleSheet.create({
-  field: { minHeight: scaleHeight(64) }, // the hint comes and goes without moving what is below
+  field: { minHeight: scaleHeight(64) }, // keeps the layout in place when the hint appears
   badge: {
     flexDirection: 'row',
     alignItems: 'center',

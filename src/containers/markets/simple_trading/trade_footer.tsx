@@ -16,7 +16,7 @@ type Props = {
   choosePart: (part: number) => void;
 };
 
-/** The button that sends the order, and parts of the balance to choose from. */
+/** The button that sends the order, and buttons for parts of the balance. */
 export const TradeFooter = ({ caption, problem, canSend, isBusy, press, choosePart }: Props) => (
   <PageFooter>
     <ConnectionNotice style={styles.notice} />
@@ -24,7 +24,7 @@ export const TradeFooter = ({ caption, problem, canSend, isBusy, press, choosePa
       gradient
       accessibilityLabel={i18n.t(caption)}
       disabled={!canSend}
-      onPress={isBusy ? undefined : press} // disabled, it would lose a screen reader's place
+      onPress={isBusy ? undefined : press} // a disabled button would lose the focus of the screen reader
       text={caption}
       problem={problem}
     >

@@ -8,7 +8,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 
 type Props = {
-  /** A card that can be pulled down shows it. */
+  /** True if the screen is a card that the user can pull down. */
   isModal: boolean;
   side: OrderSide;
   choose: (side: OrderSide) => void;

@@ -9,7 +9,7 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
 
-/** The order book of an instrument, live while the screen is in front. */
+/** Returns the order book of an instrument. The book is live while the screen has the focus. */
 export function useBook(instrumentId: number | undefined): Level2Book | undefined {
   const appStore = useStores();
   const navigation = useAppNavigation();
@@ -29,7 +29,8 @@ export function useBook(instrumentId: number | undefined): Level2Book | undefine
     }, [appStore, instrumentId, navigation]),
   );
 
-  // Each connection forgets its listener. It stays when the screen is left: an order may still be refused then.
+  // Sets the handler again for each connection. The handler stays when the user leaves the screen, because an order may
+  // still be refused then.
   useFocusEffect(
     useCallback(() => {
       if (!isSocketSessionConnected) return;

@@ -12,22 +12,28 @@ import type { useTrade } from './use_trade';
 /** How long the confirmation waits for its fee, in ms. */
 const FEE_MS = 2000;
 
-/** From the press of the button to what became of the order. Nothing opens while another asset is being chosen. */
-export function useOrder({ pair, trade, view, priceNow }: ReturnType<typeof useTrade>, isChoosing: boolean) {
+/**
+ * Returns the state and functions for confirming and sending an order. No confirmation opens while the user chooses
+ * another asset.
+ */
+export function useOrder(
+  { pair, trade, view, repriceOrder }: ReturnType<typeof useTrade>,
+  isChoosing: boolean,
+) {
   const appStore = useStores();
   const { authStore, lostReplies, userStore } = appStore;
   const navigation = useAppNavigation();
   const [fee, setFee] = useState<Fee>();
   const [isConfirming, setConfirming] = useState(false);
   const [isLimitShown, setLimitShown] = useState(false);
-  /** The trade for which a request is pending. Any edit makes another one, which frees the button. */
+  /** The trade for which a request is pending. Every edit creates another trade, which enables the button again. */
   const [pending, setPending] = useState<typeof trade>();
   const latest = useRef<typeof trade>(undefined);
   useEffect(() => {
     latest.current = isChoosing ? undefined : trade;
   });
 
-  const orderOf = (quantity: string): QuickOrder | undefined =>
+  const buildOrder = (quantity: string): QuickOrder | undefined =>
     pair.instrument && {
       accountId: userStore.accountId,
       instrument: pair.instrument,
@@ -35,28 +41,34 @@ export function useOrder({ pair, trade, view, priceNow }: ReturnType<typeof useT
       quantity,
     };
 
-  /** At the prices of this moment; nothing where the order can't go any more, which the button explains. */
-  function orderNow() {
+  /**
+   * Returns the order at the latest prices, or undefined if it can't be sent. In that case, an alert or the button
+   * shows why.
+   */
+  function getCurrentOrder() {
     if (!authStore.isSocketSessionConnected) {
       alertNotSent();
       return undefined;
     }
-    const now = priceNow();
-    const order = now && orderOf(now.quantity);
+    const now = repriceOrder();
+    const order = now && buildOrder(now.quantity);
     return order && { order, now };
   }
 
-  async function whileBusy<Result>(request: Promise<Result>) {
+  async function trackRequest<Result>(request: Promise<Result>) {
     setPending(trade);
     const result = await request;
     setPending((now) => (now === trade ? undefined : now));
     return result;
   }
 
-  /** Opens the confirmation, without a fee if none comes in time. Does nothing if the order has changed by then. */
-  async function ask(order: QuickOrder, now: TradeView) {
+  /**
+   * Opens the confirmation, without a fee if the fee request takes too long. Does nothing if the order has changed
+   * since.
+   */
+  async function openConfirmation(order: QuickOrder, now: TradeView) {
     const request = fetchOrderFee(feeRequest(order, now.price ?? 0)).catch(() => undefined);
-    const amount = await whileBusy(within(FEE_MS, request));
+    const amount = await trackRequest(within(FEE_MS, request));
     if (latest.current !== trade || !navigation.isFocused()) return;
     if (!authStore.isSocketSessionConnected) {
       alertNotSent();
@@ -67,35 +79,38 @@ export function useOrder({ pair, trade, view, priceNow }: ReturnType<typeof useT
   }
 
   async function send(order: QuickOrder) {
-    const outcome = await whileBusy(sendOrder(appStore, sendRequest(order)));
+    const outcome = await trackRequest(sendOrder(appStore, sendRequest(order)));
     if (!navigation.isFocused()) return;
-    // a lost answer can come late: then something else may have been typed
+    // If the reply was late, the user may have typed another order.
     if (outcome?.kind === 'placed' && latest.current === trade) navigation.goBack();
     if (outcome?.kind === 'over_limit') setLimitShown(true);
   }
 
-  const preview = fee && orderOf(view.quantity);
+  const preview = fee && buildOrder(view.quantity);
   return {
-    /** A lost order can be looked up for long. Whoever presses meanwhile is told so. */
+    /**
+     * True while a request is pending. False while the outcome of a lost order is being looked up, because a press then
+     * shows a message that explains the wait.
+     */
     isBusy: pending === trade && !lostReplies.isUnsettled('order', userStore.accountId),
-    /** Follows the market for as long as it is shown. */
+    /** Content of the confirmation, which changes with the market. */
     preview: preview && { ...preview, ...estimate(preview, view, fee) },
     isConfirming,
     isLimitShown,
     hideConfirmation: () => setConfirming(false),
     hideLimit: () => setLimitShown(false),
-    canConfirm: () => Boolean(orderNow()),
+    canConfirm: () => Boolean(getCurrentOrder()),
     confirm() {
-      const current = orderNow();
+      const current = getCurrentOrder();
       return current && send(current.order);
     },
     press() {
       if (!navigation.isFocused()) return;
-      const current = orderNow();
+      const current = getCurrentOrder();
       if (!current) return;
       const { order, now } = current;
       if (!needsOrderConfirmation(appStore)) return send(order);
-      void ask(order, now); // returned, it would block the button also after an edit
+      void openConfirmation(order, now); // not returned, because the button would stay blocked after an edit
     },
   };
 }

@@ -13,7 +13,7 @@ type Pair = { asset: Product; quote: Product; instrument?: InstrumentConfig };
 
 const CAD = 'CAD';
 
-/** Of an unknown symbol nothing is owned and nothing can be traded. */
+/** Returns a placeholder for an unknown symbol. Its balance is 0 and it has no market. */
 const productOf = (symbol: string): Product =>
   OmsService.getProduct(symbol) ?? { productId: -1, symbol, decimalPlaces: 0 };
 
@@ -23,15 +23,15 @@ const pairOf = (asset: string, quote: string): Pair => ({
   instrument: OmsService.getInstrumentOfPair(asset, quote),
 });
 
-/** What an earlier version has stored may be an asset that nobody can buy here. */
-const defaultAsset = (stored: string) => (OmsService.getInstrumentOfPair(stored, CAD) ? stored : 'BTC');
+/** An earlier version of the app may have stored an asset that isn't traded against CAD. */
+const getDefaultAsset = (stored: string) => (OmsService.getInstrumentOfPair(stored, CAD) ? stored : 'BTC');
 
-/** What is being traded: the pair, the side and the two amounts, on the live book. */
+/** Returns the current trade: the pair, the side and both amounts, calculated from the live order book. */
 export function useTrade() {
   const { params } = useRoute<RouteProp<RouteParams, 'SimpleTrading'>>();
   const { authStore, marketStore, userStore } = useStores();
   const [pair, setPair] = useState(() =>
-    pairOf(params?.active || defaultAsset(marketStore.defaultAssetQuickTrade), params?.activeFiat || CAD),
+    pairOf(params?.active || getDefaultAsset(marketStore.defaultAssetQuickTrade), params?.activeFiat || CAD),
   );
   const [trade, setTrade] = useState(() =>
     emptyTrade(params?.activeTabIndex === OrderSide.Sell ? OrderSide.Sell : OrderSide.Buy),
@@ -40,10 +40,10 @@ export function useTrade() {
   const levels = book?.visibleRows;
   const market = { ...pair, levels, positions: userStore.accountPositions };
   const view = viewTrade(trade, market);
-  // after a lost connection the rows are old until the engine has sent them anew
+  // After a lost connection, the order book is outdated until the engine has sent it again.
   const isPriced = book?.isLive || !authStore.isSocketSessionConnected;
 
-  // what was typed before there was a price gets its counterpart now
+  // Completes an amount that was typed before the order book had loaded.
   useEffect(() => {
     const { accountPositions } = userStore;
     if (levels?.length)
@@ -57,8 +57,8 @@ export function useTrade() {
     view: { ...view, canSend: view.canSend && isPriced },
     isModal: Boolean(params?.isModalType),
     edit: (change: TradeEdit) => setTrade((state) => editTrade(state, change, market)),
-    /** The order at the newest prices, which the screen draws from then on; nothing if it can't go any more. */
-    priceNow() {
+    /** Recalculates and shows the order at the latest prices. Returns undefined if the order can no longer be sent. */
+    repriceOrder() {
       if (!book?.isLive) return undefined;
       book.update();
       const order = viewTrade(trade, {

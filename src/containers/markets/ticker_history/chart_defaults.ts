@@ -6,7 +6,7 @@ import {
 } from '@/components/modals/chart_pickers/chart_choices';
 import type { ChartChoice } from './ticker_loading';
 
-/** How a person likes their charts, under the names of the market store. */
+/** The user's chart preferences, with the property names of the market store. */
 export type ChartDefaults = {
   defaultTimeframe: string;
   defaultInterval: string;
@@ -18,8 +18,8 @@ export type ChartDefaults = {
 
 const isRange = (text: string): text is TimeRange => Object.hasOwn(TIME_RANGE_INTERVALS, text);
 
-/** What was stored may be of another version of the app. */
-export function firstChoice(defaults: ChartDefaults): ChartChoice {
+/** Returns the stored preferences. Replaces values that this version of the app doesn't know. */
+export function getInitialChoice(defaults: ChartDefaults): ChartChoice {
   const { defaultTimeframe, defaultInterval, isCandleDefaultValue: isCandle } = defaults;
   const value = isRange(defaultTimeframe) ? defaultTimeframe : '24H';
   const offered = Object.values(TIME_RANGE_INTERVALS).flat();
@@ -38,7 +38,7 @@ export const withInterval = (choice: ChartChoice, interval: CandleInterval): Cha
   interval,
 });
 
-/** An hour is too short for a line. */
+/** Changes the chart type. A line chart can't show a single hour, so its range becomes 8 hours. */
 export const withType = ({ value, ...choice }: ChartChoice, isCandle: boolean): ChartChoice => ({
   ...choice,
   isCandle,

@@ -11,7 +11,7 @@ import { BaseText } from '@/components/text/base_text';
 import { COLORS, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, type TextKey } from '@/translations';
-import { type ChartDefaults, firstChoice, withInterval, withRange, withType } from './chart_defaults';
+import { type ChartDefaults, getInitialChoice, withInterval, withRange, withType } from './chart_defaults';
 import { useTickerHistory } from './use_ticker_history';
 
 type Props = ChartDefaults & {
@@ -22,21 +22,21 @@ type Props = ChartDefaults & {
 
 type Picker = 'range' | 'interval' | 'type';
 
-/** For the trading screen, which takes no touch while a chart that was asked for comes. */
+/** Chart for the trading screen. Blocks the app while a chart that the user chose is loading. */
 export const AdvancedTradingChart = (props: Props & { setIsAppBlocked: (isBlocked: boolean) => void }) => (
-  <TickerHistoryChart {...props} cover={props.setIsAppBlocked} />
+  <TickerHistoryChart {...props} setBlocked={props.setIsAppBlocked} />
 );
 
-/** For the order screen, which shows a spinner until then. */
+/** Chart for the order screen. Shows a spinner while loading. */
 export const SetOrderChart = (props: Props) => <TickerHistoryChart {...props} hasSpinner />;
 
-type ChartProps = Props & { cover?: (isCovered: boolean) => void; hasSpinner?: boolean };
+type ChartProps = Props & { setBlocked?: (isBlocked: boolean) => void; hasSpinner?: boolean };
 
-function TickerHistoryChart({ instrumentId, priceIncrement, cover, hasSpinner, ...props }: ChartProps) {
+function TickerHistoryChart({ instrumentId, priceIncrement, setBlocked, hasSpinner, ...props }: ChartProps) {
   const { isSocketSessionConnected } = props;
-  const [choice, setChoice] = useState(() => firstChoice(props));
+  const [choice, setChoice] = useState(() => getInitialChoice(props));
   const [open, setOpen] = useState<Picker>();
-  const market = { instrumentId, isSocketSessionConnected, cover };
+  const market = { instrumentId, isSocketSessionConnected, setBlocked };
   const { candles, problem, reload } = useTickerHistory(market, choice);
 
   const { value, interval, isCandle } = choice;
@@ -112,7 +112,7 @@ function TickerHistoryChart({ instrumentId, priceIncrement, cover, hasSpinner, .
 
 type ChoiceProps = PropsWithChildren<{ name: TextKey; onPress: () => void }>;
 
-/** What is chosen, and the way to choose something else. */
+/** Button that shows the current choice and opens a picker. */
 const Choice = ({ name, onPress, children }: ChoiceProps) => (
   <TouchableOpacity
     accessibilityLabel={i18n.t(name)}

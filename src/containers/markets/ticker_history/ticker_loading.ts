@@ -7,7 +7,7 @@ import type { RequestOf, TickerValues } from '@/services/engine_calls';
 
 const DAY = 86_400;
 
-/** In seconds, as the engine counts them. */
+/** Length of each candle interval in seconds, as the engine expects it. */
 const INTERVALS: Record<CandleInterval, number> = {
   '1m': 60,
   '5m': 300,
@@ -20,15 +20,18 @@ const INTERVALS: Record<CandleInterval, number> = {
   '24H': DAY,
 };
 
-type Loading = {
-  /** Between the points of a line. */
+type RangeOptions = {
+  /** Seconds between two points of a line chart. */
   lineInterval: number;
   span: [count: number, unit: ManipulateType];
-  /** Of whole days, as they are asked for, the last so-many-th part is shown. */
+  /**
+   * Shows only the latest 1/`part` of the candles. For ranges shorter than a day, because only whole days can be
+   * requested.
+   */
   part?: number;
 };
 
-const LOADINGS: Record<TimeRange, Loading> = {
+const RANGE_OPTIONS: Record<TimeRange, RangeOptions> = {
   '1H': { lineInterval: DAY, span: [1, 'day'], part: 24 },
   '8H': { lineInterval: 3600, span: [1, 'day'], part: 3 },
   '24H': { lineInterval: 3600, span: [1, 'day'] },
@@ -42,12 +45,12 @@ const LOADINGS: Record<TimeRange, Loading> = {
 
 export type ChartChoice = { value: TimeRange; interval: CandleInterval; isCandle: boolean };
 
-const secondsOf = ({ value, interval, isCandle }: ChartChoice): number =>
-  isCandle ? INTERVALS[interval] : LOADINGS[value].lineInterval;
+const getIntervalSeconds = ({ value, interval, isCandle }: ChartChoice): number =>
+  isCandle ? INTERVALS[interval] : RANGE_OPTIONS[value].lineInterval;
 
 /**
- * From a day in UTC to one on the phone, more than is needed rather than less. The engine counts to the last one's
- * beginning in UTC, where a Canadian evening is the next day already.
+ * Requests slightly more history than the chart shows. The engine ends at the start of `ToDate` in UTC. A Canadian
+ * evening already belongs to the next day there, so `ToDate` is two days ahead.
  */
 export function historyRequest(
   instrumentId: number,
@@ -56,9 +59,9 @@ export function historyRequest(
 ): RequestOf<'GetTickerHistory'> {
   return {
     OMSId: QOVA_CONFIG.apConfig.omsId,
-    Interval: secondsOf(choice),
+    Interval: getIntervalSeconds(choice),
     FromDate: dayjs(now)
-      .subtract(...LOADINGS[choice.value].span)
+      .subtract(...RANGE_OPTIONS[choice.value].span)
       .toISOString()
       .slice(0, DATE_FORMATS.SERVER_DATE_FORMAT.length),
     ToDate: dayjs(now).add(2, 'day').format(DATE_FORMATS.SERVER_DATE_FORMAT),
@@ -66,7 +69,7 @@ export function historyRequest(
   };
 }
 
-const candleOf = ([originalDate, high, low, open, close, volume]: TickerValues): CandleData => ({
+const parseCandle = ([originalDate, high, low, open, close, volume]: TickerValues): CandleData => ({
   originalDate,
   high,
   low,
@@ -75,14 +78,15 @@ const candleOf = ([originalDate, high, low, open, close, volume]: TickerValues):
   volume,
 });
 
-export function candlesOf(rows: readonly TickerValues[], range: TimeRange): CandleData[] {
-  const { part = 1 } = LOADINGS[range];
-  return rows.slice(-Math.floor(rows.length / part)).map(candleOf); // all of them where the part would be none
+export function parseCandles(rows: readonly TickerValues[], range: TimeRange): CandleData[] {
+  const { part = 1 } = RANGE_OPTIONS[range];
+  // If there are fewer rows than `part`, this is `slice(-0)`, which returns all of them.
+  return rows.slice(-Math.floor(rows.length / part)).map(parseCandle);
 }
 
-/** A candle that grows takes its own place; a new one pushes the oldest out. */
-export function withTicker(candles: readonly CandleData[], row: TickerValues): CandleData[] {
-  const candle = candleOf(row);
+/** Updates the candle of the same time, or adds a new candle and removes the oldest. */
+export function applyTicker(candles: readonly CandleData[], row: TickerValues): CandleData[] {
+  const candle = parseCandle(row);
   const isSame = ({ originalDate }: CandleData) => originalDate === candle.originalDate;
   return candles.some(isSame)
     ? candles.map((known) => (isSame(known) ? candle : known))

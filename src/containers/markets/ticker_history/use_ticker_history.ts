@@ -4,32 +4,37 @@ import { useLatest } from '@/listeners/use_latest';
 import { failureText } from '@/services/failure_text';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import type { AnyText } from '@/translations';
-import { type ChartChoice, candlesOf, historyRequest, withTicker } from './ticker_loading';
+import { applyTicker, type ChartChoice, historyRequest, parseCandles } from './ticker_loading';
 
 type Market = {
   instrumentId: number;
   isSocketSessionConnected: boolean;
-  /** Covers the app while the person waits for what they chose. */
-  cover?: (isCovered: boolean) => void;
+  /** Blocks the app while the user waits for the chart that they chose. */
+  setBlocked?: (isBlocked: boolean) => void;
 };
 
 type Known = { instrumentId: number; candles: readonly CandleData[]; problem?: AnyText };
 
-/** Nothing that is known of one market passes for another's. */
-const ofMarket = (known: Known, instrumentId: number): Known =>
+/** Returns the loaded data, or empty data if it belongs to another market. */
+const selectMarket = (known: Known, instrumentId: number): Known =>
   known.instrumentId === instrumentId ? known : { instrumentId, candles: [] };
 
 const nothing = () => undefined;
 
-/** A market's candles, the newest of which grows. They are read anew in each engine session. */
+/**
+ * Returns the candles of a market and keeps the latest one up to date. Loads all candles again in each engine session.
+ */
 export function useTickerHistory(market: Market, choice: ChartChoice) {
   const { instrumentId, isSocketSessionConnected } = market;
   const [known, setKnown] = useState<Known>({ instrumentId, candles: [] });
   const [tries, setTries] = useState(0);
-  const chosen = useRef('');
-  /** Settles once the ticker before has ended. The engine ends a market's ticker, whichever of them is meant. */
-  const ended = useRef(Promise.resolve<unknown>(undefined));
-  const cover = useLatest((isCovered: boolean) => market.cover?.(isCovered));
+  const lastRequest = useRef('');
+  /**
+   * Settles when the previous subscription has ended. Unsubscribing ends every subscription to the same market, so it
+   * must be complete before the next subscription starts.
+   */
+  const unsubscribed = useRef(Promise.resolve<unknown>(undefined));
+  const setBlocked = useLatest((isBlocked: boolean) => market.setBlocked?.(isBlocked));
 
   const { value, interval, isCandle } = choice;
   useEffect(() => {
@@ -42,37 +47,38 @@ export function useTickerHistory(market: Market, choice: ChartChoice) {
     const follow = () =>
       WebSocketManager.subscribe('TickerDataUpdateEvent', ({ data: { method, data } }) => {
         const [ticker] = method === 'TickerDataUpdateEvent' ? data : [];
-        if (ticker) setKnown((now) => ({ ...now, candles: withTicker(now.candles, ticker) }));
+        if (ticker) setKnown((now) => ({ ...now, candles: applyTicker(now.candles, ticker) }));
       });
     const load = async () => {
       setKnown((now) => ({ ...now, problem: undefined }));
-      await ended.current;
+      await unsubscribed.current;
       if (!isCurrent) return;
       const ticker = { OMSId, InstrumentId, Interval: request.Interval, IncludeLastCount: 0 };
       await WebSocketManager.request('SubscribeTicker', ticker);
       const rows = await WebSocketManager.request('GetTickerHistory', request);
       if (!isCurrent) return;
-      setKnown({ instrumentId, candles: candlesOf(rows, value) });
+      setKnown({ instrumentId, candles: parseCandles(rows, value) });
       release = follow();
     };
     const key = `${instrumentId} ${value} ${request.Interval} ${tries}`;
-    if (key !== chosen.current) cover(true); // not when only the session is new
-    chosen.current = key;
+    if (key !== lastRequest.current) setBlocked(true); // a reload for a new session doesn't block the app
+    lastRequest.current = key;
     load()
       .catch((failure) => {
-        if (isCurrent) setKnown((now) => ({ ...ofMarket(now, instrumentId), problem: failureText(failure) }));
+        if (isCurrent)
+          setKnown((now) => ({ ...selectMarket(now, instrumentId), problem: failureText(failure) }));
       })
-      .finally(() => isCurrent && cover(false));
+      .finally(() => isCurrent && setBlocked(false));
 
     return () => {
       isCurrent = false;
       release();
-      cover(false);
-      // now or not at all: later it would end somebody else's
+      setBlocked(false);
+      // Unsubscribes at once or not at all. If the request waited for a connection, it would end a newer subscription.
       const end = { OMSId, InstrumentId };
-      ended.current = WebSocketManager.request('UnsubscribeTicker', end, () => false).catch(nothing);
+      unsubscribed.current = WebSocketManager.request('UnsubscribeTicker', end, () => false).catch(nothing);
     };
   }, [instrumentId, isSocketSessionConnected, value, interval, isCandle, tries]);
 
-  return { ...ofMarket(known, instrumentId), reload: () => setTries(tries + 1) };
+  return { ...selectMarket(known, instrumentId), reload: () => setTries(tries + 1) };
 }

@@ -1,4 +1,4 @@
-/** `value` is what the chart page calls it. */
+/** An interval of the chart. The chart page expects `value` in its messages. */
 export type ChartInterval = { title: string; value: string };
 
 const M1 = { title: '1m', value: '1' };

@@ -1,18 +1,18 @@
 import type { EngineOrder } from '@/services/trading/engine_order';
 
 const ORIGIN = 'https://charts.qova.example';
-process.env.CHART_PAGE_ORIGIN = ORIGIN; // it is read while the modules load
-const { chartAddress, parseChartMessage } = require('./chart_page') as typeof import('./chart_page');
-const { chartOrders, movedOrder } = require('./chart_orders') as typeof import('./chart_orders');
+process.env.CHART_PAGE_ORIGIN = ORIGIN; // must be set before the modules load
+const { getChartAddress, parseChartMessage } = require('./chart_page') as typeof import('./chart_page');
+const { getChartOrders, getMovedOrder } = require('./chart_orders') as typeof import('./chart_orders');
 
-const read = (type: string, value?: unknown) => parseChartMessage(JSON.stringify({ type, value }), ORIGIN);
+const parse = (type: string, value?: unknown) => parseChartMessage(JSON.stringify({ type, value }), ORIGIN);
 
-test('the address names the market and the interval, and no value can add to it', () => {
+test('puts market and interval into the address of the chart page, and escapes both', () => {
   const address = `${ORIGIN}/?mobileAppMode=1&symbol=`;
   const pair = { product1Symbol: 'BTC', product2Symbol: 'CAD' };
-  expect(chartAddress(pair, '60')).toBe(`${address}BTCCAD&toolbars=0&interval=60`);
-  expect(chartAddress(pair, '')).toBe(`${address}BTCCAD&toolbars=0`);
-  expect(chartAddress({ ...pair, product1Symbol: 'A&B#' }, '1&symbol=X')).toBe(
+  expect(getChartAddress(pair, '60')).toBe(`${address}BTCCAD&toolbars=0&interval=60`);
+  expect(getChartAddress(pair, '')).toBe(`${address}BTCCAD&toolbars=0`);
+  expect(getChartAddress({ ...pair, product1Symbol: 'A&B#' }, '1&symbol=X')).toBe(
     `${address}A%26B%23CAD&toolbars=0&interval=1%26symbol%3DX`,
   );
 });
@@ -24,14 +24,14 @@ test.each([
   'https://charts.qova.example.evil.example',
   'https://charts.qova.example:8443',
   'https://evil.example',
-])('nothing that comes from "%s" is believed', (origin) => {
+])('ignores messages from the origin "%s"', (origin) => {
   const message = JSON.stringify({ type: 'CANCEL_ORDER', value: { orderId: 7 } });
   expect(parseChartMessage(message, ORIGIN)).toEqual({ type: 'CANCEL_ORDER', orderId: 7 });
   expect(parseChartMessage(message, origin)).toBeUndefined();
 });
 
 test.each([undefined, null, 7, {}, '', 'CHART_LOADED', '{', '{"type":', '{}', '{"type":"CHANGE_INTERVAL"}'])(
-  'the data %p is no message',
+  'ignores the invalid message %p',
   (data) => expect(parseChartMessage(data, ORIGIN)).toBeUndefined(),
 );
 
@@ -62,14 +62,17 @@ test.each([
   [{ side: 0, type: 2, price: {} }, undefined],
   [null, undefined],
   ['text', undefined],
-])('an order that begins with %j', (prefillParams, prefill) => {
-  expect(read('PLACE_ORDER', { prefillParams })).toEqual(prefill && { type: 'PLACE_ORDER', prefill });
+])('accepts a new order from the chart only with valid values: %j', (prefillParams, prefill) => {
+  expect(parse('PLACE_ORDER', { prefillParams })).toEqual(prefill && { type: 'PLACE_ORDER', prefill });
 });
 
-test.each(['PLACE_ORDER', 'CANCEL_ORDER', 'CANCEL_REPLACE_ORDER'])('%s needs its values', (type) => {
-  for (const value of [undefined, null, 7, 'text', {}, { orderId: '7', replaceParams: { orderId: '7' } }])
-    expect(read(type, value)).toBeUndefined();
-});
+test.each(['PLACE_ORDER', 'CANCEL_ORDER', 'CANCEL_REPLACE_ORDER'])(
+  'ignores the message %s if its values are missing or invalid',
+  (type) => {
+    for (const value of [undefined, null, 7, 'text', {}, { orderId: '7', replaceParams: { orderId: '7' } }])
+      expect(parse(type, value)).toBeUndefined();
+  },
+);
 
 const order = (OrderId: number, more: Partial<EngineOrder>) =>
   ({ OrderId, Instrument: 1, OrderType: 'Limit', Side: 'Buy', Price: 100, ...more }) as EngineOrder;
@@ -80,8 +83,8 @@ const OPEN = [
   order(4, { Instrument: 2 }),
 ];
 
-test('the page gets the orders of its market that stand at one price, in its own words', () => {
-  expect(chartOrders(OPEN, 1)).toMatchObject([
+test('sends only open limit and stop orders of the same market to the chart page, in its format', () => {
+  expect(getChartOrders(OPEN, 1)).toMatchObject([
     { orderId: 1, orderType: 2, side: 0, price: 100 },
     { orderId: 2, orderType: 3, side: 1, stopPrice: 90 },
   ]);
@@ -94,6 +97,6 @@ test.each([
   [{ orderId: 1, limitPrice: Number.NaN }, undefined],
   [{ orderId: 3, limitPrice: 95, stopPrice: 85 }, undefined],
   [{ orderId: 9, limitPrice: 95, stopPrice: 85 }, undefined],
-])('an order that was dragged as in %j goes to %p', (move, price) => {
-  expect(movedOrder(OPEN, move)?.price).toBe(price);
+])('converts the dragged order %j to the new price %p', (move, price) => {
+  expect(getMovedOrder(OPEN, move)?.price).toBe(price);
 });

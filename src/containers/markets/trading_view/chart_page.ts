@@ -5,7 +5,7 @@ import type { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 
 const { CHART_PAGE_ORIGIN } = settings;
 
-/** What the app and the chart page tell each other; each message is the JSON of its type and a value. */
+/** Types of the messages between the app and the chart page. Each message is JSON with a type and a value. */
 export enum TradingViewMessageType {
   ChartLoaded = 'CHART_LOADED',
   ChangeInterval = 'CHANGE_INTERVAL',
@@ -19,13 +19,13 @@ export enum TradingViewMessageType {
   ShowSettingsMenu = 'SHOW_SETTINGS_MENU',
 }
 
-/** How an order is to begin. */
+/** Initial values of an order that the user starts on the chart. */
 export type OrderPrefill = { side: OrderSide; type: OrderType; price?: number };
 
-/** An open order was dragged to other prices. */
+/** New prices of an open order that the user dragged on the chart. */
 export type OrderMove = { orderId: number; limitPrice?: number; stopPrice?: number };
 
-/** What the page reports, as far as it makes sense. */
+/** A valid message from the chart page. */
 export type ChartReport =
   | { type: TradingViewMessageType.ChartLoaded }
   | { type: TradingViewMessageType.PlaceOrder; prefill: OrderPrefill }
@@ -34,21 +34,21 @@ export type ChartReport =
 
 type Pair = Pick<InstrumentConfig, 'product1Symbol' | 'product2Symbol'>;
 
-/** Nothing in a build that doesn't name the chart page. */
-export function chartAddress({ product1Symbol, product2Symbol }: Pair, interval?: string) {
+/** Returns the address of the chart page. Undefined if the build has no such page. */
+export function getChartAddress({ product1Symbol, product2Symbol }: Pair, interval?: string) {
   if (!CHART_PAGE_ORIGIN) return undefined;
   const symbol = encodeURIComponent(product1Symbol + product2Symbol);
   const address = `${CHART_PAGE_ORIGIN}/?mobileAppMode=1&symbol=${symbol}&toolbars=0`;
   return interval ? `${address}&interval=${encodeURIComponent(interval)}` : address;
 }
 
-export const chartMessage = (type: TradingViewMessageType, value: unknown = null) =>
+export const formatChartMessage = (type: TradingViewMessageType, value: unknown = null) =>
   JSON.stringify({ type, value });
 
-/** Only the chart page itself is believed, and only what an order can be made of. */
+/** Parses a message from the chart page. Returns undefined if its origin is another page or its values are invalid. */
 export function parseChartMessage(data: unknown, origin: string): ChartReport | undefined {
   if (!CHART_PAGE_ORIGIN || origin !== CHART_PAGE_ORIGIN) return undefined;
-  const { type, value } = parse(data);
+  const { type, value } = parseJson(data);
   switch (type) {
     case TradingViewMessageType.ChartLoaded:
       return { type };
@@ -67,10 +67,10 @@ export function parseChartMessage(data: unknown, origin: string): ChartReport | 
   }
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: it comes from outside and is read field by field
+// biome-ignore lint/suspicious/noExplicitAny: external data, of which each field is checked before use
 type Message = { type?: unknown; value?: any };
 
-function parse(data: unknown): Message {
+function parseJson(data: unknown): Message {
   if (typeof data !== 'string' || !data.startsWith('{')) return {};
   try {
     return JSON.parse(data);

@@ -14,7 +14,7 @@ import type { ChartControls } from './use_chart_controls';
 
 type HeaderProps = Pick<ChartControls, 'interval' | 'chooseInterval'> & { instrument: InstrumentConfig };
 
-/** Above the chart on its side: the market, its price, and how long a candle is. */
+/** Bar above the full-screen chart with the market, its price and the chart intervals. */
 export const FullScreenHeader = observer(({ instrument, interval, chooseInterval }: HeaderProps) => {
   const { instrumentId, product1Symbol, product2Symbol, priceDecimals } = instrument;
   const { marketsMobile } = useStores().marketStore;
@@ -47,7 +47,7 @@ export const FullScreenHeader = observer(({ instrument, interval, chooseInterval
 
 type SideProps = Pick<ChartControls, 'showIndicators' | 'showSettings'> & { leave: () => void };
 
-/** At the right edge. */
+/** Buttons at the right edge of the full-screen chart. */
 export const FullScreenSide = ({ leave, showIndicators, showSettings }: SideProps) => (
   <View style={styles.side}>
     <IconButton

@@ -7,7 +7,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 type Props = { isVisible: boolean; answer: (isWanted: boolean) => void };
 
-/** Asks, until it is answered once, whether a turn of the phone shall fill it with the chart. */
+/** Asks whether the chart should fill the screen whenever the user turns the phone. Shown until answered once. */
 export const FullScreenQuestion = ({ isVisible, answer }: Props) => (
   <InPlaceOverlay
     isVisible={isVisible}

@@ -8,12 +8,12 @@ type Props = {
   title: string;
   isActive: boolean;
   onPress: () => void;
-  /** Stands behind the title. */
+  /** Shown after the title. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** One choice of how much time a candle stands for. */
+/** Button that selects an interval of the chart. */
 export const IntervalButton = ({ title, isActive, onPress, children, style }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"

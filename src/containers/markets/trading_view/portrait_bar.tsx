@@ -10,11 +10,14 @@ import { type ChartInterval, MAIN_CHART_INTERVALS, MORE_CHART_INTERVALS } from '
 import { IntervalButton } from './interval_button';
 import type { ChartControls } from './use_chart_controls';
 
-/** Above the upright chart: how long a candle is, with a second row for the rarer choices, and the page's menus. */
+/**
+ * Bar above the chart in portrait orientation, with the chart intervals and the menus of the chart page. Less common
+ * intervals are in a second row.
+ */
 export function PortraitBar({ interval, chooseInterval, showIndicators, showSettings }: ChartControls) {
   const [isMoreOpen, setMoreOpen] = useState(false);
   const isRare = MORE_CHART_INTERVALS.some(({ title }) => title === interval.title);
-  const close = (action?: () => void) => () => {
+  const closeAndRun = (action?: () => void) => () => {
     setMoreOpen(false);
     action?.();
   };
@@ -23,7 +26,7 @@ export function PortraitBar({ interval, chooseInterval, showIndicators, showSett
       key={one.value}
       title={one.title}
       isActive={one.title === interval.title}
-      onPress={close(() => chooseInterval(one))}
+      onPress={closeAndRun(() => chooseInterval(one))}
     />
   );
   const ink = isRare ? COLORS.WHITE : INK_ON_DARK.quiet;
@@ -36,7 +39,7 @@ export function PortraitBar({ interval, chooseInterval, showIndicators, showSett
             <Pressable
               accessibilityLabel={i18n.t('common:close')}
               accessibilityRole="button"
-              onPress={close()}
+              onPress={closeAndRun()}
               style={styles.fill}
             />
           </Animated.View>
@@ -66,7 +69,7 @@ export function PortraitBar({ interval, chooseInterval, showIndicators, showSett
           size={18}
           box={30}
           color={INK_ON_DARK.quiet}
-          onPress={close(showIndicators)}
+          onPress={closeAndRun(showIndicators)}
           style={styles.apart}
         />
         <IconButton
@@ -76,7 +79,7 @@ export function PortraitBar({ interval, chooseInterval, showIndicators, showSett
           size={18}
           box={30}
           color={INK_ON_DARK.quiet}
-          onPress={close(showSettings)}
+          onPress={closeAndRun(showSettings)}
         />
       </View>
     </View>

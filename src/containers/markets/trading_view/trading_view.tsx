@@ -9,7 +9,7 @@ import { isNotchDevice } from '@/platform/scale';
 import { WebPage } from '@/platform/web_page';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { movedOrder } from './chart_orders';
+import { getMovedOrder } from './chart_orders';
 import { type OrderPrefill, parseChartMessage, TradingViewMessageType } from './chart_page';
 import { FullScreenHeader, FullScreenSide } from './full_screen_bars';
 import { FullScreenQuestion } from './full_screen_question';
@@ -19,18 +19,18 @@ import { useChartPage } from './use_chart_page';
 import { useFullScreen } from './use_full_screen';
 
 type Props = {
-  /** Another market's chart is another component. */
+  /** Must not change while the chart is mounted. Use another `key` to show another market. */
   instrument: InstrumentConfig;
-  /** Stands below other screens with a chart of their own, and reloads after them. */
+  /** True for a screen that can lie below other screens with charts. Its chart reloads when the user returns. */
   isOrigin?: boolean;
   isEdit: boolean;
   placeOrder: (prefill: OrderPrefill) => void;
   cancelOrder: (orderId: number) => void;
-  /** Gets an open order with the price that it was dragged to. */
+  /** Receives an open order with the price to which the user dragged it. */
   changeOrder: (order: OpenOrder) => void;
 };
 
-/** The exchange's chart page of one market. It fills its place, and the phone on its side when somebody wants that. */
+/** The exchange's chart page for one market. Fills the screen in landscape orientation if the user wants that. */
 export const TradingView = observer(function TradingView({
   instrument,
   isOrigin = false,
@@ -41,21 +41,25 @@ export const TradingView = observer(function TradingView({
 }: Props) {
   const { tradingStore, utilsStore } = useStores();
   const { isFullScreen, enter, leave } = useFullScreen();
-  const { page, load, isLoading, send, loaded, afterMove } = useChartPage({ instrument, isOrigin, isEdit });
+  const { page, load, isLoading, send, onLoaded, resendOrders } = useChartPage({
+    instrument,
+    isOrigin,
+    isEdit,
+  });
   const controls = useChartControls({ send, enterFullScreen: enter });
 
-  const hear = useLatest((data: unknown, origin: string) => {
+  const handleMessage = useLatest((data: unknown, origin: string) => {
     const report = parseChartMessage(data, origin);
-    if (report?.type === TradingViewMessageType.ChartLoaded) loaded();
+    if (report?.type === TradingViewMessageType.ChartLoaded) onLoaded();
     if (report?.type === TradingViewMessageType.CancelOrder) cancelOrder(report.orderId);
     if (report?.type === TradingViewMessageType.PlaceOrder) {
       leave();
       placeOrder(report.prefill);
     }
     if (report?.type === TradingViewMessageType.CancelReplaceOrder) {
-      const order = movedOrder(tradingStore.openOrders, report.move);
+      const order = getMovedOrder(tradingStore.openOrders, report.move);
       if (order) changeOrder(order);
-      afterMove();
+      resendOrders();
     }
   });
 
@@ -71,7 +75,7 @@ export const TradingView = observer(function TradingView({
               ref={page}
               address={load.address}
               title={i18n.t('trading_view:chart')}
-              onMessage={hear}
+              onMessage={handleMessage}
             />
           ) : null}
           <View collapsable={false} style={styles.corner} />
@@ -94,6 +98,6 @@ const styles = StyleSheet.create({
   middle: { flex: 1, flexDirection: 'row' },
   page: { flex: 1 },
   hidden: { opacity: 0 },
-  /** Takes the touches on the page's own mark, which would lead out of the app. */
+  /** Blocks touches on the logo of the chart page, which links to another website. */
   corner: { position: 'absolute', left: 28, bottom: 35, width: 60, height: 30 },
 });

@@ -4,7 +4,7 @@ import type { ChartData } from '@/stores/utils_store';
 import type { ChartInterval } from './chart_intervals';
 import { TradingViewMessageType } from './chart_page';
 
-/** One sheet has left the screen by then, so that the next can come. */
+/** Delay before a second sheet opens, so that the first one can close. */
 const SHEET_EXIT_MS = 600;
 
 type Options = {
@@ -12,16 +12,16 @@ type Options = {
   enterFullScreen: () => void;
 };
 
-/** What the buttons around the chart page do. Interval and type of the chart are kept. */
+/** Returns the actions of the buttons around the chart. Interval and chart type are stored for the next visit. */
 export function useChartControls({ send, enterFullScreen }: Options) {
   const { utilsStore } = useStores();
   const { chartData, setChartData, setChooserData } = utilsStore;
   const later = useLater();
-  const keep = (change: Partial<ChartData>) => setChartData({ ...utilsStore.chartData, ...change });
+  const saveChartData = (change: Partial<ChartData>) => setChartData({ ...utilsStore.chartData, ...change });
 
   const setLine = (isLine: boolean) => {
     send(TradingViewMessageType.SetChartType, isLine ? 2 : 1);
-    keep({ isLine });
+    saveChartData({ isLine });
   };
   const chooseType = () =>
     setChooserData({
@@ -48,7 +48,7 @@ export function useChartControls({ send, enterFullScreen }: Options) {
     chooseInterval(interval: ChartInterval) {
       if (interval.value === chartData.interval.value) return;
       send(TradingViewMessageType.ChangeInterval, interval.value);
-      keep({ interval });
+      saveChartData({ interval });
     },
     showIndicators: () => send(TradingViewMessageType.ShowIndicatorsMenu),
     showSettings: () =>

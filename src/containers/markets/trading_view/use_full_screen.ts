@@ -6,7 +6,7 @@ import { onBackButton } from '@/platform/back_button';
 import { lockToLandscapeLeft, lockToPortrait, onOrientationChange } from '@/platform/orientation';
 import { useStores } from '@/stores/context';
 
-/** The chart in front can fill the phone on its side. It follows turns of the phone unless the person said no. */
+/** Switches the chart to full screen and back. Follows the phone's orientation unless the user has declined that. */
 export function useFullScreen() {
   const { utilsStore } = useStores();
   const { isChartFullScreenMode, isAutomaticFullscreenEnabled, setIsChartFullScreenMode } = utilsStore;
@@ -30,7 +30,7 @@ export function useFullScreen() {
   }, [followsTurns]);
 
   useEffect(() => {
-    if (isFocused) return leave; // another screen comes to the front, or this one goes
+    if (isFocused) return leave; // runs when another screen opens or this one closes
   }, [isFocused]);
 
   useEffect(() => {

@@ -3,7 +3,10 @@ import type { ViewStyle } from 'react-native';
 import { useLandscapeStyle } from '@/platform/orientation';
 import { useStores } from '@/stores/context';
 
-/** For the page around a chart, an observer: while the chart fills the phone, it draws nothing else. */
+/**
+ * Returns the style of a page that contains a chart. The page must render nothing else while the chart is in full
+ * screen. The component must be an observer.
+ */
 export function useFullScreenPage() {
   const { isChartFullScreenMode } = useStores().utilsStore;
   const isFullScreen = useIsFocused() && isChartFullScreenMode;

@@ -13,12 +13,12 @@ jest.spyOn(Linking, 'openURL').mockImplementation(async (url) => open(url));
 const done = { appropriatenessQuestionnaireStatus: 'COMPLETED', verificationTicket: { status: 'VERIFIED' } };
 const failed = { ...done, appropriatenessQuestionnaireStatus: 'FAILED' };
 const overdue = { userInfoCheckedAt: dayjs().subtract(1, 'year').subtract(1, 'day').toISOString() };
-const unread = { unacknowledgedPolicies: ['PRIVACY_POLICY'] };
-const judged = { ...done, appropriatenessQuestionnaireStatus: 'ADMIN_REVIEW' };
-const watched = { ...done, verificationTicket: { status: 'VERIFIED', potentiallyVulnerable: true } };
-const reviewed = { verificationTicket: { status: 'PROCESSING', potentiallyVulnerable: true } };
+const withNewPolicies = { unacknowledgedPolicies: ['PRIVACY_POLICY'] };
+const inAdminReview = { ...done, appropriatenessQuestionnaireStatus: 'ADMIN_REVIEW' };
+const vulnerable = { ...done, verificationTicket: { status: 'VERIFIED', potentiallyVulnerable: true } };
+const vulnerableInReview = { verificationTicket: { status: 'PROCESSING', potentiallyVulnerable: true } };
 
-const draw = (user: object | null) =>
+const renderFooter = (user: object | null) =>
   render(
     <NavigationContext.Provider value={{ navigate: open } as never}>
       <VerificationFooter userData={user as UserProfile | null} />
@@ -30,31 +30,43 @@ beforeEach(() => open.mockClear());
 test.each([
   [null, /brief assessment/, ['VerifyIdentity']],
   [{ ...failed, ...overdue }, /temporarily locked/, [URLS.questionnaire]],
-  [{ ...done, ...overdue, ...unread }, /review is past due/, ['PersonalInformation', { yearlyCheck: true }]],
-  [{ ...done, ...unread }, /agree to the policy/, ['PolicyDisclaimer', { policies: enabledPolicies }]],
-  [{ ...judged, ...unread }, /agree to the policy/, ['PolicyDisclaimer', { policies: enabledPolicies }]],
-])('a person with %j reads %p and is led to %j', async (user, text, target) => {
-  draw(user);
+  [
+    { ...done, ...overdue, ...withNewPolicies },
+    /review is past due/,
+    ['PersonalInformation', { yearlyCheck: true }],
+  ],
+  [
+    { ...done, ...withNewPolicies },
+    /agree to the policy/,
+    ['PolicyDisclaimer', { policies: enabledPolicies }],
+  ],
+  [
+    { ...inAdminReview, ...withNewPolicies },
+    /agree to the policy/,
+    ['PolicyDisclaimer', { policies: enabledPolicies }],
+  ],
+])('shows a user with %j the message %p, and opens %j on a press', async (user, text, target) => {
+  renderFooter(user);
   expect(screen.getByText(text)).toBeTruthy();
   await act(async () => fireEvent.press(screen.getByRole('button')));
   expect(open.mock.calls).toEqual([target]);
 });
 
 test.each([
-  [{ ...failed, ...reviewed }, /temporarily locked/],
-  [{ ...done, ...reviewed }, /submitted for review/],
-  [watched, /submitted for review/],
-  [{ ...watched, ...unread }, /submitted for review/],
-  [judged, 'Your answers are under review'],
-])('a person with %j reads %p and can only wait', (user, text) => {
-  draw(user);
+  [{ ...failed, ...vulnerableInReview }, /temporarily locked/],
+  [{ ...done, ...vulnerableInReview }, /submitted for review/],
+  [vulnerable, /submitted for review/],
+  [{ ...vulnerable, ...withNewPolicies }, /submitted for review/],
+  [inAdminReview, 'Your answers are under review'],
+])('shows a user with %j the message %p, without a button', (user, text) => {
+  renderFooter(user);
   expect(screen.getByText(text)).toBeTruthy();
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-test('whoever is only unverified is asked first; whoever has done all sees nothing', async () => {
+test('asks unverified users before the verification opens, and shows nothing to verified users', async () => {
   jest.useFakeTimers();
-  const { unmount } = draw({ ...done, verificationTicket: { status: 'PENDING' } });
+  const { unmount } = renderFooter({ ...done, verificationTicket: { status: 'PENDING' } });
   await act(async () => fireEvent.press(screen.getByRole('button')));
   expect(open).not.toHaveBeenCalled();
   await act(async () => fireEvent.press(screen.getByText('Verify identity')));
@@ -62,6 +74,6 @@ test('whoever is only unverified is asked first; whoever has done all sees nothi
   expect(open.mock.calls).toEqual([['VerifyIdentity']]);
 
   unmount();
-  draw(done);
+  renderFooter(done);
   expect(screen.toJSON()).toBeNull();
 });

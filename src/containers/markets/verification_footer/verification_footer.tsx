@@ -13,10 +13,13 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { openUrl } from '@/platform/open_url';
 
 const { AUTH, SETTINGS } = SCREENS_CONFIG;
-/** The prompt has left the screen by then. */
+/** Delay before the next screen opens, so that the prompt can close. */
 const PROMPT_EXIT_MS = 400;
 
-/** Says what keeps a person from trading and leads there; draws nothing when nothing does. */
+/**
+ * Shows what prevents the user from trading, and opens the screen where they can resolve it. Renders nothing if the
+ * user may trade.
+ */
 export const VerificationFooter = memo(function VerificationFooter({
   userData,
 }: {
@@ -30,7 +33,7 @@ export const VerificationFooter = memo(function VerificationFooter({
   if (!step) return null;
 
   const verify = () => navigate(AUTH.VERIFY_IDENTITY);
-  /** Nobody can do anything about the other steps. */
+  /** Actions for the steps that the user can complete. The other steps depend on the exchange. */
   const open: Partial<Record<PendingStep, () => void>> = {
     appeal: () => openUrl(URLS.questionnaire),
     assessment: verify,

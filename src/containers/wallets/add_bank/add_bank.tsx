@@ -14,10 +14,10 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { BankFields } from './bank_fields';
-import { type BankForm, bankAccountOf, EMPTY_BANK } from './bank_form';
+import { type BankForm, buildBankAccount, EMPTY_BANK } from './bank_form';
 import { saveBankAccount } from './save_bank_account';
 
-/** Saves a Canadian bank account, to withdraw to. */
+/** Page on which the user saves a Canadian bank account for withdrawals. */
 export const AddBank = observer(() => {
   useKeyboardManager();
   const appStore = useStores();
@@ -32,13 +32,13 @@ export const AddBank = observer(() => {
 
   const { firstName, lastName } = appStore.userStore.userData ?? {};
   const holder = [firstName, lastName].filter(Boolean).join(' ');
-  const account = bankAccountOf(form, holder);
+  const account = buildBankAccount(form, holder);
   const edit = (change: Partial<BankForm>) => setForm((known) => ({ ...known, ...change }));
 
   const confirm = async () => {
     if (!isAgreed) {
       setConsentMissing(true);
-      page.current?.scrollToEnd(); // where it stands
+      page.current?.scrollToEnd(); // the missing consent is at the end
       return;
     }
     if (!account || !(await saveBankAccount(appStore, account, createOnce))) return;

@@ -7,13 +7,13 @@ import { FieldInfo } from '@/components/modals/field_info/field_info';
 import { Dropdown } from '@/shared/people/personal_data/dropdown/dropdown';
 import { useArrow } from '@/shared/people/personal_data/dropdown/use_arrow';
 import type { TextKey } from '@/translations';
-import { type BankForm, type BankNumber, digitsOf, digitsProblem, OTHER } from './bank_form';
+import { type BankForm, type BankNumber, digitsProblem, extractDigits, OTHER } from './bank_form';
 
 type Props = { form: BankForm; edit: (change: Partial<BankForm>) => void };
 
 type NumberTexts = { number: BankNumber; label: TextKey; placeholder: TextKey; info: TextKey };
 
-/** From top to bottom. */
+/** The number fields, from top to bottom. */
 const NUMBERS: NumberTexts[] = [
   {
     number: 'institutionNumber',
@@ -35,13 +35,13 @@ const NUMBERS: NumberTexts[] = [
   },
 ];
 
-/** Which account it is, and how the person calls it. */
+/** Fields for the institution and the numbers of a bank account, and for the user's own description of it. */
 export function BankFields({ form, edit }: Props) {
   const [isChoosing, setChoosing] = useState(false);
   const [info, setInfo] = useState<TextKey | ''>('');
   const { rotation, turn } = useArrow();
   const fields = useRef<(TextInput | null)[]>([]);
-  const isByHand = form.institution === OTHER;
+  const isOther = form.institution === OTHER;
 
   const openChooser = () => {
     Keyboard.dismiss();
@@ -75,7 +75,7 @@ export function BankFields({ form, edit }: Props) {
         rotation={rotation}
         onPress={openChooser}
       />
-      {isByHand ? (
+      {isOther ? (
         <BaseInput
           label="add_new_bank:financial_institution"
           placeholder=""
@@ -97,9 +97,9 @@ export function BankFields({ form, edit }: Props) {
           onPressHeader={() => setInfo(text)}
           keyboardType="numeric"
           returnKeyType={index === NUMBERS.length - 1 ? 'done' : 'next'}
-          disabled={number === 'institutionNumber' && !isByHand}
+          disabled={number === 'institutionNumber' && !isOther}
           value={form[number]}
-          onChangeText={(typed) => edit({ [number]: digitsOf(typed) })}
+          onChangeText={(typed) => edit({ [number]: extractDigits(typed) })}
           onSubmitEditing={() => fields.current[index + 1]?.focus()}
           errorMessage={digitsProblem(form, number)}
         />

@@ -1,4 +1,4 @@
-import { type BankNumber, bankAccountOf, digitsOf, digitsProblem, EMPTY_BANK } from './bank_form';
+import { type BankNumber, buildBankAccount, digitsProblem, EMPTY_BANK, extractDigits } from './bank_form';
 
 const filled = {
   ...EMPTY_BANK,
@@ -8,15 +8,15 @@ const filled = {
   transitNumber: '00412',
   accountNumber: '1005227',
 };
-const byHand = { institution: 'Other', institutionNumber: '9' };
+const otherInstitution = { institution: 'Other', institutionNumber: '9' };
 
 test.each([
   [{}, 'Royal Bank of Canada'],
   [{ otherName: 'typed before' }, 'Royal Bank of Canada'],
-  [{ ...byHand, otherName: 'A credit union' }, 'A credit union'],
-])('the account with %j', (change, bankName) => {
+  [{ ...otherInstitution, otherName: 'A credit union' }, 'A credit union'],
+])('builds the request for a new bank account with %j', (change, bankName) => {
   const form = { ...filled, ...change };
-  expect(JSON.stringify(bankAccountOf(form, 'Ann Lee'))).toBe(
+  expect(JSON.stringify(buildBankAccount(form, 'Ann Lee'))).toBe(
     `{"accountNumber":"1005227","bankCode":"${form.institutionNumber}","bankName":"${bankName}",` +
       '"description":"Household","name":"Ann Lee","transitNumber":"00412","type":"EFT"}',
   );
@@ -28,13 +28,13 @@ test.each([
   { institutionNumber: '' },
   { transitNumber: '0041' },
   { accountNumber: '100522' },
-  byHand,
-])('with %j there is none', (change) => {
-  expect(bankAccountOf({ ...filled, ...change }, 'Ann Lee')).toBeUndefined();
+  otherInstitution,
+])('builds no request for a bank account with %j', (change) => {
+  expect(buildBankAccount({ ...filled, ...change }, 'Ann Lee')).toBeUndefined();
 });
 
-test('there is none without its holder', () => {
-  expect(bankAccountOf(filled, '')).toBeUndefined();
+test('builds no request for a bank account without the name of its holder', () => {
+  expect(buildBankAccount(filled, '')).toBeUndefined();
 });
 
 test.each<[BankNumber, string, string, problem: string]>([
@@ -46,12 +46,12 @@ test.each<[BankNumber, string, string, problem: string]>([
   ['transitNumber', '00412-003', '00412003', 'At most 5 digits'],
   ['institutionNumber', '00412003', '00412003', 'At most 4 digits'],
 ])(
-  '%s pasted as %s keeps all digits, and is saved only if they can be right',
+  'keeps all digits when the %s is pasted as "%s", and accepts the form only if the number is not too long',
   (field, text, kept, problem) => {
-    expect(digitsOf(text)).toBe(kept);
+    expect(extractDigits(text)).toBe(kept);
     const form = { ...filled, [field]: kept };
     expect(digitsProblem(form, field)).toEqual(problem ? expect.stringContaining(problem) : undefined);
-    expect(bankAccountOf(form, 'Ann Lee')?.[field === 'institutionNumber' ? 'bankCode' : field]).toBe(
+    expect(buildBankAccount(form, 'Ann Lee')?.[field === 'institutionNumber' ? 'bankCode' : field]).toBe(
       problem ? undefined : kept,
     );
   },

@@ -4,9 +4,9 @@ import { i18n, type Phrase, phrase } from '@/translations';
 
 export const EMPTY_BANK = {
   description: '',
-  /** As chosen from the list of institutions. */
+  /** Institution as chosen from the list. */
   institution: '',
-  /** Typed, for one that isn't listed. */
+  /** Typed name of an institution that isn't listed. */
   otherName: '',
   institutionNumber: '',
   transitNumber: '',
@@ -14,10 +14,10 @@ export const EMPTY_BANK = {
 };
 export type BankForm = typeof EMPTY_BANK;
 
-/** The institution that is entered by hand. */
+/** List entry for an institution that the user enters manually. */
 export const OTHER = 'Other';
 
-/** How many digits each number has. */
+/** Least and most digits of each number. */
 export const BANK_NUMBERS = {
   institutionNumber: { least: 1, most: 4 },
   transitNumber: { least: 5, most: 5 },
@@ -25,10 +25,10 @@ export const BANK_NUMBERS = {
 } as const;
 export type BankNumber = keyof typeof BANK_NUMBERS;
 
-/** All of them: a number that is cut names somebody else's account. */
-export const digitsOf = (text: string) => text.replace(/\D/g, '');
+/** Returns all digits of a text. Never shortens a number, because the result could be another person's account. */
+export const extractDigits = (text: string) => text.replace(/\D/g, '');
 
-/** For below a number's field, when other numbers were pasted along with it. */
+/** Returns the message for a field with too many digits, for example if several numbers were pasted at once. */
 export function digitsProblem(form: BankForm, number: BankNumber): Phrase | undefined {
   const { most } = BANK_NUMBERS[number];
   return form[number].length > most ? phrase(i18n.t('add_new_bank:too_many_digits', { most })) : undefined;
@@ -39,8 +39,8 @@ const isComplete = (form: BankForm) => (number: BankNumber) => {
   return form[number].length >= least && form[number].length <= most;
 };
 
-/** What is sent to the back end; nothing until all of it is there. */
-export function bankAccountOf(form: BankForm, holder: string): CreateBankAccountRequest | undefined {
+/** Returns the request that creates the bank account. Undefined until the form is complete. */
+export function buildBankAccount(form: BankForm, holder: string): CreateBankAccountRequest | undefined {
   const { description, institution, otherName, institutionNumber, transitNumber, accountNumber } = form;
   const bankName = institution === OTHER ? otherName : institution;
   const numbers = Object.keys(BANK_NUMBERS) as BankNumber[];

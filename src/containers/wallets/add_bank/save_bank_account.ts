@@ -7,7 +7,10 @@ import type { AppStore } from '@/stores/app_store';
 
 const { bankAccountsApi } = RestApiService;
 
-/** Saves a bank account, under the loader, and gives whether it is there. If not, the person has read why. */
+/**
+ * Saves a bank account while the loader is visible. Returns true if the account was saved. Otherwise, the user has seen
+ * why.
+ */
 export const saveBankAccount = (
   appStore: AppStore,
   account: CreateBankAccountRequest,

@@ -9,19 +9,19 @@ const app = openScreen({ as: 'henry' });
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const amountIn = (symbol: string) => screen.getByLabelText(`${symbol} amount`).props.value;
 
-/** At a price that isn't the usual one any more. */
+/** Reserves a price of 1.25, which differs from the usual rate. */
 let reserve: jest.SpyInstance;
 beforeAll(() => {
   const api = RestApiService.assetConverterApi;
-  const read = api.reservePrice.bind(api);
+  const reservePrice = api.reservePrice.bind(api);
   reserve = jest.spyOn(api, 'reservePrice').mockImplementation(async (...call) => {
-    const reply = await read(...call);
+    const reply = await reservePrice(...call);
     return reply && { ...reply, data: { ...reply.data, price: '1.25' } };
   });
 });
 
-/** What a thousand Canadian dollars cost. */
-async function ask() {
+/** Requests a quote for 1,000 Canadian dollars. */
+async function requestQuote() {
   await appStore.userStore.loadPositions(appStore.userStore.accountId);
   app.show(<Convert />);
   await waitFor(() => expect(screen.getByLabelText('CAD amount').props.editable).toBe(true));
@@ -29,17 +29,17 @@ async function ask() {
   press('Get conversion quote');
 }
 
-test('with a quote on show the fields hold what it exchanges, whatever was typed', async () => {
-  await ask();
+test('replaces the typed amounts with those of the quote', async () => {
+  await requestQuote();
   await screen.findByRole('button', { name: 'Convert' });
   const exchanged = Number(amountIn('USD')) * 1.25;
   expect(exchanged).not.toBeCloseTo(1000, 0);
   expect(Number(amountIn('CAD').replace(',', ''))).toBeCloseTo(exchanged, 6);
 });
 
-test('a price that has run out before its fee came is asked for anew', async () => {
+test('requests a new price if the price expires before the fee has arrived', async () => {
   app.exchange.control.delay('GetOrderFee', 500);
-  await ask();
+  await requestQuote();
   await waitFor(() => expect(reserve).toHaveBeenCalledTimes(1));
   await reserve.mock.results[0]?.value;
   const now = Date.now.bind(Date);

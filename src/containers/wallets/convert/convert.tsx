@@ -22,7 +22,7 @@ import { QuoteRows } from './quote_rows';
 import { useConversion } from './use_conversion';
 import { useRate } from './use_rate';
 
-/** Sells US dollars for Canadian ones, at a price that holds for some seconds. */
+/** Page on which the user converts US dollars to Canadian dollars, at a price that is valid for a few seconds. */
 export const Convert = () => {
   const [pair] = useState(getConversionPair);
   if (pair) return <Conversion pair={pair} />;
@@ -37,29 +37,29 @@ const FOCUS_AFTER_MS = 100;
 
 const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
   const [entry, setEntry] = useState<Entry>({ usd: '' });
-  const { quote, price, state, ask, refresh, runOut, accept } = useConversion(pair);
-  const usualRate = useRate();
-  const rate = price ?? usualRate;
+  const { quote, price, state, loadQuote, refresh, handleExpiry, accept } = useConversion(pair);
+  const currentRate = useRate();
+  const rate = price ?? currentRate;
   const available = useAvailable(pair.usd.productId);
   const limits = { available, minimum: pair.instrument.minimumQuantity };
   const usdField = useFocusAfter(FOCUS_AFTER_MS);
   const cadField = useRef<TextInput>(null);
 
-  /** Whatever was typed, the fields then hold what is exchanged. */
+  /** Requests a quote, and then shows the quoted amounts in both fields. */
   const askForQuote = async () => {
     Keyboard.dismiss();
-    if (await ask(entry.usd)) setEntry({ usd: entry.usd });
+    if (await loadQuote(entry.usd)) setEntry({ usd: entry.usd });
   };
   const footer = quote ? (
     <>
       <QuoteRows quote={quote} />
       <View>
-        {state === 'spent' ? (
+        {state === 'expired' ? (
           <BaseButton gradient text="convert:refresh" onPress={() => refresh(quote.amount)} />
         ) : (
-          <BaseButton gradient disabled={state === 'taken'} text="convert:convert" onPress={accept} />
+          <BaseButton gradient disabled={state === 'accepted'} text="convert:convert" onPress={accept} />
         )}
-        {/* it stands where the quote was asked for: nobody takes one unread */}
+        {/* Blocks the second tap of a double tap on "Get quote", which would accept the quote unread. */}
         <Shield />
       </View>
     </>
@@ -85,9 +85,9 @@ const Conversion = observer(({ pair }: { pair: ConversionPair }) => {
         quote ? (
           <ConvertTimer
             since={quote.receivedAt}
-            finalAction={runOut}
-            isStopped={state === 'taken'}
-            isOver={state === 'spent'}
+            finalAction={handleExpiry}
+            isStopped={state === 'accepted'}
+            isOver={state === 'expired'}
           />
         ) : null
       }

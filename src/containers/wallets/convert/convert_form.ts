@@ -1,9 +1,9 @@
 import { type BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
 
-/** What is typed, in either currency. */
+/** The typed amounts. */
 export type Entry = {
   usd: string;
-  /** Only as long as this was typed last; else it follows from the other. */
+  /** Set only if the user edited this field last. Otherwise, the amount is calculated from `usd`. */
   cad?: string;
 };
 
@@ -12,11 +12,11 @@ export const typeCad = (cad: string, rate: BigNumber.Value): Entry => ({
   cad,
 });
 
-/** Empty until the rate is known. */
+/** Returns the text of the CAD field, which is empty until the rate has loaded. */
 export const cadOf = ({ usd, cad }: Entry, rate?: BigNumber.Value): string =>
   cad ?? (usd && rate ? decimalOrZero(usd).times(rate).dp(10).toFixed() : '');
 
-/** What an amount has to keep to; there is nothing to compare with until the balance is known. */
+/** Limits of the amount. The available balance is undefined until loaded. */
 type Limits = { available?: string; minimum: BigNumber.Value };
 
 export const exceedsBalance = ({ usd }: Entry, { available }: Limits): boolean =>

@@ -7,7 +7,7 @@ import { getCadAmounts, type Quote } from '@/services/trading/quote';
 import { i18n, type TextKey } from '@/translations';
 import { amountText, CAD, USD } from '@/utils/amount_text';
 
-/** What a conversion costs and brings. */
+/** Shows the amounts, the fee and the price of a conversion. */
 export function QuoteRows({ quote }: { quote: Quote }) {
   const { exchanged, total } = getCadAmounts(quote);
   const rows: [title: TextKey, value: string, isStrong?: boolean][] = [

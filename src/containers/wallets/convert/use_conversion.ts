@@ -6,53 +6,53 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { isExpired, type Quote } from '@/services/trading/quote';
 import { useStores } from '@/stores/context';
 
-/** So often a quote that has run out is replaced by itself. */
-const REPEATS = 2;
+/** How often an expired quote is renewed automatically. */
+const MAX_RENEWALS = 2;
 
-/** A quote, and what becomes of it. */
+/** Returns the current quote, and the functions that request, renew and accept one. */
 export function useConversion(pair: ConversionPair) {
   const appStore = useStores();
   const navigation = useAppNavigation();
   const [quote, setQuote] = useState<Quote>();
-  /** A quote that was taken, or has run out, serves no more. */
-  const [state, setState] = useState<'open' | 'taken' | 'spent'>('open');
-  /** As it was quoted last. */
+  /** Only an open quote can be accepted. A quote also counts as expired if its conversion has failed. */
+  const [state, setState] = useState<'open' | 'accepted' | 'expired'>('open');
+  /** Price of the latest quote. */
   const [price, setPrice] = useState<Quote['price']>();
-  const repeats = useRef(REPEATS);
+  const renewalsLeft = useRef(MAX_RENEWALS);
 
-  /** Gives whether there is one. */
-  const ask = async (amount: string): Promise<boolean> => {
+  /** Requests a quote. Returns true if there is one. */
+  const loadQuote = async (amount: string): Promise<boolean> => {
     setQuote(undefined);
     const next = await requestQuote(appStore, pair, amount);
     const isLate = !!next && isExpired(next);
-    if (isLate && repeats.current) {
-      repeats.current -= 1;
-      return ask(amount);
+    if (isLate && renewalsLeft.current) {
+      renewalsLeft.current -= 1;
+      return loadQuote(amount);
     }
-    setState(isLate ? 'spent' : 'open');
+    setState(isLate ? 'expired' : 'open');
     setQuote(next);
     if (next) setPrice(next.price);
     return !!next;
   };
 
   const refresh = (amount: string) => {
-    repeats.current = REPEATS;
-    return ask(amount);
+    renewalsLeft.current = MAX_RENEWALS;
+    return loadQuote(amount);
   };
 
-  const runOut = () => {
+  const handleExpiry = () => {
     if (!quote || state !== 'open') return;
-    if (!repeats.current) return setState('spent');
-    repeats.current -= 1;
-    void ask(quote.amount);
+    if (!renewalsLeft.current) return setState('expired');
+    renewalsLeft.current -= 1;
+    void loadQuote(quote.amount);
   };
 
   const accept = async () => {
     if (!quote || state !== 'open') return;
-    setState('taken');
-    if (!(await convert(appStore, pair, quote))) setState('spent');
+    setState('accepted');
+    if (!(await convert(appStore, pair, quote))) setState('expired');
     else if (navigation.isFocused()) navigation.goBack();
   };
 
-  return { quote, price, state, ask, refresh, runOut, accept };
+  return { quote, price, state, loadQuote, refresh, handleExpiry, accept };
 }

@@ -22,33 +22,33 @@ import { FiatHeader } from '../fiat/fiat_header';
 import { FiatUnavailable } from '../fiat/fiat_unavailable';
 import { PayMethods } from '../fiat/pay_methods';
 import { DetailField } from './detail_field';
-import { detailsOf, methodsFor } from './details';
-import { referenceCode, securityAnswer } from './reference_code';
+import { getDepositMethods, getPaymentDetails } from './details';
+import { getReferenceCode, getSecurityAnswer } from './reference_code';
 import { useCopy } from './use_copy';
 import { useReceipt } from './use_receipt';
 
 const SECTIONS = [{ title: 'deposit:review_details' }, { title: 'deposit:upload_receipt' }] as const;
 
-/** The popup leaves before the page does. */
-const BEFORE_WALLETS_MS = platformOS.isIOS ? 400 : 0;
+/** Delay before the page closes, so that the popup can close first. */
+const POPUP_EXIT_MS = platformOS.isIOS ? 400 : 0;
 
-/** Where to send the money, with what tells whose it is. */
+/** Shows the account to which the user sends a deposit, and the code that identifies the deposit. */
 export const DepositConfirmation = () => {
   const { params } = useRoute<RouteProp<RouteParams, 'DepositConfirmation'>>();
   const { product } = params;
   const amount = decimalOrZero(params.value).toNumber();
   const navigation = useAppNavigation();
   const { authStore, userStore } = useStores();
-  const [marks] = useState(() => {
+  const [reference] = useState(() => {
     const depositor = {
       userName: authStore.userName,
       registeredName: userStore.userInfo?.UserName,
       accountId: userStore.accountId,
       user: userStore.userData,
     };
-    return { code: referenceCode(depositor), answer: securityAnswer(depositor) };
+    return { code: getReferenceCode(depositor), answer: getSecurityAnswer(depositor) };
   });
-  const [methods] = useState(() => (marks.code ? methodsFor(product) : []));
+  const [methods] = useState(() => (reference.code ? getDepositMethods(product) : []));
   const [method, setMethod] = useState(methods[0]?.code);
   const [isConfirming, setConfirming] = useState(false);
   const page = useRef<ScrollView>(null);
@@ -59,7 +59,7 @@ export const DepositConfirmation = () => {
 
   const details = (
     <View style={styles.details}>
-      {detailsOf(method, product, marks).map((detail) => (
+      {getPaymentDetails(method, product, reference).map((detail) => (
         <DetailField key={detail.label} detail={detail} {...copying} />
       ))}
     </View>
@@ -67,7 +67,7 @@ export const DepositConfirmation = () => {
   const backToWallets = () =>
     setTimeout(() => {
       if (navigation.isFocused()) navigation.pop(3);
-    }, BEFORE_WALLETS_MS);
+    }, POPUP_EXIT_MS);
 
   return (
     <>

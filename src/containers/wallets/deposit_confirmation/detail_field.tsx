@@ -13,10 +13,10 @@ import type { useCopy } from './use_copy';
 
 type Props = ReturnType<typeof useCopy> & { detail: Detail };
 
-/** Android 11 shows the memo like every other detail. */
+/** Android 11 shows the memo in the same way as the other details. */
 const hasMemoBox = !(platformOS.isAndroid && platformOS.version === 30);
 
-/** Something to copy into the app of one's bank. */
+/** A payment detail with a button that copies it. */
 export function DetailField({ detail, copied, copy }: Props) {
   const { label, value, isHalf, importance, isMemo } = detail;
   const control =

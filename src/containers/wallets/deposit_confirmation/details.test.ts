@@ -7,7 +7,7 @@ const wire = {
   PAYEE_ACCOUNT_OTHER: '2',
 };
 
-/** As a build with these settings has it. */
+/** Loads the module as a build with these settings does. */
 function details(env: Record<string, string>): typeof import('./details') {
   jest.resetModules();
   for (const name of Object.keys(wire)) delete process.env[name];
@@ -16,23 +16,26 @@ function details(env: Record<string, string>): typeof import('./details') {
 }
 
 test.each([
-  // currency, settings, what is offered
+  // currency, build settings, available payment methods
   ['CAD', { APP_ENV: 'stage' }, ['INTERAC', 'WIRE']],
   ['USD', { APP_ENV: 'stage' }, ['WIRE']],
   ['CAD', { APP_ENV: 'prod' }, []],
   ['CAD', { APP_ENV: 'prod', PAYEE_INTERAC_EMAIL: 'in@a.example' }, ['INTERAC']],
   ['CAD', { APP_ENV: 'prod', ...wire }, ['WIRE']],
   ['CAD', { APP_ENV: 'prod', ...wire, PAYEE_SWIFT_CODE: '' }, []],
-])('%s with %j: nobody reads a payee that doesn’t exist', (symbol, env, codes) => {
-  const methods = details(env).methodsFor({ symbol });
-  expect(methods.map(({ code }) => code)).toEqual(codes);
-});
+])(
+  'offers deposits in %s with the settings %j only by methods with complete payment details',
+  (symbol, env, codes) => {
+    const methods = details(env).getDepositMethods({ symbol });
+    expect(methods.map(({ code }) => code)).toEqual(codes);
+  },
+);
 
-test('each currency has its account', () => {
-  const { detailsOf } = details({ APP_ENV: 'prod', ...wire });
+test('shows a different bank account for each currency', () => {
+  const { getPaymentDetails } = details({ APP_ENV: 'prod', ...wire });
   const accounts = ['CAD', 'USD'].map(
     (symbol) =>
-      detailsOf('WIRE', { symbol }, { code: 'X', answer: '' }).find(
+      getPaymentDetails('WIRE', { symbol }, { code: 'X', answer: '' }).find(
         ({ label }) => label === 'deposit:account_number',
       )?.value,
   );

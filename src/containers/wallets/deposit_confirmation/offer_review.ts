@@ -2,12 +2,12 @@ import dayjs from 'dayjs';
 import { canAskForReview } from '@/platform/store_review';
 import type { UserStore } from '@/stores/user_store';
 import { askForOpinion } from '../wallets/use_review_prompt';
-import { reviewStep } from './review_step';
+import { getReviewStep } from './review_step';
 
-/** Asks whoever has made three deposits within a month for a review of the app. */
+/** Asks users for a review of the app when they have made three deposits within a month. */
 export async function offerReviewAfterDeposits(userStore: UserStore) {
   if (!(await canAskForReview())) return;
-  const step = reviewStep(userStore.depositsCount, userStore.firstDepositDateReview);
+  const step = getReviewStep(userStore.depositsCount, userStore.firstDepositDateReview);
   if (step === 'begin') {
     userStore.setFirstDepositDateReview(dayjs().format());
     userStore.setDepositCount(1);

@@ -1,6 +1,6 @@
 import { settings } from '@/platform/settings';
 
-/** Nobody's. They stand in where a development build names no payee; no customer may ever read them. */
+/** Placeholders for development builds without payment details. Customers must never see them. */
 const EXAMPLES = {
   PAYEE_INTERAC_EMAIL: 'deposits@payee.example',
   PAYEE_BANK_NAME: 'Example Bank',
@@ -14,6 +14,6 @@ const EXAMPLES = {
 export const INTERAC_NAME = 'QOVA PAYMENT';
 export const SECURITY_QUESTION = 'WHY QOVA?';
 
-/** Where customers send deposits; empty for what the build doesn't know. */
-export const payee = (detail: keyof typeof EXAMPLES): string =>
+/** Returns a payment detail of the exchange's own account, or an empty string if the build doesn't define it. */
+export const getPayeeDetail = (detail: keyof typeof EXAMPLES): string =>
   settings[detail] || (settings.APP_ENV === 'stage' ? EXAMPLES[detail] : '');

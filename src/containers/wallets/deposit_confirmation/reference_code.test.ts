@@ -1,4 +1,4 @@
-import { referenceCode, securityAnswer } from './reference_code';
+import { getReferenceCode, getSecurityAnswer } from './reference_code';
 
 const alice = {
   userName: 'alice',
@@ -8,7 +8,7 @@ const alice = {
 };
 
 test.each([
-  // what differs, the code, the answer
+  // changed data, reference code, security answer
   [{}, 'AL1234A5678X1607', '8BF59E1ED0'],
   [{ userName: 'ALICE' }, 'AL1234A5678X1607', '8BF59E1ED0'],
   [{ registeredName: undefined }, 'AL1234A5678X1607', '8BF59E1ED0'],
@@ -17,7 +17,7 @@ test.each([
   [{ accountId: 0 }, 'AL1234AX1607', '8BF59E1ED0'],
   [{ user: { userId: 1234, createdAt: '' } }, '', '8BF59E1ED0'],
   [{ user: null }, '', ''],
-])('alice with %j', (change, code, answer) => {
-  expect(referenceCode({ ...alice, ...change })).toBe(code);
-  expect(securityAnswer({ ...alice, ...change })).toBe(answer);
+])('calculates reference code and security answer of the user alice with %j', (change, code, answer) => {
+  expect(getReferenceCode({ ...alice, ...change })).toBe(code);
+  expect(getSecurityAnswer({ ...alice, ...change })).toBe(answer);
 });

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { reviewStep } from './review_step';
+import { getReviewStep } from './review_step';
 
 const daysAgo = (days: number) => dayjs().subtract(days, 'day').subtract(1, 'hour').format();
 
@@ -10,6 +10,9 @@ test.each([
   [3, daysAgo(31), 'begin'],
   [3, '0', 'begin'],
   [4, daysAgo(1), undefined],
-])('deposit %d, the first at %s', (count, first, step) => {
-  expect(reviewStep(count, first)).toBe(step);
-});
+])(
+  'returns the next step of the review prompt after deposit %d, if the first deposit was at %s',
+  (count, first, step) => {
+    expect(getReviewStep(count, first)).toBe(step);
+  },
+);

@@ -1,16 +1,16 @@
 import dayjs from 'dayjs';
 
-/** How the store begins: no deposit has been counted. */
+/** Initial value in the store, before any deposit. */
 const UNSET = '0';
-const LONGEST_DAYS = 30;
+const MAX_DAYS = 30;
 
 /**
- * What follows a counted deposit: a row of three begins, or ends with a question. One that took too long begins anew
- * with its last.
+ * Returns the next step of the review prompt after a deposit: `ask` after three deposits within the allowed time, or
+ * `begin` to start counting with this deposit.
  */
-export function reviewStep(count: number, firstDate: string): 'begin' | 'ask' | undefined {
+export function getReviewStep(count: number, firstDate: string): 'begin' | 'ask' | undefined {
   if (count === 1) return 'begin';
   if (count !== 3) return undefined;
-  const isLongAgo = firstDate === UNSET || (!!firstDate && dayjs().diff(firstDate, 'day') > LONGEST_DAYS);
+  const isLongAgo = firstDate === UNSET || (!!firstDate && dayjs().diff(firstDate, 'day') > MAX_DAYS);
   return isLongAgo ? 'begin' : 'ask';
 }

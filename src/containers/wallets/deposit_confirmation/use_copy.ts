@@ -6,7 +6,7 @@ import type { Detail } from './details';
 
 const COPIED_MS = 1500;
 
-/** Copies one detail at a time: while it is said which was copied, no other can be. */
+/** Returns a function that copies a payment detail. No other detail can be copied while the confirmation is visible. */
 export function useCopy() {
   const [copied, setCopied] = useState<Detail['label']>();
 
@@ -22,7 +22,7 @@ export function useCopy() {
     setCopied(label);
   };
   const copy = ({ label, value }: Detail) =>
-    // a browser may refuse: then nothing was copied
+    // A browser may deny access to the clipboard. In that case, no confirmation appears.
     writeClipboard(value).then(
       () => confirm(label),
       () => undefined,

@@ -8,10 +8,10 @@ import { offerReviewAfterDeposits } from './offer_review';
 
 const NO_RECEIPT = { uri: '', base64: '', fileName: '' };
 
-/** One dialog leaves before the next one comes. */
+/** Delay before the next dialog opens, so that the previous one can close. */
 const BEFORE_REVIEW_MS = 500;
 
-/** The bank's receipt for a wire, and its way to the exchange. */
+/** Returns the bank's receipt for a wire transfer, and the function that sends it to the exchange. */
 export function useReceipt(productId: number, amount: number) {
   const appStore = useStores();
   const { userStore } = appStore;

@@ -20,7 +20,7 @@ import { FiatUnavailable } from '../fiat/fiat_unavailable';
 import { useAvailable } from '../fiat/use_available';
 import { MissingDepositModal } from '../missing_deposit/missing_deposit_modal';
 
-/** How much of a currency is brought in. */
+/** Page on which the user enters the amount of a deposit. */
 export const DepositEntering = () => {
   const { params } = useRoute<RouteProp<RouteParams, 'DepositEntering'>>();
   const product = OmsService.getProduct(params?.productId);

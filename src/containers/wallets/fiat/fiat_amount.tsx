@@ -21,16 +21,16 @@ type Props = PropsWithChildren<{
   amount: string;
   onChange: (amount: string) => void;
   problem?: TextKey;
-  /** The field gets the focus that many milliseconds after the page has been opened. */
+  /** Delay in ms before the field gets the focus. */
   focusAfter: number;
-  /** What is to be paid on top; shown when given. */
+  /** Fee that is charged in addition to the amount. Hidden if undefined. */
   fee?: number;
-  /** In whole cents; a dash while it isn't known. */
+  /** Available balance in whole cents. Shown as a dash if undefined. */
   available?: string;
   footer: ReactNode;
 }>;
 
-/** The page on which an amount of a currency is entered. */
+/** Page on which the user enters an amount in dollars. */
 export function FiatAmount(props: Props) {
   const { title, product, amount, onChange, problem, focusAfter, fee, available, footer, children } = props;
   const { symbol } = product;
@@ -77,12 +77,12 @@ export function FiatAmount(props: Props) {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: scaleHeight(24), paddingBottom: scaleHeight(20) },
-  /** So that the balance stays in sight above the keyboard. */
+  /** Keeps the balance visible above the keyboard. */
   close: { gap: scaleHeight(12) },
   entry: { alignSelf: 'stretch', alignItems: 'center', marginTop: scaleHeight(70) },
   raised: { marginTop: scaleHeight(8) },
   label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
-  field: { minHeight: scaleHeight(104) }, // a problem comes and goes without moving what is below
+  field: { minHeight: scaleHeight(104) }, // keeps the layout in place when an error appears
   problem: { textAlign: 'center' },
   amount: { borderBottomWidth: 2 },
 });

@@ -11,11 +11,11 @@ import type { TextKey } from '@/translations';
 
 type Props = {
   title: TextKey;
-  /** What the page is about, once it is known. */
+  /** Amount of the deposit or withdrawal, once the user has entered it. */
   amount?: { value: number; product?: Pick<ProductConfig, 'symbol' | 'decimalPlaces' | 'iconMobile'> };
 };
 
-/** The top of the pages that bring dollars in or take them out. */
+/** Header of the pages for deposits and withdrawals in dollars. */
 export function FiatHeader({ title, amount }: Props) {
   const { goBack } = useAppNavigation();
   return (

@@ -6,7 +6,7 @@ import { scaleHeight } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 import { FiatHeader } from './fiat_header';
 
-/** Stands where nothing can be started. */
+/** Page that explains why a deposit or withdrawal isn't possible. */
 export const FiatUnavailable = ({ title, reason }: { title: TextKey; reason: TextKey }) => (
   <BaseWrapper header={<FiatHeader title={title} />}>
     <BaseText textKey={reason} style={styles.reason} />

@@ -7,21 +7,21 @@ import { i18n, type TextKey } from '@/translations';
 export type PayMethod<Code extends string> = {
   code: Code;
   title: TextKey;
-  /** How long the money is on its way. */
+  /** How long a transfer takes. */
   duration: TextKey;
   limit?: TextKey;
-  /** The key of its picture. */
+  /** Key of the method's image. */
   image: string;
 };
 
 type Props<Code extends string> = {
   methods: readonly PayMethod<Code>[];
   active: Code;
-  /** Called only for another way than the active one. */
+  /** Called only if the user chooses another method than the active one. */
   choose: (code: Code) => void;
 };
 
-/** The ways to pay in or out, side by side. */
+/** Payment methods for a deposit or withdrawal, side by side. */
 export const PayMethods = <Code extends string>({ methods, active, choose }: Props<Code>) => (
   <ScrollView
     horizontal

@@ -1,4 +1,4 @@
-import { cryptoReport, EMPTY_REPORT } from './crypto_report';
+import { buildCryptoReport, EMPTY_REPORT } from './crypto_report';
 
 const entered = {
   ...EMPTY_REPORT,
@@ -8,11 +8,11 @@ const entered = {
   file: 'data:image/jpeg;base64,AA',
 };
 
-test('the report has its fields in their order, and no empty comment', () => {
+test('writes the report of a missing crypto deposit with its fields in order, and omits an empty comment', () => {
   const start = '{"amount":1250.5,';
   const rest = '"file":"data:image/jpeg;base64,AA","productId":2,"txId":"0xab","accountProviderId":0}';
-  expect(JSON.stringify(cryptoReport(entered, 2))).toBe(start + rest);
-  expect(JSON.stringify(cryptoReport({ ...entered, txId: '0xab\n', comment: ' ' }, 2))).toBe(
+  expect(JSON.stringify(buildCryptoReport(entered, 2))).toBe(start + rest);
+  expect(JSON.stringify(buildCryptoReport({ ...entered, txId: '0xab\n', comment: ' ' }, 2))).toBe(
     `${start}"comment":" ",${rest}`,
   );
 });
@@ -24,6 +24,6 @@ test.each([
   { amount: '1.2.3' },
   { txId: ' ' },
   { file: '' },
-])('with %p there is nothing to send', (change) => {
-  expect(cryptoReport({ ...entered, ...change }, 2)).toBeUndefined();
+])('builds no report of a missing crypto deposit with %p', (change) => {
+  expect(buildCryptoReport({ ...entered, ...change }, 2)).toBeUndefined();
 });

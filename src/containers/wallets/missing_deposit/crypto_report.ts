@@ -1,16 +1,16 @@
 import type { MissingCryptoDepositReport } from '@/api/records/missing_deposits';
 import { decimal } from '@/utils/decimal';
 
-/** As entered; `path` and `file` are the receipt's picture and its data address. */
+/** The empty form. `path` and `file` are the address and the data URL of the receipt's image. */
 export const EMPTY_REPORT = { amount: '', txId: '', comment: '', path: '', file: '' };
 
-/** What is sent to the back end; nothing until all that it needs is there. */
-export function cryptoReport(
+/** Returns the report for the back end. Undefined until the form is complete. */
+export function buildCryptoReport(
   { comment, file, ...entered }: typeof EMPTY_REPORT,
   productId: number,
 ): MissingCryptoDepositReport | undefined {
   const sum = decimal(entered.amount);
-  const txId = entered.txId.trim(); // blanks come with what is pasted
+  const txId = entered.txId.trim(); // pasted text may contain spaces
   if (!sum.gt(0) || !txId || !file) return undefined;
   return {
     amount: sum.toNumber(),

@@ -1,13 +1,13 @@
-import { interacReport } from './interac_report';
+import { buildInteracReport } from './interac_report';
 
 const entered = { name: 'Ann Lee', email: 'ann@example.com', amount: '1250.50', code: 'CAab12cd' };
 
-test('the report has its fields in their order', () => {
-  expect(JSON.stringify(interacReport(entered))).toBe(
+test('writes the report of a missing e-Transfer with its fields in order, and trims pasted text', () => {
+  expect(JSON.stringify(buildInteracReport(entered))).toBe(
     '{"amount":1250.5,"code":"CAab12cd","email":"ann@example.com","name":"Ann Lee"}',
   );
   const pasted = { ...entered, name: 'Ann Lee ', email: 'ann@example.com ', code: ' CAab12cd' };
-  expect(interacReport(pasted)).toEqual(interacReport(entered));
+  expect(buildInteracReport(pasted)).toEqual(buildInteracReport(entered));
 });
 
 test.each([
@@ -18,6 +18,6 @@ test.each([
   { amount: '1.2.3' },
   { code: 'CAab12c' },
   { code: 'CAab-2cd' },
-])('with %p there is nothing to send', (change) => {
-  expect(interacReport({ ...entered, ...change })).toBeUndefined();
+])('builds no report of a missing e-Transfer with %p', (change) => {
+  expect(buildInteracReport({ ...entered, ...change })).toBeUndefined();
 });

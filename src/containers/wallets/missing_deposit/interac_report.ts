@@ -5,10 +5,12 @@ import { decimal } from '@/utils/decimal';
 export const EMPTY_INTERAC_REPORT = { name: '', email: '', amount: '', code: '' };
 
 /**
- * What is sent to the back end; nothing until all of it is there and right. Blanks at the ends come with pasted and
- * suggested texts, and count for nothing.
+ * Returns the report for the back end. Undefined until the form is complete and valid. Removes the spaces that pasted
+ * and suggested texts may have at both ends.
  */
-export function interacReport(entered: typeof EMPTY_INTERAC_REPORT): MissingInteracDepositReport | undefined {
+export function buildInteracReport(
+  entered: typeof EMPTY_INTERAC_REPORT,
+): MissingInteracDepositReport | undefined {
   const [name, email, code] = [entered.name.trim(), entered.email.trim(), entered.code.trim()];
   const sum = decimal(entered.amount);
   if (!name || !sum.gt(0)) return undefined;

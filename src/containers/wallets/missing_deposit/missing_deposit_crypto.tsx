@@ -4,7 +4,7 @@ import type { MissingCryptoDepositReport } from '@/api/records/missing_deposits'
 import { UploadReceiptButton } from '@/components/buttons/upload_receipt_button/upload_receipt_button';
 import { BaseInput } from '@/components/inputs/base_input';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
-import { cryptoReport, EMPTY_REPORT } from './crypto_report';
+import { buildCryptoReport, EMPTY_REPORT } from './crypto_report';
 import { ReportForm } from './report_form';
 import { reportStyles } from './report_styles';
 
@@ -12,11 +12,11 @@ type Props = {
   isVisible: boolean;
   hide: () => void;
   productId: number;
-  /** Gives whether the report got through: only then does the form let go of what was entered. */
+  /** Returns true if the report was sent. If not, the form keeps its input. */
   submit: (report: MissingCryptoDepositReport) => Promise<boolean>;
 };
 
-/** Reports a crypto deposit that has not arrived. */
+/** Form for reporting a crypto deposit that has not arrived. */
 export function MissingDepositCrypto({ isVisible, hide, productId, submit }: Props) {
   const [entered, setEntered] = useState(EMPTY_REPORT);
   const txId = useRef<TextInput>(null);
@@ -34,7 +34,7 @@ export function MissingDepositCrypto({ isVisible, hide, productId, submit }: Pro
       hide={close}
       title="send_receive:md_modal.title"
       description="send_receive:md_modal.description"
-      report={cryptoReport(entered, productId)}
+      report={buildCryptoReport(entered, productId)}
       submit={submit}
       done={close}
     >

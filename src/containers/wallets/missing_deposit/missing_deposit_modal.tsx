@@ -10,18 +10,18 @@ import { openUrl } from '@/platform/open_url';
 import { scaleHeight } from '@/platform/scale';
 import { getEmailValidationError, getInteracCodeError } from '@/services/validators';
 import { type AnyText, i18n, type TextKey } from '@/translations';
-import { EMPTY_INTERAC_REPORT, interacReport } from './interac_report';
+import { buildInteracReport, EMPTY_INTERAC_REPORT } from './interac_report';
 import { ReportForm } from './report_form';
 import { reportStyles } from './report_styles';
 
 type Props = {
   isVisible: boolean;
   hide: () => void;
-  /** Gives whether the report got through: only then does the form let go of what was entered. */
+  /** Returns true if the report was sent. If not, the form keeps its input. */
   submit: (report: MissingInteracDepositReport) => Promise<boolean>;
 };
 
-/** Reports an e-Transfer that has not arrived. What was entered is still there when it is opened again. */
+/** Form for reporting an e-Transfer that has not arrived. Keeps its input when the user closes and reopens it. */
 export function MissingDepositModal({ isVisible, hide, submit }: Props) {
   const [entered, setEntered] = useState(EMPTY_INTERAC_REPORT);
   const [emailError, setEmailError] = useState<AnyText>('');
@@ -37,7 +37,7 @@ export function MissingDepositModal({ isVisible, hide, submit }: Props) {
       hide={hide}
       title="deposit:missing_form"
       description="deposit:bad_message_number"
-      report={interacReport(entered)}
+      report={buildInteracReport(entered)}
       submit={submit}
       done={() => {
         setEntered(EMPTY_INTERAC_REPORT);
@@ -109,7 +109,7 @@ export function MissingDepositModal({ isVisible, hide, submit }: Props) {
   );
 }
 
-/** A field's own label has one line only. */
+/** Label for long texts. The built-in label of a field has only one line. */
 const LongLabel = ({ text }: { text: TextKey }) => (
   <BaseText capitalize textKey={text} style={styles.label} />
 );

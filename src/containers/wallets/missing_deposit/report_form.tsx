@@ -13,15 +13,15 @@ type Props<Report> = PropsWithChildren<{
   hide: () => void;
   title: TextKey;
   description: TextKey;
-  /** Nothing until all that is needed has been entered. */
+  /** Undefined until the form is complete. */
   report?: Report;
-  /** Gives whether the report got through. */
+  /** Returns true if the report was sent. */
   submit: (report: Report) => Promise<boolean>;
-  /** Runs when it did: only then what was entered may go. */
+  /** Called when the report has been sent. Only then may the input be cleared. */
   done: () => void;
 }>;
 
-/** The card of the forms that report money which has not arrived. */
+/** Card with a form for reporting a deposit that has not arrived. */
 export function ReportForm<Report>(props: Props<Report>) {
   const { isVisible, hide, title, description, report, submit, done, children } = props;
   const send = async () => {

@@ -10,19 +10,19 @@ import { belowStatusBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useCamera } from './use_camera';
 
-/** Reads one code and hands its text to the send form, which judges it. */
+/** Scans one QR code, and returns its text to the withdrawal form for validation. */
 export function QRScanner() {
   const navigation = useAppNavigation();
   const { params } = useRoute<RouteProp<RouteParams, 'QRScanner'>>();
   const isAllowed = useCamera(navigation.goBack);
 
-  const read = (text: string) => {
+  const handleCode = (text: string) => {
     params?.onReceiveAddress(text);
-    navigation.navigate(SCREENS_CONFIG.WALLETS.SEND_RECEIVE); // it lies below, with all that was entered
+    navigation.navigate(SCREENS_CONFIG.WALLETS.SEND_RECEIVE); // goes back to the open form, which keeps its input
   };
   return (
     <View style={styles.screen}>
-      {isAllowed ? <QrScanner onCode={read} /> : null}
+      {isAllowed ? <QrScanner onCode={handleCode} /> : null}
       <CloseButton size={20} onPress={navigation.goBack} style={styles.close} />
     </View>
   );

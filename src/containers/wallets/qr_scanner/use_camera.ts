@@ -5,19 +5,22 @@ import { onAppState } from '@/platform/app_state';
 import { getCameraPermission, requestCameraPermission } from '@/platform/camera_permission';
 import { openSettings } from '@/platform/settings_page';
 
-/** Whether the camera may be used. Asks for it, and says where it can be allowed when it isn't. */
+/**
+ * Returns whether the camera may be used. Asks for permission, and explains how to change the settings if the user
+ * refuses.
+ */
 export function useCamera(leave: () => void): boolean {
   const [isAllowed, setAllowed] = useState(false);
   const goBack = useLatest(leave);
 
   useEffect(() => {
     let stopWaiting = () => {};
-    let isGone = false;
+    let isUnmounted = false;
 
     const check = async () => {
       const known = await getCameraPermission();
       const answer = known === 'denied' ? await requestCameraPermission() : known;
-      if (isGone) return;
+      if (isUnmounted) return;
       if (answer === 'granted') setAllowed(true);
       else showCameraDenied(goBack, changeSettings);
     };
@@ -32,7 +35,7 @@ export function useCamera(leave: () => void): boolean {
 
     void check();
     return () => {
-      isGone = true;
+      isUnmounted = true;
       stopWaiting();
     };
   }, []);

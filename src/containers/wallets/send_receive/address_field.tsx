@@ -10,12 +10,12 @@ import { i18n, phrase } from '@/translations';
 type Props = {
   symbol: string;
   network: DepositProviderConfig;
-  /** Empty where the key has none of the format asked for. */
+  /** Empty if there is no address in the chosen format. */
   address: string;
   generate: () => void;
 };
 
-/** The address to copy, and where the network allows it, another one to ask for. */
+/** The deposit address with a copy button, and a button for a new address if the network allows that. */
 export function AddressField({ symbol, network, address, generate }: Props) {
   const hasReload = hasTwoFormats(network) && network.canGenerateDepositKeys;
   const shown = hasReload ? shortenAddress(address, 28, 12, 11) : shortenAddress(address, 28, 14, 13);
@@ -44,7 +44,7 @@ export function AddressField({ symbol, network, address, generate }: Props) {
 }
 
 const styles = StyleSheet.create({
-  address: { fontSize: TEXT.label.fontSize }, // one of capitals only has to fit into one line
+  address: { fontSize: TEXT.label.fontSize }, // even an address in capital letters must fit on one line
   besideReload: { marginRight: scaleWidth(40) },
   reload: { position: 'absolute', top: scaleHeight(34), right: scaleWidth(6) },
 });

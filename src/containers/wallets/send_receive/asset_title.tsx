@@ -8,7 +8,7 @@ import { i18n, phrase, type TextKey } from '@/translations';
 
 type Props = { title: TextKey; product: Pick<ProductConfig, 'symbol' | 'iconMobile'> };
 
-/** "SEND BTC", beside the asset's picture. */
+/** Title such as "SEND BTC", beside the asset's icon. */
 export const AssetTitle = ({ title, product: { symbol, iconMobile } }: Props) => (
   <View style={styles.row}>
     <Logo uri={iconMobile} size={28} />

@@ -9,7 +9,7 @@ test.each([
   [['rAddress?dt=123', 'other'], { keys: ['rAddress'], tag: '123' }],
   [[status, 'GAddress?memoId=9'], { keys: ['GAddress'], memo: '9' }],
   [['rAddress?dt='], { keys: ['rAddress'], tag: '' }],
-])('the list %j', (list, expected) => {
+])('parses the deposit addresses in %j', (list, expected) => {
   expect(parseDepositKeys({ result: true, DepositInfo: JSON.stringify(list) })).toEqual(expected);
 });
 
@@ -19,6 +19,6 @@ test.each([
   [{ result: true, DepositInfo: 'address' }],
   [{ result: true, DepositInfo: '[]' }],
   [{ result: true, DepositInfo: JSON.stringify([status]) }],
-])('the reply %j names no address', (reply) => {
+])('throws an error if the engine’s reply %j contains no deposit address', (reply) => {
   expect(() => parseDepositKeys(reply)).toThrow(expect.objectContaining(failure));
 });

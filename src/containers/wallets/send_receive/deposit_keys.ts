@@ -1,10 +1,10 @@
 import { i18n } from '@/translations';
 
-/** Where an asset can be sent to reach the account. */
+/** Addresses for deposits of an asset into the account. */
 export type DepositKeys = {
-  /** The latest first; on networks with two formats each holds an address of either. */
+  /** Latest first. On networks with two address formats, each entry contains an address in both. */
   keys: string[];
-  /** Goes with the address, which is everybody's then. */
+  /** Identifies the account if all customers share one address. The sender must add this to the transfer. */
   tag?: string;
   memo?: string;
 };
@@ -12,11 +12,11 @@ export type DepositKeys = {
 const TAG = '?dt=';
 const MEMO = '?memoId=';
 
-/** Among the addresses the engine may list how it came by them. */
+/** Returns false for the status records that the engine may list among the addresses. */
 const isKey = (entry: unknown): entry is string =>
   typeof entry === 'string' && !!entry.trim() && !/IsSuccessful|[{}]/i.test(entry);
 
-/** Of the engine's reply. Rejects as a refusal does when it names no address. */
+/** Parses the engine's reply. If the reply contains no address, throws the same kind of error as a refused request. */
 export function parseDepositKeys({
   result,
   DepositInfo = '',
@@ -24,7 +24,7 @@ export function parseDepositKeys({
   result?: boolean;
   DepositInfo?: string;
 }): DepositKeys {
-  const keys = result ? listOf(DepositInfo).filter(isKey) : [];
+  const keys = result ? parseArray(DepositInfo).filter(isKey) : [];
   const [first] = keys;
   if (!first) throw { msg: i18n.t('wallet:send_receive.generate_key_error') };
   const [address = '', tag] = first.split(TAG);
@@ -33,7 +33,7 @@ export function parseDepositKeys({
   return memo === undefined ? { keys: keys.reverse() } : { keys: [place], memo };
 }
 
-function listOf(text: string): unknown[] {
+function parseArray(text: string): unknown[] {
   try {
     const list: unknown = JSON.parse(text);
     return Array.isArray(list) ? list : [];

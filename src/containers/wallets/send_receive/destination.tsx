@@ -20,16 +20,18 @@ type Props = {
   edit: (change: Partial<SendForm>) => void;
 };
 
-/** Where it goes: the address, and the tag or memo that the network wants with it. */
+/** Fields for the address of a withdrawal, and for the tag or memo if the network uses one. */
 export function Destination({ symbol, network, form, edit }: Props) {
   const { navigate } = useAppNavigation();
   const [isTyping, setTyping] = useState(false);
   const { address, tag, hasNoTag } = form;
   const problem = addressProblem(address, symbol, network);
-  /** An empty clipboard, or one that the phone keeps to itself, leaves the address that is there. */
-  const take = (text: string) => {
-    const taken = parseAddress(text);
-    if (taken) edit({ address: taken });
+  /**
+   * Keeps the current address if the new text is empty, for example because the phone denies access to the clipboard.
+   */
+  const applyAddress = (text: string) => {
+    const parsed = parseAddress(text);
+    if (parsed) edit({ address: parsed });
   };
   return (
     <>
@@ -47,14 +49,14 @@ export function Destination({ symbol, network, form, edit }: Props) {
             type="materialCommunity"
             name="qrcode-scan"
             color={COLORS.RHINO}
-            onPress={() => navigate(SCREENS_CONFIG.WALLETS.QR_SCANNER, { onReceiveAddress: take })}
+            onPress={() => navigate(SCREENS_CONFIG.WALLETS.QR_SCANNER, { onReceiveAddress: applyAddress })}
           />
           <IconButton
             label="common:paste_from_clipboard"
             type="materialCommunity"
             name="clipboard-text-multiple-outline"
             color={COLORS.RHINO}
-            onPress={() => getClipboardText().then(take)}
+            onPress={() => getClipboardText().then(applyAddress)}
           />
         </View>
       </AddressInput>

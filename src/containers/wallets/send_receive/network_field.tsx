@@ -13,13 +13,13 @@ type Network = DepositProviderConfig | WithdrawProviderConfig;
 type Props = {
   product: ProductConfig;
   network: Network;
-  /** All that can be chosen among. */
+  /** All networks that the user can choose. */
   networks: readonly Network[];
-  /** Called only for another network than the one in use. */
+  /** Called only if the user chooses another network than the current one. */
   choose: (accountProviderId: number) => void;
 };
 
-/** The network in use. A press offers the others, where there are any. */
+/** Shows the current network. If there are others, a press opens a list of them. */
 export function NetworkField({ product, network, networks, choose }: Props) {
   const [isChoosing, setChoosing] = useState(false);
   const hide = () => setChoosing(false);

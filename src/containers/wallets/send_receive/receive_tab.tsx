@@ -22,7 +22,7 @@ import type { Receiving } from './use_receive';
 
 type Props = { product: ProductConfig; receiving: Receiving; chooseNetwork: (id: number) => void };
 
-/** The address to send an asset to. */
+/** Tab that shows the address for deposits of an asset. */
 export function ReceiveTab({ product, receiving, chooseNetwork }: Props) {
   const { network, networks, reading, format, index, isSettling } = receiving;
   const [isChoosing, setChoosing] = useState(false);

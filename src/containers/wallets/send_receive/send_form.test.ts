@@ -1,5 +1,5 @@
 import type { WithdrawProviderConfig } from '@/config/web_config';
-import { canSend, cryptoTicket, EMPTY_FORM, netOfFee, sendLimits } from './send_form';
+import { buildCryptoTicket, canSend, EMPTY_FORM, getSendLimits, subtractFee } from './send_form';
 
 const network = (more: object = {}) =>
   ({
@@ -11,7 +11,7 @@ const network = (more: object = {}) =>
 const form = { ...EMPTY_FORM, amount: '1', address: 'cosmos1' };
 
 test.each([
-  // amount, available, fee, can be sent
+  // amount, balance, fee, whether the amount can be sent
   ['0.2', 0.3, 0.1, true],
   ['0.20000001', 0.3, 0.1, false],
   ['0.3', 0.3, 0, true],
@@ -19,11 +19,11 @@ test.each([
   ['0', 1, 0, false],
   ['', 1, 0, false],
   ['.', 1, 0, false],
-  // the engine judges what the app can't
+  // The engine checks the amount if the app doesn't know balance or fee.
   ['0.3', 0.3, undefined, true],
   ['5', undefined, 1, false],
-])('"%s" of %p with a fee of %p', (amount, available, fee, isRight) => {
-  const funds = { limits: sendLimits(8, available, fee), fee: { amount: fee, isAwaited: false } };
+])('validates an amount of "%s" with a balance of %p and a fee of %p', (amount, available, fee, isRight) => {
+  const funds = { limits: getSendLimits(8, available, fee), fee: { amount: fee, isLoading: false } };
   expect(canSend({ ...form, amount }, 'ATOM', network(), funds)).toBe(isRight);
 });
 
@@ -32,25 +32,25 @@ test.each([
   ['0.1', 0.1, 8, '0'],
   ['0.05', 0.1, 8, '0'],
   ['1.23456789', 0.0000001, 6, '1.234567'],
-])('%s less its fee of %p', (gross, fee, decimals, net) => {
-  expect(netOfFee(gross, fee, decimals)).toBe(net);
+])('calculates what remains of %s after a fee of %p', (gross, fee, decimals, net) => {
+  expect(subtractFee(gross, fee, decimals)).toBe(net);
 });
 
 const tagged = { templateForm: 'ADDRESS_AND_DESTINATION_TAG' };
 
 test.each<[string, object, object | undefined, boolean, boolean]>([
-  ['all is there', {}, {}, false, true],
-  ['the fee is on its way', {}, {}, true, false],
+  ['the form is complete', {}, {}, false, true],
+  ['the fee is loading', {}, {}, true, false],
   ['there is no network', {}, undefined, false, false],
-  ['it is suspended', {}, { suspended: true }, false, false],
+  ['the network is suspended', {}, { suspended: true }, false, false],
   ['there is no address', { address: '' }, {}, false, false],
-  ['the address is not the network’s', {}, { addressValidatorRegex: '/^0x/' }, false, false],
-  ['a tag is missing', {}, tagged, false, false],
-  ['the tag is a blank', { tag: ' ' }, tagged, false, false],
-  ['there is a tag', { tag: '12' }, tagged, false, true],
-  ['a memo is left out', {}, { templateForm: 'ADDRESS_AND_MEMO' }, false, true],
-])('the button, when %s', (_, entered, more, isAwaited, isRight) => {
-  const funds = { limits: sendLimits(8, 2, 0), fee: { isAwaited } };
+  ['the address is invalid on this network', {}, { addressValidatorRegex: '/^0x/' }, false, false],
+  ['a required tag is missing', {}, tagged, false, false],
+  ['a required tag contains only a space', { tag: ' ' }, tagged, false, false],
+  ['a required tag is present', { tag: '12' }, tagged, false, true],
+  ['an optional memo is missing', {}, { templateForm: 'ADDRESS_AND_MEMO' }, false, true],
+])('enables the withdrawal button only for a valid form: %s', (_, entered, more, isLoading, isRight) => {
+  const funds = { limits: getSendLimits(8, 2, 0), fee: { isLoading } };
   expect(canSend({ ...form, ...entered }, 'ATOM', more && network(more), funds)).toBe(isRight);
 });
 
@@ -61,10 +61,10 @@ test.each([
   [{ tag: ' 77 ' }, { ...tagged, withdrawTemplateType: 'DefaultWithdrawTemplate' }, 'XRP', '77'],
   [{ tag: '77' }, {}, 'XRP', null],
   [{ tag: '0', hasNoTag: true }, { ...tagged, withdrawTemplateType: 'Ripple' }, 'Ripple', 0],
-])('the ticket with %p over %p', (entered, more, template, tag) => {
+])('writes the withdrawal request for %p on the network %p', (entered, more, template, tag) => {
   const asset = { productId: 4, symbol: 'XRP' };
   const written = JSON.stringify(
-    cryptoTicket(sender, asset, network(more), { ...form, amount: '12.', ...entered }),
+    buildCryptoTicket(sender, asset, network(more), { ...form, amount: '12.', ...entered }),
   );
   const templateForm = `{"UserId":102,"sardineSessionKey":"key","TemplateType":"${template}","Comment":"","ExternalAddress":"cosmos1","Tag":${JSON.stringify(tag)}}`;
   expect(written).toBe(

@@ -5,21 +5,21 @@ import { type AmountLimits, canConfirmAmount } from '@/shared/money/amount_entry
 import { i18n } from '@/translations';
 import { BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
 
-/** What is entered; the address without blanks around it. */
+/** The input for a withdrawal. The address has no spaces around it. */
 export type SendForm = { amount: string; address: string; tag: string; hasNoTag: boolean };
 
 export const EMPTY_FORM: SendForm = { amount: '', address: '', tag: '', hasNoTag: false };
 
-/** The network's fee for the amount as it stands. */
+/** The network's fee for the current amount. */
 export type Fee = {
-  /** Unknown until it has come, and when it can't be had. */
+  /** Undefined until loaded, and if the request fails. */
   amount?: BigNumber.Value;
-  /** It is still on its way. */
-  isAwaited: boolean;
+  /** True while the fee is loading. */
+  isLoading: boolean;
 };
 
-/** What can be sent: the fee is taken on top of it. */
-export function sendLimits(
+/** Returns the limits of the amount. The fee is charged in addition, so it reduces the available balance. */
+export function getSendLimits(
   decimals: number,
   available?: BigNumber.Value,
   fee?: BigNumber.Value,
@@ -29,20 +29,20 @@ export function sendLimits(
   return { decimals, available: BigNumber.max(left, 0) };
 }
 
-/** What a part of the balance comes to once its fee is paid. */
-export function netOfFee(gross: string, fee: BigNumber.Value | undefined, decimals: number): string {
+/** Returns what remains of an amount after the fee. */
+export function subtractFee(gross: string, fee: BigNumber.Value | undefined, decimals: number): string {
   const net = decimalOrZero(gross).minus(decimalOrZero(fee)).dp(decimals);
   return net.gt(0) ? net.toFixed() : '0';
 }
 
-/** Whether the form can be sent as it stands. Without a fee the engine judges whether the funds suffice. */
+/** Returns whether the form can be sent. If the fee is unknown, the engine checks whether the balance is sufficient. */
 export function canSend(
   { amount, address, tag }: SendForm,
   symbol: string,
   network: WithdrawProviderConfig | undefined,
   { limits, fee }: { limits: AmountLimits; fee: Fee },
 ): boolean {
-  if (!network || network.suspended || fee.isAwaited) return false;
+  if (!network || network.suspended || fee.isLoading) return false;
   return (
     canConfirmAmount(amount, limits) &&
     !!address &&
@@ -51,8 +51,11 @@ export function canSend(
   );
 }
 
-/** Where it goes, for a last look at it. */
-export function placeOf({ address, tag, hasNoTag }: SendForm, network: WithdrawProviderConfig): string {
+/** Returns address and tag as text, so that the user can check them before sending. */
+export function formatDestination(
+  { address, tag, hasNoTag }: SendForm,
+  network: WithdrawProviderConfig,
+): string {
   const sentTag = hasNoTag ? '' : tagFor(network, tag);
   return sentTag ? `${address}\n${i18n.t(tagName(network))}: ${sentTag}` : address;
 }
@@ -61,8 +64,8 @@ const DEFAULT_TEMPLATE = 'DefaultWithdrawTemplate';
 
 type Sender = { accountId: number; userId?: number; sardineSessionKey: string };
 
-/** The engine's request, letter for letter: its keys have capitals of their own, and an order. */
-export function cryptoTicket(
+/** Returns the request for the engine. The engine expects exactly these keys, with these capitals and in this order. */
+export function buildCryptoTicket(
   { accountId, userId, sardineSessionKey }: Sender,
   { productId, symbol }: Pick<ProductConfig, 'productId' | 'symbol'>,
   network: WithdrawProviderConfig,

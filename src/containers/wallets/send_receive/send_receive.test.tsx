@@ -11,7 +11,7 @@ const app = openScreen({ as: 'ava' });
 const ADDRESS = '0x52908400098527886E0F7030069857D2E4169EE7';
 const [ETHEREUM, SOLANA, POLYGON, TRON] = [130, 131, 132, 133];
 
-/** With its address read, whichever side is shown. */
+/** Opens the screen and waits until the deposit address has loaded. */
 async function open(params: object) {
   const shown = app.show(<SendReceive />, { active: 'USDC', ...params });
   await pause(100);
@@ -22,7 +22,7 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 const amount = () => screen.getByLabelText('Amount in USDC').props.value;
 const canConfirm = () => !screen.getByRole('button', { name: 'Confirm' }).props.accessibilityState?.disabled;
 const pause = (ms: number) => act(() => new Promise((done) => setTimeout(done, ms)));
-/** The chooser has left when it settles. */
+/** Chooses a network, and waits until the list of networks has closed. */
 const choose = async (network: RegExp) => {
   press(/^network/i);
   press(network);
@@ -35,7 +35,7 @@ beforeAll(async () => {
   await userStore.loadPositions(userStore.accountId);
 });
 
-test('a part of the balance leaves room for its fee, and never overwrites what was typed since', async () => {
+test('fills in a percentage of the balance minus the fee, but never overwrites a newer amount', async () => {
   await open({ providerId: POLYGON });
   press('50%');
   await waitFor(() => expect(amount()).toBe('748.5'));
@@ -45,7 +45,7 @@ test('a part of the balance leaves room for its fee, and never overwrites what w
   type('Amount in USDC', '7');
   await pause(250);
   expect(amount()).toBe('7');
-  await choose(/^Polygon/); // the one in use
+  await choose(/^Polygon/); // the current network
   expect(amount()).toBe('7');
   press('100%');
   await choose(/^Ethereum/);
@@ -89,7 +89,7 @@ test('says that there is no connection to the engine, and keeps the amount when 
   await screen.findByText(/^0x/);
 });
 
-test('whoever asks for more than there is, or has less than the fee, reads why it can’t go', async () => {
+test('explains that funds are insufficient for the amount or for the fee', async () => {
   const words = 'You do not have enough funds';
   const { accountPositions, updatePositionByProductId } = appStore.userStore;
   const held = accountPositions.find(({ ProductSymbol }) => ProductSymbol === 'USDC') as EnginePosition;
@@ -106,10 +106,10 @@ test('whoever asks for more than there is, or has less than the fee, reads why i
   act(() => updatePositionByProductId(held));
 });
 
-test('the button waits for the fee of the amount as it stands, or goes without when there is none', async () => {
+test('disables Confirm until the fee of the current amount has loaded or its request has failed', async () => {
   await open({ providerId: ETHEREUM, defaultAddress: ADDRESS });
   app.exchange.control.delay('GetWithdrawFee', 100);
-  type('Amount in USDC', '1497'); // with the fee of 4 it is too much
+  type('Amount in USDC', '1497'); // exceeds the balance because of the fee of 4
   expect(canConfirm()).toBe(false);
   await waitFor(() => expect(screen.getByText('4 USDC')).toBeTruthy());
   expect(canConfirm()).toBe(false);
@@ -121,7 +121,7 @@ test('the button waits for the fee of the amount as it stands, or goes without w
   await waitFor(() => expect(canConfirm()).toBe(true));
 });
 
-test('another network takes the address away at once, and a late reply doesn’t bring it back', async () => {
+test('hides the deposit address when another network is chosen, and ignores late replies', async () => {
   await open({ activeTabIndex: 0, providerId: ETHEREUM });
   const address = await waitFor(() => screen.getByText(/^0x/).props.children);
   app.exchange.control.delay('GetDepositInfo', 2500);
@@ -134,7 +134,7 @@ test('another network takes the address away at once, and a late reply doesn’t
   expect(screen.getByText(/^0x/).props.children).toBe(address);
 });
 
-test('a suspended network shows no address, and one that is gone keeps none to send to', async () => {
+test('shows no deposit address for a suspended network, and ignores an address on an unavailable one', async () => {
   const { unmount } = await open({ activeTabIndex: 0, providerId: SOLANA });
   screen.getByText('Network suspended');
   expect(screen.queryByLabelText('Copy')).toBeNull();
@@ -143,7 +143,7 @@ test('a suspended network shows no address, and one that is gone keeps none to s
   expect(screen.getByLabelText('USDC Wallet Address...').props.value).toBe('');
 });
 
-test('sending needs the permission, two-factor codes, and the risk to be known', async () => {
+test('requires permission, two-factor authentication and the risk disclosure for a withdrawal', async () => {
   const { authStore, userStore } = appStore;
   await open({ providerId: ETHEREUM, defaultAddress: ADDRESS });
   type('Amount in USDC', '1');
@@ -163,7 +163,7 @@ test('sending needs the permission, two-factor codes, and the risk to be known',
   expect(app.navigation.navigate).toHaveBeenCalledTimes(1);
 });
 
-test('an address that was asked for before the session ended is not missed by the next person', async () => {
+test('shows no error to the next user if the session ends while a new deposit address is requested', async () => {
   await open({ active: 'BTC', activeTabIndex: 0 });
   app.exchange.control.silence('GetDepositInfo');
   press('New address');

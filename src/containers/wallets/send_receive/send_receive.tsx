@@ -27,7 +27,7 @@ import { useConfirm } from './use_confirm';
 import { useReceive } from './use_receive';
 import { useSend } from './use_send';
 
-/** Brings a crypto-asset into the account, or sends it to a wallet outside. */
+/** Screen for deposits and withdrawals of a crypto-asset. */
 export const SendReceive = () => {
   const { params = {} } = useRoute<RouteProp<RouteParams, 'SendReceive'>>();
   const product = OmsService.getProduct(params.active || 'BTC');
@@ -39,11 +39,11 @@ export const SendReceive = () => {
   );
 };
 
-/** Most percentages are calculated sooner. The spinner would only flicker. */
+/** Delay before the spinner appears. Most percentages are calculated sooner, and the spinner would only flicker. */
 const SPINNER_DELAY_MS = 400;
 
-/** Can be received, and never sent. */
-const ONE_WAY = 'SGB';
+/** Symbol of an asset that can be received but not sent. */
+const RECEIVE_ONLY = 'SGB';
 
 type Props = { product: ProductConfig; params: SendReceiveParams };
 
@@ -51,10 +51,12 @@ const Transfer = observer(({ product, params }: Props) => {
   const { validateScope } = useStores().userStore;
   const [isSending, setSending] = useState(params.activeTabIndex !== 0);
   const canSwitch =
-    validateScope(AppScope.CryptoWithdraw) && validateScope(AppScope.Deposit) && product.symbol !== ONE_WAY;
+    validateScope(AppScope.CryptoWithdraw) &&
+    validateScope(AppScope.Deposit) &&
+    product.symbol !== RECEIVE_ONLY;
   const sending = useSend(product, params);
   const receiving = useReceive(product, params);
-  const { confirm, isOut } = useConfirm(product, sending);
+  const { confirm, isSubmitted } = useConfirm(product, sending);
   const isSpinnerShown = useHasLasted(sending.isCalculating, SPINNER_DELAY_MS);
 
   const show = (isSendingNext: boolean) => {
@@ -87,7 +89,7 @@ const Transfer = observer(({ product, params }: Props) => {
         }
       >
         {isSending ? (
-          <SendTab product={product} sending={sending} isOut={isOut} />
+          <SendTab product={product} sending={sending} isSubmitted={isSubmitted} />
         ) : (
           <ReceiveTab
             product={product}
@@ -111,14 +113,14 @@ const Transfer = observer(({ product, params }: Props) => {
           >
             {isSpinnerShown ? <Spinner size="small" color={INK.quiet} /> : undefined}
           </BaseButton>
-          <PartButtons choose={sending.takePart} disabled={sending.available === undefined} />
+          <PartButtons choose={sending.choosePart} disabled={sending.available === undefined} />
         </PageFooter>
       ) : null}
     </KeyboardWrapper>
   );
 });
 
-/** The switch is that much taller than the arrow, above it and below. */
+/** The switch extends beyond the back arrow by this much, both above and below. */
 const RISE = scaleHeight(10);
 const HEADER_TOP = headerBeside(RISE);
 

@@ -15,12 +15,14 @@ import type { Sending } from './use_send';
 type Props = {
   product: ProductConfig;
   sending: Sending;
-  /** The amount is no longer part of the balance, and that is no problem. */
-  isOut: boolean;
+  /**
+   * True once the withdrawal has been submitted. The balance may already exclude the amount, so no problem is shown.
+   */
+  isSubmitted: boolean;
 };
 
-/** How much of an asset goes where, and what it costs. */
-export function SendTab({ product, sending, isOut }: Props) {
+/** Tab with the form for a withdrawal: amount, destination, network and fee. */
+export function SendTab({ product, sending, isSubmitted }: Props) {
   const { symbol, iconMobile, productId, decimalPlaces } = product;
   const { form, network, networks, fee, available, problem } = sending;
   if (!network) return <BaseText textKey="wallet:withdraw_denied" style={styles.nothing} />;
@@ -35,7 +37,7 @@ export function SendTab({ product, sending, isOut }: Props) {
         value={form.amount}
         decimals={decimalPlaces}
         onChangeText={sending.setAmount}
-        errorMessage={isOut ? '' : problem}
+        errorMessage={isSubmitted ? '' : problem}
         errorMessageStyle={styles.problem}
         wrapperStyle={styles.amountField}
       />
@@ -55,7 +57,7 @@ export function SendTab({ product, sending, isOut }: Props) {
 
 const styles = StyleSheet.create({
   nothing: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
-  amountField: { minHeight: scaleHeight(104) }, // a problem comes and goes without moving what is below
+  amountField: { minHeight: scaleHeight(104) }, // keeps the layout in place when an error appears
   problem: { textAlign: 'center' },
   estimate: { ...TEXT.row, marginTop: scaleHeight(20), textAlign: 'center', color: INK.quiet },
   sum: { marginTop: scaleHeight(18) },

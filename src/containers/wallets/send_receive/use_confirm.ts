@@ -10,20 +10,23 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { Sardine } from '@/services/sardine';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
-import { mayLeave } from './may_leave';
-import { cryptoTicket, placeOf } from './send_form';
+import { authorizeWithdrawal } from './authorize_withdrawal';
+import { buildCryptoTicket, formatDestination } from './send_form';
 import type { Sending } from './use_send';
 
 const { WithdrawalCryptoRiskDisclosure } = PolicyType;
 
-/** Sends what is entered, once everything that stands before it is done. `isOut` from then on, unless it isn't taken. */
+/**
+ * Returns the function that checks and sends the withdrawal. `isSubmitted` is true from then on, unless the withdrawal
+ * fails.
+ */
 export function useConfirm(product: ProductConfig, { network, form }: Sending) {
   const appStore = useStores();
   const { authStore, userStore } = appStore;
   const navigation = useAppNavigation();
   const { productId, symbol } = product;
 
-  const [isOut, setOut] = useState(false);
+  const [isSubmitted, setSubmitted] = useState(false);
 
   const send = async () => {
     if (!network) return;
@@ -31,15 +34,15 @@ export function useConfirm(product: ProductConfig, { network, form }: Sending) {
     const { amount, address } = form;
     const build = () => {
       const sender = { accountId, userId: userData?.userId, sardineSessionKey: Sardine.withdraw() };
-      return cryptoTicket(sender, product, network, form);
+      return buildCryptoTicket(sender, product, network, form);
     };
-    const check = () => mayLeave(appStore, symbol, address);
+    const check = () => authorizeWithdrawal(appStore, symbol, address);
     const done = () => {
       if (navigation.isFocused()) navigation.pop(2);
     };
-    setOut(true);
-    const place = placeOf(form, network);
-    setOut(await sendTicket(appStore, { productId, amount, address, place, check, build, done }));
+    setSubmitted(true);
+    const place = formatDestination(form, network);
+    setSubmitted(await sendTicket(appStore, { productId, amount, address, place, check, build, done }));
   };
 
   const confirm = () => {
@@ -58,5 +61,5 @@ export function useConfirm(product: ProductConfig, { network, form }: Sending) {
       });
     }
   };
-  return { confirm, isOut };
+  return { confirm, isSubmitted };
 }

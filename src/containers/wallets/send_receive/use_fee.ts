@@ -10,7 +10,7 @@ import type { AppStore } from '@/stores/app_store';
 import { decimal } from '@/utils/decimal';
 import type { Fee } from './send_form';
 
-type Way = { productId: number; accountProviderId?: number };
+type Transfer = { productId: number; accountProviderId?: number };
 
 type SendRequest = (payload: RequestOf<'GetWithdrawFee'>) => Promise<ReplyOf<'GetWithdrawFee'>>;
 
@@ -18,7 +18,7 @@ type SendRequest = (payload: RequestOf<'GetWithdrawFee'>) => Promise<ReplyOf<'Ge
 export async function fetchFee(
   send: SendRequest,
   AccountId: number,
-  { productId: ProductId, accountProviderId: AccountProviderId = 0 }: Way,
+  { productId: ProductId, accountProviderId: AccountProviderId = 0 }: Transfer,
   Amount: string,
 ): Promise<number | undefined> {
   if (!decimal(Amount).gt(0)) return 0;
@@ -26,10 +26,10 @@ export async function fetchFee(
     ?.FeeAmount;
 }
 
-/** Waits for the next connection if there is none. */
+/** Sends the request. Without a connection, the request waits for the next one. */
 const sendOnceConnected: SendRequest = (payload) => WebSocketManager.request('GetWithdrawFee', payload);
 
-/** Rejects at once if there is no connection. */
+/** Returns a function that sends the request. Without a connection, the request fails at once. */
 export const sendNow =
   (appStore: AppStore): SendRequest =>
   async (payload) => {
@@ -37,18 +37,18 @@ export const sendNow =
     return requestNow(appStore, 'GetWithdrawFee', payload);
   };
 
-/** The fee for the amount as it stands; that of an earlier one is forgotten at once. */
+/** Returns the fee for the current amount. The fee of an earlier amount is removed at once. */
 export function useFee(
   { productId }: ProductConfig,
   network: WithdrawProviderConfig | undefined,
   amount: string,
 ): Fee {
   const accountProviderId = network?.accountProviderId;
-  const text = decimal(amount).toFixed(); // "5." costs as much as "5"
-  const ask = useCallback(
+  const text = decimal(amount).toFixed(); // "5." and "5" have the same fee
+  const fetchCurrentFee = useCallback(
     (accountId: number) => fetchFee(sendOnceConnected, accountId, { productId, accountProviderId }, text),
     [productId, accountProviderId, text],
   );
-  const { data, isLoading } = useAccountData(ask);
-  return { amount: data, isAwaited: isLoading };
+  const { data, isLoading } = useAccountData(fetchCurrentFee);
+  return { amount: data, isLoading };
 }

@@ -15,7 +15,7 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { type DepositKeys, parseDepositKeys } from './deposit_keys';
-import { openReceiving } from './opening';
+import { getDepositNetwork } from './initial_network';
 
 const { missingDepositsApi } = RestApiService;
 
@@ -24,37 +24,37 @@ const REPORTED = {
   text: 'send_receive:md_modal.alert_description',
 } as const;
 
-/** A new choice is seen to take effect. */
+/** How long the screen is blocked after the user chooses an address, so that the change is noticeable. */
 const SETTLE_MS = 1000;
 
-/** Where an asset can be sent to reach the account, over the network of choice. */
+/** Returns the deposit addresses of an asset on the chosen network, and the actions of the deposit tab. */
 export function useReceive(product: ProductConfig, params: SendReceiveParams) {
   const appStore = useStores();
   const { userStore, utilsStore } = appStore;
   const { productId } = product;
-  const [network, setNetwork] = useState(() => openReceiving(product, params));
+  const [network, setNetwork] = useState(() => getDepositNetwork(product, params));
   const [format, setFormat] = useState<CryptoAddressType>(ADDRESS_FORMATS[0]);
   const [index, setIndex] = useState(0);
   const [isSettling, setSettling] = useState(false);
 
-  const ask = useCallback(
+  const fetchKeys = useCallback(
     async (accountId: number): Promise<DepositKeys | undefined> => {
       if (!network || network.suspended) return undefined;
-      const request = requestOf(accountId, productId, network.accountProviderId);
+      const request = buildRequest(accountId, productId, network.accountProviderId);
       return parseDepositKeys(await WebSocketManager.request('GetDepositInfo', request));
     },
     [productId, network],
   );
-  const reading = useAccountData(ask);
+  const reading = useAccountData(fetchKeys);
 
   const generate = async () => {
     if (!network || utilsStore.isLoaderVisible) return;
     const { accountId } = userStore;
-    const request = requestOf(accountId, productId, network.accountProviderId, true);
+    const request = buildRequest(accountId, productId, network.accountProviderId, true);
     try {
       const reply = await withLoader(appStore, () => requestNow(appStore, 'GetDepositInfo', request));
       reading.setData(parseDepositKeys(reply));
-      setIndex(0); // the new one
+      setIndex(0); // selects the new address
     } catch {
       if (appStore.isActive(accountId)) alert(i18n.t('wallet:send_receive.generate_key_error'));
     }
@@ -94,7 +94,7 @@ export function useReceive(product: ProductConfig, params: SendReceiveParams) {
 
 export type Receiving = ReturnType<typeof useReceive>;
 
-const requestOf = (
+const buildRequest = (
   AccountId: number,
   ProductId: number,
   AccountProviderId: number,

@@ -9,19 +9,22 @@ import { getAmountProblem, getPartOfBalance } from '@/shared/money/amount_entry/
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { decimal } from '@/utils/decimal';
-import { openSending } from './opening';
-import { canSend, EMPTY_FORM, netOfFee, type SendForm, sendLimits } from './send_form';
+import { getInitialWithdrawal } from './initial_network';
+import { canSend, EMPTY_FORM, getSendLimits, type SendForm, subtractFee } from './send_form';
 import { fetchFee, sendNow, useFee } from './use_fee';
 
-/** What is entered to send, and what that comes to. The component must be an observer. */
+/**
+ * Returns the form for a withdrawal with its fee and limits, and the functions that edit it. The component must be an
+ * observer.
+ */
 export function useSend(product: ProductConfig, params: SendReceiveParams) {
   const appStore = useStores();
   const { accountId, accountPositions } = appStore.userStore;
   const { productId, symbol, decimalPlaces: decimals } = product;
-  const [opened] = useState(() => openSending(product, params));
+  const [opened] = useState(() => getInitialWithdrawal(product, params));
   const [network, setNetwork] = useState(opened.network);
   const [form, setForm] = useState(opened.form);
-  /** The part of the balance that was asked for doesn't pay its own fee. */
+  /** True if the chosen percentage of the balance doesn't cover its own fee. */
   const [isLessThanFee, setLessThanFee] = useState(false);
   /** Identifies the latest percentage calculation. Cleared on every edit, so that a late result is ignored. */
   const calculation = useRef<object>(undefined);
@@ -30,7 +33,7 @@ export function useSend(product: ProductConfig, params: SendReceiveParams) {
   const fee = useFee(product, network, form.amount);
   const position = accountPositions.findLast((held) => held.ProductId === productId);
   const available = position ? getAvailableBalance(position) : params.balance;
-  const limits = sendLimits(decimals, available, fee.amount);
+  const limits = getSendLimits(decimals, available, fee.amount);
 
   const edit = (change: Partial<SendForm>) => setForm((entered) => ({ ...entered, ...change }));
   const setAmount = (amount: string, isLess = false) => {
@@ -46,8 +49,8 @@ export function useSend(product: ProductConfig, params: SendReceiveParams) {
     [],
   );
 
-  /** Fills in what remains of a part of the balance once its fee is paid. */
-  const takePart = async (part: number) => {
+  /** Fills in a part of the balance, minus the fee. */
+  const choosePart = async (part: number) => {
     const gross = getPartOfBalance(part, { decimals, available });
     const current = {};
     calculation.current = current;
@@ -59,7 +62,7 @@ export function useSend(product: ProductConfig, params: SendReceiveParams) {
         { productId, accountProviderId: network?.accountProviderId },
         gross,
       );
-      const net = netOfFee(gross, cost, decimals);
+      const net = subtractFee(gross, cost, decimals);
       if (calculation.current === current) setAmount(net, !decimal(net).gt(0));
     } catch (failure) {
       if (calculation.current !== current) return;
@@ -87,7 +90,7 @@ export function useSend(product: ProductConfig, params: SendReceiveParams) {
     isReady: !isCalculating && canSend(form, symbol, network, { limits, fee }),
     edit,
     setAmount,
-    takePart,
+    choosePart,
     clear,
     chooseNetwork(id: number) {
       clear();

@@ -7,8 +7,11 @@ type Withdrawal = { accountId: number; productId: number; amount: number; sardin
 export const isPayable = (account: SavedBankAccount): account is PayableBankAccount =>
   !!account.accountNumber && !!account.transitNumber;
 
-/** The engine's request, letter for letter: its keys have capitals and blanks of their own, and an order. */
-export function bankTicket(
+/**
+ * Returns the request for the engine. The engine expects exactly these keys, with these capitals and spaces and in this
+ * order.
+ */
+export function buildBankTicket(
   { accountId, productId, amount, sardineSessionKey }: Withdrawal,
   { name, bankName, accountNumber, transitNumber, swiftCode }: PayableBankAccount,
 ) {

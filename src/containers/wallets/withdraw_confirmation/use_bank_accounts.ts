@@ -3,7 +3,7 @@ import type { SavedBankAccount } from '@/api/records/bank_accounts';
 import { useAccountData } from '@/listeners/use_account_data';
 import { fetchBankAccounts } from '@/services/bank_accounts';
 
-/** The person's saved bank accounts. Accounts that are known stay when the back end lists none later. */
+/** Returns the user's saved bank accounts. Keeps the loaded accounts if the back end later returns an empty list. */
 export function useBankAccounts() {
   const { data, ...reading } = useAccountData<SavedBankAccount[]>(fetchBankAccounts);
   const known = useRef(data);

@@ -11,9 +11,12 @@ import { AppScope } from '@/stores/scopes';
 import { i18n } from '@/translations';
 import { amountText, CAD } from '@/utils/amount_text';
 import { decimal } from '@/utils/decimal';
-import { bankTicket } from './bank_ticket';
+import { buildBankTicket } from './bank_ticket';
 
-/** Asks once more, and sends an amount to a bank account. Settles with the outcome. */
+/**
+ * Returns a function that asks for confirmation and then sends a withdrawal to a bank account. Its promise settles when
+ * the outcome is known or the user cancels.
+ */
 export function useWithdraw(amount: number) {
   const appStore = useStores();
   const navigation = useAppNavigation();
@@ -27,7 +30,7 @@ export function useWithdraw(amount: number) {
       place: i18n.t('withdrawal:bank_account', { number: account.accountNumber }),
       check: async () => mayUse(appStore, AppScope.FiatWithdraw),
       build: () =>
-        bankTicket({ accountId, productId, amount, sardineSessionKey: Sardine.withdraw() }, account),
+        buildBankTicket({ accountId, productId, amount, sardineSessionKey: Sardine.withdraw() }, account),
       done: () => {
         if (navigation.isFocused()) navigation.pop(3);
       },

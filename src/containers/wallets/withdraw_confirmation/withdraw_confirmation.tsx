@@ -36,7 +36,7 @@ const METHODS: PayMethod<BankAccountType>[] = [
   },
 ];
 
-/** To which bank account the dollars go. */
+/** Page on which the user chooses the bank account for a withdrawal. */
 export const WithdrawConfirmation = observer(() => {
   const { value = 0, fee = 0 } = useRoute<RouteProp<RouteParams, 'WithdrawConfirmation'>>().params ?? {};
   const { navigate } = useAppNavigation();

@@ -19,17 +19,17 @@ import { FiatUnavailable } from '../fiat/fiat_unavailable';
 import { useAvailable } from '../fiat/use_available';
 import { canWithdraw, exceedsFunds, partOfFunds } from './withdraw_rules';
 
-/** How many Canadian dollars go to a bank account. */
+/** Page on which the user enters how many Canadian dollars to withdraw. */
 export const WithdrawEntering = () => {
   const product = OmsService.getProduct('CAD');
   if (product) return <Withdrawal product={product} />;
   return <FiatUnavailable title="withdraw:withdraw" reason="wallet:withdraw_denied" />;
 };
 
-/** Until the engine has named another one. */
-const USUAL_FEE = 25;
+/** Fee in Canadian dollars, used until the engine's fee has loaded. */
+const DEFAULT_FEE = 25;
 
-async function askFee(AccountId: number): Promise<number | undefined> {
+async function fetchFee(AccountId: number): Promise<number | undefined> {
   const payload = {
     OMSId: QOVA_CONFIG.apConfig.omsId,
     ProductId: OmsService.getProduct('CAD')?.productId ?? 0,
@@ -43,13 +43,13 @@ const Withdrawal = observer(({ product }: { product: ProductConfig }) => {
   const navigation = useAppNavigation();
   const [amount, setAmount] = useState('');
   const [isFeeShown, setFeeShown] = useState(false);
-  const fee = useAccountData(askFee).data || USUAL_FEE;
+  const fee = useAccountData(fetchFee).data || DEFAULT_FEE;
   const available = useAvailable(product.productId);
   const funds = { available, fee };
 
-  const isShort = Boolean(amount) && available !== undefined && exceedsFunds(amount, funds);
+  const isTooMuch = Boolean(amount) && available !== undefined && exceedsFunds(amount, funds);
 
-  /** Whoever asks for too much sees why, from then on. */
+  /** Changes the amount. Shows the fee from the first time that the amount exceeds the balance. */
   const change = (text: string) => {
     setAmount(text);
     if (isFeeShown || !exceedsFunds(text, funds)) return;
@@ -70,7 +70,7 @@ const Withdrawal = observer(({ product }: { product: ProductConfig }) => {
       product={product}
       amount={amount}
       onChange={change}
-      problem={isShort ? 'add_funds_staking:not_enough_funds_extended' : undefined}
+      problem={isTooMuch ? 'add_funds_staking:not_enough_funds_extended' : undefined}
       focusAfter={500}
       fee={isFeeShown ? fee : undefined}
       available={available}

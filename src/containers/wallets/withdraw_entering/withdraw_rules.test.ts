@@ -1,19 +1,22 @@
 import { canWithdraw, exceedsFunds, partOfFunds } from './withdraw_rules';
 
 test.each([
-  // available, fee, what the four buttons fill in
+  // balance, fee, amounts for 25%, 50%, 75% and 100%
   ['125', 25, ['25', '50', '75', '100']],
   ['100.37', 25, ['18.84', '37.68', '56.52', '75.37']],
   ['64.1', 25, ['9.77', '19.55', '29.32', '39.1']],
   ['19.99', 0.01, ['4.99', '9.99', '14.98', '19.98']],
   ['10', 25, ['0', '0', '0', '0']],
   [undefined, 25, ['0', '0', '0', '0']],
-])('parts of %p with a fee of %p', (available, fee, parts) => {
-  expect([0.25, 0.5, 0.75, 1].map((part) => partOfFunds(part, { available, fee }))).toEqual(parts);
-});
+])(
+  'calculates the amounts of the percentage buttons for a balance of %p and a fee of %p',
+  (available, fee, parts) => {
+    expect([0.25, 0.5, 0.75, 1].map((part) => partOfFunds(part, { available, fee }))).toEqual(parts);
+  },
+);
 
 test.each([
-  // amount, available, can go, is too much
+  // amount, balance, whether it can be withdrawn, whether it exceeds the balance
   ['39.1', '64.10', true, false],
   ['39.11', '64.10', false, true],
   ['5.', '64.10', true, false],
@@ -23,7 +26,10 @@ test.each([
   ['-1', '64.10', false, false],
   ['1', '10', false, true],
   ['1', undefined, false, true],
-])('"%s" of %p with a fee of 25', (amount, available, isRight, isTooMuch) => {
-  expect(canWithdraw(amount, { available, fee: 25 })).toBe(isRight);
-  expect(exceedsFunds(amount, { available, fee: 25 })).toBe(isTooMuch);
-});
+])(
+  'validates an amount of "%s" with a balance of %p and a fee of 25',
+  (amount, available, isRight, isTooMuch) => {
+    expect(canWithdraw(amount, { available, fee: 25 })).toBe(isRight);
+    expect(exceedsFunds(amount, { available, fee: 25 })).toBe(isTooMuch);
+  },
+);

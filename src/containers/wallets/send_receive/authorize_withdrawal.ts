@@ -8,10 +8,14 @@ import type { AppStore } from '@/stores/app_store';
 import { type AnyText, i18n } from '@/translations';
 
 /**
- * Returns whether the phone's owner confirms and the exchange sends to the address. Shows the reason if not, unless the
- * owner cancelled.
+ * Asks the phone's owner to confirm a withdrawal, and checks that the address isn't blocked. If either fails, returns
+ * false and shows the reason, unless the owner cancelled.
  */
-export async function mayLeave(appStore: AppStore, symbol: string, address: string): Promise<boolean> {
+export async function authorizeWithdrawal(
+  appStore: AppStore,
+  symbol: string,
+  address: string,
+): Promise<boolean> {
   try {
     const answer = await askOwner(symbol);
     if (answer === 'cancelled') return false;
@@ -25,7 +29,7 @@ export async function mayLeave(appStore: AppStore, symbol: string, address: stri
   }
 }
 
-/** Only iPhones ask for face, finger or passcode. */
+/** Asks for face, fingerprint or passcode. Only iPhones do this. */
 const askOwner = async (symbol: string): Promise<BiometryResult> =>
   platformOS.isIOS
     ? confirmWithBiometry(i18n.t('send_receive:for_sending') + symbol).catch(() => 'failed')

@@ -1,5 +1,5 @@
 import type { ProductConfig } from '@/config/web_config';
-import { openReceiving, openSending } from './opening';
+import { getDepositNetwork, getInitialWithdrawal } from './initial_network';
 
 const [OPEN, SUSPENDED, DISABLED, BANK, GONE] = [1, 2, 3, 4, 9];
 const TAGGED = 5;
@@ -16,7 +16,7 @@ const product = {
 };
 
 test.each([
-  // asked for, receives over, sends over, with the address and tag
+  // requested network, network for deposits, network for withdrawals, address, tag
   [undefined, OPEN, SUSPENDED, '', ''],
   [OPEN, OPEN, OPEN, '0xab', ''],
   [TAGGED, TAGGED, TAGGED, '0xab', '7'],
@@ -24,10 +24,13 @@ test.each([
   [DISABLED, OPEN, SUSPENDED, '', ''],
   [BANK, OPEN, SUSPENDED, '', ''],
   [GONE, OPEN, SUSPENDED, '', ''],
-])('opened for network %p', (providerId, receives, sends, address, tag) => {
-  const config = product as unknown as ProductConfig;
-  const params = { providerId, defaultAddress: ' 0xab ', defaultTag: '7' };
-  expect(openReceiving(config, params)?.accountProviderId).toBe(receives);
-  const { network, form } = openSending(config, params);
-  expect([network?.accountProviderId, form.address, form.tag]).toEqual([sends, address, tag]);
-});
+])(
+  'chooses the networks for deposits and withdrawals if network %p is requested',
+  (providerId, receives, sends, address, tag) => {
+    const config = product as unknown as ProductConfig;
+    const params = { providerId, defaultAddress: ' 0xab ', defaultTag: '7' };
+    expect(getDepositNetwork(config, params)?.accountProviderId).toBe(receives);
+    const { network, form } = getInitialWithdrawal(config, params);
+    expect([network?.accountProviderId, form.address, form.tag]).toEqual([sends, address, tag]);
+  },
+);

@@ -15,23 +15,23 @@ const app = openScreen();
 
 const BITCOIN = 1;
 const IDENTITY = /Complete verification\s+process to trade/;
-const watched = {
+const vulnerable = {
   verificationTicket: { status: 'VERIFIED', verificationResults: [{}], potentiallyVulnerable: true },
 };
-const checked = {
+const vulnerableInReview = {
   verificationTicket: { status: 'PROCESSING', verificationResults: [{}], potentiallyVulnerable: true },
 };
 
-const told = () => app.alert.mock.calls.map(([, text]) => text);
+const getShownMessages = () => app.alert.mock.calls.map(([, text]) => text);
 const opened = () => app.navigation.navigate.mock.lastCall?.[0];
-const buy = () => {
+const placeBuyOrder = () => {
   const AccountId = appStore.userStore.accountId;
   const order = { OMSId: 1, AccountId, InstrumentId: BITCOIN, Side: 0, OrderType: 1, Quantity: '0.001' };
   return act(() => sendOrder(appStore, order));
 };
 
-/** What the row of a market leads to: at a tap, and from its menu. */
-async function useRow(isAdvancedTradingOn: boolean) {
+/** Returns the screens that open from a market's row: on a tap, and from its menu. */
+async function openFromRow(isAdvancedTradingOn: boolean) {
   act(() => appStore.marketStore.setIsAdvancedTradingOn(isAdvancedTradingOn));
   const marketMobile = { instrumentId: BITCOIN } as MarketRow;
   const row = app.show(
@@ -56,33 +56,38 @@ test.each([
   ['oscar', {}, /profile review is past due/],
   ['emma', {}, /complete a brief assessment/],
   ['theo', {}, IDENTITY],
-  ['theo', checked, /submitted for review/],
+  ['theo', vulnerableInReview, /submitted for review/],
   ['iris', {}, IDENTITY],
   ['hugo', {}, IDENTITY],
   ['liam', {}, undefined],
-  ['olivia', watched, undefined],
-])('%s with %j is kept from trading by %p, on every road to an order', async (name, profile, reason) => {
-  const { control } = app.exchange;
-  control.profile(name, profile as object);
-  control.deposit(name, 'CAD', '5000');
-  await app.signIn(name);
-  await act(() => loadVerificationLevel(appStore));
+  ['olivia', vulnerable, undefined],
+])(
+  'applies the trading restrictions of %s with %j to every screen that can place orders: %p',
+  async (name, profile, reason) => {
+    const { control } = app.exchange;
+    control.profile(name, profile as object);
+    control.deposit(name, 'CAD', '5000');
+    await app.signIn(name);
+    await act(() => loadVerificationLevel(appStore));
 
-  expect(await buy()).toEqual({ kind: reason ? 'not_sent' : 'placed' });
-  if (reason) expect(await act(() => saveSubscription(appStore, {} as never))).toBe(false);
-  expect(told()).toEqual(reason ? Array(2).fill(expect.stringMatching(reason)) : []);
+    expect(await placeBuyOrder()).toEqual({ kind: reason ? 'not_sent' : 'placed' });
+    if (reason) expect(await act(() => saveSubscription(appStore, {} as never))).toBe(false);
+    expect(getShownMessages()).toEqual(reason ? Array(2).fill(expect.stringMatching(reason)) : []);
 
-  expect(await useRow(true)).toEqual(['AdvancedTrading', reason ? undefined : 'SimpleTrading']);
-  expect(await useRow(false)).toEqual(
-    reason ? ['AdvancedTrading', undefined] : ['SimpleTrading', 'SimpleTrading'],
-  );
-  expect(told()).toEqual(reason ? Array(4).fill(expect.stringMatching(reason)) : []);
+    expect(await openFromRow(true)).toEqual(['AdvancedTrading', reason ? undefined : 'SimpleTrading']);
+    expect(await openFromRow(false)).toEqual(
+      reason ? ['AdvancedTrading', undefined] : ['SimpleTrading', 'SimpleTrading'],
+    );
+    expect(getShownMessages()).toEqual(reason ? Array(4).fill(expect.stringMatching(reason)) : []);
 
-  for (const Screen of [AdvancedTrading, SimpleTrading, SetOrder, AdvancedOrder]) {
-    const page = app.show(<Screen />, { instrumentId: BITCOIN, side: 0 });
-    if (reason) screen.getAllByText(reason);
-    expect(screen.queryAllByRole('button', { name: /^(Buy|Sell|Place buy order)/ }).length > 0).toBe(!reason);
-    page.unmount();
-  }
-  act(() => app.signOut());
-});
+    for (const Screen of [AdvancedTrading, SimpleTrading, SetOrder, AdvancedOrder]) {
+      const page = app.show(<Screen />, { instrumentId: BITCOIN, side: 0 });
+      if (reason) screen.getAllByText(reason);
+      expect(screen.queryAllByRole('button', { name: /^(Buy|Sell|Place buy order)/ }).length > 0).toBe(
+        !reason,
+      );
+      page.unmount();
+    }
+    act(() => app.signOut());
+  },
+);

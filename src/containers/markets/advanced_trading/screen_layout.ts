@@ -5,25 +5,25 @@ import { isNotchDevice, scaleHeight } from '@/platform/scale';
 
 const { STATUS_BAR_HEIGHT, TOP_INSET, ADVANCED_CHART_HEIGHT, ADVANCED_HEADER_HEIGHT, HEIGHT } = SIZES;
 
-/** Lower on phones without a notch. */
+/** Height of the screen's header, which is lower on phones without a notch. */
 export const HEADER_HEIGHT = Math.min(
   ADVANCED_HEADER_HEIGHT + STATUS_BAR_HEIGHT,
   TOP_INSET + scaleHeight(142),
 );
 
-/** Of what floats over the sheet's foot. */
+/** Height of the buttons that float over the bottom of the sheet. */
 export const BUTTON_HEIGHT = scaleHeight(50);
 
-/** What the sheet needs below the chart, so that the footer covers none of its tabs. */
-const LEAST_SHEET = scaleHeight(230);
+/** Minimum height of the sheet below the chart. With less, the footer would cover the sheet's tabs. */
+const MIN_SHEET_HEIGHT = scaleHeight(230);
 
-/** Gives way on low phones. */
-export const CHART_HEIGHT = Math.min(ADVANCED_CHART_HEIGHT, HEIGHT - HEADER_HEIGHT - LEAST_SHEET);
+/** Height of the chart, which shrinks on short phones. */
+export const CHART_HEIGHT = Math.min(ADVANCED_CHART_HEIGHT, HEIGHT - HEADER_HEIGHT - MIN_SHEET_HEIGHT);
 
 const topOnIphone = isNotchDevice ? 50 : 35;
 const top = STATUS_BAR_HEIGHT + scaleHeight(platformOS.isIOS ? topOnIphone : 20);
 
-/** Where the sheet's top edge rests: below the chart, over the chart, over the whole header. */
+/** Positions at which the sheet's top edge rests: below the chart, over the chart, and over the whole header. */
 export const SHEET_STOPS = [
   HEADER_HEIGHT + CHART_HEIGHT,
   HEADER_HEIGHT - scaleHeight(5),

@@ -1,0 +1,41 @@
+import { authenticateAsync } from 'expo-local-authentication';
+import { appStore } from '@/stores';
+import { openScreen } from '../../../../test/open_screen';
+import { authorizeWithdrawal } from './authorize_withdrawal';
+
+jest.mock('expo-local-authentication', () => ({ AuthenticationType: {}, authenticateAsync: jest.fn() }));
+
+const app = openScreen();
+
+const owner = { success: true };
+const notRecognised = { success: false, error: 'authentication_failed' };
+const cancelled = { success: false, error: 'user_cancel' };
+
+const SENT = undefined;
+
+test.each<[string, object, string, string[] | undefined]>([
+  ['allows a withdrawal that the phone’s owner confirms', owner, '0xab', SENT],
+  ['stops without a message if the phone’s owner cancels', cancelled, '0xab', []],
+  [
+    'stops and explains why if the phone doesn’t recognise the user',
+    notRecognised,
+    '0xab',
+    ['We could not confirm that it’s you, so nothing was sent. Please try again.'],
+  ],
+  [
+    'stops and explains why if the address is blocked',
+    owner,
+    '0xdead',
+    ['Withdrawals to this address are not permitted.'],
+  ],
+  ['stops and explains why if the address can’t be checked', owner, '0xab', ['Refused']],
+])('%s', async (_, answer, address, messages) => {
+  jest.mocked(authenticateAsync).mockResolvedValue(answer as never);
+  if (messages?.[0] === 'Refused') app.exchange.control.refuse('publicCheckIfCryptoAddressBlocked');
+  expect(await authorizeWithdrawal(appStore, 'ETH', address)).toBe(messages === SENT);
+  expect(authenticateAsync).toHaveBeenCalledWith(
+    expect.objectContaining({ promptMessage: 'For sending ETH' }),
+  );
+  expect(app.alert.mock.calls.map(([, text]) => text)).toEqual(messages ?? []);
+  expect(appStore.utilsStore.isLoaderVisible).toBe(false);
+});
