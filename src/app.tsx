@@ -52,7 +52,8 @@ export const App = () => (
 /** Shows the app, or a notice if the exchange can't be reached or is under maintenance. */
 function Started() {
   const { shown, retry } = useStart();
-  useLightStatusBarIcons(!shown || shown === 'maintenance'); // The splash screen is dark.
+  // The status bar icons must be light on the splash screen, because it is dark.
+  useLightStatusBarIcons(!shown || shown === 'maintenance');
   useScreenProtection();
   switch (shown) {
     case 'maintenance':

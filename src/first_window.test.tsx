@@ -1,7 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { FirstWindow } from './first_window';
 
-delete process.env.API_URL; // Without it, the app shows which settings are missing.
+// Without this setting, the app shows a list of missing settings, which the test can recognise.
+delete process.env.API_URL;
 
 test('measures a window that appears after a push message has started the app in the background', async () => {
   render(<FirstWindow />);

@@ -29,8 +29,10 @@ export const Root = observer(() => {
   useDeepLinks();
   useEffect(() => {
     const timer = setTimeout(() => {
-      void loadIconFonts(); // Preload the icon fonts. Otherwise, the first icon of each font appears late.
-      void quietly(loadLaterScreens, undefined); // Preload the other screens. Otherwise, the first of them opens late in browsers.
+      // Preloads the icon fonts. Otherwise, the first icon of each font would appear late.
+      void loadIconFonts();
+      // Preloads the code of all other screens. Otherwise, the first of these screens would open late in browsers.
+      void quietly(loadLaterScreens, undefined);
     }, AFTER_START);
     return () => clearTimeout(timer);
   }, []);

@@ -19,7 +19,7 @@ test('`useIsFirstFetch` is true only in the first render', () => {
   expect(result.current).toBe(false);
 });
 
-test('closing a form over another form keeps the keyboard bar of the one below', () => {
+test('if a form closes above another form, the keyboard bar stays for the form below', () => {
   const page = renderHook(useKeyboardManager);
   renderHook(useKeyboardManager).unmount();
   expect(keyboardBar.isOn).toBe(true);

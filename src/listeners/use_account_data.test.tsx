@@ -26,7 +26,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 const read = () =>
   renderHook((fetch: typeof fetchList) => useAccountData(fetch), { wrapper, initialProps: fetchList });
 
-test('applies a reply unless a newer one has arrived, and keeps the data when a request fails', async () => {
+test('applies a reply unless a newer one has arrived, and keeps the loaded data when a later request fails', async () => {
   const { result } = read();
   expect(result.current.isLoading).toBe(true);
   act(() => void result.current.reload());
@@ -43,7 +43,7 @@ test('applies a reply unless a newer one has arrived, and keeps the data when a 
   expect(result.current.data).toEqual([]);
 });
 
-test('never shows the data of another account, or loads any for a signed-out user', async () => {
+test('never shows the data of a previously active account, and loads nothing for a signed-out user', async () => {
   const { result, rerender } = read();
   await settle(0, (request) => request.answer(['of 5']));
   act(() => void result.current.reload());

@@ -6,21 +6,25 @@ import { LatestReply } from '@/stores/latest_reply';
 import type { AnyText } from '@/translations';
 
 type LoadState<Data> = {
-  /** Undefined until loaded. Kept when a later request fails. */
+  /** Undefined until loaded. If a later request fails, the loaded data is kept. */
   data?: Data;
-  /** Why the latest request failed. */
+  /** Reason why the latest request failed. */
   problem?: AnyText;
-  /** False during automatic retries, so that "Try again" stays in place. */
+  /**
+   * True while data is being loaded, except during automatic retries. The "Try again" button therefore stays visible
+   * during these retries.
+   */
   isLoading: boolean;
-  /** Failed requests since the latest success. */
+  /** Number of failed requests since the latest successful one. */
   failures?: number;
 };
 
 const INITIAL = { isLoading: true };
 
 /**
- * Loads data of the active account for a screen: at once, when the account or `fetch` changes, and on `reload`, which
- * never rejects. After a failure it retries until it succeeds or the screen closes. Late replies are ignored.
+ * Loads data of the active account for a screen. The data is loaded when the screen opens, when the account or `fetch`
+ * changes, and when the screen calls `reload`, which never rejects. After a failure, the request is repeated until it
+ * succeeds or the screen closes. If several requests are in flight, outdated replies are ignored.
  *
  * Define `fetch` outside of the component, or with `useCallback`. The component must be an observer.
  */
@@ -28,7 +32,10 @@ export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>
   const appStore = useStores();
   const { accountId } = appStore.userStore;
   const [{ subject, ...state }, setState] = useState<LoadState<Data> & { subject?: object }>(INITIAL);
-  /** Identifies the account and `fetch` that the screen now shows, so that it never shows data of another account. */
+  /**
+   * Identifies the current account and `fetch` function. Results for any other account or function are ignored, so that
+   * the screen never shows the data of a different account.
+   */
   const current = useRef<object>(undefined);
 
   const controls = useMemo(() => {
@@ -68,7 +75,10 @@ export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>
         if (appStore.isActive(accountId)) update({ isLoading: true });
         return load();
       },
-      /** Replaces the data with what the screen already knows, such as a list without the deleted row. */
+      /**
+       * Replaces the data without a request. Use this if the screen already knows the new data, for example after it
+       * has deleted a row.
+       */
       setData: (data: Data) => {
         replies.ignorePending();
         update({ data });

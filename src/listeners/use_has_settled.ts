@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 /**
- * Returns true once the screen has been visible for the given time. Use it for content that can follow the first frame.
- * That content is never rendered if the user leaves the screen earlier.
+ * Returns true once the screen has been visible for the given time. Use this for content that may appear after the
+ * first frame. If the user leaves the screen earlier, this content is never rendered.
  */
 export function useHasSettled(ms: number): boolean {
   const isFocused = useIsFocused();

@@ -17,7 +17,7 @@ const getFrames = ({ startCoordinates = NO_FRAME, endCoordinates }: KeyboardEven
 
 /**
  * Returns whether the keyboard is open, its position and its height. The height is only valid while the keyboard is
- * open. On iPhones, `animate` animates the resulting layout change.
+ * open. If `animate` is true, iPhones animate the layout change that follows.
  */
 export function useKeyboard(animate = false) {
   const { utilsStore } = useStores();
@@ -25,7 +25,8 @@ export function useKeyboard(animate = false) {
   const [coordinates, setCoordinates] = useState(NO_FRAMES);
   const [keyboardHeight, setKeyboardHeight] = useState(0);
 
-  // Android reports the keyboard only after it has opened. A field gets the focus earlier.
+  // On Android, uses the focus of text fields to detect that the keyboard is opening. Android itself reports the
+  // keyboard only after it has opened completely.
   useEffect(() => {
     if (platformOS.isAndroid) return autorun(() => setKeyboardShown(utilsStore.isAndroidFocus));
   }, [utilsStore]);

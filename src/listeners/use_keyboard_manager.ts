@@ -33,7 +33,8 @@ export const setKeyboardBarTitle = (title: string) =>
 let mountedCount = 0;
 
 /**
- * Turns the keyboard bar on while at least one component with this hook is mounted. A form may open over another form.
+ * Keeps the keyboard bar on while at least one component with this hook is mounted. There can be several such
+ * components, because a form can open above another form.
  */
 export function useKeyboardManager(): void {
   useEffect(() => {

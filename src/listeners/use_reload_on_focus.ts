@@ -7,7 +7,7 @@ import { useCallback, useRef } from 'react';
  */
 export function useReloadOnFocus(reload: () => Promise<unknown>, trigger?: string) {
   const isFirst = useRef(true);
-  // A change of `trigger` causes a reload. The value itself isn't needed.
+  // The effect doesn't use the value of `trigger`, but must run when this value changes.
   const reloadUnlessFirst = useCallback(() => {
     if (!isFirst.current) void reload();
     isFirst.current = false;

@@ -2,12 +2,15 @@ import type { ComponentType } from 'react';
 import type { RouteName } from './routes/route_params';
 
 /**
- * Routes whose code is loaded when they are first opened. `Registration` is a navigator, and `Start` is part of the
- * initial code.
+ * Routes whose code is loaded when they are first opened. `Registration` is missing because it is a navigator, and
+ * `Start` because it is part of the initial code.
  */
 export type LaterName = Exclude<RouteName, 'Registration' | 'Start'> | 'Gallery';
 
-/** Loads the component of a route. In browsers, all of them are in one file (see `babel.config.js`). */
+/**
+ * Functions that load the component of a route. In browsers, all of these components are in one file (see
+ * `babel.config.js`).
+ */
 export const laterScreens: Record<LaterName, () => Promise<ComponentType>> = {
   SignIn: async () => (await import('@/containers/auth/sign_in/sign_in')).SignIn,
   SignInBiometrics: async () =>

@@ -21,7 +21,7 @@ function LazyScreen({ slot }: { slot: Slot }) {
       },
       (failure) =>
         setScreen(() => {
-          throw failure; // caught by the error boundary
+          throw failure; // Throwing during rendering passes the failure to the error boundary.
         }),
     );
   }, [slot]);

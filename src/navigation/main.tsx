@@ -10,7 +10,8 @@ import { pages, useTransitions } from './transitions';
 const Stack = createStackNavigator<RouteParams>();
 
 const OPTIONS: { [name in keyof RouteParams]?: StackNavigationOptions } = {
-  PolicyDisclaimer: { gestureEnabled: false }, // users leave this page only by agreeing or with its back button
+  // Swiping back is disabled, so that users leave this page only by agreeing or with its back button.
+  PolicyDisclaimer: { gestureEnabled: false },
 };
 
 /** Navigator for the tabs, and for the pages that slide in over them. */

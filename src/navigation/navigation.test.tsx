@@ -38,7 +38,7 @@ const go = (step: () => unknown) =>
 const shown = () => navigatorRef.getCurrentRoute()?.name;
 const cards = () => navigatorRef.getRootState()?.routes.map(({ name }) => name);
 
-test('`navigate` returns to an open screen and keeps its input, while `navigateTo` opens a new screen', async () => {
+test('`navigate` returns to a screen that is already open and keeps its input, while `navigateTo` opens the screen a second time', async () => {
   const field = () => screen.getByLabelText('Username');
   await go(() => navigatorRef.navigate('SignIn'));
   fireEvent.changeText(field(), 'olivia');
@@ -80,7 +80,7 @@ const WithSheet = () => (
   </Hosted>
 );
 
-describe('rendering errors', () => {
+describe('screens that fail to render', () => {
   const press = (name: string) => go(() => fireEvent.press(screen.getByRole('button', { name })));
 
   beforeEach(() => {
@@ -107,7 +107,7 @@ describe('rendering errors', () => {
     },
   );
 
-  test('the white error page has dark status bar icons, even if the screen itself is dark', async () => {
+  test('shows dark status bar icons on the white error page, even if the screen itself is dark', async () => {
     const setBarStyle = jest.spyOn(StatusBar, 'setBarStyle');
     laterScreens.SetOrder = async () => Flaky;
     await go(signIn);
@@ -130,7 +130,7 @@ describe('rendering errors', () => {
   });
 });
 
-test('a user who loses access to the tabs can finish the open page, and then returns to the markets', async () => {
+test('a user who loses access to the tabs can finish the open page, and then returns to the markets page', async () => {
   await go(signIn);
   await go(() => navigatorRef.navigate('Settings'));
   await go(() => navigatorRef.navigate('ChangePassword'));

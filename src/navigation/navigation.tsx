@@ -21,7 +21,7 @@ export const Navigation = observer(() => {
     shown.current = name;
   };
 
-  // The first screen of a signed-out user depends on the stored user name, which has to be loaded first.
+  // Waits for the stored user name, because the first screen of a signed-out user depends on it.
   if (!isAuthorized && !isHydrated) return null;
   return (
     <NavigationContainer

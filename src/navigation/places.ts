@@ -1,7 +1,7 @@
 import type { RouteName } from './routes/route_params';
 
 type Place =
-  /** One of the four tabs. They are shown in the order of `PLACES`. */
+  /** One of the four tabs. The tabs are shown in the order of `PLACES`. */
   | 'tab'
   /** Page that slides in over the tabs. */
   | 'page'

@@ -1,8 +1,8 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 
 /**
- * Makes `navigate` return to a route that is already open, with its state and input. By default, the library would open
- * the route a second time. `push` still does.
+ * Makes `navigate` return to a route that is already open, with its state and input. By default, the navigation library
+ * would open the route a second time. To do this on purpose, use `push`.
  */
 export const returnToRoute = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,

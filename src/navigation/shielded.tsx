@@ -3,8 +3,8 @@ import type { ReactElement } from 'react';
 import { Shield, TouchBlocker } from '@/components/overlays/shield';
 
 /**
- * Screen layout that blocks touches for a moment when a screen appears. The second tap of a double tap can't press
- * anything there.
+ * Screen layout that blocks touches for a moment when a screen appears. Otherwise, the second tap of a double tap could
+ * press a button on the new screen.
  */
 export const shielded = ({ children }: { children: ReactElement }) => (
   <>
@@ -14,6 +14,7 @@ export const shielded = ({ children }: { children: ReactElement }) => (
 );
 
 /**
- * Blocks touches even while another screen covers this one. A shield that appeared only afterwards would be too late.
+ * Blocks touches for a moment after a screen has come to the front, and as long as another screen covers it. If the
+ * touches were blocked only after the cover has gone, the second tap of a double tap could get through.
  */
 const ScreenShield = () => (useIsFocused() ? <Shield /> : <TouchBlocker />);

@@ -10,7 +10,8 @@ import { modalCards, useTransitions } from './transitions';
 const Stack = createStackNavigator<RouteParams>();
 
 const OPTIONS: { [name in keyof RouteParams]?: StackNavigationOptions } = {
-  AdvancedOrder: { gestureResponseDistance: 100 }, // a swipe that starts further down scrolls a list instead
+  // The card can be pulled down only near its top, because swipes that start further down scroll a list.
+  AdvancedOrder: { gestureResponseDistance: 100 },
 };
 
 /** Navigator for signed-in users: the pages, and the cards that rise over them. */

@@ -13,7 +13,7 @@ import { defaultNavigationOptions, modalCards, useTransitions } from './transiti
 const { AUTH } = SCREENS_CONFIG;
 const Stack = createStackNavigator<RouteParams>();
 
-/** Users who have signed in on this phone before start at the sign-in. */
+/** Navigator for signed-out users. It starts with the sign-in page if a user has signed in on this phone before. */
 function Registration() {
   const { wasLoggedIn } = useRoute<RouteProp<RouteParams, 'Registration'>>().params;
   return (

@@ -9,7 +9,7 @@ import { platformOS } from '@/platform/os';
 
 export const hiddenHeader: StackNavigationOptions = { headerShown: false };
 
-/** Distance in points by which the preset moves a card down. */
+/** Distance in points by which the transition preset of the navigation library moves a card down. */
 const PRESET_GAP = 10;
 
 function raiseCard(props: StackCardInterpolationProps) {
@@ -17,7 +17,10 @@ function raiseCard(props: StackCardInterpolationProps) {
   const marginTop = props.index ? SIZES.CARD_TOP - PRESET_GAP : 0;
   return { ...look, cardStyle: { ...cardStyle, marginTop } };
 }
-/** The navigator recognises this transition by the function's name, and then keeps the page below visible. */
+/**
+ * The navigation library recognises this transition by the function's name, and then keeps the page below the card
+ * visible.
+ */
 Object.defineProperty(raiseCard, 'name', { value: 'forModalPresentationIOS' });
 
 /** Transition of cards. They slide up over the page below, which moves back. Swiping down closes them. */

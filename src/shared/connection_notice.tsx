@@ -8,7 +8,7 @@ import { useHasLasted } from '@/listeners/use_has_lasted';
 import { useNetwork } from '@/listeners/use_network';
 import { useStores } from '@/stores/context';
 
-/** Delay in ms before the notice appears. Most lost connections are back earlier. */
+/** Delay in ms before the notice appears. Most lost connections are restored within this time. */
 const DELAY_MS = 3000;
 
 type Props = PropsWithChildren<{ isDark?: boolean; style?: StyleProp<TextStyle> }>;
@@ -16,7 +16,9 @@ type Props = PropsWithChildren<{ isDark?: boolean; style?: StyleProp<TextStyle> 
 /** Shows a short notice while the connection is lost and prices don't update. Otherwise, it shows its children. */
 export const ConnectionNotice = observer(function ConnectionNotice({ isDark, style, children }: Props) {
   const { isSocketSessionConnected } = useStores().authStore;
-  const { isConnected } = useNetwork(); // without a network, the session still counts as connected for up to 30 seconds
+  // The phone's network is checked as well, because without a network, the session still counts as connected for up to
+  // 30 seconds.
+  const { isConnected } = useNetwork();
   const isDisconnected = useAppState() === 'active' && !(isConnected && isSocketSessionConnected);
   return useHasLasted(isDisconnected, DELAY_MS) ? (
     <AnnouncedText

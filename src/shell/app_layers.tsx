@@ -77,7 +77,9 @@ const Screens = observer(({ children }: PropsWithChildren) => {
   const isCovered = isLoaderVisible || isAppBlocked || is2FAModalVisible || inAppUpdateModalVisible;
   return (
     <View
-      collapsable={false} // otherwise, phones would move all children when the view is first hidden
+      // Without `collapsable={false}`, phones would create this view only when it is first hidden, and move all its
+      // children.
+      collapsable={false}
       importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
       style={styles.app}
     >

@@ -9,7 +9,8 @@ import { useStores } from '@/stores/context';
 
 /** Blocks all touches while a screen waits for the engine, and shows a text if the phone is offline. */
 export const Blocker = observer(() => {
-  const { isConnected } = useNetwork(); // subscribed even while hidden, because the first value comes late
+  // The network state is requested even while nothing is blocked, because its first value arrives late.
+  const { isConnected } = useNetwork();
   return useStores().utilsStore.isAppBlocked ? <BlockerLayer isConnected={isConnected} /> : null;
 });
 
@@ -17,10 +18,13 @@ function BlockerLayer({ isConnected }: { isConnected: boolean }) {
   const { cancelLoaders } = useStores().utilsStore;
   useBackHandler(() => {
     cancelLoaders();
-    return true; // Stays on the screen. The response may also go back, which would then close two screens.
+    // The back button doesn't close the screen. When the response arrives, the screen may close itself, and a second
+    // screen would then be closed as well.
+    return true;
   });
   return (
-    // Without `collapsable={false}`, phones would skip this transparent view, and touches would reach the screen.
+    // Without `collapsable={false}`, phones wouldn't create this transparent view, and touches would reach the screen
+    // below.
     <View collapsable={false} aria-modal accessibilityViewIsModal style={styles.layer}>
       {isConnected ? null : <BaseText textKey="common:connecting" style={styles.text} />}
       <Spinner />

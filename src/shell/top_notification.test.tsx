@@ -35,7 +35,7 @@ test('screen readers announce a notification even if it has the same text as the
   expect(announce).toHaveBeenCalledTimes(2);
 });
 
-test('a notification runs its callback once when it is tapped, and closes by itself without a tap', () => {
+test('tapping a notification runs its callback once, and a notification that is not tapped closes by itself', () => {
   const onTap = jest.fn(() => notify('Edited'));
   act(() => notify('Placed', onTap));
   wait(1000);

@@ -8,7 +8,7 @@ import { useLatest } from '@/listeners/use_latest';
 const HIDDEN_TOP = -150;
 
 type Banner<Message> = {
-  /** Returns the message from the store. A new message is ignored while another one is visible. */
+  /** Returns the current message from the store. While a banner is visible, new messages are ignored. */
   read: () => Message;
   /** Removes the message from the store after the banner has disappeared. */
   clear: () => void;
@@ -16,15 +16,21 @@ type Banner<Message> = {
   restAt: number;
   spring?: WithSpringConfig;
   stayMs: number;
-  /** True to start `stayMs` when the banner has stopped moving instead of when it appears. */
+  /**
+   * True if the time in `stayMs` starts when the banner has stopped moving. Otherwise, this time starts when the banner
+   * appears.
+   */
   staysFromRest?: boolean;
 };
 
-/** Moves a message in from above the window, and out again after `stayMs`. */
+/** Moves a message in from above the window, and moves it out again after `stayMs`. */
 export function useBanner<Message>({ restAt, spring, stayMs, staysFromRest, ...banner }: Banner<Message>) {
   const top = useSharedValue(HIDDEN_TOP);
   const [message, setMessage] = useState<Message>();
-  /** Key that changes with each message, so that screen readers also announce a text that is the same as before. */
+  /**
+   * Key that changes with each message. Because of this, screen readers announce a message even if its text is the same
+   * as that of the previous message.
+   */
   const [announcementKey, setAnnouncementKey] = useState(0);
 
   const read = useLatest(banner.read);
@@ -60,7 +66,8 @@ export function useBanner<Message>({ restAt, spring, stayMs, staysFromRest, ...b
     };
   });
 
-  // A reaction sees every change. A render could miss a message that immediately follows the previous one.
+  // A reaction runs for every change of the message. Rendering could skip a message that immediately follows the
+  // previous one.
   useEffect(() => {
     let stop: (() => void) | undefined;
     const hideNow = () => {

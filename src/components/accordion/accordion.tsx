@@ -11,7 +11,7 @@ import { BaseText } from '../text/base_text';
 
 type Props<Section> = {
   sections: readonly Section[];
-  /** Content below the section's title. It is visible even while the section is closed. */
+  /** Renders the content directly below a section's title. This content is visible even while the section is closed. */
   renderHeader?: (section: Section, index: number, isOpen: boolean) => ReactNode;
   renderContent?: (section: Section, index: number) => ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
@@ -32,7 +32,7 @@ function Sections<Section extends { title: AnyText }>({
   const report = useLatest(() => {
     if (!isFirst) scrollContentToTop?.();
   });
-  // Runs after the change has been rendered, so that scrolling uses the new layout.
+  // Calls `scrollContentToTop` only after the change has been rendered, so that scrolling uses the new layout.
   useEffect(() => report(), [activeSections]);
 
   return (

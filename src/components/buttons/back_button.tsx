@@ -13,7 +13,8 @@ type Props = {
 };
 
 export function BackButton({ onPress, style, arrowStyle }: Props) {
-  const navigation = useContext(NavigationContext); // undefined in sheets, because they are outside of the navigator
+  // The navigation context is undefined in sheets, because they are outside of the navigator.
+  const navigation = useContext(NavigationContext);
   return (
     <IconButton
       label="spoken:back"

@@ -21,7 +21,10 @@ type Props = PropsWithChildren<
   Pick<TouchableOpacityProps, 'disabled' | 'hitSlop' | 'onLayout' | 'activeOpacity' | 'testID'> & {
     /** Label of the button. Ignored if there are children. */
     text?: AnyText;
-    /** If this returns a promise, further presses are ignored until the promise settles. So it must always settle. */
+    /**
+     * If `onPress` returns a promise, further presses are ignored until the promise settles. Therefore, the promise
+     * must always settle.
+     */
     onPress?: () => unknown;
     style?: StyleProp<ViewStyle>;
     textStyle?: StyleProp<TextStyle>;
@@ -29,7 +32,7 @@ type Props = PropsWithChildren<
     /** Colours of the gradient from top to bottom. */
     gradientColors?: readonly [ColorValue, ColorValue, ...ColorValue[]];
     gradientStyle?: StyleProp<ViewStyle>;
-    /** True on dark backgrounds. Changes the colours of the disabled button. */
+    /** True on dark backgrounds. Changes the colours that the button has while it is disabled. */
     isOnDark?: boolean;
     innerRef?: (element: View) => void;
     /** Label for screen readers. Required if the children contain no text. */
@@ -37,7 +40,10 @@ type Props = PropsWithChildren<
   }
 >;
 
-/** Standard button. It doesn't show that it is busy: callers disable it or change its content. */
+/**
+ * Standard button. It doesn't show that its action is running. For this, callers disable the button or change its
+ * content.
+ */
 export function BaseButton({
   text,
   children,
@@ -94,7 +100,7 @@ export function BaseButton({
 
 /**
  * Only filled buttons have a shadow. Without a fill, phones would draw the shadow around the letters, and browsers
- * around the empty frame.
+ * would draw it around the empty outline.
  */
 const isFilled = (fill?: ColorValue) => Boolean(fill) && fill !== COLORS.TRANSPARENT;
 

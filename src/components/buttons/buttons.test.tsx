@@ -3,9 +3,9 @@ import { phrase } from '@/translations';
 import { BaseButton } from './base_button';
 import { TabSwitch } from './tab_switch';
 
-jest.useFakeTimers(); // pressing a button starts a fading animation
+jest.useFakeTimers(); // Fake timers are required because pressing a button starts a fading animation.
 
-test('a button runs its action once on a double tap, and again after the action has failed', async () => {
+test('a button runs its action only once on a double tap, and can run it again after a failure', async () => {
   let fail = (_: Error) => {};
   const send = jest.fn(() => new Promise((_, reject) => (fail = reject)).catch(() => undefined));
   render(<BaseButton onPress={send} text="common:send" />);

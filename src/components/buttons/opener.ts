@@ -1,6 +1,6 @@
 import type { GestureResponderEvent, HostInstance } from 'react-native';
 
-/** A sheet that opens within this time after a press, in ms, counts as opened by the pressed button. */
+/** Longest time in ms between the press of a button and the opening of its sheet. */
 const OPENS_MS = 2000;
 
 let pressed: HostInstance | null = null;

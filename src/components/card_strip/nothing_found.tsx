@@ -3,7 +3,7 @@ import { INK, TEXT } from '@/config/theme';
 import { BaseText } from '../text/base_text';
 import { stripCard } from './strip_card';
 
-/** Card that replaces the list of assets if a search finds nothing. */
+/** Card that is shown instead of the assets if a search finds none. */
 export const NothingFound = ({ height }: { height: number }) => (
   <View style={[stripCard.card, styles.card, { height }]}>
     <BaseText textKey="wallets:no_search_results" style={styles.text} />

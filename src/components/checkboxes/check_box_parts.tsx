@@ -56,7 +56,8 @@ export const checkBoxStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: INK.quiet, // the light fill alone would hardly be visible on the page
+    // The box needs a border, because its light fill alone would hardly be visible on the page.
+    borderColor: INK.quiet,
   },
   label: { color: INK.quiet, fontSize: scaleFont(12.5), lineHeight: scaleFont(15) },
   info: { marginLeft: scaleWidth(6) },

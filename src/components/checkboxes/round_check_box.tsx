@@ -6,7 +6,7 @@ import { BaseText } from '../text/base_text';
 import { type CheckBoxProps, checkBoxStyles, Tick } from './check_box_parts';
 
 type Props = Pick<CheckBoxProps, 'text' | 'isChecked' | 'onPress' | 'hitSlop' | 'disabled'> & {
-  /** True for a single checkbox, which a second press unchecks. Otherwise, this is a radio button. */
+  /** True for a single checkbox, which the user can uncheck with a second press. False for a radio button. */
   isStandalone?: boolean;
 };
 

@@ -26,12 +26,15 @@ export const AddressInput = ({ onChangeText, ...field }: Props) => (
   />
 );
 
-/** Matches a part of an address. A line with only digits is more likely a tag or memo that was copied along. */
+/**
+ * Matches a line that can be a part of a crypto address. Lines with only digits don't match, because they are more
+ * likely a tag or memo that was copied together with the address.
+ */
 const PIECE = /^\d*[a-z][a-z\d]*$/i;
 
 /**
- * Removes line breaks from an address, which may have been copied in several lines. A blank separates a tag or memo on
- * another line.
+ * Joins a crypto address that was copied in several lines. If one of the lines is a tag or memo, a blank separates the
+ * lines.
  */
 export function parseAddress(text: string): string {
   const lines = text.trim().split(/\s*[\r\n]\s*/);

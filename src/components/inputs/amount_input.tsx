@@ -19,8 +19,8 @@ type Props = Omit<TextInputProps, 'onChange'> & {
 export function AmountInput({ value = '', onChangeText, isGrouped, decimals, maxLength, ...rest }: Props) {
   const shown = isGrouped ? addCommas(value) : value;
   /**
-   * Latest parsed text. On a slow phone, the next key press can still be based on it, because the formatted amount
-   * isn't on the screen yet.
+   * Latest parsed text. On a slow phone, the next key press can still change this text instead of the formatted amount,
+   * which isn't on the screen yet.
    */
   const lastParsed = useRef<ParsedAmount>(undefined);
   const caret = useRef<ReturnType<typeof getCaret>>(undefined);
@@ -47,7 +47,8 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
       const position = parsed
         ? positionAfter(next, parsed.caret)
         : Math.max(next.length - (text.length - at), 0);
-      const isAtEnd = at === text.length && position === next.length; // the phone keeps the caret there by itself
+      // At the end of the text, the phone keeps the caret in place by itself.
+      const isAtEnd = at === text.length && position === next.length;
       if (!isAtEnd) setMoveCaret(() => () => move?.(position));
     }
     if (!parsed) return;
@@ -69,11 +70,11 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
   );
 }
 
-/** Returns the maximum length including the commas between thousands. */
+/** Returns the maximum length of an amount including the commas between thousands. */
 const lengthWithCommas = (maxLength?: number) =>
   maxLength ? Math.ceil(maxLength + maxLength / 3 - 1) : maxLength;
 
-/** Returns the position in a text with commas after the given number of other characters. */
+/** Returns the position after the given number of characters in a formatted amount. Commas are not counted. */
 function positionAfter(shown: string, characters: number): number {
   let at = 0;
   for (let left = characters; left > 0; at++) if (shown[at] !== ',') left--;

@@ -4,7 +4,7 @@ import { AccessibilityInfo } from 'react-native';
 import { phrase } from '@/translations';
 import { BaseInput } from './base_input';
 
-jest.useFakeTimers(); // a pressed button dims with an animation
+jest.useFakeTimers(); // Fake timers are required because pressing a button starts a fading animation.
 
 function Field(props: Partial<React.ComponentProps<typeof BaseInput>>) {
   const [value, setValue] = useState(props.value ?? '');
@@ -18,7 +18,7 @@ function Field(props: Partial<React.ComponentProps<typeof BaseInput>>) {
 
 const field = (name: string) => screen.getByLabelText(name);
 
-test('shows an amount with commas and passes it on without them', () => {
+test('shows an amount with commas, but reports it to the form without commas', () => {
   render(<Field addCommasToValue maxLength={10} value="1234.5" />);
   expect(field('Amount')).toHaveProp('value', '1,234.5');
   fireEvent.changeText(field('Amount'), '1,234.55');
@@ -29,14 +29,14 @@ test('shows an amount with commas and passes it on without them', () => {
   expect(field('Amount')).toHaveProp('value', '1,234,567,890');
 });
 
-test('accepts fast key presses that arrive before the field has updated its commas', () => {
+test('accepts fast key presses that arrive before the field has updated the commas of its amount', () => {
   render(<Field addCommasToValue value="1234" />);
   for (const text of ['1,2345', '1,23456', '1,23456,', '1,23456,7'])
     fireEvent.changeText(field('Amount'), text);
   expect(field('Amount')).toHaveProp('value', '123,456.7');
 });
 
-test('shows and hides a password with the eye button, once the field has text', () => {
+test('the eye button of a password field appears once the field has text, and shows or hides the password', () => {
   render(<Field secureTextEntry />);
   const press = () => fireEvent.press(screen.getByRole('button'));
   press();
@@ -48,7 +48,7 @@ test('shows and hides a password with the eye button, once the field has text', 
   expect(field('Amount')).toHaveProp('secureTextEntry', true);
 });
 
-test('shows an error instead of the hint, and a hidden hint only while the field has the focus', () => {
+test('shows an error instead of the hint, and shows a hint with `isHintHidden` only while the field has the focus', () => {
   render(<Field hintMessage={phrase('A hint')} isHintHidden />);
   expect(screen.queryByText('A hint')).toBeNull();
   fireEvent(field('Amount'), 'focus');

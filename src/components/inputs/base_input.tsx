@@ -53,7 +53,7 @@ type Props = PropsWithChildren<
   }
 >;
 
-/** Text field with a label, as used in all forms. */
+/** Text field with a label, for all forms. */
 export const BaseInput = memo(function BaseInput({
   value,
   onChangeText,
@@ -115,7 +115,9 @@ export const BaseInput = memo(function BaseInput({
       <View style={styles.labelRow}>
         {label ? (
           <TouchableOpacity
-            aria-hidden={!onPressHeader} // screen readers get the label from the field
+            // Unless the label is a button, it is hidden from screen readers, because they already read the same label
+            // for the field.
+            aria-hidden={!onPressHeader}
             accessible={Boolean(onPressHeader)}
             accessibilityRole={onPressHeader && 'button'}
             activeOpacity={0.7}

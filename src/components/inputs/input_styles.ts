@@ -8,7 +8,7 @@ export const inputStyles = StyleSheet.create({
   container: { width: '100%' },
   labelRow: {
     position: 'absolute',
-    bottom: '100%', // larger text extends upwards, away from the field
+    bottom: '100%', // A label with larger text extends upwards and doesn't cover the field.
     marginBottom: -scaleHeight(2),
     left: 0,
     right: 0,
@@ -53,7 +53,7 @@ export const inputStyles = StyleSheet.create({
   },
 });
 
-/** Overrides for dark backgrounds. */
+/** Styles that replace those of `inputStyles` on dark backgrounds. */
 export const darkInputStyles = StyleSheet.create({
   small: { color: INK_ON_DARK.quiet },
   wrong: { color: INK_ON_DARK.fall },

@@ -1,7 +1,7 @@
 import { addCommas } from '@/utils/number_format';
 import { parseAmount, parseShownText } from './parse_amount';
 
-/** Returns the amount in a field after its text has changed, or "unchanged" if the new text isn't an amount. */
+/** Returns the amount in a field after its text has changed, or "unchanged" if the field rejects the new text. */
 function amountAfter(shown: string, text: string, { isFrench = false, caret, ...limits }: Options = {}) {
   const change = {
     text,
@@ -14,7 +14,7 @@ function amountAfter(shown: string, text: string, { isFrench = false, caret, ...
 type Options = { isFrench?: boolean; caret?: number; decimals?: number; maxLength?: number };
 
 test.each([
-  // pasted text, amount in English, amount in Canadian French
+  // Columns: pasted text, amount on a phone with decimal points, amount on a phone with decimal commas.
   ['0,012', '0.012', '0.012'],
   [',5', '0.5', '0.5'],
   ['.5', '0.5', '0.5'],
@@ -47,17 +47,23 @@ test.each([
     'BTC',
     '٣',
   ].map((text) => [text, 'unchanged', 'unchanged']),
-])('reads pasted "%s" as %s, or as %s with decimal commas', (text = '', english, french) => {
-  for (const shown of ['', '77']) {
-    const caret = text.length;
-    expect([
-      amountAfter(shown, text, { caret }),
-      amountAfter(shown, text, { caret, isFrench: true }),
-    ]).toEqual([english, french]);
-  }
-});
+])(
+  'reads the pasted text "%s" as %s, or as %s on a phone with decimal commas',
+  (text = '', english, french) => {
+    for (const shown of ['', '77']) {
+      const caret = text.length;
+      expect([
+        amountAfter(shown, text, { caret }),
+        amountAfter(shown, text, { caret, isFrench: true }),
+      ]).toEqual([english, french]);
+    }
+  },
+);
 
-/** Returns the amount after pressing these keys at the end of a field that updates its commas after each key. */
+/**
+ * Returns the amount after the user has pressed the given keys at the end of a field. The field updates its commas
+ * after each key.
+ */
 function press(keys: string) {
   let amount = '';
   for (const key of keys) {
@@ -75,7 +81,7 @@ test.each([
   ['1.2.3', '1.23'],
   ['1k-2 3', '123'],
   ['007', '7'],
-])('reads the typed keys "%s" as %s', (keys, amount) => {
+])('reads the typed keys "%s" as the amount %s', (keys, amount) => {
   expect(press(keys)).toBe(amount);
 });
 
@@ -117,7 +123,7 @@ test.each<[string, string, string, string, Options?]>([
   expect(amountAfter(shown, text, options)).toBe(amount);
 });
 
-test("compares a fast key press with the latest parsed text if the field hasn't updated its commas yet", () => {
+test("if the field hasn't updated its commas yet, compares a fast key press with the latest parsed text", () => {
   const hasDecimalComma = () => false;
   const send = (text: string, shown: string, last?: ReturnType<typeof parseAmount>) =>
     parseAmount({ text, previousTexts: [parseShownText(shown), ...(last ? [last] : [])], hasDecimalComma });

@@ -1,13 +1,13 @@
 import { addCommas } from '@/utils/number_format';
 
 /**
- * Text of the field, and the meaning of each of its characters. This is a digit, the decimal point, or a blank for a
- * character without a meaning.
+ * Text of the field, and a text of the same length with the meaning of each character. A meaning is a digit, the
+ * decimal point, or a blank for a character that doesn't count, such as a comma between thousands.
  */
 export type FieldText = { text: string; meaning: string };
 
 export type AmountLimits = {
-  /** Maximum number of decimals. Further ones are cut off. */
+  /** Maximum number of decimals. Excess decimals are cut off. */
   decimals?: number;
   /** Maximum length of the text, including commas. */
   maxLength?: number;
@@ -31,7 +31,7 @@ export type ParsedAmount = FieldText & {
   caret: number;
 };
 
-/** Parses a text that the field shows itself, in which commas only separate thousands. */
+/** Parses a text that the field itself has formatted. In such a text, commas only separate thousands. */
 export const parseShownText = (text: string): FieldText => ({ text, meaning: text.replaceAll(',', ' ') });
 
 /** Returns the amount that was typed or pasted, or undefined if the text isn't an amount. */

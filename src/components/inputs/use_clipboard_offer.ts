@@ -13,7 +13,7 @@ type Options = {
   onChange?: () => void;
 };
 
-/** Time until the page or sheet with the field has finished its animation. */
+/** Time in ms until the page or sheet with the field has finished its opening animation. */
 const SETTLED_MS = 450;
 
 /**

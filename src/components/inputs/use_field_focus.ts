@@ -10,8 +10,8 @@ import { platformOS } from '@/platform/os';
 export const FieldFocus = createContext<(isFocused: boolean) => void>(() => undefined);
 
 /**
- * Time after which a hidden keyboard counts as closed. When the focus moves to another field, the keyboard returns
- * sooner.
+ * Time in ms after which a hidden keyboard counts as closed. When the focus moves from one field to another, the
+ * keyboard may be hidden too, but for a shorter time.
  */
 const CLOSED_MS = 300;
 
@@ -36,8 +36,8 @@ function blurWithKeyboard() {
 }
 
 /**
- * Returns whether a field has the focus, and a function to set this. While the field has the focus, the bar above the
- * keyboard shows its name.
+ * Returns whether a field has the focus, and a function that changes this state. While the field has the focus, the bar
+ * above the keyboard shows the field's name.
  */
 export function useFieldFocus(name: string) {
   const reportFocus = useContext(FieldFocus);
@@ -50,7 +50,8 @@ export function useFieldFocus(name: string) {
     const release = blurWithKeyboard();
     return () => {
       release();
-      reportFocus(false); // also runs if a focused field is removed, which reports no blur
+      // This also runs if a focused field is removed, because a removed field reports no blur.
+      reportFocus(false);
     };
   }, [isFocused, name, reportFocus]);
   return [isFocused, setFocused] as const;

@@ -11,8 +11,8 @@ const DARK = [COLORS.PORT_GORE_TRANSPARENT, COLORS.PORT_GORE] as const;
 type Props = { height: number; isDark?: boolean };
 
 /**
- * Background of buttons that float over the bottom of a page. The page's content fades out above it, so that it doesn't
- * show through.
+ * Background of buttons that float over the bottom of a page. The page's content fades out towards the buttons, so that
+ * it isn't visible behind them.
  */
 export const FadingBackground = ({ height, isDark }: Props) => (
   <LinearGradient

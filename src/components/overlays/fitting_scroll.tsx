@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
 /**
- * Scroll view that only scrolls if its content doesn't fit. Otherwise, swiping on it moves the sheet that contains it.
- * Its buttons react to the first press even while the keyboard is open.
+ * Scroll view inside a sheet. It scrolls only if its content doesn't fit. If the content fits, swiping moves the whole
+ * sheet. Buttons in the scroll view react to the first press even while the keyboard is open.
  */
 export function FittingScroll(props: ScrollViewProps) {
   const [room, setRoom] = useState(0);

@@ -95,10 +95,10 @@ test('a closing sheet keeps its content and ignores presses', () => {
   expect(onHidden).toHaveBeenCalledTimes(1);
 });
 
-test('a sheet stays open if it is reopened before the end of its closing animation is reported', () => {
+test('a sheet stays open if it is reopened before the app learns that the closing animation has ended', () => {
   const { show, press, onHidden } = open();
   show('');
-  wait(500); // the animation has ended, but this hasn't been reported yet
+  wait(500); // The closing animation has ended, but the app hasn't been notified yet.
   show('Order 2');
   wait(1000);
   fireEvent.press(screen.getByText('Order 2'));

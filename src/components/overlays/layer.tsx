@@ -102,7 +102,7 @@ function MovingLayer({
       ref={dialog}
       role="dialog"
       aria-modal
-      accessibilityViewIsModal // phones ignore `aria-modal`
+      accessibilityViewIsModal // Phones need `accessibilityViewIsModal`, because they ignore `aria-modal`.
       accessibilityLabel={i18n.t(name)}
       onAccessibilityEscape={hide}
       pointerEvents={isClosed ? 'none' : 'auto'}
@@ -114,7 +114,8 @@ function MovingLayer({
       >
         <Pressable
           aria-hidden={hasClose}
-          accessible={!hasClose} // on iPhones, `aria-hidden` hides only the children of a view, not the view itself
+          // On iPhones, `aria-hidden` hides only the children of a view. `accessible` hides the view itself.
+          accessible={!hasClose}
           accessibilityRole="button"
           accessibilityLabel={i18n.t('common:close')}
           tabIndex={-1}
@@ -139,8 +140,8 @@ function MovingLayer({
 }
 
 /**
- * Stops updating when the layer closes. The layer keeps its content until it has left the screen, even if the owner has
- * already cleared the data.
+ * Content of a layer, which stops updating when the layer closes. This way, the content stays visible during the
+ * closing animation even if the owner has already cleared the data.
  */
 const Content = memo(
   ({ children }: PropsWithChildren<{ isVisible: boolean }>) => children,

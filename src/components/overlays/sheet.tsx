@@ -5,7 +5,7 @@ import { Layer, type LayerProps } from './layer';
 import { PullBar } from './pull_bar';
 
 type Props = LayerProps & {
-  /** Default: as tall as the content. An open keyboard can reduce the height. */
+  /** Height of the sheet. By default, the sheet is as tall as its content. An open keyboard can reduce the height. */
   height?: DimensionValue;
   style?: StyleProp<ViewStyle>;
   barStyle?: StyleProp<ViewStyle>;

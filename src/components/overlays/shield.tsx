@@ -15,9 +15,12 @@ export function Shield() {
   return isBlocking ? <TouchBlocker /> : null;
 }
 
-/** Invisible view that blocks all touches. Phones would skip such an empty view without `collapsable={false}`. */
+/**
+ * Invisible view that blocks all touches. Without `collapsable={false}`, phones wouldn't create this view, because it
+ * is empty.
+ */
 export const TouchBlocker = () => <View collapsable={false} style={styles.cover} />;
 
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, zIndex: 1 }, // the highest `zIndex` on any page
+  cover: { ...StyleSheet.absoluteFill, zIndex: 1 }, // No other element of a page has a higher `zIndex`.
 });

@@ -36,7 +36,8 @@ export function useLayerMotion({ isVisible, onHidden, pull, fades, backdropOpaci
   });
   const leave = useLatest(onHidden);
   useEffect(() => {
-    // The end of an animation is reported late. The layer may have been reopened by then.
+    // The app is notified late when an animation has ended. The layer may have been reopened in the meantime, and must
+    // then stay open.
     let isLatest = true;
     move(() => {
       if (isLatest && !isVisible) leave();

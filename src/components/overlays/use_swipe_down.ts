@@ -5,7 +5,10 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 /** Shortest swipe in points that closes a sheet. */
 const THRESHOLD = 70;
-/** Distance in points before a swipe moves the sheet. Scroll views in it react earlier, so they take precedence. */
+/**
+ * Distance in points that a finger must move before the sheet follows it. Scroll views in the sheet react after a
+ * shorter distance, so they take precedence.
+ */
 const SLOP = 15;
 
 /** Lets the user pull a sheet down. Calls `hide` if the swipe was long enough. */

@@ -2,7 +2,10 @@ import { PagedList } from './paged_list';
 
 const SIZE = 30;
 
-/** Creates a paged list and its server with `count` records, newest first. Later pages wait for `server.pause`. */
+/**
+ * Creates a paged list and a server with `count` records, newest first. The server sends all pages after the first one
+ * only when `server.pause` has settled.
+ */
 function start(count: number) {
   const server = {
     records: Array.from({ length: count }, (_, i) => count - i),
@@ -22,7 +25,7 @@ function start(count: number) {
       return page;
     },
   });
-  /** Scrolls to the end of the list until this loads nothing more. */
+  /** Scrolls to the end of the list again and again until no more pages are loaded. */
   const scroll = async () => {
     for (let before = -1; before !== requested.length; ) {
       before = requested.length;
@@ -37,36 +40,42 @@ test.each([
   ['a short page', 3, [0, 3]],
   ['an empty page', 0, [0, 0]],
   ['two pages and a half', 75, [0, 30, 60]],
-])('a list with %s is complete after a page that is not full', async (_, count, requests) => {
-  const { requested, list, scroll } = start(count);
-  expect(list.pages).toMatchObject({ rows: [], isLoading: true });
-  await list.loadFirst();
-  expect(list.pages.isComplete).toBe(false);
-  await scroll();
-  expect(requested).toEqual(requests);
-  expect(list.pages.rows).toHaveLength(count);
-  expect(list.pages).toMatchObject({ isComplete: true, isLoading: false });
-});
+])(
+  'a list with %s is complete once the server has sent a page that is not full',
+  async (_, count, requests) => {
+    const { requested, list, scroll } = start(count);
+    expect(list.pages).toMatchObject({ rows: [], isLoading: true });
+    await list.loadFirst();
+    expect(list.pages.isComplete).toBe(false);
+    await scroll();
+    expect(requested).toEqual(requests);
+    expect(list.pages.rows).toHaveLength(count);
+    expect(list.pages).toMatchObject({ isComplete: true, isLoading: false });
+  },
+);
 
 test.each([
   ['first', 0, []],
   ['next', 30, [0]],
-])('reports a failed %s page, and loads it again only when the user retries', async (_, loaded, before) => {
-  const { server, requested, list, scroll } = start(45);
-  if (loaded) await list.loadFirst();
-  server.isDown = true;
-  await (loaded ? list.loadMore() : list.loadFirst());
-  await scroll();
-  expect(requested).toEqual([...before, loaded]);
-  expect(list.pages.rows).toHaveLength(loaded);
-  expect(list.pages).toMatchObject({ isLoading: false, problem: 'default_errors:exchange_unreachable' });
+])(
+  'reports that the %s page failed to load, and requests this page again only when the user retries',
+  async (_, loaded, before) => {
+    const { server, requested, list, scroll } = start(45);
+    if (loaded) await list.loadFirst();
+    server.isDown = true;
+    await (loaded ? list.loadMore() : list.loadFirst());
+    await scroll();
+    expect(requested).toEqual([...before, loaded]);
+    expect(list.pages.rows).toHaveLength(loaded);
+    expect(list.pages).toMatchObject({ isLoading: false, problem: 'default_errors:exchange_unreachable' });
 
-  server.isDown = false;
-  await list.retry();
-  await scroll();
-  expect(list.pages.rows).toHaveLength(45);
-  expect(list.pages.problem).toBeUndefined();
-});
+    server.isDown = false;
+    await list.retry();
+    await scroll();
+    expect(list.pages.rows).toHaveLength(45);
+    expect(list.pages.problem).toBeUndefined();
+  },
+);
 
 test('leaves out invalid records without losing valid ones on the same page or the next', async () => {
   const { server, list, scroll } = start(70);
@@ -80,7 +89,7 @@ test('leaves out invalid records without losing valid ones on the same page or t
   expect(list.pages.rows).toEqual(read().filter((one) => !broken.has(one)));
 });
 
-test('shows each row once and misses none if new records arrive between two pages', async () => {
+test('if new records arrive between two pages, shows each record exactly once', async () => {
   const { server, list, scroll } = start(70);
   await list.loadFirst();
   server.records.unshift(...Array.from({ length: 30 }, (_, i) => 100 - i));
@@ -88,7 +97,7 @@ test('shows each row once and misses none if new records arrive between two page
   expect(list.pages.rows).toEqual(Array.from({ length: 70 }, (_, i) => 70 - i));
 });
 
-test('adds a new record without shortening a long list, and repeats a request for the next page that was in flight', async () => {
+test("adding a new record doesn't shorten a long list, and repeats a request for the next page that was in flight", async () => {
   const { server, list, scroll } = start(90);
   await list.loadFirst();
   await list.loadMore();
@@ -133,7 +142,7 @@ test.each([
   expect(list.pages.rows).toEqual(newest(103));
 });
 
-test('starts over if the list and the reloaded first page have no record in common', async () => {
+test('replaces all rows if none of them is on the reloaded first page', async () => {
   const { server, list, scroll } = start(45);
   await list.loadFirst();
   await scroll();

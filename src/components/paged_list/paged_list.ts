@@ -24,8 +24,8 @@ export class PagedList<Row> {
   private firstPageReplies = new LatestReply();
   private latestRequest = {};
   /**
-   * Identifies the current rows, and changes whenever the first page is loaded. A next page that was requested before
-   * this is ignored, because it may not follow the new rows.
+   * Identifies the current rows, and changes whenever the first page is loaded. If it changes while a later page is
+   * being requested, that page is ignored, because it may not follow the new rows.
    */
   private start = {};
   private failedStep = this.loadFirst;
@@ -86,13 +86,13 @@ export class PagedList<Row> {
     if (canLoadMore(this.pages)) await this.loadNextPage();
   }
 
-  /** Retries loading the page that failed. */
+  /** Requests a page again after it has failed to load. Shows a spinner. */
   async retry() {
     this.show(startLoading(this.pages));
     await this.failedStep();
   }
 
-  /** Retries loading the page that failed. Shows a spinner only if it was a later page. */
+  /** Requests a page again after it has failed to load. If this is the first page, no spinner is shown. */
   async retryInBackground() {
     await this.failedStep();
   }

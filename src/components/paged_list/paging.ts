@@ -6,7 +6,7 @@ import { uniqueBy } from '@/utils/unique_by';
 /** Loaded rows and loading state of a list. */
 export type Pages<Row> = {
   rows: readonly Row[];
-  /** Number of records received, including those that were already listed. The next page starts at this index. */
+  /** Number of records received, including duplicates that are not shown. The next page starts at this index. */
   received: number;
   isLoading: boolean;
   /** True once all records have been loaded. */

@@ -9,7 +9,10 @@ type Props = { html: string; onEnd: () => void };
 const SCROLL_DELAY = 600;
 const CSS = `* { font-size: 12px } body { margin: 8px 20px; font-family: system-ui, sans-serif; line-height: 1.5; color: ${COLORS.HAITI} }`;
 
-/** Shows a document, and calls `onEnd` when its end is visible. For a short document, that is immediately. */
+/**
+ * Shows a document, and calls `onEnd` when the end of the document is visible. If the document fits on the screen,
+ * `onEnd` is called immediately.
+ */
 export function PolicyText({ html, onEnd }: Props) {
   const [canScroll, setCanScroll] = useState(false);
   const metrics = useRef({ content: 0, viewport: 0, offset: 0 });

@@ -12,7 +12,7 @@ export const SheetContext = createContext<{
 } | null>(null);
 
 /**
- * List inside a `SnapSheet`. A finger on the list raises the sheet to its highest stop, and from there scrolls the
+ * List inside a `SnapSheet`. Swiping up on the list first raises the sheet to its highest stop, and then scrolls the
  * list.
  */
 export function SheetList<Item>({ onScroll, ...props }: FlatListProps<Item> & { ref?: Ref<FlatList<Item>> }) {

@@ -1,4 +1,7 @@
-/** Determines how far a quick swipe moves a sheet. The sheet keeps the finger's speed for so many seconds. */
+/**
+ * Time in seconds for which a released sheet would continue at the finger's speed. The sheet moves to the stop that is
+ * closest to the position reached after this time, so a quick swipe moves it further.
+ */
 const CARRY_SECONDS = 0.15;
 
 /** Returns the stop to which a sheet moves when the user releases it. */

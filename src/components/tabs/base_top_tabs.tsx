@@ -13,7 +13,7 @@ import type { AnyText } from '@/translations';
 import { BaseText } from '../text/base_text';
 
 type Props = {
-  /** Titles of the tabs. An empty text hides its tab without changing the index of the others. */
+  /** Titles of the tabs. A tab with an empty title is hidden, but the other tabs keep their indices. */
   tabs: readonly (AnyText | ReactElement)[];
   activeTabIndex?: number;
   /** Called for each press, even on the active tab. */

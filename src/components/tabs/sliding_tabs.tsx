@@ -18,7 +18,7 @@ type Props = {
   activeTabIndex: number;
   setActiveTabIndex: (index: number) => void;
   disabledIndex?: number;
-  /** Applied to the bar and to the frame around it. */
+  /** Style of both the bar and the frame around it. */
   style?: StyleProp<ViewStyle>;
   tabStyle?: StyleProp<ViewStyle>;
   activeTabStyle?: StyleProp<ViewStyle>;
@@ -26,7 +26,7 @@ type Props = {
   activeTitleStyle?: StyleProp<TextStyle>;
 };
 
-/** Bar with two tabs. */
+/** Bar with two tabs, one of which is active. */
 export const SlidingTabs = memo(function SlidingTabs({
   titles,
   activeTabIndex,

@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaleHeight(16),
     borderRadius: scaleHeight(12),
     backgroundColor: COLORS.WHITE,
-    // Separates the card from a white page.
+    // The shadow makes the white card visible on a white page.
     shadowColor: COLORS.BLACK,
     shadowOffset: { width: 0, height: 2 },
     shadowOpacity: 0.18,

@@ -5,7 +5,10 @@ import { scaleFont } from '@/platform/scale';
 import type { AnimatedTextProps } from './animated_text_props';
 import { numberStyle } from './number_style';
 
-// Only the text of a `TextInput` can be changed on the animation thread. Screen readers treat this one as plain text.
+/**
+ * Text field that can't be edited. It is used because only the text of a `TextInput` can be changed on the animation
+ * thread. Screen readers treat it as plain text.
+ */
 const Field = Animated.createAnimatedComponent(TextInput);
 
 export function AnimatedText({ text, color, style }: AnimatedTextProps) {

@@ -5,16 +5,19 @@ import type { AnimatedTextProps } from './animated_text_props';
 import { numberStyle } from './number_style';
 
 /**
- * Plain text, because browsers have no animation thread. Screen readers would also announce a text field as editable.
+ * Uses plain text instead of the text field that phones need, because browsers have no animation thread. Screen readers
+ * would also announce a text field as editable.
  */
 export function AnimatedText({ text, color, style }: AnimatedTextProps) {
   const element = useRef<Text & Node>(null);
-  const [first] = useState(() => text.get() || ' '); // rendered once; a space keeps the line's height
+  // React renders only the first text. If this text is empty, a space keeps the height of the line.
+  const [first] = useState(() => text.get() || ' ');
   useAnimatedReaction(
     () => text.get(),
     (shown) => {
       const text = element.current?.firstChild;
-      if (text) text.nodeValue = shown; // much faster than replacing the text node
+      // Changing the value of the text node is much faster than replacing the node.
+      if (text) text.nodeValue = shown;
     },
   );
   useAnimatedReaction(

@@ -1,5 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { baseTextStyle } from './base_text';
 
-/** Text style with digits of equal width. When a price changes, the elements next to it don't move. */
+/**
+ * Text style with digits of equal width. Because of this, the elements next to a price don't move when the price
+ * changes.
+ */
 export const numberStyle = StyleSheet.compose(baseTextStyle.text, { fontVariant: ['tabular-nums'] });

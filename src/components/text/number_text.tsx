@@ -12,7 +12,9 @@ type Props = Omit<TextProps, 'children'> &
     children?: BigNumber.Value | null;
     prefix?: string;
     suffix?: string;
-    /** Formatted text that changes without rendering. The other formatting properties don't apply to it. */
+    /**
+     * Formatted text that can change without rendering. All other formatting properties are ignored if this one is set.
+     */
     animatedText?: SharedValue<string>;
     animatedColor?: SharedValue<string>;
     style?: StyleProp<TextStyle>;

@@ -20,8 +20,9 @@ export function formatNumber(value: BigNumber.Value | null | undefined, look: Nu
 }
 
 /**
- * Removes decimals until the text is at most one character too long. If only zeros would remain, a long integer loses
- * all its decimals, and a short one keeps its last decimal that is not zero.
+ * Removes decimals until the text exceeds the maximum length by at most one character. If only zeros would remain after
+ * the decimal point, a number with a long integer part loses all its decimals. A number with a short integer part keeps
+ * its decimals up to the first one that is not zero.
  */
 function shorten(text: string, length: number) {
   const [integer = '', fraction] = text.split('.');

@@ -13,7 +13,7 @@ import { useTape } from './use_tape';
 
 type Props = {
   markets: readonly MarketRow[];
-  /** Prices of the last week by instrument ID. Used for markets without their own chart data. */
+  /** Prices of the last week by instrument id. Used for markets without their own chart data. */
   charts: ReadonlyMap<number, number[]>;
   /** True to use neutral colours, and to keep scrolling while the screen isn't focused. */
   isInitial?: boolean;
@@ -21,7 +21,7 @@ type Props = {
 
 const NO_POINTS: number[] = [];
 
-/** Endless row of market cards that scrolls by itself. */
+/** Endless row of market cards that scrolls automatically. */
 export const HorizontalCharts = memo(function HorizontalCharts({ markets, charts, isInitial }: Props) {
   const rows = useMemo(() => markets.filter((row) => OmsService.isConfigured(row.instrumentId)), [markets]);
   const isFocused = useIsFocused();
@@ -58,7 +58,8 @@ export const HorizontalCharts = memo(function HorizontalCharts({ markets, charts
       windowSize={3}
       keyExtractor={(row) => String(row.instrumentId)}
       renderItem={card}
-      scrollEventThrottle={100} // only used to render the next cards in time
+      // Scroll events are only used to render the next cards in time, so a few per second are enough.
+      scrollEventThrottle={100}
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
     />

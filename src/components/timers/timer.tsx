@@ -23,7 +23,7 @@ export function Timer({ startDate, cancellationDeadline, style, onTimerEnd }: Pr
   const hasEnded = useLatest(() => secondsLeft() <= -1);
   const end = useLatest(onTimerEnd);
 
-  // A new deadline restarts the countdown, even after its end.
+  // A new deadline starts a new countdown, even if the previous countdown has ended.
   useEffect(() => {
     const ticking = setInterval(() => {
       if (!hasEnded()) return redraw();

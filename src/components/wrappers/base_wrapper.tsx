@@ -24,7 +24,10 @@ type Props = PropsWithChildren<
   Pick<ScrollViewProps, 'scrollEnabled' | 'bounces' | 'refreshControl' | 'contentContainerStyle'> & {
     title?: AnyText;
     titleStyles?: StyleProp<TextStyle>;
-    /** Distance of the back button and the title from the top. Increase it if something taller is next to them. */
+    /**
+     * Distance of the back button and the title from the top. Increase this distance if there is a taller element
+     * beside them.
+     */
     headerTop?: number;
     /** Shown between the title and the content. */
     header?: ReactNode;
@@ -35,7 +38,7 @@ type Props = PropsWithChildren<
      * Space in points that stays visible below the focused field, for example for a button that belongs to the field.
      */
     belowField?: number;
-    /** Called each time scrolling has stopped. */
+    /** Called each time the user has stopped scrolling, so that the screen can load more content. */
     loadMore?: () => void;
     style?: StyleProp<ViewStyle>;
     closeButton?: boolean;
@@ -80,7 +83,8 @@ export function BaseWrapper({
 }: Props) {
   const own = useRef<ScrollView>(null);
   const frame = (
-    // Without `collapsable={false}`, phones would skip this view, and its buttons would cover the overlays of the page.
+    // Without `collapsable={false}`, phones wouldn't create this view, and the buttons in it would cover the overlays
+    // of the page.
     <View collapsable={false} style={[styles.fill, style]}>
       {closeButton ? (
         <CloseButton onPress={onBackButtonPress} size={20} style={[styles.close, closeButtonStyle]} />

@@ -17,11 +17,11 @@ type Props = PropsWithChildren<{
   title?: AnyText;
   /** Shown next to the title. */
   aside?: ReactNode;
-  /** Default: goes back one screen. */
+  /** Closes the card. By default, the app goes back one screen. */
   close?: () => void;
   /** Returns to the previous step. Only for cards with several steps. */
   back?: () => void;
-  /** Stays visible below the content and above the keyboard. */
+  /** Element that stays visible below the content and above the keyboard. */
   footer?: ReactNode;
   /** True for children that scroll by themselves, such as a list. */
   withoutScroll?: boolean;

@@ -20,16 +20,19 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   ['an error', new TypeError('no rows'), /Error boundary catch \.\.\..*TypeError.*no rows.*stack/],
-  ['a thrown value that is not an error', null, /Error boundary catch \.\.\..*null/],
-])('reports %s during rendering once, and offers to restart the app', (_, thrown, expected) => {
-  render(
-    <ErrorBoundary>
-      <Broken thrown={thrown} />
-    </ErrorBoundary>,
-  );
-  expect(report).toHaveBeenCalledTimes(1);
-  expect(report).toHaveBeenCalledWith(expect.stringMatching(expected));
-  fireEvent.press(screen.getByRole('button', { name: 'Reload' }));
-  jest.advanceTimersByTime(2000);
-  expect(reloadAppAsync).toHaveBeenCalledTimes(1);
-});
+  ['a value that is not an error', null, /Error boundary catch \.\.\..*null/],
+])(
+  'if a component throws %s while it renders, reports this once and offers to restart the app',
+  (_, thrown, expected) => {
+    render(
+      <ErrorBoundary>
+        <Broken thrown={thrown} />
+      </ErrorBoundary>,
+    );
+    expect(report).toHaveBeenCalledTimes(1);
+    expect(report).toHaveBeenCalledWith(expect.stringMatching(expected));
+    fireEvent.press(screen.getByRole('button', { name: 'Reload' }));
+    jest.advanceTimersByTime(2000);
+    expect(reloadAppAsync).toHaveBeenCalledTimes(1);
+  },
+);

@@ -10,13 +10,16 @@ type Props = PropsWithChildren<{
   verticalOffset?: number;
   enabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** More properties for the `KeyboardAvoidingView`. They override all others except `enabled`. */
+  /**
+   * Additional properties for the `KeyboardAvoidingView`. They override the properties that this component sets, except
+   * `enabled`.
+   */
   params?: Omit<KeyboardAvoidingViewProps, 'children'>;
 }>;
 
 /**
- * True inside a `KeyboardWrapper`. Because that already makes room for the keyboard, the scroll view of a `BaseWrapper`
- * must not do so again.
+ * True inside a `KeyboardWrapper`. A `KeyboardWrapper` already makes room for the keyboard, so the scroll view of a
+ * `BaseWrapper` inside it must not do this a second time.
  */
 export const KeyboardAvoided = createContext(false);
 

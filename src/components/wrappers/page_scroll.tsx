@@ -16,7 +16,7 @@ type Props = ScrollViewProps & {
 export const PageScroll = (props: Props) =>
   useContext(KeyboardAvoided) ? <ScrollAboveKeyboard {...props} /> : <ScrollUnderKeyboard {...props} />;
 
-/** For pages inside a `KeyboardWrapper` or a sheet, which already shrink when the keyboard opens. */
+/** Scroll view for pages inside a `KeyboardWrapper` or a sheet, which already shrink when the keyboard opens. */
 function ScrollAboveKeyboard({ scroll, belowField, ...rest }: Props) {
   const keepFieldInSight = useFieldInSight(scroll, belowField);
   return <ScrollView onLayout={keepFieldInSight} ref={scroll} {...rest} />;

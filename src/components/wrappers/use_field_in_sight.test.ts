@@ -18,10 +18,10 @@ const view = {
 const settled = () => new Promise((resolve) => setTimeout(resolve, 150));
 
 test.each([
-  ['already visible', 250, undefined],
-  ['behind the buttons', 320, 80],
-  ['above the visible part', 30, 10],
-])('shows a field that is %s when the keyboard opens, and when buttons appear', async (_, top, expected) => {
+  ['does not scroll if the focused field is visible', 250, undefined],
+  ['scrolls to a focused field behind the buttons', 320, 80],
+  ['scrolls to a focused field above the visible part of the page', 30, 10],
+])('when the keyboard opens or buttons appear, %s', async (_, top, expected) => {
   scrollTo.mockClear();
   const measureLayout = (_content: unknown, callback: (...box: number[]) => void) =>
     callback(0, top, 300, 40);

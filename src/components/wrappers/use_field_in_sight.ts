@@ -4,7 +4,7 @@ import { useGenericKeyboardHandler } from 'react-native-keyboard-controller';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useLatest } from '@/listeners/use_latest';
 
-/** Adds members that the type of `ScrollView` lacks. */
+/** Scroll view with the methods that React Native provides but that the type `ScrollView` lacks. */
 type Scroller = ScrollView & HostInstance & { getInnerViewRef: () => HostInstance | null };
 
 /**
@@ -14,9 +14,9 @@ type Scroller = ScrollView & HostInstance & { getInnerViewRef: () => HostInstanc
 const SETTLING_MS = 100;
 
 /**
- * Keeps the focused field visible in a scroll view that shrinks when a keyboard opens, with buttons between the two.
- * The scroll view's own handling only knows the keyboard. Call the returned function when the view's size changes,
- * because buttons may appear with the first key.
+ * Keeps the focused field visible in a scroll view that shrinks when the keyboard opens, and that has buttons between
+ * itself and the keyboard. The scroll view itself would only take the keyboard into account. Call the returned function
+ * when the size of the scroll view changes, because buttons may appear after the first key press.
  */
 export function useFieldInSight(scroll: RefObject<ScrollView | null>, margin: number) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -30,7 +30,8 @@ export function useFieldInSight(scroll: RefObject<ScrollView | null>, margin: nu
         content.measureInWindow((_contentLeft, contentStart) => {
           const scrolled = start - contentStart;
           const highest = Math.max(0, top - margin);
-          const lowest = Math.min(top + height + margin - room, highest); // the top of a tall field stays visible
+          // If a field is taller than the visible part, its top stays visible.
+          const lowest = Math.min(top + height + margin - room, highest);
           if (scrolled < lowest) view.scrollTo({ y: lowest });
           else if (scrolled > top) view.scrollTo({ y: highest });
         }),
@@ -51,6 +52,6 @@ export function useFieldInSight(scroll: RefObject<ScrollView | null>, margin: nu
     [showSoon],
   );
   return () => {
-    if (Keyboard.isVisible()) showSoon(); // while the keyboard is still opening, `onEnd` calls this later
+    if (Keyboard.isVisible()) showSoon(); // If the keyboard is still opening, `onEnd` calls `showSoon` later.
   };
 }

@@ -14,7 +14,7 @@ import { useStart } from './use_start';
 
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: jest.fn() }));
 const { reloadAppAsync } = jest.requireMock('expo');
-// The `fetch` of React Native has no network in tests, so axios sends the requests.
+// In tests, React Native's `fetch` can't reach the local exchange. Therefore, axios sends the requests.
 globalThis.fetch = (async (address: string) => {
   const { data } = await axios.get(address);
   return { ok: true, json: async () => data };
@@ -28,7 +28,10 @@ jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
   return { remove: () => listeners.delete(listener) } as never;
 });
 
-/** Sends the app to the background and back. Also makes the app request its remote flags again. */
+/**
+ * Sends the app to the background and back. Also makes the app request its remote configuration again, which says
+ * whether there is maintenance.
+ */
 function reopenApp() {
   remoteFlags.configure(`${app.exchange.apiUrl}v1/remote-config`);
   for (const state of ['background', 'active'] as const) {
@@ -39,7 +42,7 @@ function reopenApp() {
   }
 }
 
-test('shows the maintenance notice until the app has restarted', async () => {
+test('keeps showing the maintenance notice after the maintenance has ended, until the app has restarted', async () => {
   const { result, unmount } = renderHook(() => useStart());
   await waitFor(() => expect(result.current.shown).toBe('ready'));
   app.exchange.control.maintenance(true);
@@ -188,7 +191,7 @@ test('reconnects at once after the phone has slept, and ends the engine session 
   unmount();
 });
 
-test('a late failure of an earlier start does not hide the running app', async () => {
+test('if an earlier attempt to start fails after a later one has succeeded, the app stays visible', async () => {
   await AsyncStorage.clear();
   app.exchange.control.offline(true);
   const { result } = renderHook(() => useStart());
@@ -197,7 +200,7 @@ test('a late failure of an earlier start does not hide the running app', async (
   app.exchange.control.offline(false);
   app.exchange.control.silence('publicGetWebConfig');
   const older = result.current.retry();
-  await new Promise((done) => setTimeout(done, 100)); // until the request has reached the exchange
+  await new Promise((done) => setTimeout(done, 100)); // Waits until the request has reached the exchange.
   app.exchange.control.restore();
   reopenApp();
   await waitFor(() => expect(result.current.shown).toBe('ready'));

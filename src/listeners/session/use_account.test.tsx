@@ -35,25 +35,26 @@ const done: Partial<UserProfile> = {
 };
 
 test.each<[string, Partial<UserProfile>, RegExp]>([
-  ['verified', { verificationTicket: { status: 'PENDING', verificationResults: [{}] } }, /verif/i],
-  ['unlocked', { appropriatenessQuestionnaireStatus: 'FAILED' }, /locked/],
-])(
-  'hides the notice when the app returns to the foreground after the user was %s',
-  async (_, before, notice) => {
-    const { control } = app.exchange;
-    control.profile('emma', { ...done, ...before });
-    await app.signIn('emma');
-    const { unmount } = app.show(<Markets />);
-    await screen.findByText(notice);
+  [
+    'a notice about the verification',
+    { verificationTicket: { status: 'PENDING', verificationResults: [{}] } },
+    /verif/i,
+  ],
+  ['a notice about a locked account', { appropriatenessQuestionnaireStatus: 'FAILED' }, /locked/],
+])('when the app returns to the foreground, hides %s that no longer applies', async (_, before, notice) => {
+  const { control } = app.exchange;
+  control.profile('emma', { ...done, ...before });
+  await app.signIn('emma');
+  const { unmount } = app.show(<Markets />);
+  await screen.findByText(notice);
 
-    setAppState('background');
-    control.profile('emma', done);
-    setAppState('active');
-    await waitFor(() => expect(screen.queryByText(notice)).not.toBeOnTheScreen());
-    unmount();
-    act(() => app.signOut()); // so that pending responses are ignored
-  },
-);
+  setAppState('background');
+  control.profile('emma', done);
+  setAppState('active');
+  await waitFor(() => expect(screen.queryByText(notice)).not.toBeOnTheScreen());
+  unmount();
+  act(() => app.signOut()); // Signs out, so that responses to pending requests are ignored.
+});
 
 test('reloads the verification level when the app returns to the foreground', async () => {
   await app.signIn('olivia');

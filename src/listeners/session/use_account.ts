@@ -32,23 +32,25 @@ export function useAccount() {
     if (isAuthorized) void loadAccount(appStore);
   }, [appStore, isAuthorized, accountId]);
 
-  // The engine sends no event when the level changes, which happens when the documents of a verification are approved.
+  // Reloads the verification level when the status of the verification changes, for example after the user's documents
+  // have been approved. The engine sends no event for a new verification level.
   useEffect(() => {
     if (isAuthorized && isSocketSessionConnected) void loadVerificationLevel(appStore);
   }, [appStore, isAuthorized, accountId, isSocketSessionConnected, ticketStatus]);
 
-  // The exchange may lift a restriction while the app is in the background.
+  // Reloads a restricted user's data, because the exchange may have lifted the restriction while the app was in the
+  // background.
   useForegroundReturn(() => {
     if (getPendingStep(getAccountStanding(userData)) || getStakingStep(userData)) void refreshUser(appStore);
     if (!appStore.userStore.validateScope(AppScope.Trade)) void loadVerificationLevel(appStore);
   });
 
-  // Stakes may have changed while the app was in the background or offline.
+  // Reloads the stakes, because they may have changed while the app was in the background or offline.
   useEffect(() => {
     if (isAuthorized && isActive) void refreshStakes(appStore);
   }, [appStore, isAuthorized, accountId, isActive, isSocketSessionConnected]);
 
-  // Permissions may change at any time, and the engine sends no event for it either.
+  // Checks the user's permissions each time new user data arrives, because the engine sends no event when they change.
   useEffect(() => {
     if (isAuthorized) void checkPermissions(appStore);
   }, [appStore, isAuthorized, userData, users, biometryType]);

@@ -22,7 +22,8 @@ export function useFingerprintCheck() {
   const { users, isAuthorized, is2FARequired } = appStore.authStore;
   const appState = useAppState();
 
-  // Every change of the dependencies is a reason to check the fingerprints again.
+  // Checks the phone's fingerprints whenever one of the dependencies changes, for example when the app returns to the
+  // foreground.
   useEffect(() => {
     if (!platformOS.isAndroid || appState !== 'active') return;
     if (!users.some((user) => user.auth === AuthMobileType.Biometric)) return;

@@ -29,7 +29,8 @@ export function useMarketsPoll() {
         TradingManager.getMarketsFromSummary(records, instruments, favorites ?? [], isMidPrice),
       );
     };
-    const timer = setInterval(() => poll().catch(() => undefined), POLL_MS); // the next poll tries again
+    // A failed request is ignored, because the market list is soon requested again.
+    const timer = setInterval(() => poll().catch(() => undefined), POLL_MS);
     return () => {
       isCurrent = false;
       clearInterval(timer);

@@ -8,8 +8,8 @@ const AFTER_START = 4000;
 const AFTER_SIGN_OUT = 3000;
 
 /**
- * Registers for push notifications after the start and after each sign-out. Signing out releases the push token, and
- * the next sign-in needs a new one.
+ * Registers the phone for push notifications after the start of the app and after each sign-out. Signing out releases
+ * the push token, so the next sign-in needs a new one.
  */
 export function usePushRegistration() {
   const { authStore } = useStores();

@@ -4,8 +4,8 @@ import { appStore } from '@/stores';
 import { useAppState } from '../use_app_state';
 
 /**
- * Prevents screenshots and recordings from the start. Only Android has a switch for it. Runs again each time the app
- * comes to the front, because a new Android window allows them.
+ * Prevents screenshots and screen recordings on Android. This is repeated each time the app comes to the foreground,
+ * because Android may have created a new window, which allows them by default.
  */
 export function useScreenProtection(): void {
   const isActive = useAppState() === 'active';

@@ -23,14 +23,15 @@ export function useStart() {
 
   const load = useCallback(async () => {
     const loaded = await webConfig.get();
-    setResult((last) => (last === 'ready' ? last : loaded)); // an earlier attempt may still fail
+    // Once the app is ready, the late failure of an earlier attempt is ignored.
+    setResult((last) => (last === 'ready' ? last : loaded));
     setTimeout(hideSplash, loaded === 'ready' ? SPLASH_MS : 0);
   }, []);
 
   useEffect(() => {
     void lockToPortrait();
     void load();
-    void getNetwork(); // so that the network state is known when the session needs it
+    void getNetwork(); // Requests the network state early, so that it is known when the session needs it.
   }, [load]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a return to the foreground triggers a check
@@ -39,11 +40,12 @@ export function useStart() {
     if (result === 'unreachable') void load();
     checkMaintenance({ storage, flags: remoteFlags })
       .then((maintenance) => {
-        // The maintenance notice stays until the app has restarted.
+        // Removes the maintenance notice only by restarting the app.
         if (maintenance?.isOver) restart();
         else if (maintenance) setIsClosed(maintenance.isClosed);
       })
-      .catch(() => undefined); // the next return to the foreground checks again
+      // A failure is ignored, because the app checks for maintenance again when it next returns to the foreground.
+      .catch(() => undefined);
   }, [appState]);
 
   const isUnderMaintenance = isClosed || result === 'maintenance';

@@ -17,7 +17,7 @@ export function useStartSteps() {
   const appStore = useStores();
   const favorites = appStore.userStore.userData?.favoriteInstruments;
 
-  // Each stored user record has a new list of favourites, which triggers this effect.
+  // Runs again for each stored user record, because each one contains a new list of favourites.
   useEffect(() => {
     void loadExchangeRates(appStore);
     void offerNewerVersion(appStore);
@@ -29,7 +29,10 @@ export function useStartSteps() {
   }, [appStore, favorites]);
 }
 
-/** True once the update prompt has been shown. If the user closes it, it only appears again after a restart. */
+/**
+ * True once the update prompt has been shown. If the user closes the prompt, it appears again only after a restart of
+ * the app.
+ */
 let isOffered = false;
 
 async function offerNewerVersion({ utilsStore }: AppStore) {

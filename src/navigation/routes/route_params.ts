@@ -14,82 +14,92 @@ type NameIn<Area> = Area[keyof Area];
 export type RouteName = { [Area in keyof Screens]: NameIn<Screens[Area]> }[keyof Screens];
 
 export type SimpleTradingParams = {
-  /** The asset's symbol. */
+  /** Symbol of the crypto-asset to trade. */
   active?: string;
-  /** The symbol of the currency that the asset is priced in. */
+  /** Symbol of the currency in which the asset is priced. */
   activeFiat?: string;
   isModalType?: boolean;
   /** 1 opens the sell side, any other value the buy side. */
   activeTabIndex?: number;
 };
 
-/** `wallet` is any record of the product. `stakingDefault` opens the activity sheet over the chart. */
+/**
+ * `wallet` is any record with the id of the product. If `stakingDefault` is true, the activity sheet is open and covers
+ * the chart.
+ */
 export type WalletCurrencyParams = { wallet: { productId: number }; stakingDefault?: boolean };
 
 export type DepositEnteringParams = { productId?: number };
 export type DepositConfirmationParams = { value: number; product: ProductConfig };
 
-/** Amount and fee in Canadian dollars. The fee is only displayed. */
+/** Amount and fee of a withdrawal in Canadian dollars. The fee is only displayed. */
 export type WithdrawConfirmationParams = { value: number; fee: number };
 
-/** `callback` runs when a bank account may have been added. */
+/** `callback` is called after the user has submitted a new bank account. */
 export type AddBankParams = { callback: () => void };
 
 export type SendReceiveParams = {
-  /** The asset's symbol; bitcoin by default. */
+  /** Symbol of the crypto-asset. Default: bitcoin. */
   active?: string;
-  /** 0 opens the receiving side, any other value the sending side. */
+  /** 0 opens the page for receiving, any other value the page for sending. */
   activeTabIndex?: number;
-  /** The amount available to send, shown until the balances have loaded. */
+  /** Amount available to send. Shown until the balances have loaded. */
   balance?: number;
   /** The account provider of the chosen network. */
   providerId?: number;
-  /** An address on the network of `providerId`. */
+  /** Address of the recipient, on the network of `providerId`. */
   defaultAddress?: string;
   defaultTag?: string;
 };
 
 /** By default, the alert is for the price of bitcoin in CAD. */
 export type SetAlertParams = {
-  /** True to edit the alert with this `id`, otherwise a new one is created. */
+  /** True to edit the price alert with the given `id`. Otherwise, a new alert is created. */
   isUpdating?: boolean;
   id?: string;
-  /** The edited alert's price. */
+  /** Price of the edited alert. */
   defaultValue?: number;
   defaultCondition?: PriceMovementConditionType;
   notification?: Partial<AlertNotification>;
-  /** The asset's symbol. */
+  /** Symbol of the asset whose price the alert watches. */
   defaultAsset?: string;
-  /** The currency's symbol. */
+  /** Symbol of the currency in which the asset is priced. */
   defaultFiatAsset?: string;
-  /** Runs when the alert may have been saved. */
+  /** Called when the alert may have been saved, so that the caller can reload its list of alerts. */
   callback?: () => void;
 };
 
-/** Subscription to edit. Without an `_id`, a new one is created, for the product if there is one. */
+/**
+ * Recurring purchase to edit. If `_id` is missing, a new one is created. `productId` then selects the product to buy.
+ */
 export type RecurringPurchaseParams = Partial<RecurringSubscriptionRecord> & { productId?: number };
 
-/** `yearlyCheck` leads the user through all tabs. `turnOnPopup` thanks the user after the yearly check. */
+/**
+ * `yearlyCheck` leads the user through all tabs of the page. `turnOnPopup` shows a message that thanks the user after
+ * the yearly check.
+ */
 export type PersonalInformationParams = { yearlyCheck?: boolean; turnOnPopup?: boolean };
 
-/** Contact to edit. Without one, a new contact is added. `next` runs when the contact has been saved. */
+/**
+ * Contact to edit. If `contact` is missing, the page adds a new contact. `next` runs when the contact has been saved.
+ */
 export type AddTrustedContactParams = { contact?: TrustedContact; next?: () => void };
 
-/** Parameters by route. Routes that are missing here take none. */
+/** Parameters of each route. Routes that are missing here have no parameters. */
 type Known = StakingRoutes & {
-  /** `email` is known only right after the sign-up. */
+  /** `email` is only known if the user has just signed up. */
   VerifyEmail: { userName: string; password: string; email?: string };
   /** `action` runs once the user has agreed to the policies. */
   PolicyDisclaimer: { policies: readonly PolicyType[]; action?: () => void };
-  /** `action` returns whether the agreement was recorded. */
+  /** `action` records the user's agreement, and returns whether this was successful. */
   AgreeWithdrawal: { action: () => Promise<boolean> };
   SignIn: { disableBackButton?: boolean } | undefined;
-  /** Name of the chosen user. The stored user record may belong to another user. */
+  /** `userName` is the user who wants to sign in. The stored user record may belong to a different user. */
   SignInBiometrics: { userName: string };
   SimpleTrading: SimpleTradingParams;
-  /** `icon` is the asset's image. `buyDefault` and `sellDefault` open the order page after a moment. */
+  /** `icon` is the URL of the asset's image. `buyDefault` and `sellDefault` open the order page after a moment. */
   AdvancedTrading: { instrumentId: number; icon?: string; buyDefault?: boolean; sellDefault?: boolean };
-  /** By default, the page creates a market order. `price` has the format of the order book. */
+  /** `price` has the format of the order book. If `orderType` is missing, the page creates a market order. */
   SetOrder: { instrumentId: number; side: number; price?: string; orderType?: number };
   AdvancedOrder: { instrumentId: number; activeTabIndex?: number; price?: string; orderType?: number };
   AddTrustedContact: AddTrustedContactParams;
@@ -110,7 +120,7 @@ export type RouteParams = {
   [Name in RouteName | 'Main' | 'Tabs']: Name extends keyof Known ? Known[Name] : undefined;
 };
 
-/** The arguments of `navigate`. Parameters can be left out if all of them are optional. */
+/** Arguments of `navigate`. The parameters can be omitted if all of them are optional. */
 export type RouteArguments<Name extends keyof RouteParams> = undefined extends RouteParams[Name]
   ? [name: Name, params?: RouteParams[Name]]
   : [name: Name, params: RouteParams[Name]];

@@ -4,7 +4,7 @@ import type { Decimal, StakingRedemptionPolicy } from '@/api/records/staking';
 import type { AvailableStakingPlan } from '@/stores/staking/views';
 import type { StakingPayoutFrequency } from '@/stores/staking/vocabulary';
 
-/** `wallet` is any record of the product. */
+/** `wallet` is any record with the id of the product. */
 export type WalletStakingParams = { wallet: { productId: number }; stakingDefault?: boolean };
 
 export type RewardHistoryParams = { productId: number };
@@ -16,7 +16,7 @@ export type PlanSelectionParams = { plans: AvailableStakingPlan[]; productId: nu
 
 export type AddFundsStakingParams = {
   productId: number;
-  /** ID of the running stake if `isDeposit` is true, otherwise ID of the plan. */
+  /** Id of the running stake if `isDeposit` is true. Otherwise, id of the staking plan. */
   id: number;
   isDeposit?: boolean;
   apy: Decimal;
@@ -34,15 +34,15 @@ export type StakingSuccessParams = {
   cancellationTime?: number;
 };
 
-/** The stake to redeem from, and the amount to redeem. */
+/** Stake to redeem from, and amount to redeem. */
 type Redemption = { productId: number; subscriptionId: number; accountId: number; amount: Decimal };
 
-/** `amount` is the whole stake until the user has chosen a part of it. */
+/** `amount` is the whole stake until the user has chosen to redeem only a part of it. */
 export type RedeemDisclaimerParams = Redemption & { redemptionPolicies?: StakingRedemptionPolicy[] };
 export type RedeemFundsParams = RedeemDisclaimerParams;
 export type ChooseRedeemPolicyParams = RedeemDisclaimerParams;
 
-/** Without `policyType`, the whole stake is cancelled. */
+/** If `policyType` is missing, the whole stake is cancelled. */
 export type RedeemConfirmationParams = Redemption & {
   policyType?: StakingRedemptionPolicyType;
   isPartial?: boolean;

@@ -28,7 +28,7 @@ export const ActionMenu = (props: Props) => (
     backdrop={COLORS.TRANSPARENT}
     canSwipe={false}
     fades
-    enterMs={1} // the cards have their own animations
+    enterMs={1} // The menu itself appears at once, because its cards have their own animations.
     exitMs={300}
     place={styles.place}
   >

@@ -8,9 +8,9 @@ export const BAR_SIDE = scaleWidth(8);
 export const BAR_TOP = 12;
 
 const DESIGN_BOTTOM = 18;
-/** Space below the buttons of the tab bar. A narrow system bar mostly fits into it. */
+/** Space below the buttons of the tab bar. Phones with a high system bar need more space than the design has. */
 export const BAR_BOTTOM = Math.max(DESIGN_BOTTOM, aboveSystemBar(6));
-/** Distance by which the tab bar and its menu are higher than in the design. */
+/** Distance by which the tab bar and its menu are moved up from their position in the design. */
 export const LIFT = BAR_BOTTOM - DESIGN_BOTTOM;
 
 const tabWidth = (SIZES.WIDTH - CENTRE_SIZE - 2 * (CENTRE_MARGIN + BAR_SIDE)) / 4;
@@ -21,5 +21,5 @@ const second = first + tabWidth;
 export const getTransitionValueForPoint = (index: number): number =>
   [first, second, SIZES.WIDTH - second, SIZES.WIDTH - first][index] ?? 0;
 
-/** Distance by which the closed menu is moved down. It is out of sight on every phone. */
+/** Distance by which the closed menu is moved down. This is enough to hide the menu on every phone. */
 export const HIDDEN_OFFSET = scaleHeight(1200);

@@ -61,7 +61,7 @@ test.each([
   [{ appropriatenessQuestionnaireStatus: 'ADMIN_REVIEW' }, true],
   [{ unacknowledgedPolicies: ['PRIVACY_POLICY'] }, false],
   [{ unacknowledgedPolicies: ['WITHDRAWAL_CRYPTO_RISK_DISCLOSURE'] }, true],
-])('a user with %j sees the tabs: %s', (fields, hasTabs) => {
+])('for a user with %j, the tab bar is visible: %s', (fields, hasTabs) => {
   draw();
   act(() => userStore.setUserData(createUser(fields)));
   expect(screen.queryAllByRole('tab')).toHaveLength(hasTabs ? 4 : 0);
@@ -71,7 +71,7 @@ test.each([
   [AccountVerificationLevel.Verified, undefined, CARDS],
   [AccountVerificationLevel.Verified, { permissions: [] }, ['Trade', 'Deposit', 'Invite']],
   [AccountVerificationLevel.LiquidationOnly, undefined, ['Trade', 'Invite']],
-])('at verification level %s with %j, the menu shows %j', async (level, fields, cards) => {
+])('at verification level %s and with the user data %j, the menu shows %j', async (level, fields, cards) => {
   userStore.setVerificationLevel(level);
   userStore.setUserData(createUser(fields));
   draw();
@@ -80,7 +80,7 @@ test.each([
   expect(CARDS.filter((card) => screen.queryByLabelText(card))).toEqual(cards);
 });
 
-describe('depositing and sending money requires two-factor authentication', () => {
+describe('users must enable two-factor authentication before they can deposit or send money', () => {
   const bitcoin = {
     symbol: 'BTC',
     fullName: 'Bitcoin',
@@ -97,8 +97,13 @@ describe('depositing and sending money requires two-factor authentication', () =
   }
 
   test.each([
-    ['a gift', () => choose('Send'), 'SendGift', []],
-    ['a deposit', receiveBitcoin, 'SendReceive', [{ active: 'BTC', activeTabIndex: 0, providerId: 3 }]],
+    ['sending a gift', () => choose('Send'), 'SendGift', []],
+    [
+      'depositing bitcoin',
+      receiveBitcoin,
+      'SendReceive',
+      [{ active: 'BTC', activeTabIndex: 0, providerId: 3 }],
+    ],
   ])('%s', async (_, start, route, params) => {
     draw();
     await start();

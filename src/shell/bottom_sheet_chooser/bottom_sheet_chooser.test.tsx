@@ -20,7 +20,8 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const openRows = () => utilsStore.chooserData.data.map(({ title }) => title);
 
 /**
- * Creates the data of a chooser. Its row and its closing callback record which rows the store contains when they run.
+ * Creates the data of a chooser with one row. When the row's action and the closing callback run, they record which
+ * rows the store contains.
  */
 const record = (name: string, more: Partial<ChooserData> = {}): ChooserData => ({
   data: [{ title: phrase(name), onPress: () => calls.push(`${name} chosen, open: ${openRows()}`) }],
@@ -43,7 +44,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a press on a row runs the closing callback, clears the data and then runs the row, each only once', () => {
+test("pressing a row runs the closing callback, clears the chooser's data and then runs the row's action, each only once", () => {
   choose(record('A'));
   wait(1000);
   const row = screen.getByText('A');
@@ -54,7 +55,7 @@ test('a press on a row runs the closing callback, clears the data and then runs 
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 
-test('a chooser that is opened while the previous one closes stays open', () => {
+test('a chooser stays open if it is opened while the previous chooser is closing', () => {
   choose(record('A'));
   wait(1000);
   fireEvent.press(screen.getByLabelText('Close'));
@@ -67,7 +68,7 @@ test('a chooser that is opened while the previous one closes stays open', () => 
   expect(calls.slice(1)).toEqual(['B closes, open: B', 'B chosen, open: ']);
 });
 
-test('the closing callback can open the next chooser', () => {
+test('the closing callback of a chooser can open the next chooser', () => {
   choose(record('A', { onCloseChooserCallback: () => utilsStore.setChooserData(record('B')) }));
   wait(1000);
   fireEvent.press(screen.getByLabelText('Close'));

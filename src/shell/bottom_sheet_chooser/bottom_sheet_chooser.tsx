@@ -18,8 +18,8 @@ export const BottomSheetChooser = observer(() => {
   const { data, title, isDark, hideCloseButton, onCloseChooserCallback } = chooserData;
 
   /**
-   * Closes the sheet, and returns true if it was open. A late gesture must not close the next chooser, whose data may
-   * already be in the store.
+   * Closes the sheet, and returns true if it was open. If it was already closed, nothing happens. Otherwise, a late
+   * gesture could close the next chooser, whose data may already be in the store.
    */
   const close = () => {
     if (utilsStore.chooserData !== chooserData) return false;
@@ -71,7 +71,7 @@ export const BottomSheetChooser = observer(() => {
   );
 });
 
-/** Keeps the sheet open when the user presses the back button. */
+/** Handler for Android's back button that does nothing, so that the sheet stays open. */
 const keepOpen = () => undefined;
 
 const styles = StyleSheet.create({

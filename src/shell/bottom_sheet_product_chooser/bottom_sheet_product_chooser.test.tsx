@@ -28,7 +28,7 @@ const ETH = product('ETH', 'Ethereum');
 const CAD = product('CAD', 'Canadian Dollar', { type: 'NationalCurrency' });
 const HIDDEN = product('XBT', 'Private', { isPrivate: true });
 
-test('offers national currencies first and no private product', () => {
+test('offers national currencies before crypto-assets, and no private products', () => {
   const offered = getOfferedProducts([BTC, HIDDEN, ETH, CAD]);
   expect(offered).toEqual([CAD, BTC, ETH]);
   expect(searchProducts(offered, 'tC')).toEqual([BTC]);
@@ -62,7 +62,7 @@ describe('product chooser', () => {
     QOVA_CONFIG.setProducts([]);
   });
 
-  test('passes the chosen product to its callback, not to the one of a chooser that opens in the meantime', () => {
+  test('passes the chosen product to the callback of this chooser, even if a new chooser has been opened while this one was closing', () => {
     fireEvent.press(screen.getByText('ETH'));
     wait(500);
     open(second);
@@ -75,7 +75,7 @@ describe('product chooser', () => {
     expect(second.mock.calls).toEqual([[BTC]]);
   });
 
-  test('passes null to its callback if the user chooses nothing', () => {
+  test('passes null to the callback if the user closes the chooser without a choice', () => {
     fireEvent.press(screen.getByLabelText('Close'));
     wait(1000);
     expect(first.mock.calls).toEqual([[null]]);

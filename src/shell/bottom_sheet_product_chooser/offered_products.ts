@@ -1,7 +1,9 @@
 import { matchesSearch } from '@/components/list_items/base_row/search_match';
 import { type ProductConfig, ProductType } from '@/config/web_config';
 
-/** Returns all public products, with national currencies first. Otherwise, they keep the exchange's order. */
+/**
+ * Returns all public products. National currencies come first. Apart from this, the products keep the exchange's order.
+ */
 export function getOfferedProducts(products: readonly ProductConfig[]) {
   const isCrypto = ({ type }: ProductConfig) => type === ProductType.CryptoCurrency;
   const offered = products.filter(({ isPrivate }) => !isPrivate);

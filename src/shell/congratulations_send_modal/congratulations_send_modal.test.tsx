@@ -30,7 +30,7 @@ beforeAll(() => {
 });
 beforeEach(clear);
 
-test("updates open orders with the engine's events, and opens an order from its banner", async () => {
+test('updates open orders when the engine reports a change, and shows the order when the user taps its banner', async () => {
   app.show(<CongratulationsSendModal />);
   const first = await sendRequest('SendOrder', order({ LimitPrice: '50000' }));
   await sendRequest('SendOrder', order({ LimitPrice: '40000' }));
@@ -54,10 +54,12 @@ test("updates open orders with the engine's events, and opens an order from its 
   await waitFor(() => expect(openPrices()).toEqual([60_000]));
 });
 
-test('shows the quantity and average price of the whole order instead of a single trade', async () => {
+test('for an order that was filled by several trades, shows the total quantity and the average price', async () => {
   app.show(<CongratulationsSendModal />);
   await waitFor(() => expect(appStore.tradingStore.latestOrders).toBeDefined());
-  const quantity = 1.5; // more than the best price level of the order book offers
+  // This quantity is larger than the best price level of the order book, so several trades are needed to fill the
+  // order.
+  const quantity = 1.5;
   await sendRequest('SendOrder', order({ OrderType: 1, InstrumentId: 2, Quantity: String(quantity) }));
   await waitForBanner(PLACED);
   tapBanner();
@@ -91,12 +93,13 @@ test('the banner of a filled order says that it is filled, not that it is placed
   screen.getByText('Order filled');
 });
 
-test('reloads open orders after a reconnection, and ignores orders of other accounts', async () => {
+test('reloads open orders after a reconnection, and ignores orders of accounts that are not active', async () => {
   app.show(<CongratulationsSendModal />);
   await waitFor(() => expect(openPrices()).toEqual([60_000]));
   app.exchange.control.dropSockets();
   await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
-  act(() => appStore.tradingStore.setOpenOrders([])); // as if the order had been placed in the meantime
+  // Simulates an order that was placed while the app was disconnected.
+  act(() => appStore.tradingStore.setOpenOrders([]));
   await app.connect();
   await waitFor(() => expect(openPrices()).toEqual([60_000]));
 

@@ -14,13 +14,13 @@ import { getOrderSummary } from './order_summary';
 
 const MOVE_MS = 400;
 
-/** Shows the order whose banner was tapped, over any screen. */
+/** Shows the details of an order after the user has tapped its banner. This works on every screen. */
 export const CongratulationsSendModal = observer(() => {
   const { shownUpdate, latestOrders, setShownUpdate } = useStores().tradingStore;
   const hide = () => setShownUpdate(undefined);
 
   const updated = shownUpdate?.order ?? shownUpdate?.trade;
-  // The banner may have appeared after the first trade. By now, the whole order may be known.
+  // Shows the latest state of the order. The banner may have appeared after the first of several trades.
   const latest = updated && (latestOrders?.get(updated.OrderId ?? 0) ?? shownUpdate?.order);
   const order = latest ?? updated;
   const title = (order && orderUpdateText({ ...shownUpdate, order: latest })) || ORDER_PLACED;

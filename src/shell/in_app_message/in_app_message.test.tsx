@@ -7,7 +7,7 @@ import { InAppMessage } from './in_app_message';
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test('shows a message for 3.5 seconds, and drops messages that arrive in the meantime', () => {
+test('shows a message for 3.5 seconds, and drops all messages that arrive during this time', () => {
   jest.useFakeTimers();
   const utilsStore = new UtilsStore();
   const show = (text: string) => act(() => utilsStore.setTopMessageKey(phrase(text)));

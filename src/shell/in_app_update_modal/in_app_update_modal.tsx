@@ -66,7 +66,7 @@ export const InAppUpdateModal = observer(() => {
   );
 });
 
-/** Extends the touch area of the low buttons to a height of 44 points. */
+/** Extends the touch area of the buttons to a height of 44 points, because the buttons themselves are lower. */
 const REACH = { top: 6, bottom: 6 };
 
 const openStore = () => openUrl(platformOS.isAndroid ? URLS.PlayStoreURL : URLS.AppStoreURL);

@@ -3,14 +3,14 @@ import { BusyLayer } from '@/components/overlays/busy_layer';
 import { useBackHandler } from '@/listeners/use_back_handler';
 import { useStores } from '@/stores/context';
 
-/** Covers the app while a screen waits for a response. */
+/** Blocks the whole app with a spinner while a screen waits for a response. */
 export const Loader = observer(() => (useStores().utilsStore.isLoaderVisible ? <LoaderLayer /> : null));
 
 function LoaderLayer() {
   const { cancelLoaders } = useStores().utilsStore;
   useBackHandler(() => {
     cancelLoaders();
-    return true; // doesn't go back, because the screen still expects a response
+    return true; // The back button doesn't close the screen, because the screen still expects a response.
   });
   return <BusyLayer />;
 }

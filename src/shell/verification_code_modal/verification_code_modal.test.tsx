@@ -40,7 +40,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('submits a code of six characters only once, and reopens empty', async () => {
+test('submits a code of six characters only once, and is empty when it opens again', async () => {
   await openSheet(first);
   type('123456');
   type('1234567');
@@ -52,7 +52,8 @@ test('submits a code of six characters only once, and reopens empty', async () =
   fireEvent.press(go);
   expect(first.mock.calls).toEqual([['123456']]);
 
-  await wait(350); // the sheet has disappeared, but this hasn't been reported yet
+  // The sheet has disappeared, but the app hasn't been notified yet that the animation has ended.
+  await wait(350);
   await openSheet(second);
   await wait(1000);
   expect(typed()).toBe('');
@@ -61,7 +62,7 @@ test('submits a code of six characters only once, and reopens empty', async () =
   expect(second).not.toHaveBeenCalled();
 });
 
-test('submits nothing when closed, and reopens empty', async () => {
+test('submits nothing if the user closes the sheet, and is empty when it opens again', async () => {
   await openSheet(first);
   fireEvent(screen.getByLabelText('Code'), 'focus');
   type('123456');
@@ -80,7 +81,7 @@ test.each([
   ['123 456', '123456'],
   ['12345', ''],
   ['1234567', ''],
-])('pasting a clipboard with "%s" enters "%s"', async (clipboard, code) => {
+])('pasting the text "%s" from the clipboard enters the code "%s"', async (clipboard, code) => {
   const showAlert = jest.spyOn(Alert, 'alert').mockImplementation();
   await openSheet(first, clipboard);
   expect(getStringAsync).not.toHaveBeenCalled();

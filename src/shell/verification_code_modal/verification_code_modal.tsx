@@ -34,13 +34,14 @@ export const VerificationCodeModal = observer(() => {
     return () => clearTimeout(timer);
   }, [isComplete]);
 
-  // Clears the code after each use, however the sheet was closed.
+  // Clears the code whenever the sheet closes, even if the user has closed it without submitting the code.
   useEffect(() => {
     if (!isVisible) return;
     return () => {
       setCode('');
       setCanContinue(false);
-      setIsFocused(false); // a focused field doesn't report a blur when it is unmounted
+      // The focus must be reset here, because a focused field doesn't report a blur when it is unmounted.
+      setIsFocused(false);
     };
   }, [isVisible]);
 

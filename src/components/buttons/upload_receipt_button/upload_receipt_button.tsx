@@ -10,7 +10,7 @@ import { getReceiptFields } from './receipt';
 import { receiptStyles as styles } from './receipt_styles';
 
 type Props = {
-  /** Receives the chosen photo, or three empty texts when the photo is removed. */
+  /** Receives the path, data URL and file name of the chosen photo, or three empty texts when the photo is removed. */
   setReceipt: (path: string, dataUrl: string, fileName: string) => void;
   /** Path of the photo that the parent stores. If set, the photo is shown as uploaded. */
   imageUri?: string;

@@ -73,8 +73,8 @@ const styles = StyleSheet.create({
   chart: { paddingTop: 20 },
   drawing: { width: PRICES.width, height: HEIGHT },
   /**
-   * Taller than the price area, because `LineChart` uses only the upper part of its height for the line. This way, the
-   * lowest price lies next to its label.
+   * Size of the line chart. The line chart is taller than the price area, because `LineChart` uses only the upper part
+   * of its height for the line. This way, the lowest price lies next to its label.
    */
   line: { width: PRICES.width, height: PRICES.height / LINE_PART },
 });

@@ -12,8 +12,8 @@ type LevelsProps = { domain: Domain; area: Area };
 const levelPosition = (part: number, { height }: Area) => ({ top: part * height - LEVEL / 2 });
 
 /**
- * Draws a horizontal line at each of four prices. The lines lie behind the candles, while their `PriceLabels` lie in
- * front.
+ * Draws a horizontal line at each of four prices. The lines lie behind the candles, while the labels of the prices
+ * (`PriceLabels`) lie in front of them.
  */
 export const PriceLines = ({ domain, area }: LevelsProps) =>
   levelsOf(domain).map(([part]) => (

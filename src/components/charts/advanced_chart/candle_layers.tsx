@@ -8,8 +8,8 @@ import type { Area, CandleData, Domain } from './chart_scale';
 type Props = { candles: readonly CandleData[]; area: Area };
 
 /**
- * Draws all candles of the same colour as one path. There can be hundreds of candles, and the newest one changes all
- * the time.
+ * Draws all candles of the same colour as a single path. A separate element for each candle would be slow, because
+ * there can be hundreds of candles and the newest one changes all the time.
  */
 export const Chart = memo(function Chart({ candles, domain, area }: Props & { domain: Domain }) {
   const { rise, fall } = candlePaths(candles, domain, area);

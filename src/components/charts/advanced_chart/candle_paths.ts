@@ -1,7 +1,10 @@
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { Area, CandleData, Domain } from './chart_scale';
 
-/** Sum of the gaps on the left side of all candles in a chart. The right side has equal gaps. */
+/**
+ * Total width of the gaps to the left of the candles in a chart. The gaps to the right of the candles have the same
+ * total width.
+ */
 const GAPS = scaleWidth(75);
 const CANDLE_RADIUS = 2;
 const BAR_RADIUS = scaleHeight(2);

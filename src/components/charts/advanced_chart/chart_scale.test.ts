@@ -8,7 +8,7 @@ test.each([
   [90, [15, 45, 75]],
   [3, [0, 1, 2]],
   [1, []],
-])('in a chart of %i candles, labels the times of the candles at index %j', (count, places) => {
+])('in a chart of %i candles, shows the times of the candles with the indices %j', (count, places) => {
   expect(getTimeScale(count)).toEqual(places);
 });
 
@@ -23,7 +23,7 @@ const candle = (open: number, close: number, volume: number): CandleData => ({
 const CANDLES = [candle(101, 102, 5), candle(102, 101, 10), candle(102, 102, 0)];
 const AREA = { width: 300, height: 60 };
 
-test("the crosshair reads the candle under the finger and the price at its height, also beyond the chart's edges", () => {
+test("the crosshair shows the values of the candle under the finger and the price at the finger's height, even if the finger leaves the chart", () => {
   const domain = getDomain(CANDLES);
   expect(levelsOf(domain).map(([, price]) => price.toFixed(2))).toEqual([
     '103.00',

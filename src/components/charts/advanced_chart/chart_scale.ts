@@ -11,7 +11,7 @@ export type CandleData = {
   volume: number;
 };
 
-/** Size of the part of a chart that shows the prices or the volumes. */
+/** Size of the price area or the volume area of a chart. */
 export type Area = { width: number; height: number };
 
 /** Lowest and highest price of a chart. */
@@ -23,7 +23,8 @@ export const getDomain = (candles: readonly CandleData[]): Domain => [
 ];
 
 /**
- * Returns the four prices to label. Each comes with its distance from the top, as a part of the price area's height.
+ * Returns the four prices to label. Each price comes with its distance from the top, as a fraction of the price area's
+ * height.
  */
 export const levelsOf = ([low, high]: Domain): [part: number, price: number][] =>
   [0, 1 / 3, 2 / 3, 1].map((part) => [part, part === 1 ? low : high - part * (high - low)]);

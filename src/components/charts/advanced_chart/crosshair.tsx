@@ -27,8 +27,8 @@ type Props = {
 };
 
 /**
- * Shows two lines that cross at the finger, with the time, the price and the candle's values there. They move on the
- * animation thread without rendering.
+ * Shows two lines that cross at the finger's position, with the time, the price and the values of the candle at this
+ * position. The lines move on the animation thread without rendering.
  */
 export function Crosshair({ candles, domain, area, maxVal, format, decimals }: Props) {
   const { width } = area;
@@ -39,7 +39,7 @@ export function Crosshair({ candles, domain, area, maxVal, format, decimals }: P
 
   const gesture = Gesture.Pan()
     .activeOffsetX([-4, 4])
-    .failOffsetY([-12, 12]) // vertical movements scroll the page
+    .failOffsetY([-12, 12]) // Vertical movements scroll the page instead of moving the crosshair.
     .onStart((event) => {
       x.set(event.x);
       y.set(event.y);

@@ -16,8 +16,8 @@ export const readingsOf = (candles: readonly CandleData[], format: string): Read
   }));
 
 /**
- * Returns the reading for the candle under the finger. Beyond the chart's edges, returns that of the first or last
- * candle.
+ * Returns the texts for the candle under the finger. If the finger is beyond the chart's edges, returns the texts for
+ * the first or last candle.
  */
 export function readingAt(readings: readonly Reading[], x: number, width: number): Reading | undefined {
   'worklet';

@@ -5,7 +5,7 @@ import { COLORS } from '@/config/theme';
 type Props = PropsWithChildren<{
   width: number;
   height: number;
-  /** Hexadecimal colour such as "#41a0e5". The default colour replaces any other value. */
+  /** Hexadecimal colour such as "#41a0e5". For a colour in any other format, the default colour is used. */
   color?: string;
   strokeWidth: number;
   line: string;
@@ -19,7 +19,8 @@ const HEX_COLOR = /^#([\da-f]{3}|[\da-f]{6})$/i;
 
 /** Draws a line over a fill that fades out downwards. */
 export function Curve({ width, height, color = '', strokeWidth, line, area, fadeEnd, children }: Props) {
-  const id = useId(); // must be unique, because browsers search the whole document for a gradient's id
+  // The id must be unique, because browsers search the whole document for a gradient's id.
+  const id = useId();
   const shade = HEX_COLOR.test(color) ? color : COLORS.PICTON_BLUE;
   return (
     <Svg aria-hidden width={width} height={height} pointerEvents="none">

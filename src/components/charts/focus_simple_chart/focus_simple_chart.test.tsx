@@ -33,7 +33,8 @@ test('shows the week first, or the day if the week has no useful data, and keeps
 test('calculates the axis labels from the latest 50 points', () => {
   const week = series(1000, ...Array.from({ length: 49 }, () => 10), 20);
   render(<FocusSimpleChart {...LOOK} data={[[], [], week]} />);
-  screen.getByText('19.00', { includeHiddenElements: true }); // hidden from screen readers
+  // The axis labels are hidden from screen readers.
+  screen.getByText('19.00', { includeHiddenElements: true });
 });
 
 test.each([
@@ -44,6 +45,9 @@ test.each([
   [0.00000001, true, 3],
   [0.01, true, 2],
   [5, true, 0],
-])('for a price increment of %p (fiat: %p), shows %p decimals', (increment, isFiat, decimals) => {
-  expect(readoutDecimals(increment, isFiat)).toBe(decimals);
-});
+])(
+  'for a price increment of %p (fiat currency: %p), shows prices with %p decimals',
+  (increment, isFiat, decimals) => {
+    expect(readoutDecimals(increment, isFiat)).toBe(decimals);
+  },
+);

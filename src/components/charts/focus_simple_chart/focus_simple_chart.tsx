@@ -23,7 +23,7 @@ type Props = {
   priceIncrement: number;
   strokeWidth?: number;
   isFiat?: boolean;
-  /** Receives the value under the cursor. If given, the chart doesn't show this value itself. */
+  /** Receives the formatted value under the cursor. If this property is missing, the chart shows the value itself. */
   sharedValue?: SharedValue<string>;
   /** Number to write to `sharedValue` while no finger touches the chart. */
   defaultShared?: number;

@@ -41,7 +41,8 @@ export const LineChart = memo(function LineChart({
   const width = size(box?.width);
   const height = size(box?.height);
   const stroke = strokeWidth || 2;
-  const shift = Math.max((customMargin ?? 0) * LINE_PART, stroke / 2); // keeps the stroke inside the chart
+  // Half of the stroke's width keeps the whole stroke inside the chart.
+  const shift = Math.max((customMargin ?? 0) * LINE_PART, stroke / 2);
   const drawing = useMemo(
     () => drawSparkline(data, { width, height, shift, minValue, maxValue }),
     [data, width, height, shift, minValue, maxValue],

@@ -12,7 +12,10 @@ type Look = {
   height: number;
   /** Distance by which the line is moved down. Its fill stays in place. */
   shift?: number;
-  /** `minValue` and `maxValue` are the ends of the vertical scale. By default, it spans the data. */
+  /**
+   * `minValue` and `maxValue` are the ends of the vertical scale. By default, the scale ranges from the lowest to the
+   * highest value of the data.
+   */
   minValue?: number;
   maxValue?: number;
 };

@@ -8,11 +8,14 @@ import { PortfolioChart } from './portfolio_chart';
 type Chart = ComponentProps<typeof PortfolioChart>;
 type Props = PropsWithChildren<Pick<Chart, 'labels'> & { data?: Chart['data'] }>;
 
-/** Shows the history of a tab's total value, or the children until the history has loaded. */
+/**
+ * Shows a chart of the total value that a tab displays. Until the data of the chart has loaded, shows the children
+ * instead.
+ */
 export function ValueChart({ data, labels, children }: Props) {
   const [room, setRoom] = useState(HEIGHT + BUTTONS);
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (layout.height) setRoom(layout.height); // a hidden tab has a height of 0
+    if (layout.height) setRoom(layout.height); // A height of 0 is ignored, because a hidden tab reports it.
   };
   return (
     <View onLayout={measure} style={styles.chart}>

@@ -21,7 +21,7 @@ export type Place = {
   height: number;
   /** Space above the highest value, which keeps the line's stroke inside the chart. */
   top: number;
-  /** Distances between points either match their times or are all equal. */
+  /** The horizontal distances between points either match their times or are all equal. */
   spread: 'by_time' | 'evenly';
 };
 

@@ -1,6 +1,6 @@
 import { clockText, dayText, fixedText, shortText } from './readout_text';
 
-const date = new Date(2027, 0, 5, 9, 3, 7).getTime(); // in the phone's time zone
+const date = new Date(2027, 0, 5, 9, 3, 7).getTime(); // A time in the phone's time zone.
 
 test.each([
   [fixedText(1234.5, 2), '$1,234.50'],
@@ -10,6 +10,6 @@ test.each([
   [shortText(1234.56789, 8), '$1,234.568'],
   [clockText(date), '09:03:07'],
   [dayText(date), '05/01/2027'],
-])('formats values and times like "%s"', (text, expected) => {
+])('formats the value or time at the cursor of a chart as in "%s"', (text, expected) => {
   expect(text).toBe(expected);
 });

@@ -17,7 +17,7 @@ export function useCursor(track: readonly TrackPoint[], isEnabled = true): Curso
   const gesture = Gesture.Pan()
     .enabled(isEnabled && track.length > 0)
     .activeOffsetX([-4, 4])
-    .failOffsetY([-12, 12]) // vertical movements scroll the page
+    .failOffsetY([-12, 12]) // Vertical movements scroll the page instead of moving the cursor.
     .onStart((event) => {
       x.set(event.x);
       isActive.set(true);

@@ -15,7 +15,7 @@ type Props = Omit<ComponentProps<typeof BaseRow>, 'isDark' | 'onPress' | 'style'
 
 /** Row of a wallet's activity history. */
 export function ActivityRow({ isLast, details, ...row }: Props) {
-  // Users open only a few of the sheets, so each is rendered once it is first opened.
+  // Users open only a few of the sheets, so a sheet is not rendered before it is first opened.
   const [isVisible, setIsVisible] = useState<boolean>();
   return (
     <>

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AlertItem } from './alert_item';
 
-test('an inactive alert can only be removed, and an alert never seems to be created in the future', () => {
+test('an inactive price alert can be removed but not edited, and a creation time in the future is shown as the current time', () => {
   const open = jest.fn();
   const remove = jest.fn();
   render(

@@ -23,7 +23,7 @@ type Props = {
   conditionType: PriceMovementConditionType;
   value: number;
   date: string;
-  /** True while the alert waits for its condition. Only then can the user edit it. */
+  /** True while the alert waits for its condition. The user can edit only active alerts. */
   active: boolean;
   last?: boolean;
   id: string;

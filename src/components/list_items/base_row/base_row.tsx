@@ -19,19 +19,22 @@ export type RowAction = { label: TextKey; run: () => void };
 type Props = {
   icon?: ReactNode;
   /**
-   * A text gets the row's style, anything else is rendered unchanged. The same applies to `subtitle`, `value` and
-   * `note`.
+   * If the title is a text, it gets the row's style. Any other element is rendered unchanged. The same applies to
+   * `subtitle`, `value` and `note`.
    */
   title: ReactNode;
   subtitle?: ReactNode;
-  /** Shown at the right edge of the row, with `note` below. */
+  /** Shown at the right edge of the row, above `note`. */
   value?: ReactNode;
   note?: ReactNode;
   isDark?: boolean;
   /** Makes the row a button. If missing, the row's children can be pressed separately. */
   onPress?: () => void;
   disabled?: boolean;
-  /** Set in lists from which the user selects one row. Screen readers then present the row as a radio button. */
+  /**
+   * True if the row is selected, in a list from which the user selects one row. If this property is given, screen
+   * readers present the row as a radio button.
+   */
   isSelected?: boolean;
   /** Offers screen readers the actions that other users reach by swiping. */
   actions?: readonly RowAction[];
@@ -45,7 +48,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Common layout of all list rows. Each type of row passes only what is different. */
+/** Common layout of all list rows. The component of each type of row only adds its own content. */
 export function BaseRow({
   icon,
   title,

@@ -11,8 +11,8 @@ type Props = {
   /** State of the switch, if the caller controls it. */
   value?: boolean;
   /**
-   * Called when the user presses the switch. Callers that control `value` should ignore the argument, because it is
-   * based on the switch's own state.
+   * Called with the opposite of the switch's own state when the user presses the switch. Callers that control `value`
+   * should ignore this argument, because the switch's own state can differ from `value`.
    */
   onSwitch?: (isOn: boolean) => void;
   disabled?: boolean;

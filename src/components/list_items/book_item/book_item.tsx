@@ -59,7 +59,8 @@ const styles = StyleSheet.create({
   cell: { flex: 1, paddingHorizontal: scaleWidth(6), pointerEvents: 'none' },
   right: { textAlign: 'right' },
   quantity: { color: INK_ON_DARK.quiet },
-  long: { fontSize: scaleFont(10) }, // fits large quantities of coins that cost a fraction of a cent
+  // The smaller font makes room for large quantities of coins that cost only a fraction of a cent.
+  long: { fontSize: scaleFont(10) },
   lowPrice: { color: INK_ON_DARK.rise },
   highPrice: { color: INK_ON_DARK.fall, textAlign: 'right' },
 });

@@ -54,13 +54,13 @@ export function BookRow({ values, isBuy, barWidth, barStyle, disabled, onPress, 
       accessibilityLabel: label,
       accessibilityElementsHidden: isEmpty,
       importantForAccessibility: isEmpty ? ('no-hide-descendants' as const) : ('auto' as const),
-      // Browsers need the `aria` props, and phones the props above.
+      // Browsers need the `aria` props, while phones need the `accessibility` props.
       'aria-label': label,
       'aria-hidden': isEmpty,
     };
   });
   return (
-    // Has no touch area beyond the row, because it would catch presses on the neighbouring prices.
+    // The row has no touch area beyond its edges, because this would catch presses on the neighbouring prices.
     <Row
       animatedProps={name}
       accessibilityRole="button"

@@ -19,7 +19,7 @@ type Props = Partial<CryptoAddress> & {
 
 /**
  * Row of a contact in the address book. Renders an empty view if the contact's product or network isn't configured. A
- * contact without a network is shown.
+ * contact that has no network, such as a bank account, is shown.
  */
 export const ContactItem = memo(function ContactItem(props: Props) {
   const { name, productId, accountProviderId, favourite, imageUrl, icon, whitelistedStatus } = props;

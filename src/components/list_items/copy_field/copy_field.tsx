@@ -14,7 +14,7 @@ import { BaseText } from '../../text/base_text';
 type Props = {
   /** Text to copy. It is also shown, unless there is a placeholder. */
   value?: string;
-  /** Short form of the value, shown in its place. */
+  /** Short form of the value, which is shown instead of the whole value. */
   placeholder?: string;
   label?: AnyText;
   copyDisabled?: boolean;
@@ -49,7 +49,8 @@ export const CopyField = memo(function CopyField(props: Props) {
   };
   const copy = () => {
     onPress?.();
-    writeClipboard(value).then(confirm, () => undefined); // browsers may refuse access to the clipboard
+    // A failure is ignored, because browsers may refuse access to the clipboard.
+    writeClipboard(value).then(confirm, () => undefined);
   };
 
   return (

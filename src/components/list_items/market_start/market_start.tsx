@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   long: { fontSize: scaleFont(10) },
   chart: { paddingTop: scaleHeight(5) },
   line: {
-    width: scaleWidth(60), // leaves room for prices with six digits
+    width: scaleWidth(60), // The chart line is so narrow that prices with six digits fit beside it.
     height: scaleHeight(40),
   },
 });

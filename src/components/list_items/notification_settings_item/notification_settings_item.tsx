@@ -9,7 +9,10 @@ import { RowSwitch } from '../base_row/row_switch';
 type Props = {
   title: AnyText;
   subtitle: AnyText;
-  /** State of the switch, if the caller controls it. `onSwitch` is then only a request to change this state. */
+  /**
+   * State of the switch, if the caller controls it. The switch then only calls `onSwitch` when it is pressed, and the
+   * caller changes the state.
+   */
   valueSwitch?: boolean;
   defaultValueSwitcher?: boolean;
   onSwitch?: (isOn: boolean) => void;

@@ -8,7 +8,7 @@ import { RowSwitch } from '../base_row/row_switch';
 
 type Props = { textKey: AnyText; disabled?: boolean; defaultValueSwitcher?: boolean };
 
-/** Row with a switch that has no effect outside the row. */
+/** Row with a switch that only changes its own state. No setting is stored. */
 export const NotificationSwitcher = memo(function NotificationSwitcher(props: Props) {
   const { textKey, disabled, defaultValueSwitcher } = props;
   return (

@@ -38,14 +38,15 @@ test.each([
   [{ Quantity: 1200, OrigQuantity: 1500, Price: 9, AvgPrice: 8 }, '1,200 BTC', '$9.00 CAD'],
   [{ OrigQuantity: 2, Price: 9 }, '2 BTC', '$9.00 CAD'],
   [{ Instrument: 99, Quantity: 0.25, Price: 0.125 }, '0.25', '$0.125'],
-])('shows an order with %j as %s at %s', (fields, quantity, price) => {
+])('shows an order with the fields %j as the quantity %s and the price %s', (fields, quantity, price) => {
   render(<OrderItem {...order} {...fields} type="sell_closed" />);
   expect(screen.getByText(quantity)).toBeTruthy();
   expect(screen.getByText(price)).toBeTruthy();
 });
 
-test('cancels an open order by its id', () => {
-  jest.spyOn(console, 'error').mockImplementationOnce(() => undefined); // the swipe library logs an error in tests
+test('cancels an open order by its order id', () => {
+  // Hides an error that the swipe library logs only in tests.
+  jest.spyOn(console, 'error').mockImplementationOnce(() => undefined);
   const cancel = jest.fn();
   render(<OrderItem {...order} onCancelButtonPress={cancel} type="open" />);
   fireEvent.press(screen.getByText('CANCEL'));

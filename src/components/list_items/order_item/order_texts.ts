@@ -13,8 +13,8 @@ const NEVER_TRADED: (OrderStateName | undefined)[] = ['Rejected', 'Canceled', 'E
 type Times = Partial<Pick<EngineOrder, 'OrderState' | 'ReceiveTime' | 'TradeTimeMS'>>;
 
 /**
- * Returns the time of an order's last trade. Open, rejected, cancelled and expired orders have the time at which the
- * engine received them.
+ * Returns the time of an order's last trade. For open, rejected, cancelled and expired orders, returns the time at
+ * which the engine received the order.
  */
 export function orderTime(order: Times, isOpen = false) {
   const hasTraded = !isOpen && !NEVER_TRADED.includes(order.OrderState);
@@ -26,7 +26,10 @@ type Amounts = Pick<
   'product1Symbol' | 'product2Symbol' | 'quantityIncrement' | 'priceIncrement'
 >;
 
-/** Returns the open quantity of an order. Fully executed orders have none, so it returns their original quantity. */
+/**
+ * Returns the open quantity of an order. For a fully executed order, returns the original quantity, because nothing is
+ * open.
+ */
 export function orderQuantity(order: Pick<ListedOrder, 'Quantity' | 'OrigQuantity'>, instrument?: Amounts) {
   const quantity = order.Quantity || order.OrigQuantity;
   if (!instrument) return amountText(quantity);

@@ -13,7 +13,7 @@ type Props = {
   arrowSize: number;
 };
 
-/** Returns the colour for the line of a price chart. */
+/** Returns the colour of a price chart's line, which depends on whether the price has risen. */
 export const changeColor = (percent: number, isNeutral?: boolean) => {
   if (isNeutral) return COLORS.CADET_BLUE;
   return percent > 0 ? COLORS.TRADEWIND : COLORS.MANDY;

@@ -23,7 +23,10 @@ type Props = {
   /** Shows the row in a warning colour and without an arrow. */
   logoutMode?: boolean;
   disabled?: boolean;
-  /** State of the switch, if the caller controls it. `onSwitch` is then only a request to change this state. */
+  /**
+   * State of the switch, if the caller controls it. The switch then only calls `onSwitch` when it is pressed, and the
+   * caller changes the state.
+   */
   valueSwitch?: boolean;
   /** Initial state of a switch that keeps its own state. */
   defaultValueSwitcher?: boolean;
@@ -71,7 +74,8 @@ export const SettingsOption = memo(function SettingsOption(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  row: { minHeight: scaleHeight(48) }, // leaves no gaps between the rows, so that every press hits one
+  // The rows are so high that there are no gaps between them. This way, every press hits a row.
+  row: { minHeight: scaleHeight(48) },
   faded: { opacity: 0.4 },
   icon: {
     alignItems: 'center',

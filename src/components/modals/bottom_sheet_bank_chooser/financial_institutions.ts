@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { images } from '@/assets/images';
 
 export type FinancialInstitution = {
-  /** Three digits. Empty for an institution that the user enters manually. */
+  /** Three-digit number of the financial institution. Empty for an institution that the user enters manually. */
   institutionNumber: string;
   /** Several institutions can have the same name. */
   institutionName: string;

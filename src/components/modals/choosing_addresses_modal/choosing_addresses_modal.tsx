@@ -11,17 +11,22 @@ import { i18n } from '@/translations';
 type Props = {
   isVisible: boolean;
   hide: () => void;
-  /** Deposit keys that the engine has issued, latest first. */
+  /**
+   * Deposit keys that the engine has issued, latest first. A deposit key is a text that contains one or two addresses.
+   */
   addresses: readonly string[];
   activeProvider?: DepositProviderConfig;
-  /** If a key contains both address formats, 0 shows the legacy address and 1 the segwit address. */
+  /** For deposit keys that contain an address in both formats, 0 shows the legacy address and 1 the segwit address. */
   activeTabBottomIndex: number;
   activeAddressIndex: number;
-  /** Called with the index of the chosen key. The caller hides the sheet. */
+  /** Called with the index of the chosen deposit key. The caller hides the sheet. */
   setActiveAddressIndex: (index: number) => void;
 };
 
-/** Offers all deposit addresses of a network. Deposits to earlier addresses still reach the account. */
+/**
+ * Lets the user choose from all deposit addresses that were issued for a network. Old addresses are offered because
+ * deposits to them still reach the account.
+ */
 export function ChoosingAddressesModal({
   isVisible,
   hide,

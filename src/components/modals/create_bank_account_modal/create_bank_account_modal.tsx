@@ -23,7 +23,7 @@ type Props = {
 };
 
 const TITLE = 'add_new_bank:title';
-/** Time until the sheet has left the screen and its form can be cleared. */
+/** Time in ms until the closed sheet has left the screen. The form is cleared only then. */
 const CLEAR_MS = 400;
 
 /** Form for a new bank account. Closing the sheet keeps the user's entries, saving clears them. */
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   title: {
     ...TEXT.title,
     marginLeft: scaleWidth(20),
-    marginRight: scaleWidth(52), // leaves room for the close button
+    marginRight: scaleWidth(52), // The title leaves room for the close button on its right.
     marginVertical: scaleHeight(20),
     color: COLORS.HAITI,
   },

@@ -6,7 +6,7 @@ import { SymbolSheet } from './symbol_sheet';
 type Props = {
   isVisible: boolean;
   hide: () => void;
-  /** Symbols to choose from. By default, these are all public crypto-assets. */
+  /** Symbols of the crypto-assets to choose from. By default, all public crypto-assets are offered. */
   symbols?: readonly string[];
   /** Symbol that is selected each time the sheet opens. */
   defaultActive: string;

@@ -4,7 +4,10 @@ import { FEE_DIGITS } from '@/services/trading/order_fee';
 import { decimalOrZero } from '@/utils/decimal';
 import { type TransactionSide, TransactionType } from '@/utils/transaction_vocabulary';
 
-/** One transaction of the user. Trades have an instrument and a quantity, all others a product and an amount. */
+/**
+ * One transaction of the user. Trades have an instrument and a quantity, while all other transactions have a product
+ * and an amount.
+ */
 export type OrderDetailsData = {
   instrument?: { id: number; product1?: { name: string }; product2?: { name: string } };
   product?: { name: string };

@@ -29,7 +29,7 @@ type Props = {
   isVisible: boolean;
   hide: () => void;
   data: OrderDetailsData;
-  /** Repeats the transaction. Transfers have no button for this. */
+  /** Called by the button that repeats the transaction. Transfers don't have this button. */
   onPress: () => void;
 };
 

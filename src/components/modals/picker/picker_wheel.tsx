@@ -10,10 +10,11 @@ import type { PickerProps } from './picker_items';
 /** Shows the items on a wheel. The choice takes effect when the user confirms it. */
 export function PickerWheel({ name, items, chosen, onTurn, confirm }: PickerProps) {
   const [wheelValue, setWheelValue] = useState(chosen);
-  // The first item is selected if there is no valid choice.
+  // The first item is selected if the current choice isn't in the list.
   const active = (items.find(({ value }) => value === wheelValue) ?? items[0])?.value;
   const turn = (picked: typeof chosen) => {
-    const item = items.find(({ value }) => String(value) === String(picked)); // browsers convert numbers to text
+    // Values are compared as text, because a wheel in a browser returns numbers as text.
+    const item = items.find(({ value }) => String(value) === String(picked));
     if (!item) return;
     setWheelValue(item.value);
     onTurn?.(item.value);

@@ -11,7 +11,7 @@ import { i18n } from '@/translations';
 
 type Props = {
   contact?: TrustedContact;
-  /** Closes the question without deleting the contact. */
+  /** Closes the sheet without deleting the contact. */
   close: () => void;
   /** Deletes the contact. */
   cancelPress: () => void;

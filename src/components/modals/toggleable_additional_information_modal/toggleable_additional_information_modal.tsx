@@ -17,7 +17,7 @@ import type { PickerItem } from '../picker/picker_items';
 type Props = {
   visible: boolean;
   setVisible: (visible: boolean) => void;
-  /** Text that the field shows. */
+  /** Text of the selected list item, which the field shows. */
   value: string;
   /** Value of the list item that the field shows. By default, this is the shown text. */
   chosen?: string;

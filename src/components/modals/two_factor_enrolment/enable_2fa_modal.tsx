@@ -4,7 +4,7 @@ import { CODE_LENGTH } from '../../inputs/code_field';
 import { EnrolmentCard } from './enrolment_card';
 
 type Props = {
-  /** Key for the authenticator app. Empty until the engine has sent it. */
+  /** Two-factor key for the authenticator app. Empty until the engine has sent the key. */
   value: string;
   /** Called with the first code from the authenticator app. */
   enable: (code: string) => void;
@@ -12,11 +12,14 @@ type Props = {
   hide: () => void;
 };
 
-/** Time until the sheet has left the screen and the code can be cleared. */
+/** Time in ms until the closed sheet has left the screen. The code is cleared only then. */
 const CLEAR_MS = 500;
 
 const END = 11;
-/** Returns the start and the end of a long key. Short keys stay whole, because dots would only lengthen them. */
+/**
+ * Returns the start and the end of a long two-factor key, with dots between them. Returns a short key unchanged,
+ * because the dots would only make it longer.
+ */
 const shortenKey = (key: string) => (key.length > 2 * END ? `${key.slice(0, END)}..${key.slice(-END)}` : key);
 
 /**

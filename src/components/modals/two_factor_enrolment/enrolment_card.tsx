@@ -13,9 +13,9 @@ type Props = {
   isVisible: boolean;
   hide: () => void;
   title: TextKey;
-  /** Key for the authenticator app. */
+  /** Two-factor key for the authenticator app. */
   secret: string;
-  /** Short form of the key, shown in its place. */
+  /** Short form of the two-factor key, which is shown instead of the whole key. */
   shownSecret?: string;
   code: string;
   setCode: (code: string) => void;

@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   price: {
     ...TEXT.heading,
     width: '100%',
-    height: scaleFont(30), // on Android, animated text is too low without a height
+    height: scaleFont(30), // Without a fixed height, Android shows animated text too low.
     textAlign: 'center',
   },
 });

@@ -7,12 +7,12 @@ test.each([
   [0.25, 0.0000004, 8, '0.0000001'],
   [0.5, '3', 0, '1'],
   [1, undefined, 8, '0'],
-])('calculates %p of a balance of %p', (part, available, decimals, expected) => {
+])('calculates the part %p of a balance of %p', (part, available, decimals, expected) => {
   expect(getPartOfBalance(part, { available, decimals })).toBe(expected);
 });
 
 test.each([
-  // amount, available balance, minimum, expected message, can be confirmed
+  // Columns: amount, available balance, minimum, expected message, whether the amount can be confirmed.
   ['', '10', '1', '', false],
   ['10', '10.00', '1', '', true],
   ['1', '10', '1.0', '', true],

@@ -11,7 +11,7 @@ export type AmountLimits = {
   minimum?: BigNumber.Value;
 };
 
-/** Calculates a part of the available balance, for example 0.25 for a quarter. */
+/** Returns a part of the available balance. For example, the part 0.25 is a quarter of the balance. */
 export const getPartOfBalance = (part: number, { available, decimals }: AmountLimits): string =>
   decimalOrZero(available).times(part).dp(decimals).toFixed();
 
@@ -23,8 +23,8 @@ export function isShortOfFunds(text: string, { available, minimum }: AmountLimit
 }
 
 /**
- * Returns an error message, or an empty text if the amount is valid. For an empty amount, the only possible error is a
- * balance that is too low for any amount.
+ * Returns an error message, or an empty text if the amount is valid. If no amount has been entered, the only possible
+ * error is that the balance is less than the minimum.
  */
 export function getAmountProblem(text: string, limits: AmountLimits): AnyText | '' {
   const amount = decimal(text);

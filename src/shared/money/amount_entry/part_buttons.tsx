@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: 44,
     borderRadius: scaleHeight(10),
-    backgroundColor: COLORS.MYSTIC_05, // visible on white and on grey
+    backgroundColor: COLORS.MYSTIC_05, // This colour is visible on both white and grey pages.
   },
   label: { ...TEXT.label, color: INK.quiet },
 });

@@ -23,8 +23,8 @@ type Props = AssetActions & {
 };
 
 /**
- * Bar with the actions for a crypto-asset: deposit on the left, withdraw on the right, and a menu with all others in
- * the middle.
+ * Bar with the actions for a crypto-asset. It has a deposit button on the left, a withdraw button on the right, and a
+ * menu with all other actions in the middle.
  */
 export function AssetBar({ symbol, fullName, deposit, withdraw, isDark = false, ...actions }: Props) {
   const [isOpen, setOpen] = useState(false);
@@ -118,7 +118,9 @@ const SHADOW_IN_SIGHT = 185;
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', bottom: 0, width: '100%', height: BAR },
-  open: { height: SIZES.HEIGHT }, // on Android, touches outside of the view would scroll the page
+  // While the menu is open, this view fills the screen. Otherwise, touches outside of the menu would scroll the page on
+  // Android.
+  open: { height: SIZES.HEIGHT },
   lowered: { position: 'absolute', bottom: SHADOW_IN_SIGHT - SHADOW },
   raised: { position: 'absolute', bottom: BAR * 1.7 },
   shadow: { width: SIZES.WIDTH, height: SHADOW },

@@ -7,7 +7,7 @@ import { COLORS, INK, SIZES, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n, type TextKey } from '@/translations';
 
-/** Actions of the menu. Missing ones are not shown. */
+/** Actions of the menu. An action without a function is not shown. */
 export type AssetActions = {
   sell?: () => void;
   buy?: () => void;

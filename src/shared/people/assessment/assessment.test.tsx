@@ -32,7 +32,7 @@ test('accepts one answer per question, and lets the user correct the answers aft
   await waitFor(() => expect(finish).toHaveBeenCalledTimes(1));
 });
 
-test('looks up the result if the response is lost, instead of sending the answers again', async () => {
+test('if the response to the submitted answers is lost, looks up the result instead of sending the answers again', async () => {
   const { control } = app.exchange;
   await open();
   choose(GOOD);

@@ -36,7 +36,9 @@ const parseQuestion = recordParser<AppropriatenessQuestion, '_id' | 'text' | 'op
   options: parseNonEmptyList(parseOption),
 });
 
-/** Loads the questions with this flag, keeps the answers and submits them. */
+/**
+ * Loads the questions of one assessment, stores the user's answers and submits them. The `flag` selects the assessment.
+ */
 export function useAssessment(flag: Flag, finish: () => Promise<void>) {
   const appStore = useStores();
   const ask = useCallback(() => fetchQuestions(flag), [flag]);
@@ -44,8 +46,8 @@ export function useAssessment(flag: Flag, finish: () => Promise<void>) {
   const [answers, setAnswers] = useState<AppropriatenessAnswer[]>([]);
   const [failure, setFailure] = useState<'failed' | 'failed_for_good'>();
   /**
-   * True if the last answers may have arrived although their response was lost. The app looks that up before it sends
-   * them again.
+   * True if the response to the submitted answers was lost. The back end may have received the answers, so the app
+   * looks up the result before it sends them again.
    */
   const isOutcomeUnknown = useRef(false);
 

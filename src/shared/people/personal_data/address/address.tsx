@@ -26,8 +26,8 @@ const LABELS = {
 } as const satisfies Record<string, TextKey>;
 
 /**
- * Form for an address, for dark backgrounds. The address search fills in the fields, and the user can edit them.
- * Callers must validate the address.
+ * Form for an address, for dark backgrounds. The address search fills in the fields, and the user can edit them. The
+ * form doesn't validate the address, so callers must do this.
  */
 export const Address = memo(function Address({ address, setAddress, withoutTitle = false }: Props) {
   const field = (name: keyof typeof LABELS) => (
@@ -89,5 +89,6 @@ const styles = StyleSheet.create({
   fields: { gap: scaleHeight(28), paddingTop: scaleHeight(34) },
   row: { flexDirection: 'row', gap: scaleWidth(20) },
   field: { flex: 1 },
-  province: { height: scaleHeight(42) }, // Same height as the text fields beside it.
+  // The field for the province is as high as the text fields beside it.
+  province: { height: scaleHeight(42) },
 });

@@ -1,7 +1,7 @@
 import { verified } from 'local_exchange/seed/profiles';
 import { createEditedAddress } from './address_record';
 
-test('sends an edited address with fields that the app does not know, but without `address` and `unverified`', () => {
+test('sends an edited address without `address` and `unverified`, but with all stored fields that the app does not know', () => {
   const stored = { ...verified.address, district: 'Downtown' };
   const draft = { ...stored, unit: '5', address: '120 Queen St W, Toronto', unverified: true };
   expect(createEditedAddress(draft)).toEqual({

@@ -39,7 +39,10 @@ export function parsePlace({ formatted_address: address, address_components = []
   return record;
 }
 
-/** Returns the country with its code. Only Canada can be typed. Other countries must come from the address search. */
+/**
+ * Returns a country that the user has typed, with its country code. The code is only known for Canada. The address
+ * search provides the codes of all other countries.
+ */
 export const parseTypedCountry = (country: string) => ({
   country,
   countryCode: country.toLowerCase() === 'canada' ? 'CA' : '',
@@ -68,7 +71,7 @@ export function createSentAddress(draft: AddressDraft): SentAddress {
   };
 }
 
-/** Like `createSentAddress`, but keeps fields of a stored address that the app doesn't know. */
+/** Like `createSentAddress`, but keeps those fields of a stored address that the app doesn't know. */
 export const createEditedAddress = ({ unverified: _, address: __, ...draft }: AddressDraft): SentAddress => ({
   ...draft,
   ...createSentAddress(draft),

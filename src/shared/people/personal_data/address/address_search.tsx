@@ -16,7 +16,7 @@ type Props = PropsWithChildren<{
   onPlace: (place: Place) => void;
   /** Two-letter codes of the countries to search. If undefined, the search includes all countries. */
   countries?: readonly string[];
-  /** Use light texts on a dark background. */
+  /** True for dark backgrounds. The texts are then light. */
   isOnDark?: boolean;
 }>;
 

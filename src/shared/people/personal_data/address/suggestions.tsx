@@ -8,7 +8,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 type Props = {
   /** Undefined until the search has returned a result. */
   suggestions?: Suggestion[];
-  /** Repeats a failed search. Undefined if the search hasn't failed. */
+  /** Repeats a search that has failed. Undefined if the latest search hasn't failed. */
   retry?: () => void;
   pick: (suggestion: Suggestion) => void;
 };

@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { Place } from '@/platform/address_search';
 import { useAddressSearch } from './use_address_search';
 
-/** Functions that release the response for each place. */
+/** Functions that send the pending response with the details of an address, by place id. */
 const answers: Record<string, () => void> = {};
 const reply = (body: object) => ({ json: async () => ({ status: 'OK', ...body }) }) as Response;
 
@@ -16,9 +16,9 @@ jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
   });
 });
 
-test('uses a chosen address even if its tab was closed before the response, unless the user has chosen another since', async () => {
+test('uses a chosen address even if its field was closed before the response, unless the user has chosen a different address in the meantime', async () => {
   const found: string[] = [];
-  /** Chooses an address and closes its tab before the response arrives. */
+  /** Chooses an address and closes the search field before the response arrives. */
   const pickAndLeave = async (text: string) => {
     const { result, unmount } = renderHook(() =>
       useAddressSearch((place: Place) => found.push(place.formatted_address)),

@@ -9,12 +9,12 @@ type Results = {
   retry?: () => void;
 };
 
-/** Delay in ms after the last keystroke before a search. It limits the number of requests to the places service. */
+/** Delay in ms between the last keystroke and the search. It limits the number of requests to the places service. */
 const TYPING_PAUSE = 300;
 
 const { placesApiKey } = QOVA_CONFIG.googleConfig;
 
-/** Identifies the latest choice of an address in any field. */
+/** Identifies the latest choice of an address, in whichever field it was made. */
 let lastPick = {};
 
 export function useAddressSearch(onPlace: (place: Place) => void, countries?: readonly string[]) {
@@ -26,7 +26,7 @@ export function useAddressSearch(onPlace: (place: Place) => void, countries?: re
 
   useEffect(() => () => clearTimeout(pause.current), []);
 
-  /** Sends a request and ignores its response if a newer request was sent in the meantime. */
+  /** Sends a request, and ignores its response if the user has typed or chosen something else in the meantime. */
   const runLatest = async <Reply>(request: () => Promise<Reply>, take: (reply: Reply) => void) => {
     const self = {};
     latest.current = self;
@@ -57,8 +57,8 @@ export function useAddressSearch(onPlace: (place: Place) => void, countries?: re
   };
 
   /**
-   * Loads the details of a suggested address. Calls `onPlace` even if the field was closed before the response arrives,
-   * because users may already look at another tab.
+   * Loads the details of a suggested address. Calls `onPlace` even if the search field has been closed before the
+   * response arrives, because the user may have switched to a different tab of the form.
    */
   const pick = ({ id, text }: Suggestion) => {
     const self = {};

@@ -20,7 +20,7 @@ type Props = {
   onPress: () => void;
   /** Makes the label a button with an info icon. */
   onPressHeader?: () => void;
-  /** Use dark texts on a light background. */
+  /** True for light backgrounds. The texts are then dark. */
   isDark?: boolean;
   disabled?: boolean;
 };

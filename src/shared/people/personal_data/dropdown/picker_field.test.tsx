@@ -9,10 +9,10 @@ const JOBS = [
 
 test.each([
   ['an iPhone', true, 'Roofer', 'ROOFER'],
-  ['an iPhone, even if it is no longer in the list', true, 'Mason', 'BRICK_MASON'],
+  ['an iPhone, even if the list no longer contains the value', true, 'Mason', 'BRICK_MASON'],
   ['Android', false, 'Roofer', 'ROOFER'],
-  ['Android, even if it is no longer in the list', false, 'Mason', 'BRICK_MASON'],
-])("doesn't report a change if the user confirms the selected value on %s", (_, isIOS, value, chosen) => {
+  ['Android, even if the list no longer contains the value', false, 'Mason', 'BRICK_MASON'],
+])('confirming the current value in a picker reports no change on %s', (_, isIOS, value, chosen) => {
   jest.replaceProperty(platformOS, 'isIOS', isIOS);
   const onChoose = jest.fn();
   render(

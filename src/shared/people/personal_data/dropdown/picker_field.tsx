@@ -3,7 +3,7 @@ import { ToggleableAdditionalInformationModal } from '@/components/modals/toggle
 import { type PickerFieldProps, usePicker } from './use_picker';
 
 type Props<Value extends string> = PickerFieldProps<Value> & {
-  /** Use light texts on a dark background. */
+  /** True for dark backgrounds. The texts are then light. */
   isOnDark?: boolean;
   style?: StyleProp<TextStyle>;
 };

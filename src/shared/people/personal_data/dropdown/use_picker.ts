@@ -6,16 +6,16 @@ export type PickerFieldProps<Value extends string> = {
   label: TextKey;
   /** Text of the selected value. */
   value: string;
-  /** Code of the selected value. Defaults to `value`. */
+  /** Code of the selected value. Default: the text in `value`. */
   chosen?: string;
   items: readonly { value: Value; label: string }[];
-  /** Called only if the user chooses a different value. */
+  /** Called only if the user chooses a value that differs from the selected one. */
   onChoose: (value: Value) => void;
-  /** Called instead of opening an empty picker. */
+  /** Called instead of opening the picker if there are no values to choose from. */
   onEmpty?: () => void;
 };
 
-/** Keeps whether a field's picker is open, and reports the chosen value. */
+/** Stores whether the picker of a field is open, and reports the value that the user chooses. */
 export function usePicker<Value extends string>({
   value,
   chosen = value,

@@ -21,7 +21,7 @@ type Props = {
   setAnnualIncome: (value: UserNetAnnualIncomeValue) => void;
   setNetAssets: (value: UserNetAssetsValue) => void;
   setNetFinancialAssets: (value: UserNetFinancialAssetsValue) => void;
-  /** Use dark texts on a light background. */
+  /** True for light backgrounds. The texts are then dark. */
   isDark?: boolean;
 };
 

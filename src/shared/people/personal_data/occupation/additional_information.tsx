@@ -21,12 +21,15 @@ type Answers = OccupationDraft & { accountType: AccountPurpose };
 
 type Props = { answers: Answers; change: (answers: Partial<Answers>) => void };
 
-/** Questions about the purpose of the account, the user's occupation and source of income. For dark backgrounds. */
+/**
+ * Questions about the purpose of the account, and about the user's occupation and source of income. For dark
+ * backgrounds.
+ */
 export function AdditionalInformation({ answers, change }: Props) {
   const { setTopMessageKey } = useStores().utilsStore;
   const labels = getOccupationLabels(answers);
   const [incomeDescription, setIncomeDescription] = useState('');
-  /** True while the user is typing. The tiles are hidden then to leave space for the text field. */
+  /** True while the user is typing. The tiles are then hidden to leave space for the text field. */
   const [isTyping, setIsTyping] = useState(false);
 
   const field = (label: TextKey, value: string, onChangeText: (text: string) => void) => (

@@ -6,21 +6,21 @@ import { COLORS, FONTS, TEXT } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 type Props = {
-  /** Image of the tile. Selected tiles need a different one. */
+  /** Image of the tile. Callers pass a different image while the tile is selected. */
   image: ImageSourcePropType;
   text: string;
   active: boolean;
   onPress: (index: number) => void;
   /** Index of the tile in its row. */
   index: number;
-  /** True for the last tile of a row. Adds space behind it. */
+  /** True for the last tile of a row, which needs space on its right. */
   last: boolean;
 };
 
 export const TILE_SIZE = scaleHeight(120);
 export const TILE_GAP = scaleWidth(6);
 
-/** Tile with an image and a name, for choosing one value from a row. */
+/** Tile with an image and a name. The user chooses one tile of a row. */
 export const ItemType = memo(function ItemType({ image, text, active, onPress, index, last }: Props) {
   return (
     <TouchableOpacity

@@ -11,11 +11,11 @@ type Props<Value extends string> = {
   title: AnyText;
   tiles: readonly Tile<Value>[];
   chosen: string;
-  /** Called only if the user chooses a different tile. */
+  /** Called only if the user chooses a tile that isn't selected yet. */
   onChoose: (value: Value) => void;
 };
 
-/** Scrollable row of tiles across the whole screen. Initially scrolls to the selected tile. */
+/** Row of tiles that is as wide as the screen and can be scrolled. Initially, the selected tile is visible. */
 export function TileRow<Value extends string>({ title, tiles, chosen, onChoose }: Props<Value>) {
   const row = useRef<ScrollView>(null);
   const place = tiles.findIndex(({ value }) => value === chosen);

@@ -23,7 +23,7 @@ const sheet = (isVisible: boolean, resendFrom = 0) => (
 const type = (code: string) => fireEvent.changeText(screen.getByLabelText('Code'), code);
 const next = () => fireEvent.press(screen.getByText('Continue'));
 
-test('submits the phone code and the two-factor code together, and clears the sheet when it closes', () => {
+test('submits the code from the phone together with the two-factor code, and reopens empty', () => {
   render(sheet(true));
   type('12345');
   next();
@@ -42,7 +42,7 @@ test('submits the phone code and the two-factor code together, and clears the sh
   expect(screen.getByLabelText('Code').props.value).toBe('');
 });
 
-test('lets the user request another code after a minute, and asks for confirmation first', () => {
+test('after a minute, lets the user request a new phone code, but asks for confirmation first', () => {
   jest.useFakeTimers();
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
   render(sheet(true, Date.now() + 60_000));

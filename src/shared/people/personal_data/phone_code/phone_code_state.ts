@@ -1,8 +1,8 @@
 import type { TwilioChannel } from '@/api/enums/user';
 
 /**
- * State of verifying a phone number. `channel` is the way the code is sent, and `resendFrom` the time from which the
- * user can request another.
+ * State of verifying a phone number. `channel` says whether the code is sent by text message or by a call. `resendFrom`
+ * is the time from which the user can request another code.
  */
 export type PhoneCodeState =
   | { step: 'closed' }
@@ -21,8 +21,8 @@ const RESEND_AFTER = 60_000;
 export const CLOSED: PhoneCodeState = { step: 'closed' };
 
 /**
- * Returns the next state. Closing the sheet resets the channel, so that the next attempt starts with choosing one and
- * sends a new code.
+ * Returns the next state. Closing the sheet resets the channel. On the next attempt, the user chooses a channel and
+ * receives a new code.
  */
 export function nextPhoneCodeState(state: PhoneCodeState, event: PhoneCodeEvent): PhoneCodeState {
   switch (event.type) {
@@ -34,7 +34,8 @@ export function nextPhoneCodeState(state: PhoneCodeState, event: PhoneCodeEvent)
     case 'resend':
       return state.step === 'typing' ? { ...state, resendFrom: event.now + RESEND_AFTER } : state;
     case 'not_sent':
-      return state.step === 'typing' ? { ...state, resendFrom: 0 } : state; // The user can request another code at once, because none was sent.
+      // The user can request another code at once, because the latest one was not sent.
+      return state.step === 'typing' ? { ...state, resendFrom: 0 } : state;
     case 'close':
       return CLOSED;
   }

@@ -7,13 +7,14 @@ import { RestApiService, type RestFailure } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { CLOSED, nextPhoneCodeState } from './phone_code_state';
 
-/** Delay in ms before an error message appears. The loader has disappeared by then. */
+/** Delay in ms before an error message appears. It gives the loader time to disappear. */
 const MESSAGE_DELAY = 400;
 
 /**
- * Sends a code to a phone number. `start` lets the user choose the channel. `picker` and `sheet` are the props of the
- * two sheets. If a code can't be sent, the reason is shown and the user can request another code at once. `explain` can
- * show a failure in its own way, and must then return true.
+ * Sends a verification code to a phone number. `start` asks the user whether to send a text message or to call.
+ * `picker` and `sheet` are the props of the two sheets, which the caller must render. If a code can't be sent, an error
+ * message appears and the user can request another code at once. To show a failure in a different way, pass `explain`.
+ * It must return true for each failure that it has shown.
  */
 export function usePhoneCode(phoneNumber: string, explain?: (failure: RestFailure) => boolean) {
   const appStore = useStores();

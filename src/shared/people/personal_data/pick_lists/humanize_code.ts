@@ -1,6 +1,6 @@
 /**
- * Converts a code to words: "SELF_EMPLOYED" becomes "Self employed". Don't use it for names, because it changes their
- * case.
+ * Converts a code to words. For example, "SELF_EMPLOYED" becomes "Self employed". Don't use this for names, because it
+ * changes upper and lower case.
  */
 export function humanizeCode(code = '') {
   const words = code.toLowerCase().replaceAll('_', ' ');

@@ -8,7 +8,7 @@ type Answers = { [Name in keyof Labels]?: string };
 const labelsOf = (answers: Answers) =>
   getOccupationLabels(answers as Parameters<typeof getOccupationLabels>[0]);
 
-test('shows every stored answer with the label under which the user chose it', () => {
+test('shows every stored answer with the same label as in the list from which the user chose it', () => {
   const read = (name: keyof Labels, items: { value: string; label: string }[], others?: Answers) => {
     const labels = items.map(({ value }) => labelsOf({ ...others, [name]: value })[name]);
     expect(labels).toEqual(items.map(({ label }) => label.replaceAll('\n', ' ')));

@@ -20,7 +20,7 @@ type Props = {
   profile: ReviewedProfile;
   /** Opens the page for editing a part of the profile. */
   edit: (part: ReviewedPart) => void;
-  /** Use dark texts on a light background. */
+  /** True for light backgrounds. The texts are then dark. */
   isLight?: boolean;
 };
 
