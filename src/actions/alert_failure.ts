@@ -3,7 +3,7 @@ import { failureText } from '@/services/failure_text';
 import { type AnyText, i18n, type TextKey } from '@/translations';
 import { WAIT_CANCELLED } from './requests/with_loader';
 
-/** Delay in ms before a dialog opens. The loader has disappeared by then. */
+/** Delay in ms before a dialog opens. During this time, the loader disappears. */
 const ALERT_DELAY = 400;
 
 /** Shows a dialog after the loader has disappeared. */

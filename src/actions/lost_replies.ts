@@ -13,7 +13,7 @@ function lookUp(appStore: AppStore, lost: LostReply): Promise<unknown> {
 
 /**
  * Looks up requests of the active account whose replies were lost, whenever the engine is connected, and shows each
- * outcome. Returns a function that stops this.
+ * outcome. Returns a function that stops the lookups.
  */
 export const lookUpLostReplies = (appStore: AppStore): (() => void) =>
   reaction(

@@ -2,8 +2,9 @@ import { reaction } from 'mobx';
 import type { AppStore } from '@/stores/app_store';
 
 /**
- * Calls `start` at the beginning of each engine session, and at once if there is one. A new session has no handlers and
- * no subscriptions. `end` runs while there is no session. Returns a function that stops both.
+ * Calls `start` at the beginning of each engine session, and immediately if there already is a session. Use `start` to
+ * subscribe to events, because subscriptions end with their session. Calls `end` while there is no session. Returns a
+ * function that stops these calls.
  */
 export const onSessionStart = ({ authStore }: AppStore, start: () => void, end?: () => void): (() => void) =>
   reaction(

@@ -56,7 +56,7 @@ test('retries after 2, 4, 8 … at most 60 seconds until the request succeeds', 
 test.each([
   ['the app returns to the foreground', () => setAppState('background'), () => setAppState('active')],
   ['the network comes back', () => setOnline(false), () => setOnline(true)],
-])('waits, and then retries at once when %s', async (_, leave, comeBack) => {
+])('stops retrying in the background or offline, and retries at once when %s', async (_, leave, comeBack) => {
   void withRetries({ request })(appStore);
   await pass(1);
   leave();
@@ -67,7 +67,7 @@ test.each([
   expect(request).toHaveBeenCalledTimes(2);
 });
 
-test('retries at once in a new engine session, except for data that each session requests again', async () => {
+test('retries at once in a new engine session, except for data that is requested in each session anyway', async () => {
   const perSession = jest.fn().mockRejectedValue({});
   void withRetries({ request })(appStore);
   void withRetries({ request: perSession, lifetime: 'engineSession' })(appStore);
@@ -85,7 +85,7 @@ test('retries at once in a new engine session, except for data that each session
 test.each([
   ['the user signs out', () => authStore.setIsAuthorized(false)],
   ['the user switches to another account', () => userStore.setAccountId(6)],
-])('stops when %s, and ignores a late response', async (_, leave) => {
+])('stops retrying when %s, and ignores a late response', async (_, leave) => {
   const load = withRetries({ request, apply });
   const failing = load(appStore);
   await pass(1);
@@ -100,7 +100,7 @@ test.each([
   expect(request).toHaveBeenCalledTimes(2);
 });
 
-test('retries only the latest of several calls, and completes all of them with it', async () => {
+test('if the same data is requested several times, retries only the latest request and completes all of them with its reply', async () => {
   const load = withRetries({ request });
   const calls = [load(appStore), load(appStore)];
   await pass(1);

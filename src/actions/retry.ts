@@ -6,9 +6,9 @@ import { LatestReply } from '@/stores/latest_reply';
 import { createSessionCheck } from './create_session_check';
 
 /**
- * Calls `retry` once. The delay grows with the number of failures: 2, 4, 8 … at most 60 seconds. Calls it at once if
- * the app returns to the foreground, or if the network or the engine session comes back. Returns a function that
- * cancels the retry.
+ * Calls `retry` once after a delay. The delay grows with the number of failures: 2, 4, 8 … at most 60 seconds. Calls
+ * `retry` earlier if the app returns to the foreground, or if the network or the engine session comes back. Returns a
+ * function that cancels the retry.
  */
 export function scheduleRetry({ authStore }: AppStore, failures: number, retry: () => void): () => void {
   const run = () => {
@@ -27,7 +27,10 @@ export function scheduleRetry({ authStore }: AppStore, failures: number, retry: 
   return cancel;
 }
 
-/** Lifetimes of a request. Each function returns another one, which returns true while the request is still needed. */
+/**
+ * Lifetimes of a request. Each function starts a lifetime, and returns a function that returns true until the lifetime
+ * ends.
+ */
 const LIFETIMES = {
   /** Ends when the user signs out or switches to another account. */
   account: (appStore: AppStore) => {
@@ -36,8 +39,8 @@ const LIFETIMES = {
     return () => isSameSession() && appStore.isActive(accountId);
   },
   /**
-   * Ends with the engine session. For data that each new session requests anyway. A retry that outlived its session
-   * would request the data twice.
+   * Ends with the engine session. Use this for data that is requested in each new session anyway. Otherwise, a retry
+   * from the previous session would request the data a second time.
    */
   engineSession: (appStore: AppStore) => {
     const isAccountActive = LIFETIMES.account(appStore);
@@ -49,7 +52,7 @@ const LIFETIMES = {
 
 type Options<Data> = {
   request: (appStore: AppStore, accountId: number) => Promise<Data>;
-  /** Writes the response to a store, unless it comes too late. */
+  /** Writes the response to a store. Not called if the response is outdated or no longer needed. */
   apply?: (appStore: AppStore, data: Data) => void;
   lifetime?: keyof typeof LIFETIMES;
   /** True for data that doesn't belong to a user. If nobody is signed in, the request is sent without retries. */

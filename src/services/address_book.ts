@@ -17,7 +17,10 @@ const parseContact = recordParser<
   tag: text,
 });
 
-/** Fetches the user's contacts. Those without a product are left out, because nothing can be sent to them. */
+/**
+ * Fetches the user's saved crypto addresses. Leaves out addresses without a product, because nothing can be sent to
+ * them.
+ */
 export const fetchAddressBook = async (): Promise<CryptoAddress[]> =>
   parseReply(await RestApiService.cryptoAddressesApi.cryptoAddressesGet(), parseContact, '_id').filter(
     (contact): contact is CryptoAddress => contact.productId !== undefined,

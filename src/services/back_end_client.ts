@@ -18,8 +18,8 @@ export interface RestFailure {
 }
 
 /**
- * Statuses with which the back end ends the session when a token is renewed. After any other error, a later renewal may
- * succeed.
+ * If the back end answers a token renewal with one of these HTTP statuses, the session has ended. After any other
+ * error, a later renewal may succeed.
  */
 const SESSION_ENDED = [400, 401, 403];
 
@@ -38,7 +38,9 @@ export class BackEndClient implements HttpClient {
   /** The trading engine's session token. The back end exchanges it for a new access token. */
   private sessionToken = '';
   private renewal?: Promise<void>;
-  /** Changes with every sign-in and sign-out, so that responses of an earlier session are ignored. */
+  /**
+   * Changes with every sign-in and sign-out, so that the client can ignore responses to requests of an earlier session.
+   */
   private session = 0;
   private stores?: Pick<SessionCallbacks, 'signedOut'>;
 
@@ -58,7 +60,10 @@ export class BackEndClient implements HttpClient {
     this.sessionToken = token;
   }
 
-  /** Signs out after the back end has refused the session. Clears the token first, so that no other request uses it. */
+  /**
+   * Signs out after the back end has refused the session. Clears the access token first, so that no further request
+   * uses it.
+   */
   private endSession() {
     this.setToken2('');
     this.stores?.signedOut(true);
@@ -78,7 +83,7 @@ export class BackEndClient implements HttpClient {
   private async sendInSession(options: RequestOptions, session: number): Promise<AxiosResponse | undefined> {
     if (session === this.session && this.accessToken && Date.now() >= this.renewAt) {
       if (isTokenExpired(this.accessToken, this.receivedAt)) await this.renewOrSignOut();
-      else this.renew().catch(() => undefined); // the next request tries again
+      else this.renew().catch(() => undefined); // if the renewal fails, the next request tries it again
     }
     if (session !== this.session) throw new Error('The session ended before the request was sent');
     return this.sendWithToken(options, session);
@@ -86,8 +91,8 @@ export class BackEndClient implements HttpClient {
 
   /**
    * Sends a request with the access token. After a 401, renews the token and sends the request once more. This is safe
-   * even if the request moves money, because a 401 means that nothing has happened. Signs out only if the new token is
-   * refused, too.
+   * even if the request moves money, because a 401 means that nothing has happened. Signs out only if the back end
+   * refuses the new token as well.
    */
   private async sendWithToken(
     options: RequestOptions,
@@ -171,7 +176,7 @@ export class BackEndClient implements HttpClient {
   }
 }
 
-/** Removes the request from an error. It contains tokens, which must not be logged. */
+/** Removes the request from an error, because requests contain tokens, which must not be logged. */
 function toFailure(error: unknown): RestFailure {
   if (!axios.isAxiosError(error)) return error as Error;
   const { response, message, code } = error;

@@ -4,8 +4,8 @@ import { parseReply } from './parse_list';
 import { RestApiService } from './rest_api_service';
 
 /**
- * Parses an account number, which must be text. A number may have lost its leading zeros, and the money would go to
- * another account.
+ * Parses a bank account number. Accepts only text, because a JSON number loses leading zeros. The money would then go
+ * to the wrong account.
  */
 const digits = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
@@ -15,6 +15,6 @@ const parseAccount = recordParser<SavedBankAccount, '_id' | 'accountNumber' | 't
   transitNumber: digits,
 });
 
-/** Fetches the user's saved bank accounts, including those to which no money can be sent. */
+/** Fetches the user's saved bank accounts. Includes accounts to which no money can be sent. */
 export const fetchBankAccounts = async (): Promise<SavedBankAccount[]> =>
   parseReply(await RestApiService.bankAccountsApi.bankAccountsGet(), parseAccount, '_id');

@@ -13,9 +13,12 @@ import type { EngineDepositTicket, EngineLedgerEntry, EngineWithdrawTicket } fro
 import type { TradeValues } from './trading/trade_rows';
 import type { Level1Record } from './trading_manager';
 
-// Types of the trading engine's requests, replies and events. Field names are the engine's own, capitals included.
-// `engine_parsers.ts` parses every reply and event that has a type here. A method without a row accepts any payload
-// and returns an unknown reply, so add its row together with the first call.
+/**
+ * Types of the trading engine's requests, replies and events. Field names are spelled as in the engine's protocol,
+ * including upper and lower case. `engine_parsers.ts` parses every reply and event that has a type here. A method that
+ * is missing in `EngineCalls` accepts any payload and returns an unknown reply, so add the method together with its
+ * first call.
+ */
 
 type Call<Request extends object, Reply = unknown> = { request: Request; reply: Reply };
 
@@ -23,10 +26,13 @@ type Oms = { OMSId: number };
 type OfAccount = Oms & { AccountId: number };
 type OfInstrument = Oms & { InstrumentId: number };
 
-/** Confirms that the request was carried out. A refusal rejects instead. */
+/** Reply that confirms success. If the engine refuses the request, the call rejects instead. */
 type Done = { result: true };
 
-/** The engine's record of the user. Fields that the app doesn't use stay in it. */
+/**
+ * The engine's record of the user. The record also contains fields that aren't listed here, because the app doesn't use
+ * them.
+ */
 export type EngineUser = {
   AccountId?: number;
   UserName?: string;
@@ -35,13 +41,13 @@ export type EngineUser = {
   [field: string]: unknown;
 };
 
-/** One of the user's accounts. */
+/** One of the user's trading accounts. */
 export type EngineAccount = { AccountId: number; AccountName?: string };
 
-/** A refused sign-in resolves like a successful one, with `Authenticated: false`. */
+/** Reply to a sign-in. If the engine refuses the sign-in, the request still resolves, but `Authenticated` is false. */
 export type SignInReply = {
   Authenticated: boolean;
-  /** The password is right, and the engine waits for a two-factor code. */
+  /** True if the password is right and the engine waits for a two-factor code. */
   Requires2FA?: boolean;
   SessionToken?: string;
   UserId?: number;
@@ -52,7 +58,7 @@ export type SignInReply = {
 type PasswordLogin = { UserName: string; Password: string };
 type DeviceLogin = { APIKey: string; Signature: string; UserID: string; Nonce: string };
 
-/** A new order. Its type decides which prices it has. Amounts are sent as text. */
+/** Payload of a new order. The order type determines which price fields are needed. Amounts are sent as text. */
 export type OrderRequest = OfInstrument & {
   AccountId: number;
   ClientOrderId?: number;
@@ -70,22 +76,22 @@ export type OrderRequest = OfInstrument & {
   PegPriceType?: number;
 };
 
-/** A refused order resolves like an accepted one, with the status "Rejected". */
+/** Reply to an order. If the engine refuses the order, the request still resolves, but with the status "Rejected". */
 export type OrderReply = { status: 'Accepted' | 'Rejected'; errormsg?: string; OrderId?: number };
 
-/** A wrong two-factor code is reported without `result`. */
+/** Reply to a withdrawal. After a wrong two-factor code, `result` is missing. */
 export type WithdrawReply = { result?: boolean; errormsg?: string; TFaAuthenticated?: boolean };
 
 export type FeeRequest = OfInstrument & {
   AccountId: number;
   ProductId: number;
   Amount: string | number;
-  /** `OrderType`, `MakerTaker` and `Side` can be names or numbers. */
+  /** `OrderType`, `MakerTaker` and `Side` can each be a name or a number. */
   OrderType: OrderTypeStr | number;
   MakerTaker: string | number;
   Side: OrderSideStr | number;
   Quantity?: string | number;
-  /** The engine uses the market price if this is 0 or absent. */
+  /** Price of the order. If it is 0 or missing, the engine uses the market price. */
   Price?: string | number;
 };
 
@@ -111,19 +117,22 @@ type TicketPage = {
 export type EngineCalls = Known<{
   AuthenticateUser: Call<PasswordLogin | DeviceLogin, SignInReply>;
   Authenticate2FA: Call<{ Code: string }, SignInReply>;
-  /** Resumes a session. With an empty token, the connection is anonymous. */
+  /** Resumes the session to which the token belongs. An empty token starts an anonymous session. */
   WebAuthenticateUser: Call<{ SessionToken: string }, { Authenticated?: boolean; SessionToken?: string }>;
   Logout: Call<object>;
-  /** Returns the key for an authenticator app. "Authenticate2FA" with a valid code then turns two-factor codes on. */
+  /**
+   * Returns the secret key for an authenticator app. To turn two-factor codes on, then send "Authenticate2FA" with a
+   * valid code.
+   */
   EnableGoogle2FA: Call<object, { ManualCode?: string }>;
-  /** "Authenticate2FA" with a valid code then turns two-factor codes off. */
+  /** Prepares turning two-factor codes off. To complete this, send "Authenticate2FA" with a valid code. */
   Disable2FA: Call<Oms>;
   /** Sends an email with a link for setting a new password. */
   ResetPassword: Call<{ userName: string }>;
 
   GetUserInfo: Call<Oms & { userId?: number | string }, EngineUser>;
   GetUserPermissions: Call<{ omsId: number; userId?: number | string }, string[]>;
-  /** Returns account ids. */
+  /** Returns the ids of the user's accounts. */
   GetUserAccounts: Call<{ omsId: number }, number[]>;
   GetAccountInfo: Call<{ omsId: number; accountId: number }, Pick<EngineAccount, 'AccountName'>>;
   GetVerificationLevelConfig: Call<OfAccount, { Level?: number }>;
@@ -147,13 +156,13 @@ export type EngineCalls = Known<{
   GetOrderFee: Call<FeeRequest, { OrderFee?: number }>;
   SendOrder: Call<OrderRequest, OrderReply>;
   CancelReplaceOrder: Call<OrderRequest & { OrderIdToReplace: number }, OrderReply>;
-  /** The reply isn't used. The open orders show whether the order was cancelled. */
+  /** The app ignores the reply, because the list of open orders shows whether the order was cancelled. */
   CancelOrder: Call<OfAccount & { OrderId: number }>;
   GetOpenOrders: Call<OfAccount, EngineOrder[]>;
-  /** The engine doesn't say whether the newest or the oldest order comes first. */
+  /** Returns one page of past orders. The engine may list either the newest or the oldest order first. */
   GetOrderHistory: Call<OfAccount & { StartIndex?: number; limit?: number }, Page<EngineOrder>>;
 
-  // These list the records of one product. Each method spells its fields differently.
+  // Some methods return the records of one product. Each of them spells its request fields differently.
   GetDepositTickets: Call<TicketPage & { operatorId: number }, Page<EngineDepositTicket>>;
   GetWithdrawTickets: Call<TicketPage, Page<EngineWithdrawTicket>>;
   GetAccountTransactions: Call<
@@ -166,7 +175,7 @@ export type EngineCalls = Known<{
   >;
   CancelWithdraw: Call<{ AccountId: number; OMSId: number; UserId?: number; RequestCode: string }, Done>;
 
-  /** `DepositInfo` is a JSON list of addresses. */
+  /** Returns deposit addresses. `DepositInfo` is a list of addresses as JSON text. */
   GetDepositInfo: Call<
     {
       AccountId: number;
@@ -181,11 +190,14 @@ export type EngineCalls = Known<{
     { Amount?: string; AccountId: number; OMSId: number; ProductId: number; AccountProviderId?: number },
     { FeeAmount?: number }
   >;
-  /** Takes a withdrawal, or an envelope with a two-factor code and the withdrawal as JSON. */
+  /**
+   * Requests a withdrawal. If a two-factor code is required, the payload contains the code, and the withdrawal as JSON
+   * text.
+   */
   CreateWithdrawTicket: Call<object, WithdrawReply>;
 }>;
 
-/** Payloads of the events that the engine sends by itself. */
+/** Payload of each event that the engine sends. */
 export type EngineEvents = {
   Level1UpdateEvent: unknown;
   Level2UpdateEvent: Level2Values[];
@@ -197,7 +209,7 @@ export type EngineEvents = {
   NewOrderRejectEvent: OrderRejection;
 };
 
-/** Rejects rows for methods that the engine doesn't have. */
+/** Fails the type check if a table contains a method that the engine doesn't have. */
 type Known<Table extends { [Name in keyof Table]: Name extends EngineMethod ? Call<object> : never }> = Table;
 
 export type RequestOf<Method extends EngineMethod> = Method extends keyof EngineCalls
@@ -210,12 +222,12 @@ export type ReplyOf<Method extends EngineMethod> = Method extends keyof EngineCa
 
 type ReplyMessage<Method extends EngineMethod> = {
   method: Method;
-  /** Absent if the engine refused the request. */
+  /** Payload of the reply. Missing if the engine refused the request. */
   data?: ReplyOf<Method>;
 };
 type EventMessage<Event extends EngineEvent> = { method: Event; data: EngineEvents[Event] };
 
-/** A reply or an event, as listeners receive it. Compare `method` to know the type of `data`. */
+/** A reply or an event of the engine, as passed to listeners. Checking `method` determines the type of `data`. */
 export type GatewayMessage =
   | { [Method in EngineMethod]: ReplyMessage<Method> }[EngineMethod]
   | { [Event in EngineEvent]: EventMessage<Event> }[EngineEvent];

@@ -43,7 +43,7 @@ test.each([
     { TransactionType: 'StakingReward', DR: 0, CR: 0 },
     { TransactionType: '104', DR: 0 },
   ],
-])('%s parses %j', (name, sent, expected) => {
+])('parses a "%s" record: %j', (name, sent, expected) => {
   expect(read(name, sent)).toMatchObject([expected]);
 });
 
@@ -55,11 +55,11 @@ test.each([
   ['GetDepositTickets', { Status: 'New' }],
   ['GetLevel1Summary', '{"InstrumentId":'],
   ['SubscribeLevel2', [1, 2, 3]],
-])('%s rejects the invalid record %j', (name, record) => {
+])('rejects a "%s" reply whose only record is invalid: %j', (name, record) => {
   expect(parsePayload(name, [record])).toBe(INVALID_PAYLOAD);
 });
 
-test('leaves out an invalid record of a list, but keeps its place in a page', () => {
+test('removes invalid records from a complete list, but keeps an empty place for each of them in a page of a list', () => {
   const [first, second] = [{ OrderId: 1 }, { OrderId: 2 }];
   expect(read('GetOpenOrders', first, null, second, { ...first }).map(({ OrderId }) => OrderId)).toEqual([
     1, 2,
@@ -67,7 +67,7 @@ test('leaves out an invalid record of a list, but keeps its place in a page', ()
   expect(read('GetOrderHistory', first, null, second)).toMatchObject([first, undefined, second]);
 });
 
-test('returns a refusal unchanged, and replaces an invalid payload', () => {
+test("returns refusals of the engine unchanged, and replaces payloads that can't be parsed", () => {
   const refusal = { result: false, errormsg: 'No' };
   expect(parsePayload('GetOpenOrders', refusal)).toBe(refusal);
   expect(parsePayload('GetOpenOrders', null)).toBe(INVALID_PAYLOAD);
@@ -80,11 +80,11 @@ test.each([
   ['CancelReplaceOrder', 'Not enough funds', { status: 'Rejected', errormsg: 'Not enough funds' }],
   ['CreateWithdrawTicket', { result: true }, { result: true }],
   ['CreateWithdrawTicket', { TFaAuthenticated: false }, { TFaAuthenticated: false }],
-])('%s parses the reply %j', (name, reply, expected) => {
+])('parses the reply to "%s": %j', (name, reply, expected) => {
   expect(parsePayload(name, reply)).toMatchObject(expected);
 });
 
-test('converts account ids to numbers in every reply', () => {
+test('converts account ids from text to numbers in every reply', () => {
   expect(parsePayload('AuthenticateUser', { User: { AccountId: '7' } })).toMatchObject({
     User: { AccountId: 7 },
   });

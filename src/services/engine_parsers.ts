@@ -20,7 +20,7 @@ import { parseDepositTicket, parseLedgerEntry, parseWithdrawTicket } from './tra
 import type { TradeValues } from './trading/trade_rows';
 import { parseLevel1 } from './trading_manager';
 
-// Parses the engine's replies and events as they arrive. The rest of the app can rely on their types.
+// Parses the engine's replies and events when they arrive, so that the rest of the app can rely on their types.
 
 const pageOf =
   <Kind>(parse: Parser<Kind>): Parser<Page<Kind>> =>
@@ -54,7 +54,10 @@ const parseOrderRecord = recordParser<OrderReply>({
   OrderId: number,
 });
 
-/** The engine sometimes refuses an order with plain text. Cut-off JSON and web pages don't say what happened to it. */
+/**
+ * Parses the reply to an order. Plain text is the reason for a refusal. Incomplete JSON and web pages are invalid
+ * replies, because they don't show whether the order was placed.
+ */
 const parseOrderReply: Parser<OrderReply> = (reply) =>
   typeof reply === 'string' && /^\s*[^\s{[<]/.test(reply)
     ? { status: 'Rejected', errormsg: reply }
@@ -82,7 +85,10 @@ const parseLevel2 = tupleParser<Level2Values>(0, 6, 7, 8, 9);
 const parsePublicTrade = tupleParser<TradeValues>(0, 1, 2, 3, 6, 8);
 const parseTicker = tupleParser<TickerValues>(0, 1, 2, 3, 4, 5);
 
-/** One parser for each reply and event that has a type. A missing or wrong one fails the type check. */
+/**
+ * One parser for each reply and event that has a type. The type check fails if a parser is missing or returns the wrong
+ * type.
+ */
 type Parsers<Payloads> = {
   readonly [Name in keyof Payloads as unknown extends Payloads[Name] ? never : Name]: Parser<Payloads[Name]>;
 };

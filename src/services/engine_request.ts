@@ -6,19 +6,19 @@ export interface EngineFailure {
   /** The engine's error message and number, if it sent any. */
   msg?: string;
   code?: number;
-  /** The request was sent, but no reply says whether the engine carried it out. */
+  /** True if the request was sent, but no reply shows whether the engine carried it out. */
   isLost?: boolean;
-  /** The engine may still receive the request, or still be working on it. */
+  /** True if the engine may still receive the request, or may still be working on it. */
   mayArrive?: boolean;
 }
 
-/** The engine's reply to an unknown method, and to a session that has ended. */
+/** The engine's reply to an unknown method, and to any request after the session has ended. */
 export const NOT_FOUND = 'Endpoint Not Found';
 
-/** Replaces the payload of a reply or an event that can't be parsed. Such a reply rejects the request. */
+/** Replaces the payload of a reply or an event that can't be parsed. The request with that reply then rejects. */
 export const INVALID_PAYLOAD = { result: false };
 
-/** The engine failed while it handled the request, and may have carried it out before that. */
+/** The engine's code for an internal error. The engine may have carried out the request before the error occurred. */
 const SERVER_ERROR = 102;
 
 const REPLY_TIMEOUT = 30_000;
@@ -34,7 +34,7 @@ const MOVES_MONEY: EngineMethod[] = [
   'CancelWithdraw',
 ];
 
-/** One request to the engine. Settles once, and ignores later outcomes. */
+/** A request to the engine. Settles only once, and ignores replies and timeouts after that. */
 export class EngineRequest {
   private timeout?: ReturnType<typeof setTimeout>;
   private isSent = false;
@@ -45,7 +45,10 @@ export class EngineRequest {
     private resolve: (payload: unknown) => void,
     private reject: (failure: EngineFailure) => void,
     readonly isWanted: () => boolean,
-    /** The sign-in that the request belongs to, and ends with. 0 if nobody was signed in. */
+    /**
+     * Number of the sign-in during which the request was created, or 0 if nobody was signed in. Signing out cancels the
+     * user's requests.
+     */
     readonly signIn: number,
   ) {}
 
@@ -65,7 +68,10 @@ export class EngineRequest {
     }, REPLY_TIMEOUT);
   }
 
-  /** `mayArrive` is true if the app stopped waiting, and false if the gateway closed the connection. */
+  /**
+   * Rejects the request because its reply is lost or no longer expected. `mayArrive` is true if the app stopped
+   * waiting, and false if the gateway closed the connection.
+   */
   giveUp(mayArrive = false) {
     clearTimeout(this.timeout);
     if (!this.isSent) this.reject({});

@@ -21,21 +21,24 @@ test.each([
   ],
   ['an engine request without a reply', { isLost: true }, 'default_errors:exchange_unreachable', true],
   ['an engine request that was never sent', {}, 'default_errors:exchange_unreachable', false],
-])('explains %s', (_, failure, text, isLost) => {
+])('returns the right error text for %s', (_, failure, text, isLost) => {
   expect(failureText(failure, 'common:please_try_again')).toBe(text);
   expect(isReplyLost(failure)).toBe(isLost);
 });
 
 test.each([
-  ['about the code', { status: 400, data: { errorCode: 'AUTH002', error: 'Expired' } }, true],
+  ['because of the code', { status: 400, data: { errorCode: 'AUTH002', error: 'Expired' } }, true],
   ['without an error code', { status: 400, data: { error: 'Refused' } }, true],
   [
-    'about something else',
+    'for a reason other than the code',
     { status: 400, data: { errorCode: 'USR0003', error: 'Not in this province yet.' } },
     false,
   ],
-])('explains a refusal %s', (_, failure, isAboutCode) => {
-  expect(codeFailureText(failure)).toBe(
-    isAboutCode ? 'default_errors:code_is_not_correct' : failure.data.error,
-  );
-});
+])(
+  'returns the right error text if a request with a phone verification code is refused %s',
+  (_, failure, isAboutCode) => {
+    expect(codeFailureText(failure)).toBe(
+      isAboutCode ? 'default_errors:code_is_not_correct' : failure.data.error,
+    );
+  },
+);

@@ -2,7 +2,7 @@ import { type AnyText, phrase, type TextKey } from '@/translations';
 import type { RestFailure } from './back_end_client';
 import type { EngineFailure } from './engine_request';
 
-/** The reasons in the `error` field of the back end's refusals that the app reacts to. */
+/** Values of the `error` field in the back end's refusals to which the app reacts. */
 export const ERRORS = {
   INVALID_RECAPTCHA: 'Invalid recaptcha',
   EMAIL_EXIST: 'User Email already exists.',
@@ -12,8 +12,8 @@ export const isRefusedFor = (failure: unknown, reason: keyof typeof ERRORS) =>
   (failure as RestFailure).data?.error === ERRORS[reason];
 
 /**
- * Returns a text that tells the user why a request failed. If the back end or the engine sent no reason, returns
- * `fallback`. Don't show this text for a lost request that moves money. Look up its outcome instead.
+ * Returns the error text to show after a failed request. If the back end or the engine sent no reason, returns
+ * `fallback`. Don't show this text for a lost request that moves money. Look up the outcome of that request instead.
  */
 export function failureText(failure: unknown, fallback: TextKey = 'personal_information:error'): AnyText {
   if (isRefusedFor(failure, 'INVALID_RECAPTCHA')) return 'default_errors:login_block';
@@ -25,8 +25,9 @@ export function failureText(failure: unknown, fallback: TextKey = 'personal_info
 }
 
 /**
- * Like `failureText`, for requests that contain the verification code of a phone number. Most refusals of these
- * requests are about the code.
+ * Like `failureText`, but for requests that contain the verification code of a phone number. If the back end refuses
+ * such a request without an error code, or with an error code about authentication, returns a text that says that the
+ * code is wrong.
  */
 export function codeFailureText(failure: unknown): AnyText {
   const { errorCode } = (failure as RestFailure).data ?? {};
@@ -38,6 +39,6 @@ export function codeFailureText(failure: unknown): AnyText {
 export function isReplyLost(failure: unknown): boolean {
   const { status, isLost } = failure as RestFailure & EngineFailure;
   if (status !== undefined) return status >= 500;
-  // The engine's failures are plain objects. Without `isLost`, the request was refused or never sent.
+  // The engine's failures are plain objects. If `isLost` is missing, the request was refused or never sent.
   return isLost ?? failure instanceof Error;
 }

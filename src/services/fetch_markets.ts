@@ -14,7 +14,9 @@ const parseMarket = recordParser<MobileMarket>({
   weeklyChartData: (prices) => parseList(prices, required(number)),
 });
 
-/** Fetches the back end's market list. Missing numbers are 0. Returns undefined if the response has no body. */
+/**
+ * Fetches the back end's market list. Replaces missing numbers with 0. Returns undefined if the response has no body.
+ */
 export async function fetchMarkets(): Promise<MarketRow[] | undefined> {
   const reply = await RestApiService.marketsApi.marketsGetMarketsForMobileApp();
   return reply && parseList(reply.data, parseMarket);

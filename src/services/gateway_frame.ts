@@ -22,13 +22,15 @@ const MARKET_EVENTS: string[] = [
 export const isAccountEvent = ({ m, n }: GatewayFrame) =>
   m === RpcMessageType.Event && !MARKET_EVENTS.includes(n);
 
-/** Parses a message of the gateway. Returns undefined if the text isn't one. */
+/** Parses a message of the gateway. Returns undefined if the text isn't a valid message. */
 export function parseFrame(text: string): GatewayFrame | undefined {
   const frame = parseJson(text);
   return typeof frame === 'object' && frame !== null ? (frame as GatewayFrame) : undefined;
 }
 
-/** Returns the payload of a frame. Some payloads are plain text instead of JSON, such as "Endpoint Not Found". */
+/**
+ * Returns the payload of a gateway message. Some payloads are plain text instead of JSON, such as "Endpoint Not Found".
+ */
 export const parseFramePayload = (frame: GatewayFrame): unknown => parseJson(frame.o);
 
 function parseJson(text: string): unknown {

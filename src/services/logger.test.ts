@@ -20,8 +20,8 @@ const withCause = new Error('outer', { cause: new Error(`refused: {"SessionToken
 
 test.each<[string, unknown]>([
   ['sign-in', { UserName: 'ann', Password: S }],
-  ['sign-in frame', frame('AuthenticateUser', { UserName: 'ann', Password: S })],
-  ['frame as text', JSON.stringify(frame('AuthenticateUser', { APIKey: S, Signature: S }))],
+  ['sign-in message to the gateway', frame('AuthenticateUser', { UserName: 'ann', Password: S })],
+  ['gateway message as text', JSON.stringify(frame('AuthenticateUser', { APIKey: S, Signature: S }))],
   ['two-factor code', frame('Authenticate2FA', { Code: S })],
   ['withdrawal with a code', { TfaType: 'Google', TFaCode: S, payload: '{"Amount":1}' }],
   ['new two-factor key', { ManualCode: S }],
@@ -78,7 +78,7 @@ test('keeps error codes, messages and stacks in crash reports', () => {
   }
 });
 
-test('reports any value without throwing, and limits the size of reports', () => {
+test('reports values of any type without throwing, and limits the size of crash reports', () => {
   const circle: Record<string, unknown> = { name: 'circle' };
   circle.self = circle;
   const trap = {
@@ -136,7 +136,7 @@ test('reports the same failure only once, even if a request is retried', () => {
   expect(report).toHaveBeenCalledTimes(2);
 });
 
-test('prints only the enabled logs, but always reports errors', () => {
+test('prints only the types of logs that are enabled, but always reports errors', () => {
   Logger.socketLog('On message', { method: 'SubscribeLevel2' }, { n: 'Level2UpdateEvent' });
   expect(print.mock.lastCall?.[0]).toBe('Level2UpdateEvent');
 

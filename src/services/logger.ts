@@ -2,7 +2,7 @@ import { MAIN_CONFIG } from '@/config/main_config';
 import { crashReports } from '@/platform/crash_reports';
 import { redact } from './redact';
 
-/** Returns the name of the method or event that the arguments are about. */
+/** Returns the name of the engine's method or event that the arguments of a log call contain. */
 function methodName(args: unknown[]): unknown {
   let name: unknown = '';
   for (const arg of args) {
@@ -28,7 +28,9 @@ const print = (kind: 'log' | 'warn' | 'info', args: unknown[]) => {
 
 const MAX_REMEMBERED_REPORTS = 100;
 
-/** Texts of the latest crash reports. A retry that fails in the same way again doesn't send another one. */
+/**
+ * Texts of the latest crash reports. If a retry fails in the same way, the logger doesn't send the same report again.
+ */
 const reported = new Set<string>();
 
 function report(text: string) {
@@ -44,7 +46,7 @@ export const Logger = {
   warn: (...args: unknown[]) => print('warn', args),
   info: (...args: unknown[]) => print('info', args),
 
-  /** Logs frames of the gateway. */
+  /** Logs messages of the trading engine's gateway. */
   socketLog(...args: unknown[]) {
     if (MAIN_CONFIG.ENABLE_SOCKETS_LOGS) {
       ignoreErrors(() => console.log(redact(methodName(args)), ...args.map(redact)));

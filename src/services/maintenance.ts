@@ -5,13 +5,13 @@ type Dependencies = {
   flags: { refresh(maxAge: number): Promise<boolean>; isOn(key: string): boolean };
 };
 
-/** Maximum age of the remote flags, in ms. */
+/** Time in ms after which the remote feature flags must be fetched again. */
 export const FLAGS_MAX_AGE = 360_000;
 
 /**
  * Checks whether the exchange is closed for maintenance, and stores the result for the next start. `isOver` is true if
- * the exchange was closed at the last check and has opened since. The app must restart then. Returns null if the flags
- * can't be fetched.
+ * the exchange was closed at the previous check and is open now. The app must then restart. Returns null if the remote
+ * feature flags can't be fetched.
  */
 export async function checkMaintenance({ storage, flags }: Dependencies) {
   if (!(await flags.refresh(FLAGS_MAX_AGE))) return null;

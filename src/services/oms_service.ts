@@ -2,12 +2,12 @@ import { QOVA_CONFIG } from '@/config/qova_config';
 import type { InstrumentConfig, ProductConfig } from '@/config/web_config';
 import { ProductType } from '@/config/web_config';
 
-/** Text is looked up as a symbol, and a number as an id. */
+/** Identifies a product or an instrument: text is its symbol, and a number is its id. */
 export type LookupKey = string | number | null | undefined;
 
 /**
- * Returns a getter for the items by key. The index is built once per list, because every row of a list looks up its
- * product. If two items have the same key, the later one is found.
+ * Returns a function that finds an item of a list by its key. Builds the index only once per list, because every
+ * visible row looks up its product. If two items have the same key, finds the later one.
  */
 function createIndex<Item, Key>(getList: () => readonly Item[], keyOf: (item: Item) => Key) {
   let list: readonly Item[] = [];
@@ -40,7 +40,8 @@ const productField =
     product(key)?.[name];
 
 /**
- * Looks up products and instruments in the web configuration. Returns undefined for unknown ones, never another record.
+ * Looks up products and instruments in the web configuration. Returns undefined for an unknown product or instrument,
+ * and never a different one.
  */
 export const OmsService = {
   get id() {
@@ -68,18 +69,22 @@ export const OmsService = {
   getProduct: product,
   getInstrument: instrument,
 
-  /** Returns the traded product and the product in which it is priced. */
+  /** Returns an instrument's traded product, and the product in which its price is given. */
   getInstrumentProducts(key: LookupKey): [ProductConfig?, ProductConfig?] {
     const found = instrument(key);
     return found ? [product(found.product1Id), product(found.product2Id)] : [undefined, undefined];
   },
 
   /**
-   * Returns false if the instrument or one of its products is unknown. Such a market can be neither named nor priced.
+   * Returns false if the instrument or one of its products is unknown. The app can't show a name or a price for such a
+   * market.
    */
   isConfigured: (instrumentId: number) => OmsService.getInstrumentProducts(instrumentId).every(Boolean),
 
-  /** Returns the instrument that trades the first symbol against the second, but not the other way round. */
+  /**
+   * Returns the instrument in which `symbol` is traded and `quoteSymbol` is the currency of the price. Doesn't find the
+   * reverse pair.
+   */
   getInstrumentOfPair(symbol: string, quoteSymbol: string) {
     return OmsService.instrumentsArray.find(
       (i) => i.product1Symbol === symbol && i.product2Symbol === quoteSymbol,
@@ -98,7 +103,7 @@ export const OmsService = {
   productWhitelistingIsAllowed: productField('whitelistingAllowed'),
   productHasMultipleDepositKeys: productField('hasMultipleDepositKeys'),
 
-  /** Returns the number of decimals of a product. `fiatDecimals` overrides it for national currencies. */
+  /** Returns the number of decimals of a product. For national currencies, returns `fiatDecimals` if that is given. */
   getProductDecimals(key: LookupKey, fiatDecimals?: number) {
     const found = product(key);
     return fiatDecimals && found?.type === ProductType.NationalCurrency ? fiatDecimals : found?.decimalPlaces;

@@ -6,7 +6,7 @@ const READABLE = /^[\x21-\x7e]+$/;
 
 /**
  * Returns the promotion code of an invitation link, or the affiliate tag that is encoded at the end of its path.
- * Returns null if it isn't a valid URL.
+ * Returns null if the link isn't a valid URL.
  */
 export function parseLink(link: string): Invitation | null {
   let url: URL;

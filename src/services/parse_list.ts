@@ -4,12 +4,12 @@ import { uniqueBy } from '@/utils/unique_by';
 import { Logger } from './logger';
 
 /**
- * Creates the error for a response that can't be parsed. Its `msg` shows `failureText` that a response arrived, so that
- * users aren't asked to check their connection.
+ * Creates the error for a response that can't be parsed. The error has an empty `msg`, from which `failureText` knows
+ * that a response arrived. Otherwise, users would be asked to check their connection.
  */
 export const createParseError = (reason: string) => Object.assign(new TypeError(reason), { msg: '' });
 
-/** Parses each record separately. An invalid record is reported and becomes undefined, and the others are kept. */
+/** Parses each record of a list separately. Reports invalid records and replaces them with undefined. */
 function parseEach<Kind>(list: readonly unknown[], parse: Parser<Kind>): Page<Kind> {
   const errors: unknown[] = [];
   const records = list.map((value) => {
@@ -36,28 +36,36 @@ export function parsePage<Kind>(list: unknown, parse: Parser<Kind>): Page<Kind> 
   return page;
 }
 
-/** Parses a complete list. Removes invalid records, and duplicates that have the same `id` field. */
+/**
+ * Parses a complete list and removes invalid records. `id` is the name of a field that must be unique: only one record
+ * with each value is kept.
+ */
 export const parseAll = <Kind>(list: unknown, parse: Parser<Kind>, id?: keyof Kind): Kind[] =>
   uniqueBy(recordsOf(parsePage(list, parse)), (record) => id && record[id]);
 
-/** Like `parseAll`, for a response of the back end. A response without a body is an empty list. */
+/** Like `parseAll`, but takes a response of the back end. Returns an empty list if the response has no body. */
 export const parseReply = <Kind>(
   reply: { data: unknown } | undefined,
   parse: Parser<Kind>,
   id?: keyof Kind,
 ): Kind[] => parseAll(reply?.data ?? [], parse, id);
 
-/** Parses a list inside another record. Returns an empty list if it is missing or has no valid records. */
+/**
+ * Parses a list that is a field of a record. Returns an empty list if the field is missing or contains no valid
+ * records.
+ */
 export const parseList = <Kind>(list: unknown, parse: Parser<Kind>): Kind[] =>
   recordsOf(parseEach(Array.isArray(list) ? list : [], parse));
 
-/** Parses a record inside another record. Returns undefined if it is invalid. */
+/**
+ * Returns a parser for a record that is a field of another record. The parser returns undefined for an invalid value.
+ */
 export const parsePart =
   <Kind>(parse: Parser<Kind>): Parser<Kind | undefined> =>
   (value) =>
     parseList([value], parse)[0];
 
-/** Like `parseList`, but throws if there is no valid record. */
+/** Returns a parser that works like `parseList`, but throws if the list contains no valid record. */
 export const parseNonEmptyList = <Kind>(parse: Parser<Kind>): Parser<Kind[]> =>
   required((list) => {
     const records = parseList(list, parse);

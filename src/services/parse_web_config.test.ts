@@ -40,7 +40,7 @@ test.each([
     { ...bitcoin, depositConfigs: [null, {}, { accountProviderId: '5' }] },
     { depositConfigs: [{ accountProviderId: 5 }] },
   ],
-])('completes the product %j', (sent, expected) => {
+])('fills in the missing fields of the product %j', (sent, expected) => {
   expect(read([sent]).products).toMatchObject([expected]);
 });
 
@@ -49,11 +49,11 @@ test.each([
   { product2Symbol: null, priceIncrement: '0.01' },
   { priceIncrement: undefined, quantityIncrement: undefined },
   { priceDecimals: undefined, quantityDecimals: undefined },
-])('completes an instrument with %j', (fields) => {
+])('fills in the missing fields of an instrument with %j', (fields) => {
   expect(read([bitcoin, dollar], [{ ...market, ...fields }]).instruments).toEqual([{ ...market, id: 3 }]);
 });
 
-test('removes duplicate and invalid records, and throws if there are no products', () => {
+test('removes duplicate and invalid records from the web configuration, and throws if it contains no products', () => {
   const config = read([bitcoin, { ...bitcoin }, null, { symbol: 'X' }, dollar], [market, {}, { ...market }]);
   expect(config.products.map(({ symbol }) => symbol)).toEqual(['BTC', 'CAD']);
   expect(config.instruments).toHaveLength(1);

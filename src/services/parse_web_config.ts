@@ -72,7 +72,8 @@ const parseInstrumentFields = recordParser<
 });
 
 /**
- * Derives missing symbols from the products. Derives missing increments from the number of decimals, and vice versa.
+ * Parses an instrument. Derives missing symbols from the products. Derives missing increments from the number of
+ * decimals, and vice versa.
  */
 function parseInstrument(value: unknown, products: readonly ProductConfig[]): InstrumentConfig {
   const instrument = parseInstrumentFields(value);
@@ -100,7 +101,10 @@ function parseInstrument(value: unknown, products: readonly ProductConfig[]): In
 const stepOf = (step?: number, decimals = getDecimalsFromIncrement(step)) =>
   [step ?? Number(`1e-${decimals}`), decimals] as const;
 
-/** Parses the web configuration in place. Callers that store or hash the response must do so before. */
+/**
+ * Parses the web configuration by changing the object that is passed. To store or hash the original response, do so
+ * before this call.
+ */
 export function parseWebConfig(config: WebConfig): WebConfig {
   withoutNulls(config);
   const products = uniqueBy(parseList(config.products, parseProduct), ({ productId }) => productId);

@@ -11,13 +11,16 @@ function parsePoint(value: unknown): Point {
   return [requiredNumber(time), requiredNumber(amount)];
 }
 
-/** Parses a time with a list of entries. Returns the time and the sum of the entries' last values. */
+/**
+ * Parses a point of the portfolio chart, which consists of a time and a list of entries. The value of the point is the
+ * sum of the last number in each entry.
+ */
 export function parseSum(value: unknown): Point {
   const [time, entries] = value as [unknown, unknown[][]];
   return [requiredNumber(time), entries.reduce((sum, entry) => sum + requiredNumber(entry.at(-1)), 0)];
 }
 
-/** Keeps empty charts, because charts are found by their position. */
+/** Parses a list of charts. Keeps empty charts, because their position in the list determines their time range. */
 const parseCharts = (charts: unknown) => parseList(charts, (points) => parseList(points, parsePoint));
 
 export const parseWalletRow = recordParser<

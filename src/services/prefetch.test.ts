@@ -1,6 +1,6 @@
 import { prefetchable } from './prefetch';
 
-test('returns a prefetched result once, and only while it is fresh', async () => {
+test('uses a prefetched result only once, and only if it is recent', async () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(0);
   let requests = 0;
   const counter = prefetchable(async () => ++requests);

@@ -8,12 +8,12 @@ import { FLAGS_MAX_AGE } from './maintenance';
 import { RestApiService } from './rest_api_service';
 import { loadWebConfig } from './web_config_loader';
 
-/** A prefetched result isn't used after this time, in ms. */
+/** Time in ms after which a prefetched result is too old to be used. */
 const MAX_AGE = 10_000;
 
 /**
- * Allows a request to be sent before its result is needed. The first `get` returns the prefetched result. Later ones
- * send the request again.
+ * Returns functions for sending a request before its result is needed. After `prefetch`, the first call of `get`
+ * returns the prefetched result. All other calls of `get` send the request again.
  */
 export function prefetchable<Result>(request: () => Promise<Result>) {
   let prefetched: { result: Promise<Result>; startedAt: number } | undefined;
@@ -34,13 +34,16 @@ export function prefetchable<Result>(request: () => Promise<Result>) {
 }
 
 const fetchConfig = async (hash?: string) => {
-  // The hash belongs to the unchanged response.
+  // Fetch the response unchanged, because the hash of the configuration is calculated from the original text.
   const reply = await RestApiService.publicApi.publicGetWebConfig(hash, UNCHANGED_RESPONSE);
   if (!reply) throw new Error('The back end sent no web configuration');
   return reply.data as WebConfig;
 };
 
-/** Hashing the configuration takes longer than drawing the first screen on a slow phone, so it has to wait. */
+/**
+ * Delays work until the first screen is visible. On a slow phone, hashing the configuration takes longer than drawing
+ * that screen.
+ */
 const defer = (work: () => Promise<void>) => setTimeout(work, 3000);
 
 export const webConfig = prefetchable(() => loadWebConfig({ storage, fetchConfig, defer }));

@@ -98,14 +98,17 @@ const HELSINKI: Case[] = [
 test.each([
   ...TORONTO.map((one) => ['America/Toronto', ...one] as const),
   ...HELSINKI.map((one) => ['Europe/Helsinki', ...one] as const),
-])('converts a schedule from %s to UTC and back: %s', (timeZone, _, now, chosen, interval) => {
-  const clock = clockIn(timeZone, now);
-  expect(toInterval(chosen, clock)).toEqual({ type: chosen.type, ...interval });
-  expect(toSchedule({ type: chosen.type, ...interval }, clock)).toEqual(chosen);
-});
+])(
+  'converts the schedule of a recurring purchase from the time zone %s to UTC and back: %s',
+  (timeZone, _, now, chosen, interval) => {
+    const clock = clockIn(timeZone, now);
+    expect(toInterval(chosen, clock)).toEqual({ type: chosen.type, ...interval });
+    expect(toSchedule({ type: chosen.type, ...interval }, clock)).toEqual(chosen);
+  },
+);
 
 test.each(['2027-02-12T15:00', '2027-04-30T15:00', '2027-07-31T15:00'])(
-  'reads a stored 31st as the 31st on %s',
+  'shows a monthly purchase on the 31st as due on the 31st, even if the current date is %s',
   (now) => {
     const noon = { type: 'MONTHLY', time: at(16), period: 31 } as const;
     expect(toSchedule(noon, clockIn('America/Toronto', now)).day).toBe(31);

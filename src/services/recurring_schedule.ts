@@ -1,12 +1,12 @@
 import { RecurringPurchasesIntervalType as Type } from '@/api/enums/recurring_purchases';
 import type { RecurringInterval } from '@/api/records/recurring_purchases';
 
-/** When purchases repeat, in the phone's time zone. */
+/** When a recurring purchase takes place, in the phone's time zone. */
 export type LocalSchedule = {
   type: Type;
   /** Minutes after midnight. */
   time: number;
-  /** Weekday, from 1 for Monday. Isn't converted to UTC, because the exchange buys by Canadian weekdays. */
+  /** Weekday, from 1 for Monday. Never converted to UTC, because the exchange buys by Canadian weekdays. */
   weekday?: number;
   /** Day of the month. */
   day?: number;
@@ -15,7 +15,7 @@ export type LocalSchedule = {
 /** The current time, and the offset of the time zone from UTC at a given time, both in minutes. */
 type Clock = { now: number; offset: (moment: number) => number };
 
-// Moments are in minutes since 1970. Local moments have the offset of the time zone added.
+// In this file, a `moment` is a time in minutes since 1970. A local moment also includes the offset of the time zone.
 const DAY = 24 * 60;
 
 const phoneClock = (): Clock => ({
@@ -31,8 +31,9 @@ const toLocal = (moment: number, { offset }: Clock) => moment + offset(moment);
 const fromLocal = (local: number, { offset }: Clock) => local - offset(local - offset(local));
 
 /**
- * Returns the first future time that fits. `momentAfter` returns one time for each day from today on. The search covers
- * 100 days, because some days of the month don't exist in every month.
+ * Returns the next time for which `fits` returns true. `momentAfter` returns the time to check on a day, which is given
+ * as the number of days from today. The search covers 100 days, because some days of the month don't exist in every
+ * month.
  */
 function nextOf(momentAfter: (days: number) => number, fits: (moment: number) => boolean, { now }: Clock) {
   for (let days = 0; days < 100; days++) {
@@ -52,7 +53,7 @@ function storedDay(moment: number, clock: Clock): number {
   return day === 32 ? 1 : day || 31;
 }
 
-/** Returns true if the schedule includes this day in the phone's time zone. */
+/** Returns true if the schedule includes the day of this moment in the phone's time zone. */
 function isDue(moment: number, { type, weekday, day }: Omit<LocalSchedule, 'time'>, clock: Clock) {
   const local = toLocal(moment, clock);
   if (type === Type.Monthly) return dayOfMonth(local) === day;
@@ -60,8 +61,8 @@ function isDue(moment: number, { type, weekday, day }: Omit<LocalSchedule, 'time
 }
 
 /**
- * Converts a schedule to the format of the exchange, in UTC. The time is that of the next purchase, because daylight
- * saving time may start or end before it.
+ * Converts a schedule to the format of the exchange, in UTC. Uses the time difference at the next purchase, because
+ * daylight saving time may start or end before that purchase.
  */
 export function toInterval(schedule: LocalSchedule, clock = phoneClock()): RecurringInterval {
   const { type, time, weekday } = schedule;
@@ -82,8 +83,8 @@ export function toSchedule({ type, time, period }: RecurringInterval, clock = ph
   }
   const localDay = (moment: number) => dayOfMonth(toLocal(moment, clock));
   const isStored = (moment: number) => storedDay(moment, clock) === period;
-  // In a month without the stored day, 23:30 on its last day looks like 00:30 on the missing one. The next month that
-  // has the stored day shows which time is right.
+  // If a month is too short for the stored day, 23:30 on the last day of that month can't be distinguished from 00:30
+  // on the missing day. In that case, use the next month that has the stored day.
   const full = nextOf(momentAfter, (moment) => dayOfMonth(moment) === period, clock);
   const first = nextOf(momentAfter, isStored, clock);
   const isShort = first && full && dayOfMonth(first) !== period && localDay(first) !== localDay(full);

@@ -24,13 +24,15 @@ const SECRET_IN_TEXT = new RegExp(
 );
 
 function isSecret(name: string, record: object): boolean {
-  // a refused engine request and most errors have a harmless code, with the reason beside it
+  // next to an error message, a field named "code" contains a harmless error code; otherwise, it may be a secret
   if (/^code$/i.test(name)) return !('msg' in record || 'message' in record);
   if (name === 'data') return 'url' in record;
   return REQUEST_NAME.test(name) || SECRET_NAME.test(name);
 }
 
-/** Removes secrets from text that isn't JSON. It may still quote JSON, or contain a URL with a query. */
+/**
+ * Removes secrets from text that isn't valid JSON. Such text may still contain parts of JSON, or a URL with a query.
+ */
 const redactText = (text: string) =>
   text
     .replace(/(\/[^\s"'<>?#/]*)[?#][^\s"'<>]*/g, '$1')
@@ -71,7 +73,7 @@ export function redact(input: unknown): unknown {
       try {
         return JSON.stringify(copy(JSON.parse(text)));
       } catch {
-        // the text isn't JSON
+        // invalid JSON is treated as plain text
       }
     }
     const isTruncated = text.length > budget;
@@ -92,7 +94,7 @@ export function redact(input: unknown): unknown {
       return rows;
     }
     const record = value as Record<string, unknown>;
-    // the fields of an error aren't enumerable
+    // the fields of an error aren't enumerable, so name them here
     const errorFields = 'stack' in value ? ['name', 'message', 'stack', 'cause'] : [];
     const result: Record<string, unknown> = {};
     for (const key of new Set([...errorFields, ...Object.keys(value)])) {

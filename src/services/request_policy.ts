@@ -3,7 +3,7 @@ import type { RequestOptions } from '@/api/configuration';
 export const READ_TIMEOUT = 15_000;
 const CHANGE_TIMEOUT = 30_000;
 const IMAGE_TIMEOUT = 180_000;
-/** Request bodies above this length contain an image. */
+/** Number of characters above which a request body must contain an image. */
 const MIN_IMAGE_LENGTH = 50_000;
 
 type Request = Pick<RequestOptions, 'method' | 'data'>;
@@ -16,7 +16,7 @@ export function timeoutFor(request: Request): number {
   return (request.data?.length ?? 0) > MIN_IMAGE_LENGTH ? IMAGE_TIMEOUT : CHANGE_TIMEOUT;
 }
 
-/** Sends a request again if no response arrives. Only for requests that change nothing. */
+/** Sends a request, and sends it once more if no response arrives. Use this only for requests that change nothing. */
 export const retryOnce = <Reply>(send: () => Promise<Reply>): Promise<Reply> =>
   send().catch((failure: { code?: string }) => {
     const hasResponse = failure.code === undefined;

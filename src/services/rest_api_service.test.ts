@@ -56,7 +56,7 @@ const failureOf = (call: Promise<unknown>) =>
     (failure) => failure,
   );
 
-test("overrides the caller's headers, and sends the access token only if there is one", async () => {
+test('sends its own standard headers, and replaces the authorization header of the caller if there is an access token', async () => {
   const options = { headers: { authorization: 'captcha', accept: 'text/html', 'x-own': '1' } };
   await rest.authApi.authSignIn({ token: 'st' } as never, options);
   rest.setToken2(NEW);
@@ -78,7 +78,7 @@ test("overrides the caller's headers, and sends the access token only if there i
   expect(calls.map((call) => call.headers['content-type'])).toEqual(['application/json', 'application/json']);
 });
 
-describe('access tokens', () => {
+describe('renewal of access tokens', () => {
   const OLD = token(now() + 900);
   const names = new Map([
     [undefined, 'none'],
@@ -97,7 +97,7 @@ describe('access tokens', () => {
   const refused: Reply = [401, { error: 'Unauthorized' }];
   const broken: Reply = [503, { error: 'later' }];
 
-  /** `accepted` is the token that the back end accepts. */
+  /** `after` is the time since the sign-in, in seconds. `accepted` is the only token that the back end accepts. */
   test.each<{ after: number; life?: number; accepted: string; renewal: Reply; sends: string; ends: unknown }>(
     [
       { after: 839, accepted: 'old', renewal: renewed, sends: 'old', ends: 'done' },
@@ -106,14 +106,14 @@ describe('access tokens', () => {
       { after: 901, accepted: 'new', renewal: renewed, sends: 'renewal new', ends: 'done' },
       { after: 901, accepted: 'new', renewal: broken, sends: 'renewal', ends: 503 },
       { after: 901, accepted: 'new', renewal: refused, sends: 'renewal', ends: 'signed out' },
-      // The phone's clock is slow, or the back end has revoked the token.
+      // The token seems valid, but the back end refuses it, because the phone's clock is slow or the token was revoked.
       { after: 0, accepted: 'new', renewal: renewed, sends: 'old renewal new', ends: 'done' },
       { after: 0, accepted: 'new', renewal: broken, sends: 'old renewal', ends: 401 },
       { after: 0, accepted: 'new', renewal: refused, sends: 'old renewal', ends: 'signed out' },
       { after: 0, accepted: 'none', renewal: renewed, sends: 'old renewal new', ends: 'signed out' },
     ],
   )(
-    '$after s after sign-in, if the back end accepts "$accepted" and answers a renewal with $renewal.0: $ends',
+    '$after seconds after the sign-in, a call ends with "$ends" if only the token "$accepted" is valid and a renewal returns the status $renewal.0',
     async (row) => {
       answer = (call) => {
         if (isRenewal(call)) return row.renewal;
@@ -131,7 +131,7 @@ describe('access tokens', () => {
     },
   );
 
-  test('renews a short-lived token in the last quarter of its lifetime', async () => {
+  test('renews a short-lived access token in the last quarter of its lifetime', async () => {
     answer = (call) => (isRenewal(call) ? renewed : [200, 1]);
     rest.setToken2(token(now() + 40));
     pass(29);
@@ -145,7 +145,7 @@ describe('access tokens', () => {
   });
 
   test.each(['ahead', 'behind'])(
-    "renews the token in time if the phone's clock is an hour %s",
+    "renews the access token before it expires, even if the phone's clock is an hour %s",
     async (way) => {
       const there = now() + (way === 'ahead' ? -3600 : 3600);
       answer = (call) => (isRenewal(call) ? renewed : [200, 1]);
@@ -159,7 +159,7 @@ describe('access tokens', () => {
     },
   );
 
-  test('shares one renewal between concurrent calls, and retries a late 401 with the new token', async () => {
+  test('renews the access token only once for concurrent calls, and also uses the new token after a 401 that arrives late', async () => {
     let refuseSlowly = (_: Reply) => {};
     answer = (call) => {
       if (isRenewal(call)) return renewed;
@@ -175,7 +175,7 @@ describe('access tokens', () => {
     expect(calls.map(({ body }) => body).filter((body) => body.includes('slow'))).toHaveLength(2);
   });
 
-  test("stays signed out after a sign-out during a renewal, and doesn't send the call", async () => {
+  test("if the user signs out while a token is being renewed, stays signed out and doesn't send the waiting call", async () => {
     answer = () => {
       rest.setToken2('');
       return renewed;
@@ -188,7 +188,7 @@ describe('access tokens', () => {
   });
 });
 
-test("signs out once if the session is refused, and rejects without the request's tokens", async () => {
+test('if the back end refuses the session, signs out once and rejects with errors that contain no tokens', async () => {
   answer = () => [401, { error: 'Unauthorized', errorCode: 'SYS0002' }];
   rest.setToken2(NEW);
   const call = () => failureOf(rest.userApi.userGetUserAndVerificationTicket());
@@ -202,7 +202,7 @@ test("signs out once if the session is refused, and rejects without the request'
   expect(reported).toHaveBeenCalledTimes(2);
   expect(JSON.stringify(reported.mock.calls)).not.toMatch(new RegExp(`${NEW}|engine token`));
 
-  // A refused request without a token doesn't end a session.
+  // If a request without a token is refused, the session doesn't end.
   expect(await call()).toMatchObject({ status: 401 });
   expect(calls.at(-1)?.headers.authorization).toBeUndefined();
   expect(signedOut).toHaveBeenCalledTimes(1);
@@ -219,20 +219,23 @@ test.each([[undefined], [''], [false], [0], [null]])(
 test.each([
   ['no network', 'http://127.0.0.1:1/'],
   ['no response', ''],
-])('rejects with a message and a code, but without the request: %s', async (_, address) => {
-  answer = () => new Promise(() => {});
-  const api = address ? createRestApi(address) : rest;
-  api.setToken2(NEW);
-  const failure = await failureOf(api.assetConverterApi.convertAssets(1, {} as never, { timeout: 100 }));
-  expect(failure).toBeInstanceOf(Error);
-  expect({ ...failure, message: failure.message }).toEqual({
-    message: expect.stringMatching(/./),
-    code: expect.stringMatching(/^ECONN/),
-  });
-  expect(signedOut).not.toHaveBeenCalled();
-});
+])(
+  'with %s, rejects with an error that contains a message and a code, but not the request',
+  async (_, address) => {
+    answer = () => new Promise(() => {});
+    const api = address ? createRestApi(address) : rest;
+    api.setToken2(NEW);
+    const failure = await failureOf(api.assetConverterApi.convertAssets(1, {} as never, { timeout: 100 }));
+    expect(failure).toBeInstanceOf(Error);
+    expect({ ...failure, message: failure.message }).toEqual({
+      message: expect.stringMatching(/./),
+      code: expect.stringMatching(/^ECONN/),
+    });
+    expect(signedOut).not.toHaveBeenCalled();
+  },
+);
 
-test('retries only GET requests without a response, and none with a captcha token', async () => {
+test('if no response arrives, retries only GET requests, except those with a captcha token', async () => {
   answer = () => new Promise(() => {});
   const soon = { timeout: 50 };
   await failureOf(rest.publicApi.publicGetWebConfig(undefined, soon));

@@ -23,7 +23,7 @@ import { BackEndClient } from './back_end_client';
 
 export type { RestFailure } from './back_end_client';
 
-/** Creates one client for each group of API operations. They share their connection and its tokens. */
+/** Creates one client for each group of API operations. All clients share one connection and its tokens. */
 export function createRestApi(apiUrl: string) {
   const backEnd = new BackEndClient(`${apiUrl}v1`);
   const shared = [new Configuration(), backEnd.address, backEnd] as const;

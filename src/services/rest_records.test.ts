@@ -66,13 +66,16 @@ test.each([
     [{ instrumentId: '1', price: '5.5', weeklyChartData: ['5', null] }, {}],
     [{ instrumentId: 1, price: 5.5, weeklyChartData: [5] }],
   ],
-] as const)('%s leaves out only unusable records', async (method, api, read, sent, expected) => {
-  mockResponse(api, method, sent);
-  expect(await read()).toMatchObject(expected);
-  expect(await read()).toHaveLength(expected.length);
-});
+] as const)(
+  'leaves out only unusable records from the response to %s',
+  async (method, api, read, sent, expected) => {
+    mockResponse(api, method, sent);
+    expect(await read()).toMatchObject(expected);
+    expect(await read()).toHaveLength(expected.length);
+  },
+);
 
-test('rejects a list without any valid record, instead of returning an empty list', async () => {
+test('rejects a response in which all records are invalid, instead of returning an empty list', async () => {
   mockResponse(priceMovementAlertsApi, 'priceMovementAlertsGet', [{}]);
   const failure = await fetchPriceAlerts().catch((error) => error);
   expect(i18n.t(failureText(failure))).toMatch('Something went wrong');
@@ -80,7 +83,7 @@ test('rejects a list without any valid record, instead of returning an empty lis
   expect(await fetchPriceAlerts()).toEqual([]);
 });
 
-test('accepts a list whose only record is valid, but can’t be used', async () => {
+test("returns no error for a list whose only record is valid, but can't be used by the app", async () => {
   const foreign = { _id: 'a', type: 'WIRE_TRANSFER', accountNumber: 4417 };
   mockResponse(bankAccountsApi, 'bankAccountsGet', [foreign]);
   expect(await fetchBankAccounts()).toEqual([{ ...foreign, accountNumber: undefined }]);
@@ -88,7 +91,7 @@ test('accepts a list whose only record is valid, but can’t be used', async () 
   expect(await fetchAddressBook()).toEqual([]);
 });
 
-test('keeps a stake with missing fields, but rejects a plan without its yield', () => {
+test('keeps a stake with missing fields, but rejects a staking plan without a yield', () => {
   const plan = { id: '3', productId: '7', redemptionPolicies: [{}, { type: 'NORMAL', cooldown: '3' }] };
   expect(parseStakingSubscription({ id: '1', plan: { ...plan } })).toMatchObject({
     id: 1,
@@ -111,13 +114,13 @@ test.each([
   [{ totalAmount: '10', penaltyAmount: '1', penalty: '10' }, true],
   [{ totalAmount: '10', penalty: 10 }, false],
   [undefined, false],
-])('the redemption terms %j are complete: %p', (terms, isComplete) => {
+])('checks whether the redemption terms %j are complete: %p', (terms, isComplete) => {
   const read = () => parseRedemptionTerms(terms);
   if (isComplete) expect(read()).toMatchObject(terms as object);
   else expect(read).toThrow();
 });
 
-test('adds numbers that arrive as text', () => {
+test('adds up the values of a portfolio chart even if they arrive as text', () => {
   expect(
     parseSum([
       1,

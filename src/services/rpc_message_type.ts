@@ -1,4 +1,4 @@
-/** The kinds of gateway frames. The app sends only requests. */
+/** Types of messages between the app and the trading engine's gateway. The app sends only requests. */
 export enum RpcMessageType {
   Request = 0,
   Reply = 1,

@@ -22,7 +22,7 @@ const update = (options: { flow: SardineFlow; userIdHash?: string | null }) =>
  * Sends device data for fraud detection. If the native module is missing, nothing is sent and session keys are empty.
  */
 export const Sardine = {
-  /** Starts a session, and returns its key without waiting for the native module. */
+  /** Starts a fraud detection session, and returns its key without waiting for the native module. */
   init(userName: string): string {
     if (!deviceIntelligence) return '';
     const sessionKey = createUuid();
@@ -46,7 +46,7 @@ export const Sardine = {
     void update({ flow: SardineFlow.Logout, userIdHash: null });
   },
 
-  /** Returns a new session key for one withdrawal. */
+  /** Returns a new fraud detection key for one withdrawal. */
   withdraw(): string {
     if (!deviceIntelligence) return '';
     void update({ flow: SardineFlow.Withdraw });

@@ -6,14 +6,14 @@ import type { EnginePosition } from './trading/engine_position';
  */
 export interface SessionCallbacks {
   /**
-   * The engine or the back end has ended the session. If it refused the user's token, `isDenied` is true and the user
-   * is informed.
+   * Called when the engine or the back end has ended the session. `isDenied` is true if the user's token was refused.
+   * The app then informs the user.
    */
   signedOut(isDenied?: boolean): void;
   /** Returns a different number for each sign-in, and 0 while nobody is signed in. */
   currentSignIn(): number;
-  /** An engine session has started or ended. */
+  /** Called when an engine session has started or ended. */
   sessionChanged(isUp: boolean): void;
-  /** The engine has reported a new balance. */
+  /** Called when the engine has reported a new balance. */
   positionChanged(position: EnginePosition): void;
 }

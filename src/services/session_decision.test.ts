@@ -16,7 +16,7 @@ test.each([
   ['connects after the start or a lost connection', down, ['connect']],
   ['does nothing without a network', { ...down, isConnected: false }, []],
   ['does nothing in the background', { ...down, appState: 'background', backgroundMs: 45 * MINUTE }, []],
-  ['does nothing while it is connecting', { ...down, isGatewayConnected: true }, []],
+  ['does nothing while the app is connecting', { ...down, isGatewayConnected: true }, []],
   ['keeps the connection after a minute in the background', back(1), []],
   ['reconnects after two minutes in the background', back(2), ['disconnect', 'connect']],
   [
@@ -47,6 +47,6 @@ test.each([
   ['token', { result: false, errormsg: 'Server Error', errorcode: 102 }, 'refused'],
   ['', 'Endpoint Not Found', 'refused'],
   ['token', null, 'refused'],
-])('a session with the token "%s" and the reply %j is %s', (token, reply, verdict) => {
+])('after the session token "%s" and the reply %j, the session is %s', (token, reply, verdict) => {
   expect(checkSessionReply(token, reply)).toBe(verdict);
 });

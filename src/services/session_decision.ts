@@ -2,7 +2,10 @@ import { MAIN_CONFIG } from '@/config/main_config';
 import type { SignInReply } from './engine_calls';
 import { isRefused } from './engine_request';
 
-/** After a longer time in the background, the connection is usually dead, and the phone doesn't report it. */
+/**
+ * Time in the background after which the app reconnects. By then, the connection is usually dead, but the phone doesn't
+ * report that.
+ */
 const CONNECTION_LIFETIME_MS = 60_000;
 const SESSION_MS = MAIN_CONFIG.SESSION_TIME * 60_000;
 

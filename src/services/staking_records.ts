@@ -22,7 +22,10 @@ import {
 } from '@/utils/parse_record';
 import { parseList, parsePart } from './parse_list';
 
-/** Parses an id, which can be text. The app only sends it back to the back end. */
+/**
+ * Parses an id that is a number or text. The app doesn't need a certain type, because it only sends the id back to the
+ * back end.
+ */
 const id = (value: unknown) => (number(value) ?? (text(value) || undefined)) as number | undefined;
 const amountOrZero = (value: unknown) => amount(value) ?? 0;
 
@@ -42,7 +45,10 @@ const PLAN: FieldParsers<Pick<StakingPlanRecord, PlanField>> = {
 };
 const parsePlan = recordParser<StakingPlanRecord, PlanField>(PLAN);
 
-/** Parses a plan that is offered to users. They can't choose one without its yield, so it is required. */
+/**
+ * Parses a staking plan that users can choose. Throws if the yield is missing, because users need to know it for their
+ * choice.
+ */
 export const parseStakingPlan = recordParser<StakingPlanRecord, PlanField>({
   ...PLAN,
   apy: required(amount),
@@ -63,8 +69,8 @@ const parseStake = recordParser<
 });
 
 /**
- * Parses a stake. It is kept even if fields are missing, because it holds money. Without an id it can't be changed, so
- * its plan is removed, too.
+ * Parses a stake. Keeps a stake even if fields are missing, because it holds money. If the id is missing, the app can't
+ * change the stake, so its plan is removed to hide all actions.
  */
 export function parseStakingSubscription(value: unknown): StakingSubscriptionRecord {
   const stake = parseStake(value);

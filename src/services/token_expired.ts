@@ -20,8 +20,8 @@ export const isTokenExpired = (token: string, receivedAt: number) =>
   getExpiry(token, receivedAt) < Date.now();
 
 /**
- * Returns when to renew a token: a minute before it expires, or earlier if it is short-lived. Short-lived tokens are
- * renewed in the last quarter of their lifetime.
+ * Returns when to renew a token. This is a minute before the token expires, or in the last quarter of its lifetime if
+ * the token is valid for less than four minutes.
  */
 export function renewalTime(token: string, receivedAt: number): number {
   const end = getExpiry(token, receivedAt);

@@ -5,7 +5,7 @@ import { type Level1Record, TradingManager } from './trading_manager';
 const record = (InstrumentId: number, fields: Partial<Level1Record>) =>
   ({ InstrumentId, Rolling24HrVolume: 1, LastTradedPx: 1, ...fields }) as Level1Record;
 
-test('uses the exact price between bid and offer, or the last price if one of them is missing', () => {
+test('uses the exact middle between bid and offer as the price, or the last price if the bid or the offer is missing', () => {
   const records = [
     record(1, { BestBid: 1, BestOffer: 1.14 }),
     record(2, { BestBid: 0, BestOffer: 1.14 }),

@@ -38,13 +38,14 @@ const midPrice = ({ BestBid, BestOffer }: Level1Record) =>
 const tradedValue = (row: MarketRow) => row.rolling24HrVolume * row.price || 0;
 
 /**
- * Names of the order types in ascending order. The type that has two names is listed as "StopMarket", like in the
- * engine.
+ * Names of the order types in ascending order. One type has two names and is listed as "StopMarket", because the engine
+ * uses that name.
  */
 const ORDER_TYPE_NAMES = Object.values(OrderType).filter((name) => typeof name === 'string');
 
 /**
- * Marks the favourites and puts them first. Within both groups, the market with the highest traded value comes first.
+ * Marks the user's favourite markets and puts them first. Sorts the favourites and the remaining markets by their
+ * traded value, highest first.
  */
 function sortMarkets(rows: MarketRow[], favorites: readonly number[]): MarketRow[] {
   const marked = rows.map((row) => ({ ...row, isFavorite: favorites.includes(row.instrumentId) }));

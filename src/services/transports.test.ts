@@ -67,7 +67,7 @@ const failureOf = (request: Promise<unknown>) =>
     (failure) => failure,
   );
 
-/** Advances the app's timers, while the network runs in real time. */
+/** Advances the app's timers, while network requests continue in real time. */
 async function pass(seconds: number, work: () => void) {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   work();
@@ -75,7 +75,7 @@ async function pass(seconds: number, work: () => void) {
   jest.useRealTimers();
 }
 
-test('reports an order as lost if its reply is lost, and finds it on the next connection', async () => {
+test('after a lost reply, reports an order as lost, and finds the order on the next connection', async () => {
   const AccountId = await signIn();
   const before = await countOrders(AccountId);
   exchange.control.silence('SendOrder');
@@ -88,7 +88,7 @@ test('reports an order as lost if its reply is lost, and finds it on the next co
   expect(await countOrders(AccountId)).toBe(before + 1);
 });
 
-test('reports that an order may still arrive if the connection is dead', async () => {
+test('if the connection is dead, reports that a sent order may still reach the exchange', async () => {
   const AccountId = await signIn();
   const before = await countOrders(AccountId);
   exchange.control.muteSockets();
@@ -133,7 +133,7 @@ test('signs out without waiting for a dead connection or a slow engine', async (
   }
 });
 
-test('renews an expired token, and rejects if a request is refused or the network is lost', async () => {
+test('renews an expired access token, and rejects a request if it is refused or the network is lost', async () => {
   const { control } = exchange;
   control.accessTokenSeconds(-1);
   const AccountId = await signIn();

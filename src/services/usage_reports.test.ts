@@ -11,7 +11,7 @@ jest.mock('expo', () => {
 });
 jest.mock('expo-crypto', () => jest.requireActual('node:crypto'));
 
-test('reports to analytics and attribution only in production', () => {
+test('reports sign-ins and sign-outs to the analytics and attribution services only in production', () => {
   const calls: unknown[] = [];
   for (const [name, service] of Object.entries({ analytics, attribution })) {
     for (const call of ['event', 'setUser'] as const) {
@@ -44,7 +44,7 @@ test('reports to analytics and attribution only in production', () => {
   ]);
 });
 
-test('identifies users by a hash, and each withdrawal by a new key', () => {
+test('for fraud detection, identifies a user by a hash, and each withdrawal by a new key', () => {
   const hash = '257c57037d384ae37ea27a07e8a01665';
   const keys = [Sardine.init('Ann@Example.com'), Sardine.withdraw(), Sardine.withdraw()];
   Sardine.login('');

@@ -64,7 +64,7 @@ test.each([
   ['Jean-François', ''],
   ['Mary Ann', ''],
   ['St. John', ''],
-  ['Đặng', 'Please use letters only'], // not supported by the back end
+  ['Đặng', 'Please use letters only'], // the back end doesn't support these letters
   ['R2D2', 'Please use letters only'],
   ['-Ann', 'Please use letters only'],
   ['\u0301Ann', 'Please use letters only'],
@@ -86,7 +86,7 @@ test.each([
   ['604555019', '+1604555019', NO_PHONE],
   ['604 555 0199 0', '+160455501990', NO_PHONE],
   ['104 555 0199', '+1045550199', NO_PHONE],
-  ['+47 22 12 34 56', '+1+4722123456', NO_PHONE], // ten digits, but another country
+  ['+47 22 12 34 56', '+1+4722123456', NO_PHONE], // ten digits, but not a number from Canada
   ['', '+1', NO_PHONE],
 ])('converts the phone number "%s" to %s, and shows "%s"', (typed, sent, shown) => {
   expect(toPhoneNumber(`+1${typed}`)).toBe(sent);

@@ -2,8 +2,10 @@ import { REGEXP_CONFIG } from '@/config/regexp_config';
 import { type AnyText, i18n, phrase, type TextKey } from '@/translations';
 import { toPhoneNumber } from '@/utils/phone_number';
 
-// Each function validates the text of one field. It returns the error to show below the field, or "" if the text is
-// valid.
+/**
+ * Each of these functions validates the text of one form field. It returns the error to show below the field, or "" if
+ * the text is valid.
+ */
 
 type Typed = string | null | undefined;
 

@@ -47,7 +47,7 @@ beforeEach(async () => {
 });
 afterEach(() => exchange.stop());
 
-test('fetches the configuration again only if its hash has changed', async () => {
+test('fetches the web configuration again only if its hash has changed', async () => {
   expect(await start()).toBe('ready');
   expect(requests).toEqual([undefined]);
   const products = QOVA_CONFIG.getProducts();
@@ -64,7 +64,7 @@ test('fetches the configuration again only if its hash has changed', async () =>
   expect(records.original_hash_configs).not.toBe('of an older one');
 });
 
-test('uses the stored configuration while the exchange is offline', async () => {
+test('uses the stored web configuration while the exchange is offline', async () => {
   await start();
   exchange.control.offline(true);
   expect(await start()).toBe('ready');
@@ -79,7 +79,7 @@ test('uses the stored configuration while the exchange is offline', async () => 
 test.each([
   ['a stored configuration', 5, 'ready'],
   ['nothing stored', 15, 'unreachable'],
-])('with %s, waits for the back end for at most %i seconds', async (_, seconds, result) => {
+])('with %s, waits for the web configuration for at most %i seconds', async (_, seconds, result) => {
   if (result === 'ready') await start();
   exchange.control.silence('publicGetWebConfig');
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
@@ -96,7 +96,7 @@ test.each([
   expect(ended).toBe(result);
 });
 
-test('remembers that the exchange is closed, and reports when it opens', async () => {
+test('remembers that the exchange is closed for maintenance, and reports when the exchange opens again', async () => {
   let isOn = true;
   const check = (isAnswered = true) =>
     checkMaintenance({ storage, flags: { refresh: async () => isAnswered, isOn: () => isOn } });

@@ -6,9 +6,9 @@ import { parseWebConfig } from './parse_web_config';
 
 type Dependencies = {
   storage: { get(key: string): Promise<string | null>; set(key: string, value: string): Promise<void> };
-  /** Returns an empty object if the configuration with this hash is still current. */
+  /** Fetches the web configuration. Returns an empty object if the configuration with this hash is still current. */
   fetchConfig(hash?: string): Promise<WebConfig>;
-  /** Delays work that the first screen doesn't need. */
+  /** Runs work later, because the first screen doesn't need the result. */
   defer(work: () => Promise<void>): void;
 };
 
@@ -36,9 +36,9 @@ export async function loadWebConfig({ storage, fetchConfig, defer }: Dependencie
   async function fetchFresh() {
     if (stored && hash && isEmpty(await fetchConfig(hash))) return undefined;
     const fresh = await fetchConfig();
-    const text = JSON.stringify(fresh); // before parsing, because the hash belongs to the unchanged response
+    const text = JSON.stringify(fresh); // convert to text before parsing, because the hash belongs to the original response
     const config = parseWebConfig(fresh);
-    defer(() => store(storage, text)); // a response after the timeout is stored for the next start
+    defer(() => store(storage, text)); // a response that arrives after the timeout is stored for the next start
     return config;
   }
 
@@ -51,7 +51,7 @@ export async function loadWebConfig({ storage, fetchConfig, defer }: Dependencie
   }
 }
 
-/** Rejects after a timeout. A later result or error is ignored. */
+/** Settles like `work`, but rejects if that takes longer than the timeout. */
 const withTimeout = <Result>(work: Promise<Result>, milliseconds: number) =>
   new Promise<Result>((resolve, reject) => {
     const timer = setTimeout(() => reject(new Error('The back end did not respond in time')), milliseconds);
@@ -59,8 +59,8 @@ const withTimeout = <Result>(work: Promise<Result>, milliseconds: number) =>
   });
 
 /**
- * Stores the hash last. If the app were closed in between, the hash would otherwise belong to a configuration that was
- * never stored.
+ * Stores the configuration first and its hash last. In the opposite order, the app could be closed after storing only
+ * the hash. The hash would then belong to a configuration that was never stored.
  */
 async function store(storage: Dependencies['storage'], text: string) {
   try {

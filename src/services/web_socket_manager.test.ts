@@ -31,7 +31,7 @@ class FakeSocket {
   sendEvent(event: string, payload: object = {}) {
     this.receive(event, payload, { m: 3 });
   }
-  /** Answers the last request of this name. */
+  /** Replies to the latest request with this method name. */
   reply(n: string, payload: unknown) {
     this.receive(n, payload, { i: this.frames.findLast((frame) => frame.n === n)?.i });
   }
@@ -43,7 +43,7 @@ class FakeSocket {
   }
 }
 
-/** The latest socket. */
+/** The socket that the client has opened last. */
 let socket: FakeSocket;
 let reports: string[];
 let gateway: GatewayClient;
@@ -97,7 +97,7 @@ function connect() {
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 const settled = () => pass(0);
 
-test('sends waiting requests one per received frame, after the session request', async () => {
+test('first requests a session, and then sends one waiting request for each message that arrives', async () => {
   const early = send('GetProducts');
   const onOpen = jest.fn(() => void gateway.request('WebAuthenticateUser', { SessionToken: 'st' }));
   gateway.initConnection(onOpen);
@@ -125,7 +125,7 @@ test('sends waiting requests one per received frame, after the session request',
   expect(early.result).toEqual({ reply: [{ ProductId: 1 }] });
 });
 
-test('sends a waiting sign-in before the other waiting requests', () => {
+test('when the socket opens, sends a waiting sign-in before all other waiting requests', () => {
   send('GetProducts');
   send('AuthenticateUser');
   gateway.initConnection(() => send('WebAuthenticateUser'));
@@ -137,10 +137,10 @@ test.each<[string, unknown, number, unknown]>([
   ['a record', { UserId: 1 }, 1, { reply: { UserId: 1 } }],
   ['plain text', 'fine', 1, { reply: 'fine' }],
   ['null', 'null', 1, { reply: null }],
-  ['an error frame without a refusal', { UserId: 1 }, 5, { reply: { UserId: 1 } }],
+  ['an error message that contains no refusal', { UserId: 1 }, 5, { reply: { UserId: 1 } }],
   ['a refusal', { result: false, errormsg: 'No', errorcode: 20 }, 1, { msg: 'No', code: 20 }],
-  ['no such endpoint', 'Endpoint Not Found', 1, {}],
-])('settles a request with its reply: %s', async (_, payload, m, expected) => {
+  ['an unknown endpoint', 'Endpoint Not Found', 1, {}],
+])('settles a request when this reply arrives: %s', async (_, payload, m, expected) => {
   connect();
   const request = send('GetProducts');
   socket.receive('GetProducts', payload, { m, i: 4 });
@@ -148,7 +148,7 @@ test.each<[string, unknown, number, unknown]>([
   expect(request.result).toEqual(expected);
 });
 
-test('rejects a request that moves money at once if there is no engine session', async () => {
+test('without an engine session, immediately rejects requests that move money', async () => {
   const tryAll = () =>
     (['SendOrder', 'CancelReplaceOrder', 'CreateWithdrawTicket'] as const).map((name) => send(name));
   const unsent = tryAll();
@@ -186,7 +186,7 @@ test.each<[EngineMethod, unknown, 'lost' | 'refused']>([
   ['CancelWithdraw', { result: false, errormsg: 'Too late' }, 'refused'],
   ['GetOrderFee', SERVER_ERROR, 'refused'],
   ['GetOrderFee', null, 'refused'],
-])('%s answered with %j is %s', async (method, reply, expected) => {
+])('if %s is answered with %j, reports the request as %s', async (method, reply, expected) => {
   connect();
   const request = send(method);
   socket.reply(method, reply);
@@ -195,7 +195,7 @@ test.each<[EngineMethod, unknown, 'lost' | 'refused']>([
   expect(request.result).not.toHaveProperty('reply');
 });
 
-test('a closed socket rejects the sent requests, and the next socket sends the waiting ones', async () => {
+test('when the socket closes, rejects the sent requests, and keeps the waiting requests for the next socket', async () => {
   connect();
   const sent = send('GetOpenOrders');
   socket.closed();
@@ -206,10 +206,10 @@ test('a closed socket rejects the sent requests, and the next socket sends the w
   expect(connect().names).toEqual(['6 WebAuthenticateUser', '8 GetUserInfo']);
 });
 
-test('a request times out after 30 seconds, and the connection stays open if other frames arrive', async () => {
+test('rejects a request after 30 seconds without a reply, but keeps the connection if other messages arrive', async () => {
   connect();
   const request = send('GetOpenOrders');
-  await pass(18); // a slow engine keeps the connection open
+  await pass(18); // a slow engine still sends events, which keep the connection open
   socket.sendEvent('Level1UpdateEvent');
   await pass(11.9);
   expect(request.result).toBe('pending');
@@ -220,7 +220,7 @@ test('a request times out after 30 seconds, and the connection stays open if oth
   expect(reports).toEqual(['up']);
 });
 
-test('closes a connection on which nothing arrives for 30 seconds after a request', async () => {
+test('closes the connection if nothing arrives for 30 seconds after a request', async () => {
   const dead = connect();
   await pass(3600); // silence is normal while no request is pending
   const order = send('SendOrder');
@@ -246,14 +246,14 @@ test('closes a connection on which nothing arrives for 30 seconds after a reques
   expect(next.result).toEqual({ reply: ['fresh'] });
 });
 
-test('closes a dead connection before it rejects the requests', async () => {
+test('closes a dead connection before it rejects the requests that wait for a reply', async () => {
   connect();
   gateway.request('GetWithdrawTickets', {} as never).catch(() => reports.push('rejected'));
   await pass(30);
   expect(reports).toEqual(['up', 'down', 'rejected']);
 });
 
-test('gives up a handshake after 10 seconds, and closes the socket if it opens later', async () => {
+test('stops waiting for a connection after 10 seconds, and closes the socket if it opens after that', async () => {
   const onOpen = jest.fn();
   gateway.initConnection(onOpen);
   const late = socket;
@@ -268,7 +268,7 @@ test('gives up a handshake after 10 seconds, and closes the socket if it opens l
   expect(onOpen).not.toHaveBeenCalled();
 });
 
-test('signs out without waiting for the reply, and ignores a late one', async () => {
+test('signs out without waiting for the reply, and ignores a reply that arrives later', async () => {
   const first = connect();
   const handler = jest.fn();
   gateway.subscribe('orders', handler);
@@ -292,7 +292,7 @@ test('signs out without waiting for the reply, and ignores a late one', async ()
   expect(handler).not.toHaveBeenCalled();
 });
 
-test("signing out offline drops the user's waiting requests, but keeps anonymous ones", async () => {
+test('when the user signs out offline, discards their waiting requests, but keeps requests that belong to no user', async () => {
   connect().closed();
   const ofUser = send('GetOpenOrders');
   signIn = 0;
@@ -304,7 +304,7 @@ test("signing out offline drops the user's waiting requests, but keeps anonymous
   expect(connect().names).toEqual(['2 WebAuthenticateUser', '4 GetLevel1Summary']);
 });
 
-test('never sends a waiting request that is no longer wanted', () => {
+test('never sends a waiting request that its caller no longer needs', () => {
   let isWanted = true;
   send('AuthenticateUser', () => isWanted);
   send('GetUserInfo', () => true);
@@ -312,7 +312,7 @@ test('never sends a waiting request that is no longer wanted', () => {
   expect(connect().names).toEqual(['2 WebAuthenticateUser', '4 GetUserInfo']);
 });
 
-test('signs out once if the engine no longer knows the session, but never the next user', async () => {
+test('if the engine no longer knows the session, signs out its user once, but never the next user', async () => {
   const unknown = () => {
     send('GetOpenOrders');
     socket.reply('GetOpenOrders', 'Endpoint Not Found');
@@ -327,7 +327,7 @@ test('signs out once if the engine no longer knows the session, but never the ne
   await pass(1);
   expect(denials()).toBe(1);
 
-  connect(); // nobody is signed in
+  connect(); // the previous user has been signed out
   unknown();
   signIn = 2;
   await pass(1);
@@ -341,7 +341,7 @@ test('signs out once if the engine no longer knows the session, but never the ne
   expect(denials()).toBe(1);
 });
 
-test('closes a connection whose session is refused, before it sends anything else', async () => {
+test('if the engine refuses the session, closes the connection without sending the waiting requests', async () => {
   const waiting = send('GetOpenOrders');
   gateway.initConnection(() => send('WebAuthenticateUser'));
   socket.open();
@@ -358,7 +358,7 @@ test('closes a connection whose session is refused, before it sends anything els
   expect(waiting.result).toBe('pending');
 });
 
-test('rejects a request for an account if nobody is signed in', async () => {
+test('rejects requests for an account while nobody is signed in', async () => {
   connect().closed();
   const before = send('GetOpenOrders');
   signIn = 0;
@@ -370,7 +370,7 @@ test('rejects a request for an account if nobody is signed in', async () => {
   expect(before.result).toEqual({});
 });
 
-test('passes each message to all listeners even if one throws, but no account events after a sign-out', () => {
+test('passes each message to all listeners, even if one of them throws, but passes no account events after a sign-out', () => {
   connect();
   const received: string[] = [];
   const listen =

@@ -10,7 +10,7 @@ import { NotificationType } from './notification';
 import { AccountVerificationLevel } from './scopes';
 import { Radio, WalletMode } from './utils_store';
 
-/** Creates a phone whose storage outlives the app. */
+/** Creates a simulated phone. Its storage stays the same when the app starts again. */
 function createPhone(records: Record<string, string> = {}) {
   const reported: unknown[][] = [];
   const positions = jest.fn(async (_accountId: number): Promise<EnginePosition[]> => []);
@@ -63,7 +63,7 @@ test("restores preferences and saved users at the next start, but doesn't restor
   expect(second.authStore.isAuthorized).toBe(false);
 });
 
-test('stores nothing about a user except how they sign in, and deletes what older versions have stored', async () => {
+test('stores nothing about a user except how they sign in, and deletes data that older versions of the app have stored', async () => {
   const phone = createPhone({ user: '{"userData":{"dob":"1990-01-01"},"accountId":5,"depositsCount":0}' });
   const { authStore, userStore } = await phone.start();
   expect(phone.records.user).not.toMatch(/1990|accountId/);
@@ -80,7 +80,7 @@ test('stores nothing about a user except how they sign in, and deletes what olde
   ]);
 });
 
-test('starts even if stored records are broken or come from an older version', async () => {
+test('starts even if stored records are broken or come from an older version of the app', async () => {
   const phone = createPhone({ utils: '{"walletMode":1,"gone":true}', auth: '{"userName":', user: '[1]' });
   const appStore = await phone.start();
   expect(appStore.authStore.isHydrated).toBe(true);
@@ -112,7 +112,7 @@ test('restores pending withdrawals after a sign-out and a restart, and ignores b
   expect((await phone.start()).lostReplies.list).toEqual([]);
 });
 
-test("clears the account's data and closes everything above the screens at sign-out", async () => {
+test("at sign-out, clears the account's data and closes all sheets, banners and loaders", async () => {
   const phone = createPhone();
   const { authStore, userStore, tradingStore, utilsStore } = await phone.start();
   authStore.setIsAuthorized(true);
@@ -163,7 +163,7 @@ test("clears the account's data and closes everything above the screens at sign-
   expect(closed).toHaveBeenCalledTimes(1);
 });
 
-test('shows only positions of the active account and of configured products', async () => {
+test('shows only balances of the active account and of configured products', async () => {
   const phone = createPhone();
   const { userStore } = await phone.start();
   const [one, other] = [
@@ -189,7 +189,7 @@ test('shows only positions of the active account and of configured products', as
   });
 });
 
-test('ignores late replies that are outdated, or belong to another account or a signed-out user', async () => {
+test('ignores late replies about balances and stakes if they are outdated or their account is no longer active', async () => {
   const phone = createPhone();
   const { authStore, userStore, stakingStore, sessionCallbacks } = await phone.start();
   const replies: ((amount?: number) => Promise<void>)[] = [];
@@ -258,7 +258,7 @@ test('ignores late replies that are outdated, or belong to another account or a 
   expect(stakingStore.plans).toEqual([]);
 });
 
-test('answers each request for a code, product or captcha token once, and allows another one in the callback', async () => {
+test('passes a code, product or captcha token to each callback only once, and allows the callback to request another one', async () => {
   const { utilsStore, authStore } = await createPhone().start();
   const codes: string[] = [];
   utilsStore.get2FACode((code) => {

@@ -37,7 +37,7 @@ export class AppStore {
   readonly lostReplies: LostReplies;
   readonly orderBanners: OrderBanners;
 
-  /** Resolves once all stored records have been restored or found unreadable. */
+  /** Resolves once all stored records have been restored, or found to be unreadable. */
   readonly restored: Promise<unknown>;
 
   private readonly leave: Dependencies['endSession'];
@@ -120,7 +120,9 @@ export class AppStore {
     positionChanged: (position: EnginePosition) => this.userStore.updatePositionByProductId(position),
   };
 
-  /** Clears all data of the user and the account, and closes everything above the screens. Runs at every sign-out. */
+  /**
+   * Clears all data of the user and the account, and closes all sheets, banners and loaders. Runs at every sign-out.
+   */
   private clearSession() {
     this.utilsStore.clearSession();
     this.userStore.clearUser();

@@ -97,7 +97,7 @@ export class AuthStore {
     return this.users.find(({ userName }) => isSameName(userName, name));
   }
 
-  /** Saves a user as the last one in the list. */
+  /** Saves a user at the end of the list of saved users. */
   private saveUser(user: SavedUser) {
     this.deleteUserAuth(user.userName);
     this.setUsers([...this.users, user]);

@@ -1,6 +1,6 @@
 import type { AnyText } from '@/translations';
 
-/** Row of the app-wide chooser. Its title must be unique. */
+/** Row of the chooser, a sheet with a list that any screen can open. The row's title must be unique. */
 export type ChooserItem = {
   title: AnyText;
   onPress: () => void;
@@ -16,7 +16,7 @@ export type ChooserItem = {
   backgroundColor?: string;
 };
 
-/** Content of the app-wide chooser. The chooser is open while `data` has rows. */
+/** Content of the chooser, a sheet with a list that any screen can open. The chooser is open while `data` has rows. */
 export type ChooserData = {
   data: ChooserItem[];
   title?: AnyText;

@@ -21,7 +21,7 @@ import { AppStore } from './app_store';
 
 const { stakingApi } = RestApiService;
 
-/** Parses a list from a response. Rejects if the response has no body, so that it isn't mistaken for an empty list. */
+/** Parses a list from a response. Rejects if the response has no body, because a missing list isn't an empty list. */
 const parseListReply = async <Item>(
   reply: Promise<{ data: Item[] } | undefined>,
   parse: Parser<Item>,

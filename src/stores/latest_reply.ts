@@ -1,6 +1,6 @@
 /**
- * Recognises outdated replies to a request that is sent repeatedly. A reply is outdated once the reply to a later
- * request has been applied. Until then it is useful, because the later request may fail.
+ * Recognises outdated replies to a request that is sent repeatedly. A reply becomes outdated when the reply to a later
+ * request has been applied. Until then, the earlier reply is useful, because the later request may fail.
  */
 export class LatestReply {
   private sent = 0;

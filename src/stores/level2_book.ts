@@ -5,10 +5,10 @@ import { applyLevel2 } from './level2_buffer';
 /** Time in ms between updates of the visible rows, so that screens don't render at every event. */
 const FLUSH_MS = 1500;
 
-/** Order book of an instrument: the rows that screens show, and the current rows. */
+/** Order book of an instrument. Holds the latest rows, and the rows that screens show, which change less often. */
 export class Level2Book {
   lvl2Data: Level2Row[] = [];
-  /** Current rows, used to calculate order prices. The timer copies them to `lvl2Data`. */
+  /** Latest rows, used to calculate order prices. A timer copies them to `lvl2Data`, which screens show. */
   lvl2DataHold: Level2Row[] = [];
   /** True while the engine keeps the order book up to date in the current session. */
   isLive = false;

@@ -4,7 +4,9 @@ const ADDED = 0;
 const CHANGED = 1;
 const REMOVED = 2;
 
-/** Returns the order book after some updates, without changing the original. A level is identified by its price. */
+/**
+ * Returns a copy of the order book to which the updates have been applied. Price levels are identified by their price.
+ */
 export function applyLevel2(book: readonly Level2Row[], updates: readonly Level2Row[]): Level2Row[] {
   const rows = [...book];
   for (const update of updates) {

@@ -5,8 +5,8 @@ import type { Balances, Quote } from '@/services/trading/quote';
 import { getStored, type Storage } from './persisted';
 
 /**
- * Request whose reply was lost, and the state before it. The app compares that state with the current one to find out
- * whether the exchange has carried out the request.
+ * Request whose reply was lost, and the state of the account before the request. The app compares that state with the
+ * current one to find out whether the exchange has carried out the request.
  */
 type Lost<Kind extends string, Sent> = {
   kind: Kind;
@@ -21,17 +21,17 @@ type Lost<Kind extends string, Sent> = {
 
 type SentOrder = {
   order: OrderRequest;
-  /** IDs of the account's earlier orders. */
+  /** Ids of the orders that the account had before the lost order. */
   known?: number[];
 };
 type SentWithdrawal = {
   withdrawal: Withdrawal;
-  /** Ticket numbers or request codes of the account's earlier withdrawals. */
+  /** Ticket numbers or request codes of the withdrawals that the account had before the lost withdrawal. */
   known: (number | string)[];
 };
 type SentConversion = {
   quote: Quote;
-  /** Product IDs of both currencies. */
+  /** Ids of the products for US and Canadian dollars. */
   pair: { usd: number; cad: number };
   before: Balances;
 };
@@ -41,7 +41,7 @@ export type LostWithdrawal = Lost<'withdrawal', SentWithdrawal>;
 export type LostConversion = Lost<'conversion', SentConversion>;
 export type LostReply = LostOrder | LostWithdrawal | LostConversion;
 
-/** Key of the stored record on the phone. */
+/** Key under which the phone stores pending withdrawals. */
 const KEY = 'withdrawals';
 
 const isWithdrawal = (one?: Partial<LostReply> | null): one is LostWithdrawal =>
@@ -73,7 +73,10 @@ export class LostReplies {
     });
   }
 
-  /** Stores a withdrawal that is about to be sent. Rejects if the phone can't store it. It must not be sent then. */
+  /**
+   * Stores a withdrawal on the phone before the withdrawal is sent. Rejects if the phone can't store it. In that case,
+   * the withdrawal must not be sent.
+   */
   async save(lost: LostWithdrawal) {
     this.claim(lost);
     try {
@@ -94,7 +97,7 @@ export class LostReplies {
     this.claimed = [...this.claimed, lost];
   }
 
-  /** Allows another lookup, because the outcome is still unknown. */
+  /** Allows another lookup of the request, because its outcome is still unknown. */
   release(lost: LostReply) {
     this.claimed = this.claimed.filter((one) => one !== lost);
   }
@@ -109,7 +112,7 @@ export class LostReplies {
     return this.list.some((one) => one.kind === kind && one.accountId === accountId);
   }
 
-  /** Returns the account's requests that aren't being looked up. */
+  /** Returns the account's requests whose outcome is unknown and isn't being looked up. */
   getUnclaimed(accountId: number): readonly LostReply[] {
     return this.list.filter((one) => one.accountId === accountId && !this.claimed.includes(one));
   }

@@ -6,7 +6,7 @@ import { uniqueBy } from '@/utils/unique_by';
 
 /** Market list, and the user's preferences for trading. */
 export class MarketStore {
-  /** Prices of the last week by instrument. */
+  /** Prices of the last week by instrument id. */
   chartData: ReadonlyMap<number, number[]> = new Map();
   /**
    * Rows of the market list. Each instrument keeps its object, so that a new price renders one row instead of the whole

@@ -19,10 +19,10 @@ const send = async (more: object) => {
 };
 
 const banners: string[] = [];
-/** True while the visible banner stays and keeps others from being shown. */
+/** True while the test keeps the visible banner open, so that no other banner can appear. */
 let isBannerKept = false;
 
-/** Returns the texts of all banners since the last call. */
+/** Returns the texts of all banners that have appeared since the last call. */
 async function newBanners(): Promise<string[]> {
   await new Promise((done) => setTimeout(done, 500));
   return banners.splice(0).map((text) => text.replace('advanced_trading:orders.', ''));
@@ -43,7 +43,7 @@ beforeAll(async () => {
   await waitFor(() => expect(tradingStore.latestOrders).toBeDefined());
 });
 
-test('announces an order once, and then each fill', async () => {
+test('announces a new order once, and then each time that a part of it is filled', async () => {
   await send({ LimitPrice: '128450' });
   expect(await newBanners()).toEqual(['placed']);
   app.exchange.control.trade('BTC/CAD', 'Sell', 0.004);
@@ -54,18 +54,18 @@ test('announces an order once, and then each fill', async () => {
 
 test.each([
   [
-    'immediate-or-cancel, partly filled',
+    'immediate-or-cancel order, partly filled',
     { TimeInForce: IOC, LimitPrice: '128520', Quantity: '0.1' },
     'rest_cancelled',
   ],
   ['market order, filled by several offers', { OrderType: 1, Quantity: '0.05' }, 'placed'],
-  ['immediate-or-cancel, not filled', { TimeInForce: IOC, LimitPrice: '90000' }, 'not_filled'],
+  ['immediate-or-cancel order, not filled', { TimeInForce: IOC, LimitPrice: '90000' }, 'not_filled'],
 ])('shows one banner for an order that is completed immediately: %s', async (_, order, text) => {
   await send(order);
   expect(await newBanners()).toEqual([text]);
 });
 
-test('queues banners while another one is visible, and shows only the latest of each order', async () => {
+test('while a banner is visible, queues new banners and keeps only the latest one for each order', async () => {
   const { utilsStore } = appStore;
   const placed = { type: NotificationType.successful, messageKey: phrase('Saved') };
   isBannerKept = true;
@@ -80,7 +80,7 @@ test('queues banners while another one is visible, and shows only the latest of 
   expect(await newBanners()).toEqual(['not_filled', 'filled']);
 });
 
-test('announces an order that is placed while the banner of an earlier one is still visible', async () => {
+test('announces a new order even if the banner of an earlier order is still visible when it is placed', async () => {
   const { utilsStore } = appStore;
   isBannerKept = true;
   await send({ LimitPrice: '90000' });
@@ -95,7 +95,7 @@ test('announces an order that is placed while the banner of an earlier one is st
   expect(await newBanners()).toEqual([]);
 });
 
-test('discards queued banners when the account is switched', async () => {
+test('discards queued banners when the user switches to another account', async () => {
   const { userStore, utilsStore } = appStore;
   const { accountId } = userStore;
   isBannerKept = true;

@@ -9,10 +9,12 @@ import type { UtilsStore } from './utils_store';
 type OrderEvent = { order: EngineOrder } | { trade: EngineTrade };
 type Stores = { tradingStore: TradingStore; userStore: UserStore; utilsStore: UtilsStore };
 
-/** Delay in ms before a banner appears. One change of an order causes several events, which share the banner. */
+/**
+ * Delay in ms before a banner appears. One change of an order causes several events, for which one banner is enough.
+ */
 const COLLECT_MS = 200;
 
-/** Time in ms within which placed orders share one banner. */
+/** Orders that are placed within this time, in ms, share one banner. */
 const SAME_TIME_MS = 500;
 
 /** Announces what happens to the active account's orders, one banner after the other. */
@@ -20,7 +22,7 @@ export class OrderBanners {
   private updates = new Map<number, OrderUpdate>();
   private timer?: ReturnType<typeof setTimeout>;
 
-  /** The latest banner of each order that hasn't been shown yet. */
+  /** Banners that haven't been shown yet, with only the latest one for each order. */
   private queue = new Map<number, TopNotificationData>();
   private shown = { orderId: 0, at: 0 };
   private isShowing = false;
@@ -30,13 +32,13 @@ export class OrderBanners {
   add(event: OrderEvent) {
     this.timer ??= setTimeout(() => this.announce(), COLLECT_MS);
     const { OrderId } = 'order' in event ? event.order : event.trade;
-    if (OrderId === undefined) return; // another event with the order's ID follows
+    if (OrderId === undefined) return; // a later event contains the order's id
     const known = this.updates.get(OrderId);
     const before = known?.before ?? (known?.order ? undefined : this.findOpenOrder(event));
     this.updates.set(OrderId, { ...known, ...event, before });
   }
 
-  /** Discards everything that belongs to the active account. */
+  /** Discards all pending events and banners, because they belong to the previous account. */
   clear() {
     clearTimeout(this.timer);
     this.timer = undefined;
@@ -44,7 +46,7 @@ export class OrderBanners {
     this.queue.clear();
   }
 
-  /** Returns the open order that an event is about, or that its order replaces. */
+  /** Returns the open order to which an event belongs, or which is replaced by the order in the event. */
   private findOpenOrder(event: OrderEvent) {
     return this.stores.tradingStore.openOrders.find((open) =>
       'order' in event ? open.OrigOrderId === event.order.OrigOrderId : open.OrderId === event.trade.OrderId,
@@ -60,7 +62,7 @@ export class OrderBanners {
       const messageKey = orderUpdateText(update);
       if (!messageKey) continue;
       const callback = () => tradingStore.setShownUpdate(update);
-      this.queue.delete(orderId); // so that the new banner goes to the end
+      this.queue.delete(orderId); // move the order's banner to the end of the queue
       this.queue.set(
         orderId,
         messageKey === ORDER_NOT_FILLED
@@ -81,7 +83,10 @@ export class OrderBanners {
       if (messageKey === visible?.messageKey && isRepeated(orderId)) this.queue.delete(orderId);
   }
 
-  /** `UtilsStore` drops a banner while another one is visible, so each waits for the previous one to disappear. */
+  /**
+   * Shows the queued banners one after the other. Waits until the previous banner has disappeared, because `UtilsStore`
+   * ignores a new banner while one is visible.
+   */
   private async showInTurn() {
     if (this.isShowing) return;
     this.isShowing = true;

@@ -2,7 +2,7 @@
 export class PendingCallback<Value> {
   private callback: ((value: Value) => void) | undefined;
 
-  /** Replaces the waiting callback. Without an argument, the current one stays. */
+  /** Replaces the waiting callback. If called without an argument, keeps the waiting callback. */
   set(callback?: (value: Value) => void) {
     if (callback) this.callback = callback;
   }

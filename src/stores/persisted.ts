@@ -6,8 +6,8 @@ export type Storage = {
 };
 
 /**
- * Compares the types of a stored value and its field. Restoring null instead of a list would crash the app at every
- * start.
+ * Returns true if a stored value has the same type as its field. Restoring a value of the wrong type, such as null
+ * instead of a list, would crash the app at every start.
  */
 const hasSameType = (stored: unknown, current: unknown) =>
   current === null ||
@@ -27,7 +27,7 @@ export async function persist<Store extends object>(
 ) {
   const record = () => JSON.stringify(Object.fromEntries(fields.map((field) => [field, store[field]])));
   const write = (text: string) => {
-    storage.set(key, text).catch(() => undefined); // the next change writes the whole record again
+    storage.set(key, text).catch(() => undefined); // if this fails, the next change writes the whole record again
   };
   reaction(record, write);
   const stored = await getStored<Partial<Store>>(key, storage, report);

@@ -25,7 +25,7 @@ test.each([
     ['TRADE', 'DEPOSIT', 'CRYPTO_WITHDRAW', 'FIAT_WITHDRAW'],
   ],
   ['an account that can only sell', LiquidationOnly, [], ['TRADE', 'FIAT_WITHDRAW']],
-  ['a verification level that hasn’t loaded yet', undefined, all, all],
+  ["a verification level that hasn't loaded yet", undefined, all, all],
   ['an unknown verification level', 3, ['TRADE', 'ALERTS', 'CONVERT_FUNDS'], ['ALERTS']],
   [
     'a permission in lower case',
@@ -33,6 +33,9 @@ test.each([
     ['transfer_funds'],
     ['TRADE', 'DEPOSIT', 'CRYPTO_WITHDRAW', 'FIAT_WITHDRAW'],
   ],
-])('allows the right features for %s', (_, level, permissions, expected) => {
-  expect(allowed(level, permissions).sort()).toEqual([...expected].sort());
-});
+])(
+  'allows the features that fit the permissions and the verification level: %s',
+  (_, level, permissions, expected) => {
+    expect(allowed(level, permissions).sort()).toEqual([...expected].sort());
+  },
+);

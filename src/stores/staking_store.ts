@@ -29,8 +29,8 @@ export class StakingStore {
   /** True once the account's stakes have loaded. Until then, the lists are empty. */
   hasLoaded = false;
   /**
-   * Products whose latest staking request isn't visible in the lists yet. No further request is sent for them until it
-   * is.
+   * Products with a staking request whose result isn't visible in the lists yet. Until it is visible, the app sends no
+   * further staking request for these products.
    */
   unsettledProducts: readonly number[] = [];
   /** True if the balance of a staked product has changed since the stakes were requested. */
@@ -58,12 +58,15 @@ export class StakingStore {
     );
   }
 
-  /** True if the stakes match the balances. Otherwise, their sum could count coins twice, or not at all. */
+  /**
+   * True if the stakes match the balances. Otherwise, the sum of stakes and balances could count coins twice, or not at
+   * all.
+   */
   get isConsistent() {
     return this.hasLoaded && !this.isOutdated && !this.unsettledProducts.length;
   }
 
-  /** Statistics for sums over all stakes. Undefined if a stake has none. */
+  /** Statistics for calculating sums over all stakes. Undefined if the statistics of any stake are missing. */
   get totals(): StakingStatisticsRecord[] | undefined {
     const { hasLoaded, statistics, subscriptions } = this;
     return hasLoaded && StakingManager.areComplete(statistics, subscriptions) ? statistics : undefined;

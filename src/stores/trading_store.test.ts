@@ -10,7 +10,7 @@ const levels = (rows: Level2Row[]) => rows.map(({ Price, Quantity }) => [Price, 
 
 test.each([
   [
-    'adds a level, even at an existing price',
+    'adds a price level, even if its price already exists',
     [row(0, 10, 5)],
     [
       [10, 1],
@@ -19,7 +19,7 @@ test.each([
     ],
   ],
   [
-    'replaces a level',
+    'replaces a price level',
     [row(1, 10, 7)],
     [
       [10, 7],
@@ -27,16 +27,16 @@ test.each([
     ],
   ],
   [
-    'ignores a change of a missing level',
+    'ignores a change of a missing price level',
     [row(1, 12)],
     [
       [10, 1],
       [11, 1],
     ],
   ],
-  ['removes a level', [row(2, 10), row(2, 12)], [[11, 1]]],
+  ['removes a price level', [row(2, 10), row(2, 12)], [[11, 1]]],
   [
-    'ignores unknown actions',
+    'ignores updates with an unknown action',
     [row(3, 10)],
     [
       [10, 1],
@@ -52,7 +52,7 @@ test.each([
   store.setLvl2Data([]);
 });
 
-test('shows updates of the order book together after a delay, but a new book at once', () => {
+test('shows updates of an order book together after a delay, but shows a new order book at once', () => {
   const store = new TradingStore();
   const seen: number[] = [];
   autorun(() => seen.push(store.lvl2Data.length));

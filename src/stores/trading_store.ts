@@ -13,10 +13,10 @@ export class TradingStore {
   openOrders: EngineOrder[] = [];
   /** True once the open orders have loaded. Until then, the list is empty. */
   haveOrdersLoaded = false;
-  /** Latest orders of the account by ID, updated by events. Undefined until loaded. */
+  /** Latest orders of the account by order id, updated by events. Undefined until loaded. */
   latestOrders?: ReadonlyMap<number, EngineOrder> = undefined;
 
-  /** Order change to show in a sheet, after the user has tapped its banner. */
+  /** Order change that a sheet shows after the user has tapped the banner of this change. */
   shownUpdate?: OrderUpdate = undefined;
 
   constructor() {

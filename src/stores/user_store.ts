@@ -30,7 +30,7 @@ const SECRETS = ['passwordhash', 'salt', 'pendingemailcode'];
 export class UserStore {
   userData: UserProfile | null = null;
   userInfo: EngineUser | null = null;
-  /** One series for each interval of the portfolio chart. */
+  /** Series of points for the portfolio chart, one for each time range. */
   portfolioChartData: PortfolioPoint[][] = [];
   accountId = 0;
   portfolioGrowth = 0;
@@ -39,16 +39,16 @@ export class UserStore {
   depositsCount = 0;
   firstDepositDateReview = '0';
   accountPositions: EnginePosition[] = [];
-  /** Verification level in the engine. Undefined until loaded. */
+  /** Verification level of the user in the trading engine. Undefined until loaded. */
   verificationLevel: AccountVerificationLevel | undefined = undefined;
 
   private userReplies = new LatestReply();
-  /** Number of changes that the app has made to the user record. */
+  /** Number of times that the app has changed the user record. */
   private userChanges = 0;
   private positionReplies = new LatestReply();
   /**
-   * Position events received while a positions request is in flight, one map for each request. They are newer than the
-   * reply and override it.
+   * Position events received while a positions request is in flight, one map for each request. The events are newer
+   * than the reply to the request, and override it.
    */
   private pendingUpdates = new Set<Positions>();
 
@@ -86,8 +86,8 @@ export class UserStore {
   }
 
   /**
-   * Changes the stored user record. A response that is in flight may lack the change, so `loadUserData` then fetches the
-   * record again.
+   * Changes the stored user record. A response that is in flight may lack the change, so `loadUserData` then fetches
+   * the user record again.
    */
   changeUserData(change: Partial<UserProfile>) {
     this.userChanges += 1;
@@ -147,7 +147,7 @@ export class UserStore {
     this.setAccountPosition([...positions, ...updates.values()]);
   }
 
-  /** Loads the account's balances in the background. If that fails, the current balances stay. */
+  /** Loads the account's balances in the background. If loading fails, keeps the current balances. */
   getAccountPosition(accountId: number) {
     this.loadPositions(accountId).catch(() => undefined);
   }

@@ -1,6 +1,6 @@
 import { UtilsStore } from './utils_store';
 
-test('blocks the screen while any loader is left, and hides no loader of another caller', () => {
+test('blocks the screen until every caller has hidden its own loader', () => {
   let isSignedIn = false;
   const store = new UtilsStore(() => isSignedIn);
   const state = () => [store.isLoaderVisible, store.isAppBlocked];
@@ -11,7 +11,7 @@ test('blocks the screen while any loader is left, and hides no loader of another
   const order = store.showLoader(true);
   store.setIsLoaderVisible(true);
   store.setIsLoaderVisible(true);
-  store.setIsLoaderVisible(false); // loaders of other callers stay
+  store.setIsLoaderVisible(false); // this call doesn't hide the loaders of other callers
   expect(state()).toEqual([true, true]);
   order();
   order();
@@ -19,13 +19,13 @@ test('blocks the screen while any loader is left, and hides no loader of another
 
   isSignedIn = false;
   store.clearSession();
-  expect(state()).toEqual([true, false]); // the next user is still signing in
+  expect(state()).toEqual([true, false]); // the loader of the next user's sign-in stays visible
   signIn();
   expect(state()).toEqual([false, false]);
 
   isSignedIn = true;
   const next = store.showLoader();
-  convert(); // called too late, during the next user's session
+  convert(); // the previous user's loader is hidden late, when the next user has already signed in
   expect(state()).toEqual([true, false]);
   next();
   expect(state()).toEqual([false, false]);

@@ -6,7 +6,7 @@ import type { ChooserData } from './chooser_data';
 import type { TopNotificationData } from './notification';
 import { PendingCallback } from './pending_callback';
 
-/** Activity list on the page of a currency's wallet. */
+/** Activity lists from which users can choose on the page of a currency's wallet. */
 export enum Radio {
   Transactions = 0,
   Trades = 1,
@@ -14,13 +14,13 @@ export enum Radio {
   Deposits = 3,
 }
 
-/** Value in the header of a currency's wallet. */
+/** Values from which users can choose in the header of a currency's wallet. */
 export enum WalletMode {
   Price = 0,
   Balance = 1,
 }
 
-/** Chart range on the page of a currency's wallet. */
+/** Time ranges of the charts on the page of a currency's wallet. */
 export enum TimeRange {
   Hour = 0,
   Day = 1,
@@ -35,7 +35,7 @@ export type ChartData = {
   isLine: boolean;
 };
 
-/** Blocks the screen for one caller. */
+/** Blocks the screen until the caller that has created the loader hides it. */
 type Loader = {
   /** Blocks touches without showing the loader. */
   isInvisible: boolean;
@@ -61,7 +61,7 @@ export class UtilsStore {
   isAutomaticFullscreenEnabled: boolean | null = null;
   isScreenshotPreventionEnabled = true;
   is2FAModalVisible = false;
-  /** Action that the code authorizes. The code sheet shows it. */
+  /** Explains on the code sheet what the two-factor code is for. */
   codePurpose = '';
   inAppUpdateModalVisible = false;
   releaseData: ReleaseData | null = null;
@@ -96,8 +96,8 @@ export class UtilsStore {
   }
 
   /**
-   * Blocks the screen. Returns a function that hides this loader again. The screen stays blocked while any loader is
-   * left. Signing out also hides the user's loaders, and hiding one twice does nothing.
+   * Blocks the screen. Returns a function that hides this loader. The screen stays blocked until all loaders are
+   * hidden. Signing out hides all loaders that belong to the user. Hiding a loader twice has no effect.
    */
   showLoader(isInvisible = false, cancel?: () => void): () => void {
     const loader: Loader = { isInvisible, belongsToUser: this.isSignedIn(), cancel };
@@ -107,7 +107,10 @@ export class UtilsStore {
     });
   }
 
-  /** Handles the back button. Cancels all waits, but only if the user may cancel each of them. */
+  /**
+   * Handles the back button. Cancels all requests that block the screen, but only if the user may cancel every one of
+   * them.
+   */
   cancelLoaders() {
     if (this.loaders.every(({ cancel }) => cancel)) for (const { cancel } of this.loaders) cancel?.();
   }
@@ -146,7 +149,10 @@ export class UtilsStore {
     this.productCallback.call(product);
   }
 
-  /** Closes everything above the screens, so that nobody answers a question that was meant for the previous user. */
+  /**
+   * Closes all sheets, banners and loaders of the user, so that the next user can't answer a question for the previous
+   * one.
+   */
   clearSession() {
     this.loaders = this.loaders.filter(({ belongsToUser }) => !belongsToUser);
     this.resubmissionLink = '';
@@ -158,7 +164,7 @@ export class UtilsStore {
     this.chooserData = { data: [] };
   }
 
-  /** Shows a banner, unless another one is visible. */
+  /** Shows a banner. Ignores the new banner if one is already visible. */
   setTopNotification(notification: TopNotificationData | null) {
     if (!notification || !this.topNotification) this.topNotification = notification;
   }

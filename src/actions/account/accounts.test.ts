@@ -12,7 +12,7 @@ const litecoins = () =>
 const hasLitecoins = (amount: number) => waitFor(() => expect(litecoins()).toBe(amount));
 const pass = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
-test('switches accounts at once and ignores late replies and events of the previous account', async () => {
+test('switches accounts at once, and ignores late replies and events of the previous account', async () => {
   const { exchange } = app;
   const { authStore, userStore, tradingStore, utilsStore } = appStore;
   const permissions = ['Trading'];
@@ -54,7 +54,7 @@ test('switches accounts at once and ignores late replies and events of the previ
   await waitFor(() => expect(utilsStore.topNotification).not.toBeNull());
 });
 
-test("rejects the whole list if one account can't be loaded", async () => {
+test("if one of the user's accounts can't be loaded, rejects instead of returning an incomplete list", async () => {
   app.exchange.control.refuse('GetAccountInfo', 'Not now');
   await expect(fetchAccounts(appStore)).rejects.toMatchObject({ msg: 'Not now' });
 });

@@ -17,8 +17,8 @@ export async function fetchAccounts(appStore: AppStore): Promise<EngineAccount[]
 }
 
 /**
- * Switches to another trading account, here and at the next biometric sign-in. The stores then clear the previous
- * account's data, and observers of `accountId` load the new account's.
+ * Makes a different trading account the active one, now and after the next biometric sign-in. The stores then clear the
+ * previous account's data, and observers of `accountId` load the data of the new account.
  */
 export function switchAccount({ authStore, userStore }: AppStore, { AccountId, AccountName }: EngineAccount) {
   runInAction(() => {

@@ -14,7 +14,7 @@ export async function changeUser(appStore: AppStore, change: UserUpdateUserInfoR
   try {
     await saveUserChangeWithLoader(appStore, send, () => change);
   } catch (failure) {
-    if (isReplyLost(failure)) void refreshUser(appStore); // Reload the record, because it shows whether the change was saved.
+    if (isReplyLost(failure)) void refreshUser(appStore); // Reload the user record, because the record shows whether the change was saved.
     throw failure;
   }
 }
@@ -26,7 +26,7 @@ export const saveUserChangeWithLoader = (
   changed: GetChanges,
 ): Promise<void> => withLoader(appStore, () => saveUserChange(appStore, send, changed));
 
-/** Like `saveUserChangeWithLoader`, for callers that show the loader themselves or need none. */
+/** Like `saveUserChangeWithLoader`, but shows no loader. */
 export async function saveUserChange(appStore: AppStore, send: () => Promise<unknown>, changed: GetChanges) {
   const { userStore } = appStore;
   const userId = userStore.userData?.userId;

@@ -10,7 +10,8 @@ import { createSessionCheck } from '../create_session_check';
 type List = 'favoriteInstruments' | 'favoriteProducts';
 
 /**
- * Adds a market to the favourites, or removes it. The app shows the change at once and reverts it if it can't be saved.
+ * Adds a market to the favourites, or removes it. The app shows the change at once, and reverts the change if it can't
+ * be saved.
  */
 export const toggleFavorite = (
   appStore: AppStore,
@@ -39,12 +40,12 @@ async function setFavorite(appStore: AppStore, list: List, id: number, isFavorit
   const ids = isFavorite ? [...others, id] : others;
   pendingLists.set(key, ids);
   updateStores(appStore, list, ids);
-  if (isSaving) return; // The request for the earlier tap is in flight. Its `save` call also sends this change.
+  if (isSaving) return; // A request for an earlier change is in flight. When it ends, `save` also sends this change.
   await save(appStore, list, key, saved);
   pendingLists.delete(key);
 }
 
-/** Sends the list of favourites, and repeats that until the back end has the user's latest choice. */
+/** Sends the list of favourites. If the user changes the list during the request, sends the latest list again. */
 async function save(appStore: AppStore, list: List, key: string, before: number[]) {
   const isSameSession = createSessionCheck(appStore);
   let saved = before;
@@ -61,7 +62,7 @@ async function save(appStore: AppStore, list: List, key: string, before: number[
   }
 }
 
-/** Returns true if the back end has saved the list. If its response is lost, the user record shows the result. */
+/** Returns true if the back end has saved the list of favourites. After a lost response, checks the user record. */
 async function saveList(list: List, ids: number[]): Promise<boolean> {
   const { userApi } = RestApiService;
   try {

@@ -26,7 +26,7 @@ export async function loadAccount(appStore: AppStore) {
   await Promise.all([loadMarkets(appStore), loadUser(appStore), loadRecurringInstruments(appStore)]);
 }
 
-/** Loads the market list with its week charts. */
+/** Loads the market list, including the price charts of the last week. */
 const loadMarkets = withRetries({
   request: fetchMarkets,
   apply: ({ marketStore, userStore }, rows) => {

@@ -2,7 +2,10 @@ import type { UserProfile } from '@/api/records/user';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 
-/** Loads the token for submitting new identity documents if the exchange has requested them. Otherwise, clears it. */
+/**
+ * Loads the token for submitting new identity documents if the exchange has requested new documents. Otherwise, clears
+ * the token.
+ */
 export async function loadResubmissionLink(appStore: AppStore, user: UserProfile) {
   const { userStore, utilsStore } = appStore;
   const { accountId } = userStore;

@@ -38,7 +38,7 @@ export async function saveProfile(appStore: AppStore, request: ProfileRequest): 
   } catch (failure) {
     if (!appStore.isActive(accountId)) return false;
     showFailure(failure, request);
-    // Wait even if the request failed quickly, so that the second tap of a double tap doesn't send it again.
+    // Wait even if the request failed quickly, so that the second tap of a double tap doesn't send the request again.
     await new Promise((done) => setTimeout(done, DOUBLE_TAP_MS));
     return false;
   }

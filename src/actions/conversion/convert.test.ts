@@ -32,18 +32,21 @@ const countSoldDollars = async () => {
   return Number((before - dollars()).toFixed(2));
 };
 
-test('converts only once on a double tap', async () => {
+test('converts money only once on a double tap', async () => {
   const quote = await fetchQuote();
   expect(await Promise.all([convertQuote(quote), convertQuote(quote)])).toEqual([true, false]);
   expect(await countSoldDollars()).toBe(100);
   expect(shownAlerts()).toEqual([]);
 });
 
-test.each([['reservePrice'], ['GetOrderFee']])('shows no quote if %s is refused', async (name) => {
-  app.exchange.control.refuse(name, 'Not now');
-  expect(await fetchQuote()).toBeUndefined();
-  await waitForAlert('Not now');
-});
+test.each([['shows no quote for a conversion if %s is refused'], ['GetOrderFee']])(
+  'shows no quote if %s is refused',
+  async (name) => {
+    app.exchange.control.refuse(name, 'Not now');
+    expect(await fetchQuote()).toBeUndefined();
+    await waitForAlert('Not now');
+  },
+);
 
 test('shows why a conversion was refused, and changes no balance', async () => {
   const quote = await fetchQuote();
@@ -68,7 +71,7 @@ test.each([
   [true, 'Converted', 100],
   [false, 'Conversion status unknown', 0],
 ])(
-  'finds out from the balances whether a conversion was carried out after its reply was lost: %p',
+  'after a lost reply, finds out from the balances whether a conversion was carried out: %p',
   async (isCarriedOut, outcome, amount) => {
     const quote = await fetchQuote();
     loseReply(isCarriedOut);
@@ -86,7 +89,7 @@ test.each([
   },
 );
 
-test('lets the next user convert while the outcome of the previous user’s conversion is unknown', async () => {
+test("lets the next user convert money while the outcome of the previous user's conversion is unknown", async () => {
   const quote = await fetchQuote();
   loseReply(false);
   const converted = convertQuote(quote);

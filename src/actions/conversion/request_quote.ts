@@ -9,7 +9,7 @@ import { requestNow } from '../requests/request_now';
 import { withLoader } from '../requests/with_loader';
 import type { ConversionPair } from './conversion_pair';
 
-/** Timeout in ms. A price that arrives later has already expired. */
+/** Time in ms to wait for the price of a conversion. A price that arrives later has already expired. */
 const TIMEOUT_MS = 15_000;
 
 const [SELL, MAKER] = [1, 1];
@@ -18,8 +18,8 @@ const [SELL, MAKER] = [1, 1];
 const NO_MESSAGE = { msg: '' };
 
 /**
- * Reserves a price for converting an amount of US dollars, and shows the loader meanwhile. If that fails, shows the
- * reason and returns undefined.
+ * Reserves a price for converting an amount of US dollars, while the loader is visible. If that fails, shows the reason
+ * and returns undefined.
  */
 export async function requestQuote(
   appStore: AppStore,

@@ -8,7 +8,10 @@ import type { MoneyResult } from '../requests/money_result';
 import { fetchWithdrawTickets, getTicketIds } from './withdraw_tickets';
 
 export type TicketRequest = Withdrawal & {
-  /** Returns the payload. Called just before sending, as the payload contains a fresh key of the device. */
+  /**
+   * Returns the payload of the withdrawal request. Called just before sending, because each payload contains a new key
+   * for fraud detection.
+   */
   build: () => object;
 };
 
@@ -17,8 +20,8 @@ type Result = MoneyResult<LostWithdrawal>;
 const NOT_SENT = { kind: 'not_sent', reason: 'withdrawal:not_sent' } as const;
 
 /**
- * Sends a withdrawal request. Before that, the phone stores a record of the withdrawal, and deletes it once the outcome
- * is known.
+ * Sends a withdrawal request. Before sending, stores a record of the withdrawal on the phone. Deletes the record once
+ * the outcome is known.
  */
 export async function fileTicket(appStore: AppStore, ticket: TicketRequest, code?: string): Promise<Result> {
   const { lostReplies, userStore } = appStore;

@@ -7,8 +7,8 @@ import { showDialog } from '../show_dialog';
 import { fetchWithdrawTickets, getTicketIds, isMatchingTicket } from './withdraw_tickets';
 
 /**
- * Looks up a withdrawal whose reply was lost. Returns true if the exchange has accepted the withdrawal. The caller must
- * then show that, unless `isResumed` is true. All other outcomes are shown here.
+ * Looks up a withdrawal whose reply was lost, and shows the outcome. Only if the exchange has accepted the withdrawal
+ * and `isResumed` is false, the caller must show the outcome instead. Returns true if the withdrawal was accepted.
  */
 export async function lookUpLostTicket(
   appStore: AppStore,
@@ -29,10 +29,13 @@ export async function lookUpLostTicket(
   return (await lookUpLostReply(appStore, lost, lookup, isResumed)) ?? false;
 }
 
-/** Time in ms for which a phone may still deliver data that was written to a lost connection. */
+/** Time in ms during which the phone may still deliver data that the app wrote to a lost connection. */
 const DELIVERY_MS = 15 * 60_000;
 
-/** Returns true if the tickets include the lost withdrawal. Otherwise, shows what is known about it. */
+/**
+ * Returns true if the tickets include the withdrawal whose reply was lost. Otherwise, shows what is known about that
+ * withdrawal.
+ */
 async function checkTickets(
   { withdrawal, known, mayArrive, at }: LostWithdrawal,
   tickets?: Page<EngineWithdrawTicket>,

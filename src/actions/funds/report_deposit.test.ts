@@ -17,7 +17,7 @@ const send = () => {
 };
 const shownAlerts = () => app.alert.mock.calls.map(([, text]) => text);
 
-test('shows whether a report was submitted, and unblocks the screen', async () => {
+test('shows whether the report of a missing deposit was submitted, and unblocks the screen', async () => {
   expect(await send()).toBe(true);
   app.exchange.control.refuse(OPERATION, 'Not now');
   expect(await send()).toBe(false);
@@ -27,7 +27,7 @@ test('shows whether a report was submitted, and unblocks the screen', async () =
   expect(appStore.utilsStore.isAppBlocked).toBe(false);
 });
 
-test('shows nothing about a report if the user signs out before the response', async () => {
+test('if the user signs out before the response, shows no message about a reported deposit', async () => {
   app.exchange.control.delay(OPERATION, 100);
   const sent = send();
   app.signOut();

@@ -60,7 +60,7 @@ beforeEach(async () => {
   before = (await tickets()).length;
 });
 
-test('files one withdrawal on a double tap, and asks the user to confirm it by email', async () => {
+test('requests only one withdrawal on a double tap, and asks the user to confirm the withdrawal by email', async () => {
   const both = [send(), send()];
   await enterCode();
   expect(isLoaderVisible()).toBe(true);
@@ -74,19 +74,19 @@ test('files one withdrawal on a double tap, and asks the user to confirm it by e
 });
 
 test.each<[string, () => Promise<unknown>, string[]]>([
-  ['a wrong code', () => Promise.all([send(), enterCode('000000')]), ['2FA code is invalid']],
+  ['a wrong two-factor code', () => Promise.all([send(), enterCode('000000')]), ['2FA code is invalid']],
   ['a closed code sheet', () => Promise.all([send(), enterCode('')]), []],
-  ['a check that fails', () => send({ check: async () => false }), []],
-  ['a refusal', () => Promise.all([send({}, 'nowhere'), enterCode()]), ['Invalid address']],
+  ['a failed check of the withdrawal', () => send({ check: async () => false }), []],
+  ['a refusal by the exchange', () => Promise.all([send({}, 'nowhere'), enterCode()]), ['Invalid address']],
   [
-    'earlier withdrawals that can’t be loaded',
+    'an attempt to load earlier withdrawals that fails',
     () => {
       app.exchange.control.refuse('GetWithdrawTickets');
       return Promise.all([send(), enterCode()]);
     },
     [stringContaining('the exchange could not tell us your earlier withdrawals')],
   ],
-])('sends no withdrawal after %s, and can send the next one', async (_, attempt, expected) => {
+])('sends no withdrawal after %s, but can send the next withdrawal', async (_, attempt, expected) => {
   await attempt();
   expect(shownAlerts()).toEqual(expected);
   expect(isLoaderVisible()).toBe(false);
@@ -96,7 +96,7 @@ test.each<[string, () => Promise<unknown>, string[]]>([
   await waitForAlert('You are almost done!');
 });
 
-test('never sends a withdrawal that was confirmed offline', async () => {
+test('never sends a withdrawal that the user has confirmed while offline', async () => {
   app.exchange.control.dropSockets();
   await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
   await send();
@@ -105,7 +105,7 @@ test('never sends a withdrawal that was confirmed offline', async () => {
   expect(await tickets()).toHaveLength(before);
 });
 
-/** Drops the next withdrawal on its way to the exchange. Settles when that has happened. */
+/** Drops the next withdrawal request before it reaches the exchange. Resolves when the request has been dropped. */
 const loseRequest = () =>
   new Promise<void>((isSent) => {
     const write = WebSocketManager.send.bind(WebSocketManager);
@@ -117,7 +117,7 @@ const loseRequest = () =>
     });
   });
 
-/** Drops the reply to the next withdrawal. Settles when the exchange has accepted the withdrawal. */
+/** Drops the reply to the next withdrawal request. Resolves when the exchange has accepted the withdrawal. */
 const loseReply = () => {
   app.exchange.control.silence('CreateWithdrawTicket');
   return waitFor(async () => expect(await tickets()).toHaveLength(before + 1));
@@ -127,7 +127,7 @@ test.each([
   ['was accepted', true, 'You are almost done!'],
   ['never arrived', false, 'The exchange did not take your withdrawal'],
 ])(
-  'looks up a withdrawal that %s if its reply is lost, and doesn’t send it again',
+  "after a lost reply, looks up a withdrawal that %s, and doesn't send the withdrawal again",
   async (_, isAccepted, expected) => {
     const isLost = isAccepted ? loseReply() : loseRequest();
     const sent = send();
@@ -167,15 +167,18 @@ const createStoredWithdrawal = async (ageMs = 0) => {
 test.each([
   ['just now', 0, 'it may still reach the exchange'],
   ['yesterday', 24 * 3600_000, 'The exchange did not take your withdrawal'],
-])('shows the status of a withdrawal that was sent %s and can’t be found', async (_, ageMs, expected) => {
-  const found = lookUpLostTicket(appStore, await createStoredWithdrawal(ageMs), true);
-  await waitForAlert(expected);
-  await dismiss();
-  expect(await found).toBe(false);
-});
+])(
+  "shows what is known about a withdrawal that was sent %s and isn't in the list of the exchange",
+  async (_, ageMs, expected) => {
+    const found = lookUpLostTicket(appStore, await createStoredWithdrawal(ageMs), true);
+    await waitForAlert(expected);
+    await dismiss();
+    expect(await found).toBe(false);
+  },
+);
 
 test.each(['the newest first', 'the oldest first'])(
-  'finds a lost withdrawal in a long list with %s',
+  'finds a withdrawal whose reply was lost in a long list with %s',
   async (order) => {
     const lost = await createStoredWithdrawal();
     const list = Array.from({ length: 70 }, (_, TicketNumber) => ({
@@ -200,29 +203,32 @@ test.each(['the newest first', 'the oldest first'])(
 
 test.each([
   [
-    'has received its ticket number since',
+    'has received its ticket number in the meantime',
     { TicketNumber: 7, RequestCode: 'a' },
     'The exchange did not take your withdrawal',
   ],
   ['has no identifier', {}, 'so this one may have been accepted'],
-])('doesn’t mistake an earlier withdrawal that %s for the lost one', async (_, names, expected) => {
-  const lost = { ...(await createStoredWithdrawal(24 * 3600_000)), known: ['a', 8] };
-  const list = parsePage(
-    [
-      { ...names, Amount: 0.1 },
-      { TicketNumber: 8, Amount: 0.1 },
-    ],
-    parseWithdrawTicket,
-  );
-  const request = jest.spyOn(WebSocketManager, 'request').mockResolvedValueOnce(list);
-  const found = lookUpLostTicket(appStore, lost, true);
-  await waitForAlert(expected);
-  request.mockRestore();
-  await dismiss();
-  expect(await found).toBe(false);
-});
+])(
+  "doesn't confuse the withdrawal whose reply was lost with an earlier one that %s",
+  async (_, names, expected) => {
+    const lost = { ...(await createStoredWithdrawal(24 * 3600_000)), known: ['a', 8] };
+    const list = parsePage(
+      [
+        { ...names, Amount: 0.1 },
+        { TicketNumber: 8, Amount: 0.1 },
+      ],
+      parseWithdrawTicket,
+    );
+    const request = jest.spyOn(WebSocketManager, 'request').mockResolvedValueOnce(list);
+    const found = lookUpLostTicket(appStore, lost, true);
+    await waitForAlert(expected);
+    request.mockRestore();
+    await dismiss();
+    expect(await found).toBe(false);
+  },
+);
 
-test('stores a withdrawal on the phone before it is sent, and doesn’t send it if that fails', async () => {
+test("stores a withdrawal on the phone before sending it, and doesn't send it if storing fails", async () => {
   const setItem = jest.mocked(AsyncStorage.setItem);
   const write = setItem.getMockImplementation();
   setItem.mockRejectedValue(new Error('The disk is full'));
@@ -247,7 +253,7 @@ test('stores a withdrawal on the phone before it is sent, and doesn’t send it 
   expect(await AsyncStorage.getItem('withdrawals')).toBe('[]');
 });
 
-test('continues the lookup of a withdrawal at the user’s next sign-in, and doesn’t delay other users', async () => {
+test("at the user's next sign-in, continues to look up a lost withdrawal, but never blocks withdrawals of other users", async () => {
   const isLost = loseReply();
   const sent = send();
   await enterCode();
@@ -276,7 +282,7 @@ test('continues the lookup of a withdrawal at the user’s next sign-in, and doe
 
 test.each([
   ['the same amount', {}, true],
-  ['another amount', { Amount: 0.2 }, false],
+  ['a different amount', { Amount: 0.2 }, false],
   ['a missing amount', { Amount: undefined }, true],
   ['a rejected ticket', { Status: 'Rejected' }, false],
   [
@@ -284,13 +290,13 @@ test.each([
     { WithdrawTransactionDetails: `{"ExternalAddress":"${ADDRESS.toLowerCase()}"}` },
     true,
   ],
-  ['another address', { WithdrawTransactionDetails: '{"ExternalAddress":"0x00"}' }, false],
-])('recognises the ticket of a withdrawal: %s', (_, more, isOurs) => {
+  ['a different address', { WithdrawTransactionDetails: '{"ExternalAddress":"0x00"}' }, false],
+])('checks whether a ticket belongs to a withdrawal: %s', (_, more, isOurs) => {
   const ticket = { Amount: 0.1, Status: 'Pending2Fa', ...more } as Parameters<typeof isMatchingTicket>[1];
   expect(isMatchingTicket({ productId: ETH, amount: '0.10', address: ADDRESS }, ticket)).toBe(isOurs);
 });
 
-test('recognises an amount with more digits than a number can hold', () => {
+test('recognises the ticket of a withdrawal even if its amount has more digits than a JavaScript number can hold', () => {
   const amount = '73443832.27883049';
   const ticket = { Amount: JSON.parse(amount), Status: 'Pending2Fa' } as Parameters<
     typeof isMatchingTicket

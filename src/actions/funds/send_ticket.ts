@@ -14,7 +14,7 @@ import { fileTicket, type TicketRequest } from './file_ticket';
 import { lookUpLostTicket } from './lost_ticket';
 
 export type NewTicket = TicketRequest & {
-  /** The full destination, shown on the code sheet. */
+  /** The full destination of the withdrawal, shown on the code sheet. */
   place: string;
   /** Runs before the user is asked for a code. Shows the reason and returns false if the withdrawal can't be sent. */
   check?: () => Promise<boolean>;
@@ -22,7 +22,7 @@ export type NewTicket = TicketRequest & {
   done: () => void;
 };
 
-/** Time in ms for which the loader stays after a reply. The outcome appears after that. */
+/** Time in ms for which the loader stays visible after a reply. After that, the outcome appears. */
 const SETTLE_MS = 400;
 
 /**

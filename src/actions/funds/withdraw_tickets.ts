@@ -30,7 +30,9 @@ export async function fetchWithdrawTickets(
 
 type TicketId = LostWithdrawal['known'][number];
 
-/** Returns the identifiers of a withdrawal ticket. The engine may send only one at first, and the other one later. */
+/**
+ * Returns the ticket number and the request code of a withdrawal, if known. The engine may first send only one of them.
+ */
 export const getTicketIds = (ticket?: EngineWithdrawTicket): TicketId[] =>
   [ticket?.TicketNumber, ticket?.RequestCode || undefined].filter((name) => name !== undefined);
 

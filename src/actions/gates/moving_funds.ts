@@ -43,7 +43,7 @@ export function getNetworks(
 }
 
 /**
- * Returns the ID of the only available network, "choose" if there are several, or "denied" if there is none or the user
+ * Returns the id of the only available network, "choose" if there are several, or "denied" if there is none or the user
  * lacks the permission.
  */
 export function resolveNetwork(product: Networks, direction: Funds, isAllowed: boolean) {

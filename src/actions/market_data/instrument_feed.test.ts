@@ -15,7 +15,7 @@ const marketOf = <Row extends { ProductPairCode: number }>(rows: readonly Row[])
   ...new Set(rows.map((row) => row.ProductPairCode)),
 ];
 
-test('ending a feed doesn’t end the next one, even if the engine replies late', async () => {
+test("ending the market data feed of one instrument doesn't end the next instrument's feed, even if the engine replies late", async () => {
   const { exchange } = app;
   const { tradingStore, utilsStore } = appStore;
   const first = new InstrumentFeed(appStore, BTC_CAD);
@@ -46,7 +46,7 @@ test('ending a feed doesn’t end the next one, even if the engine replies late'
   release();
 });
 
-/** Places the only open order of the user Olivia, and returns its ID. */
+/** Places the only open order of the user Olivia, and returns the order's id. */
 async function placeOrder() {
   const { tradingStore, userStore } = appStore;
   const place = { OMSId: 1, AccountId: userStore.accountId, InstrumentId: BTC_CAD };
@@ -58,7 +58,7 @@ async function placeOrder() {
   return tradingStore.openOrders[0]?.OrderId ?? 0;
 }
 
-test('removes an order from the list when it is cancelled on another device', async () => {
+test('removes an order from the list when the user cancels the order on another device', async () => {
   const { exchange } = app;
   const feed = new InstrumentFeed(appStore, BTC_CAD);
   feed.start();
@@ -79,7 +79,7 @@ async function cancelWithLostReply(orderId: number) {
   await cancelled;
 }
 
-test('shows no error if an order is cancelled by a double tap, or if the reply is lost', async () => {
+test('shows no error if an order is cancelled with a double tap, or if the reply to the cancellation is lost', async () => {
   const { exchange } = app;
   const first = await placeOrder();
   await Promise.all([cancelOrder(appStore, first), cancelOrder(appStore, first)]);
@@ -93,14 +93,14 @@ test('shows no error if an order is cancelled by a double tap, or if the reply i
   expect(app.alert).toHaveBeenCalledTimes(1);
 });
 
-test('shows an unknown status if a cancellation can’t be looked up', async () => {
+test("says that the status of an order is unknown if its cancellation can't be looked up", async () => {
   const orderId = await placeOrder();
   app.exchange.control.refuse('GetOpenOrders');
   await cancelWithLostReply(orderId);
   expect(app.alert.mock.calls.map(([title]) => title)).toEqual(['Order status unknown']);
 });
 
-test('shares one subscription between lists of trades, and lists no trade twice', async () => {
+test("uses one subscription for all lists of an instrument's trades, and lists no trade twice", async () => {
   const { exchange } = app;
   const { tradingStore } = appStore;
   const lists = [followTrades(appStore, BTC_CAD), followTrades(appStore, BTC_CAD)];
@@ -116,7 +116,7 @@ test('shares one subscription between lists of trades, and lists no trade twice'
   expect(tradingStore.trades).toEqual([]);
 });
 
-test('retries if the engine refuses to send trades', async () => {
+test("requests an instrument's trades again if the engine refuses the first request", async () => {
   const { exchange } = app;
   exchange.control.refuse('SubscribeTrades');
   const release = followTrades(appStore, BTC_CAD);

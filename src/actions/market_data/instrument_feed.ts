@@ -11,8 +11,8 @@ import { type FollowedBook, followBook } from './order_book';
 import { endTrades } from './recent_trades';
 
 /**
- * Market data of one instrument, for its trading screen. Order screens that open above it use the same order book. Also
- * shows the engine's rejections of orders, whichever of these screens has sent the order.
+ * Market data of one instrument, for its trading screen. Order screens that open above the trading screen use the same
+ * order book. The feed also shows the engine's rejections of orders from all these screens.
  */
 export class InstrumentFeed {
   private followed?: FollowedBook;
@@ -24,7 +24,7 @@ export class InstrumentFeed {
     readonly instrumentId: number,
   ) {}
 
-  /** Undefined until `start` is called. */
+  /** Order book of the instrument. Undefined until `start` is called. */
   get book() {
     return this.followed?.book;
   }
@@ -51,8 +51,8 @@ export class InstrumentFeed {
   }
 
   /**
-   * Ends all subscriptions. Blocks touches until the engine has replied, so that the next feed starts after this one
-   * has ended.
+   * Ends all subscriptions. Blocks touches until the engine has replied, so that users can't open the next trading
+   * screen before this feed has ended.
    */
   end(): Promise<void> {
     const { authStore } = this.appStore;

@@ -33,7 +33,7 @@ const instrumentsIn = (rows: readonly { ProductPairCode: number }[]) => [
 const levelsOf = (rows: readonly Level2Row[]) =>
   rows.map(({ Side, Price, Quantity }) => `${Side} ${Price}: ${Quantity}`).sort();
 
-test('shares the subscription to an order book, and shows the book that was opened last', async () => {
+test('shares one subscription between screens with the same order book, and shows the order book that was opened last', async () => {
   const { tradingStore } = appStore;
   const below = follow(BTC);
   const onTop = follow(SOL);
@@ -58,7 +58,7 @@ test('shares the subscription to an order book, and shows the book that was open
   ]);
 });
 
-test('receives each update of an order book at once, and loads the book again after a reconnection', async () => {
+test('receives each update of an order book at once, and loads the order book again after a reconnection', async () => {
   const { book, release } = follow(BTC);
   await waitFor(() => expect(book.isLive).toBe(true));
   const visible = book.lvl2Data;
@@ -74,7 +74,7 @@ test('receives each update of an order book at once, and loads the book again af
   await release();
 });
 
-test('keeps an order book correct if updates arrive before it, or twice', async () => {
+test('keeps an order book correct if updates arrive twice, or before the order book itself', async () => {
   const { control } = app.exchange;
   control.disorder();
   control.delay('SubscribeLevel2', 300);
@@ -86,11 +86,11 @@ test('keeps an order book correct if updates arrive before it, or twice', async 
   await new Promise((done) => setTimeout(done, 100));
   const known = levelsOf(book.lvl2DataHold);
   await WebSocketManager.request('SubscribeLevel2', { OMSId: 1, InstrumentId: BTC, Depth: 400 });
-  expect(known).toEqual(levelsOf(book.lvl2DataHold)); // the request above has loaded the engine's current order book
+  expect(known).toEqual(levelsOf(book.lvl2DataHold)); // the reply to `SubscribeLevel2` has replaced the rows with the engine's current order book
   await release();
 });
 
-test('retries if the engine refuses to send an order book, unless it is no longer needed', async () => {
+test('if the engine refuses to send an order book, retries as long as a screen needs the order book', async () => {
   const refused = () =>
     WebSocketManager.request('SubscribeLevel2', { OMSId: 1, InstrumentId: SOL, Depth: 1 }).catch(
       () => undefined,
@@ -109,7 +109,7 @@ test('retries if the engine refuses to send an order book, unless it is no longe
   await release();
 });
 
-test('blocks the screen until the engine has replied, but for 3 seconds at most', async () => {
+test('blocks the screen until the engine has replied to a request, but for 3 seconds at most', async () => {
   const { utilsStore } = appStore;
   const { release } = follow(BTC);
   app.exchange.control.silence('UnsubscribeLevel2');

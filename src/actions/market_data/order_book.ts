@@ -83,14 +83,17 @@ class Subscription {
       if (!rows.length) this.applySnapshot([]);
     } catch {
       const isFollowed = followers.some(({ subscription }) => subscription === this);
-      if (!isFollowed || !this.appStore.authStore.isSocketSessionConnected) return; // the next engine session subscribes again
+      if (!isFollowed || !this.appStore.authStore.isSocketSessionConnected) return; // nobody needs the order book, or the next engine session will request it
       this.book.clear();
       this.failures += 1;
       this.cancelRetry = scheduleRetry(this.appStore, this.failures, () => void this.start());
     }
   }
 
-  /** Ignores updates until the next session. Visible rows stay, because a closing screen may still show them. */
+  /**
+   * Ignores updates until the next engine session. Keeps the visible rows, because a closing screen may still show
+   * them.
+   */
   private pause() {
     this.cancelRetry?.();
     this.earlyUpdates = [];
@@ -105,13 +108,16 @@ class Subscription {
     if (!first) return;
     if (method === 'SubscribeLevel2') this.applySnapshot(rows);
     else if (!isSameUpdate(first, this.latest)) {
-      this.latest = first; // a duplicate update would add the same level twice
+      this.latest = first; // remember the update, because applying a duplicate would add the same price level twice
       if (this.book.isLive) this.book.updateLvl2Data(rows);
       else this.earlyUpdates.push(...rows);
     }
   }
 
-  /** Stores the order book that the engine has sent. Updates that arrived earlier may still be newer. */
+  /**
+   * Stores the order book that the engine has sent. Also applies updates that arrived before the order book but are
+   * newer.
+   */
   private applySnapshot(rows: Level2Row[]) {
     const latest = Math.max(...rows.map(({ MDUpdateID }) => MDUpdateID));
     const newer = this.earlyUpdates.filter(({ MDUpdateID }) => MDUpdateID > latest);
@@ -124,6 +130,6 @@ class Subscription {
     WebSocketManager.unsubscribe(this);
     this.pause();
     if (!this.appStore.authStore.isSocketSessionConnected) return;
-    await WebSocketManager.request('UnsubscribeLevel2', this.request).catch(() => undefined); // further updates are ignored, even if this fails
+    await WebSocketManager.request('UnsubscribeLevel2', this.request).catch(() => undefined); // if this request fails, the app ignores further updates
   }
 }

@@ -7,10 +7,10 @@ import { onSessionStart } from '../on_session_start';
 import { scheduleRetry } from '../retry';
 
 const FIRST_COUNT = 50;
-/** Delay in ms before trades load after the app returns to the foreground. Other requests are more urgent. */
+/** Delay in ms before trades load after the app returns to the foreground, so that more urgent requests come first. */
 const RESUME_MS = 4000;
 
-/** Current subscription. There is only one, because the trading store holds the trades of one instrument. */
+/** Current subscription. Only one exists at a time, because the trading store holds the trades of one instrument. */
 let followed: Subscription | undefined;
 
 /**
@@ -42,8 +42,8 @@ const createRequest = (instrumentId: number) => ({
 });
 
 /**
- * Ends the engine's subscription. A lost connection has already ended it. If the request fails, later events are
- * ignored.
+ * Asks the engine to stop sending trades. This isn't necessary without an engine session, because subscriptions end
+ * with their session. If the request fails, the app ignores further trades.
  */
 const unsubscribe = async ({ authStore }: AppStore, instrumentId: number) =>
   authStore.isSocketSessionConnected &&

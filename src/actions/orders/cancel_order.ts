@@ -10,12 +10,12 @@ import { oneAtATime } from '../requests/one_at_a_time';
 import { requestNow } from '../requests/request_now';
 
 /**
- * Time in ms before the same order can be cancelled again. The chart no longer shows the order by then. Otherwise, the
- * second tap of a double tap would show an error, because the order no longer exists.
+ * Time in ms before the same order can be cancelled again. During this time, the order disappears from the chart.
+ * Without the delay, the second tap of a double tap would show an error, because the order no longer exists.
  */
 const SETTLE_MS = 1000;
 
-/** Cancels an open order. After any reply, `handleOrderEvent` loads the open orders again. */
+/** Cancels an open order. When the reply arrives, `handleOrderEvent` loads the open orders again. */
 export const cancelOrder = (appStore: AppStore, orderId: number) =>
   oneAtATime(`cancellation of order ${orderId}`, () => cancel(appStore, orderId), SETTLE_MS);
 

@@ -2,7 +2,7 @@ import { Logger } from '@/services/logger';
 import { RestApiService } from '@/services/rest_api_service';
 import { decimal } from '@/utils/decimal';
 
-/** Amount that the back end sends if the account has no limit. */
+/** Amount that the back end sends if the account has no investment limit. */
 const NO_AMOUNT = -1;
 
 /** Returns true if the account may not buy this much of the asset because of its investment limit. */

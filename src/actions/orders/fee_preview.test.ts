@@ -12,7 +12,7 @@ jest.spyOn(WebSocketManager, 'request').mockImplementation((_, payload) => {
 
 const quote = (Amount: number) => ({ request: { Amount } }) as FeeQuote;
 
-test('shows the fee from the reply to the latest request, or none if that request failed or the fee is 0', async () => {
+test('ignores outdated replies, and shows no fee if the latest request failed or the fee is 0', async () => {
   const preview = new FeePreview();
   const requests = [1, 2, 3, 4, 5].map((amount) => preview.load(quote(amount)));
   const settle = async (amount: number, how: 'reply' | 'fail', fee?: number) => {

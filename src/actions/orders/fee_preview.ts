@@ -43,8 +43,8 @@ export class FeePreview<Quote extends FeeQuote> {
   }
 
   /**
-   * Removes the fee of a previous order if the fee of the current one takes long to load. Returns a function that stops
-   * this.
+   * Removes the fee of the previous order if the fee of the current order takes long to load. Returns a function that
+   * cancels the removal.
    */
   clearWhenStale(isOfOrder: (quote: Quote) => boolean) {
     return autorun(

@@ -12,7 +12,7 @@ const loadPositions = withRetries({
 
 /**
  * Keeps the account's orders and positions up to date on every screen. Loads them again in each engine session, because
- * the engine doesn't repeat events that were missed. Returns a function that stops it.
+ * the engine doesn't repeat missed events. Returns a function that stops the updates.
  */
 export function followOrders(appStore: AppStore): () => void {
   const { authStore, userStore, tradingStore } = appStore;

@@ -55,11 +55,14 @@ async function fetchNewest(accountId: number, known?: ReadonlySet<number>): Prom
   }
 }
 
-/** Returns the latest orders, including all that are newer than the known ones, or undefined if the request fails. */
+/**
+ * Returns at least one page of the latest orders, and always all orders that are newer than the known orders. Returns
+ * undefined if the request fails.
+ */
 export const fetchLatestOrders = (accountId: number, known?: ReadonlySet<number>) =>
   fetchNewest(accountId, known).catch(() => undefined);
 
-/** Loads the account's latest orders. If the reply to a new order is lost, they show which orders existed before it. */
+/** Loads the account's latest orders. After a lost reply, they show which orders existed before the lost order. */
 export const loadLatestOrders = withRetries({
   request: (_, accountId) => fetchNewest(accountId),
   apply: ({ tradingStore }, orders) =>

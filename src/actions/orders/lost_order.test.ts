@@ -52,7 +52,7 @@ async function loseConnection() {
   await app.connect();
 }
 
-/** Sends an order. All orders have the same size, so the app can't tell them apart by it. */
+/** Sends an order. All orders in this file have the same size, so the app can't recognise an order by its size. */
 const send = () => {
   const { accountId } = appStore.userStore;
   const order = { Side: 0, OrderType: 2, TimeInForce: 1, Quantity: '0.001', LimitPrice: '50000' };
@@ -64,7 +64,7 @@ const send = () => {
   } as NewOrder);
 };
 
-/** Drops the next message to the exchange. */
+/** Drops the next message that the app sends to the exchange. */
 const loseNextMessage = () =>
   jest.spyOn(WebSocketManager, 'send').mockImplementationOnce(() => {
     WebSocketManager.eventIdentifier += 2;
@@ -74,7 +74,7 @@ test.each([
   ['newest', false],
   ['oldest', true],
 ])(
-  'distinguishes an order whose reply was lost from earlier orders if the history lists the %s first',
+  'after a lost reply, recognises the new order in an order history that lists the %s orders first',
   async (_, isReversed) => {
     isOldestFirst = isReversed;
     await renewSession();
@@ -95,7 +95,7 @@ test.each([
   },
 );
 
-test('counts an order as placed if its events arrive but its reply is late, and can send the next one', async () => {
+test('if the reply to an order is late, counts the order as placed once its events arrive, and can send the next order', async () => {
   await renewSession();
   app.exchange.control.delay('SendOrder', 4000);
   const start = Date.now();
@@ -108,7 +108,7 @@ test('counts an order as placed if its events arrive but its reply is late, and 
   expect(appStore.utilsStore.isAppBlocked).toBe(false);
 });
 
-test('shows no dialog for a lost reply if an event has reported the order', async () => {
+test('after a lost reply, shows no dialog if an event has already reported the order', async () => {
   const accountId = appStore.userStore.accountId;
   const known = [...(appStore.tradingStore.latestOrders?.keys() ?? [])];
   expect(await send()).toEqual({ kind: 'placed' });
@@ -118,14 +118,14 @@ test('shows no dialog for a lost reply if an event has reported the order', asyn
   expect(await lookUpLostOrder(appStore, lost)).toBe('placed');
   expect(app.alert).not.toHaveBeenCalled();
 
-  // an order of this account doesn't show whether another account's order was placed
+  // orders of this account don't show whether an order of a different account was placed
   const other = { ...lost, accountId: accountId + 1 };
   expect(await lookUpLostOrder(appStore, other)).toBe('unknown');
   expect(appStore.lostReplies.list).toEqual([other]);
   appStore.lostReplies.settle(other);
 });
 
-test('reports an unknown status if one of the latest orders is unreadable', async () => {
+test('after a lost reply, says that the order status is unknown if one of the latest orders is unreadable', async () => {
   isOldestFirst = false;
   const accountId = appStore.userStore.accountId;
   const order = { InstrumentId: 1, Side: 0, Quantity: '7' } as LostOrder['order'];
@@ -137,7 +137,7 @@ test('reports an unknown status if one of the latest orders is unreadable', asyn
   expect(await late).toBe('unknown');
 });
 
-test('doesn’t mistake an old order that changes during the lookup for the lost one', async () => {
+test("doesn't confuse the order whose reply was lost with an earlier order that changes during the lookup", async () => {
   isOldestFirst = false;
   const { exchange } = app;
   const AccountId = appStore.userStore.accountId;
@@ -162,7 +162,7 @@ test('doesn’t mistake an old order that changes during the lookup for the lost
   expect(await late).toBe('unknown');
 });
 
-test('shows the newest order first in the history, whatever the engine’s order', async () => {
+test('always shows the newest order first in the order history, even if the engine lists the oldest order first', async () => {
   const fetchIds = async () => {
     const fetchPage = newestFirst(createOrderHistorySource(appStore.userStore.accountId));
     return [...(await fetchPage(0)), ...(await fetchPage(40)), ...(await fetchPage(80))].map(

@@ -17,8 +17,8 @@ export const hasBeenReported = ({ isActive, tradingStore }: AppStore, lost: Lost
   isActive(lost.accountId) && includesLostOrder(tradingStore.latestOrders?.values(), lost);
 
 /**
- * Looks up an order whose reply was lost, and shows the outcome unless an event has done so. Returns `unknown` if the
- * lookup continues later.
+ * Looks up an order whose reply was lost. Shows the outcome, unless an event of the engine has already shown it.
+ * Returns `unknown` if the lookup continues later.
  */
 export async function lookUpLostOrder(
   appStore: AppStore,
@@ -41,7 +41,10 @@ async function showOutcome(
   isResumed: boolean,
 ): Promise<Outcome> {
   const { accountId, known, mayArrive } = lost;
-  /** Checked again after each dialog, because an event may report the order in the meantime. */
+  /**
+   * Returns true if the order was placed. Must be called again after each dialog, because an event may have reported
+   * the order while the dialog was open.
+   */
   const isPlaced = () =>
     includesLostOrder(orders, lost) || includesLostOrder(tradingStore.latestOrders?.values(), lost);
   if (isPlaced()) {
@@ -56,15 +59,15 @@ async function showOutcome(
   }
   if (mayArrive) {
     await showDialog('lost_order:unknown_title', 'lost_order:may_arrive');
-    return isPlaced() ? 'placed' : 'unknown'; // an event may have reported the order by now
+    return isPlaced() ? 'placed' : 'unknown'; // an event may have reported the order while the dialog was open
   }
   await showDialog('lost_order:not_placed_title', 'lost_order:not_placed');
   return 'not_sent';
 }
 
 /**
- * Returns true if the orders include the lost one. Returns false if the earlier orders are unknown, because an old
- * order could then be mistaken for the lost one.
+ * Returns true if `orders` include the order whose reply was lost. Returns false if the account's earlier orders are
+ * unknown, because one of them could then be mistaken for the lost order.
  */
 function includesLostOrder(orders: Iterable<EngineOrder> = [], { known, order }: LostOrder) {
   const earlier = new Set(known);

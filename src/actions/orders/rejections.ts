@@ -30,7 +30,7 @@ export function holdRejections() {
 
 export const hasHeldRejection = () => Boolean(heldEvents?.length);
 
-/** Discards the held events, because the user sees the reason in another way. */
+/** Discards the held events, because the user sees the reason for the refusal in another way. */
 export function discardRejections() {
   heldEvents = [];
 }

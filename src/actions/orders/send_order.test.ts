@@ -43,7 +43,7 @@ beforeEach(async () => {
   if (!appStore.authStore.isSocketSessionConnected) await app.connect();
 });
 
-test('sends one order on a double tap, and blocks the screen until the reply', async () => {
+test('sends only one order on a double tap, and blocks the screen until the reply', async () => {
   const before = await fetchHistory();
   const both = [send(), send()];
   expect(appStore.utilsStore.isAppBlocked).toBe(true);
@@ -53,7 +53,7 @@ test('sends one order on a double tap, and blocks the screen until the reply', a
   expect(shownAlerts()).toEqual([]);
 });
 
-test('sends an order even if the earlier orders can’t be loaded', async () => {
+test("sends an order even if the account's earlier orders can't be loaded", async () => {
   app.exchange.control.silence('GetOrderHistory');
   act(() => appStore.tradingStore.setLatestOrders(undefined));
   const start = Date.now();
@@ -61,7 +61,7 @@ test('sends an order even if the earlier orders can’t be loaded', async () => 
   expect(Date.now() - start).toBeLessThan(5000);
 });
 
-test('waits for the verification level before it sends an order, but not for long', async () => {
+test('before sending an order, waits a short time for the verification level', async () => {
   const { userStore } = appStore;
   act(() => userStore.clearAccount());
   const sent = send();
@@ -88,10 +88,15 @@ test('replaces an open order', async () => {
 });
 
 test.each([
-  ['a buy, from the reply', BUY, true, 'Rejected. Market is closed'],
-  ['a sale, from the event', SELL, true, 'Rejected Market is closed'],
-  ['a sale without an event, from the reply', SELL, false, 'Rejected. Market is closed'],
-])('explains a refused order once: %s', async (_, Side, hasEvent, expected) => {
+  ['a buy order, with the reason from the reply', BUY, true, 'Rejected. Market is closed'],
+  ['a sell order, with the reason from the event', SELL, true, 'Rejected Market is closed'],
+  [
+    'a sell order without an event, with the reason from the reply',
+    SELL,
+    false,
+    'Rejected. Market is closed',
+  ],
+])('shows only once why an order was refused: %s', async (_, Side, hasEvent, expected) => {
   const release = hasEvent ? listenForRejections() : undefined;
   app.exchange.control.disorder(hasEvent); // the event arrives twice
   app.exchange.control.refuse('SendOrder', 'Market is closed');
@@ -101,7 +106,7 @@ test.each([
   release?.();
 });
 
-test('shows no dialog for an order above the investment limit, as a sheet explains it', async () => {
+test('shows no dialog for an order above the investment limit, because a sheet explains the limit', async () => {
   listenForRejections();
   app.exchange.control.publish('DOGE/CAD', 8);
   app.exchange.control.refuse('SendOrder');
@@ -109,7 +114,7 @@ test('shows no dialog for an order above the investment limit, as a sheet explai
   expect(shownAlerts()).toEqual([]);
 });
 
-test('never sends an order that was placed offline', async () => {
+test('never sends an order that the user has placed while offline', async () => {
   const before = await fetchHistory();
   app.exchange.control.dropSockets();
   await waitFor(() => expect(appStore.authStore.isSocketSessionConnected).toBe(false));
@@ -119,7 +124,7 @@ test('never sends an order that was placed offline', async () => {
   expect(await fetchHistory()).toHaveLength(before.length);
 });
 
-/** Drops the next message to the exchange. */
+/** Drops the next message that the app sends to the exchange. */
 const loseNextMessage = () =>
   jest.spyOn(WebSocketManager, 'send').mockImplementationOnce(() => {
     WebSocketManager.eventIdentifier += 2;
@@ -129,7 +134,7 @@ test.each([
   ['was placed', true, 'placed'],
   ['never arrived', false, 'not_sent'],
 ])(
-  'looks up an order that %s if its reply is lost, and doesn’t send it again',
+  "after a lost reply, looks up an order that %s, and doesn't send the order again",
   async (_, hasArrived, kind) => {
     const before = await fetchHistory();
     if (hasArrived) app.exchange.control.silence('SendOrder');
@@ -150,9 +155,9 @@ test.each([
 );
 
 test.each([
-  ['unknown if it doesn’t appear', false, 'unknown'],
-  ['placed once it appears', true, 'placed'],
-])('after the app closes the connection, a pending order is %s', async (_, arrives, kind) => {
+  ["unknown if the order can't be found", false, 'unknown'],
+  ['placed once the order is found', true, 'placed'],
+])('after the app has closed the connection, reports a pending order as %s', async (_, arrives, kind) => {
   loseNextMessage();
   const sent = send();
   act(() => WebSocketManager.reset()); // the app also does this after 30 seconds without a message
@@ -161,7 +166,7 @@ test.each([
   await app.connect();
   await waitForAlert('may still reach the exchange');
   const pressOk = app.alert.mock.lastCall?.[2]?.[0]?.onPress;
-  expect(await send()).toEqual({ kind: 'not_sent' }); // the user must close the dialog before the next order
+  expect(await send()).toEqual({ kind: 'not_sent' }); // the user must close the dialog before sending the next order
   await waitForAlert('still looking up');
   if (arrives) {
     const { OrderId = 0 } = await WebSocketManager.request('SendOrder', order());
@@ -171,7 +176,7 @@ test.each([
   expect(await sent).toEqual({ kind });
 });
 
-test('loads the positions once for an order that is filled in many parts', async () => {
+test('loads the balances only once for an order that is filled in many parts', async () => {
   const sent = jest.spyOn(WebSocketManager, 'send');
   const countRequests = () => sent.mock.calls.filter(([method]) => method === 'GetAccountPositions').length;
   await send({ InstrumentId: 3, Quantity: '3' });
@@ -180,7 +185,7 @@ test('loads the positions once for an order that is filled in many parts', async
   expect(countRequests()).toBe(1);
 });
 
-test('shows nothing about a lost reply after a sign-out, and lets the next user send an order', async () => {
+test('after a sign-out, shows no message about a lost reply, and lets the next user send an order', async () => {
   app.exchange.control.silence('SendOrder');
   const sent = send();
   await fetchHistory();

@@ -23,7 +23,7 @@ export type NewOrder = RequestOf<'SendOrder'> | RequestOf<'CancelReplaceOrder'>;
 export type OrderOutcome =
   | { kind: 'placed' }
   | { kind: 'refused'; reason: string }
-  /** The account can't hold more of the asset. `InvestmentLimit` explains it. */
+  /** The order would exceed the account's investment limit. `InvestmentLimit` explains the limit. */
   | { kind: 'over_limit' }
   /** No order was placed. */
   | { kind: 'not_sent' }
@@ -31,7 +31,8 @@ export type OrderOutcome =
   | { kind: 'unknown' };
 
 /**
- * Maximum time in ms for which a confirmed order waits for data that must load first. The market moves in the meantime.
+ * Maximum time in ms for which a confirmed order waits for data that must load first. The time is short, because the
+ * market price can change.
  */
 export const PRELOAD_MS = 2000;
 
@@ -39,8 +40,8 @@ export const PRELOAD_MS = 2000;
 const REPLY_MS = 3000;
 
 /**
- * Time in ms for which the screen stays blocked after a reply. The event about a refused order arrives within this
- * time.
+ * Time in ms for which the screen stays blocked after a reply. During this time, the engine's event about a refused
+ * order arrives.
  */
 const SETTLE_MS = 600;
 
@@ -120,7 +121,7 @@ const request = (order: NewOrder) =>
     ? WebSocketManager.request('CancelReplaceOrder', order)
     : WebSocketManager.request('SendOrder', order);
 
-/** Shows why an order was refused, unless an event of the engine does. */
+/** Shows why an order was refused, unless an event of the engine explains the refusal. */
 async function explain(order: NewOrder, reason: string): Promise<OrderOutcome> {
   const { AccountId, InstrumentId, Quantity } = order;
   const isBuy = order.Side === OrderSide.Buy;

@@ -17,8 +17,8 @@ type Lookup<Found, Outcome> = {
 
 /**
  * Looks up the outcome of a request that moves money and whose reply was lost. Waits for an engine session if
- * necessary. Returns undefined if the account changes meanwhile. `lookUpLostReplies` continues when the account is
- * active again.
+ * necessary. Returns undefined if the user signs out or switches accounts during the lookup. `lookUpLostReplies` then
+ * continues the lookup when the account is active again.
  */
 export async function lookUpLostReply<Found, Outcome>(
   appStore: AppStore,

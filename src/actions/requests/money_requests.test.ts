@@ -94,7 +94,7 @@ const stakeSolana = () => stake(appStore, { productId: SOL, id: 3, amount: '2' }
 type Case = {
   method: string;
   send: () => Promise<unknown>;
-  /** Counts what the exchange has carried out. */
+  /** Returns how many requests of this kind the exchange has carried out. */
   count: () => Promise<number>;
   /** Result of `send` if the exchange carries out the request, but its reply is unreadable. */
   outcome: unknown;
@@ -144,7 +144,7 @@ beforeAll(async () => {
 });
 
 test.each(Object.entries(CASES))(
-  'sends one %s and never calls it refused if the reply is unreadable',
+  'if the reply to a request is unreadable, neither repeats the request nor reports it as refused: %s',
   async (_, { method, send, count, outcome }) => {
     const before = await count();
     app.exchange.control.garble(method);

@@ -5,7 +5,7 @@ import type { TextKey } from '@/translations';
 /** Result of every request that moves money. */
 export type MoneyResult<Lost extends LostReply | undefined = undefined> =
   | { kind: 'done' }
-  /** The exchange refused the request. `reason` is empty if it gave none. */
+  /** The exchange refused the request. `reason` is empty if the exchange gave none. */
   | { kind: 'refused'; reason: string }
   /** The exchange never got the request. */
   | { kind: 'not_sent'; reason?: TextKey }
@@ -16,8 +16,8 @@ export type MoneyResult<Lost extends LostReply | undefined = undefined> =
 export type FormOutcome = 'done' | 'refused' | 'lost';
 
 /**
- * Simplifies a result for a form. Returns `refused` also if nothing was sent, or if the user has signed out or switched
- * accounts and can't see the form any more.
+ * Simplifies a result for a form. Also returns `refused` if nothing was sent, or if the user no longer sees the form
+ * after signing out or switching accounts.
  */
 export const getFormOutcome = (
   { isActive }: AppStore,

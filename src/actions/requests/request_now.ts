@@ -8,8 +8,8 @@ import type { AppStore } from '@/stores/app_store';
 const RECONNECT_MS = 5000;
 
 /**
- * Sends an engine request that a user waits for. Rejects without an engine session, or when the session ends. A plain
- * request would wait for the next session instead.
+ * Sends an engine request for which a user is waiting. Rejects if there is no engine session, or if the session ends
+ * before the reply. In both cases, `WebSocketManager.request` would wait for the next session instead.
  */
 export async function requestNow<Method extends EngineMethod>(
   { authStore }: AppStore,

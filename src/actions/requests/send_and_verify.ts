@@ -1,8 +1,8 @@
 import { isReplyLost } from '@/services/failure_text';
 
 /**
- * Sends a change. If the reply is lost, fetches the data again to see whether the change was made, and rejects if it
- * wasn't.
+ * Sends a change. If the reply is lost, fetches the data again to see whether the change was made. Rejects if the
+ * change wasn't made.
  */
 export async function sendAndVerify<Data>(
   send: () => Promise<unknown>,

@@ -12,18 +12,21 @@ test.each<[string, () => unknown, object]>([
   ['succeeds', () => undefined, { kind: 'lost' }],
   ['fails at the gateway', () => Promise.reject(GATEWAY_FAILURE), { kind: 'lost' }],
   ['is refused', () => Promise.reject(REFUSAL), { kind: 'refused', reason: 'Not now' }],
-])('returns the actual outcome if the user signs out before a request %s', async (_, settle, expected) => {
-  if (!appStore.authStore.isAuthorized) await app.signIn('henry');
-  const send = async () => {
-    app.signOut();
-    await settle();
-  };
-  expect(await sendOnce(appStore, send)).toMatchObject(expected);
-  await new Promise((resolve) => setTimeout(resolve, 500)); // a dialog would have opened by now
-  expect(app.alert).not.toHaveBeenCalled();
-});
+])(
+  'if the user signs out before a request %s, still returns the actual outcome',
+  async (_, settle, expected) => {
+    if (!appStore.authStore.isAuthorized) await app.signIn('henry');
+    const send = async () => {
+      app.signOut();
+      await settle();
+    };
+    expect(await sendOnce(appStore, send)).toMatchObject(expected);
+    await new Promise((resolve) => setTimeout(resolve, 500)); // a dialog would have opened by now
+    expect(app.alert).not.toHaveBeenCalled();
+  },
+);
 
-test('sends nothing while the phone is offline', async () => {
+test('sends no request that moves money while the phone is offline', async () => {
   jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
   const send = jest.fn();
   expect(await sendOnce(appStore, send)).toEqual({ kind: 'not_sent' });

@@ -9,7 +9,7 @@ const app = openScreen({ as: 'henry' });
 test.each([
   ['sendWithLoader', 'olivia'],
   ['sendOnce', 'henry'],
-] as const)('%s doesn’t hide the loader of the next session', async (name, next) => {
+] as const)("a late reply to %s doesn't hide the loader of the next session", async (name, next) => {
   const { utilsStore } = appStore;
   await { sendWithLoader, sendOnce }[name](appStore, async () => undefined);
   expect(utilsStore.isLoaderVisible).toBe(false);
@@ -30,7 +30,7 @@ test.each([
   utilsStore.setIsLoaderVisible(false);
 });
 
-test('the back button cancels the wait for data, but not for a change', async () => {
+test('the back button cancels a request for data, but not a request that changes data', async () => {
   const { utilsStore } = appStore;
   let reply = () => {};
   const change = sendWithLoader(appStore, () => new Promise<void>((done) => (reply = done)));

@@ -3,7 +3,7 @@ import type { AppStore } from '@/stores/app_store';
 export type LoaderOptions = {
   /** Blocks touches without showing the loader. */
   isInvisible?: boolean;
-  /** Lets the back button cancel the wait. Only for requests that change nothing. */
+  /** Allows the user to cancel the wait with the back button. Use this only for requests that change nothing. */
   isCancellable?: boolean;
 };
 

@@ -103,7 +103,9 @@ const ON = ['EnableGoogle2FA', 'Authenticate2FA'];
 const OFF = ['Disable2FA', 'Authenticate2FA'];
 const REVOKED = [...OFF, 'deviceApiKeysDeleteAll', 'Logout'];
 
-/** Fault during the request, code to send instead of the correct one, and alerts that the user should see. */
+/**
+ * Fault during the request, two-factor code to send instead of the correct one, and alerts that the user should see.
+ */
 type Case = { fault?: () => unknown; code?: string; alerts?: (string | RegExp)[] };
 const refused = (name: string) => ({ fault: () => app.exchange.control.refuse(name) });
 const silent = (name: string) => ({ fault: () => app.exchange.control.silence(name) });
@@ -178,7 +180,7 @@ test('disables biometric sign-in only if the user confirms the biometric prompt'
   ]);
 });
 
-test('keeps the next user signed in if the previous one answers a biometric prompt late', async () => {
+test('keeps the next user signed in if the previous user answers a biometric prompt late', async () => {
   await enrol('jade');
   let confirm: () => void = jest.fn();
   mockAnswer = new Promise((resolve) => {
@@ -194,7 +196,7 @@ test('keeps the next user signed in if the previous one answers a biometric prom
   expect(appStore.authStore.users).toEqual([expect.objectContaining({ userName: 'jade', auth: 'PASSWORD' })]);
 });
 
-test('deletes biometric sign-ins if the phone has no biometrics, but not if that is unknown or Face ID was denied', async () => {
+test('deletes biometric sign-ins if the phone has no biometrics, but not if the check fails or Face ID was denied', async () => {
   await enrol('jade');
   for (const types of [null, [FINGER]]) {
     mockTypes = types;

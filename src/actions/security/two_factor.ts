@@ -69,9 +69,9 @@ async function performChange(appStore: AppStore, { code: Code, isOn, prepare }: 
 const RECONNECT_MS = 5000;
 
 /**
- * Finds out whether the engine has accepted a code whose reply was lost, and then shows the result. If the connection
- * stays away, this function returns early to release the screen, says that the result is unknown, and continues in the
- * background.
+ * Finds out whether the engine has accepted a two-factor code whose reply was lost, and then shows the result. If the
+ * connection isn't restored soon, says that the result is unknown and returns early to release the screen. The lookup
+ * then continues in the background.
  */
 async function lookUp(appStore: AppStore, isOn: boolean) {
   const isSameSession = createSessionCheck(appStore);
@@ -99,7 +99,7 @@ async function finish(appStore: AppStore, isOn: boolean) {
   appStore.signOut();
 }
 
-/** Disables biometric sign-in on all of the user's phones, because it requires two-factor codes. */
+/** Disables biometric sign-in on all of the user's phones, because biometric sign-in requires two-factor codes. */
 async function revokeDeviceKeys(appStore: AppStore) {
   const { authStore, userStore } = appStore;
   const { userName } = authStore;

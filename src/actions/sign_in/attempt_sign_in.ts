@@ -3,8 +3,8 @@ import type { AnyText } from '@/translations';
 import { WAIT_CANCELLED, withLoader } from '../requests/with_loader';
 
 /**
- * Result of a sign-in attempt. If `next` and `problem` are empty, the user is signed in or has already seen the reason
- * of the failure.
+ * Result of a sign-in attempt. If `next` and `problem` are empty, the user is signed in or has already seen why the
+ * sign-in failed.
  */
 export type Outcome = {
   /** Screen on which the sign-in continues. */
@@ -18,9 +18,9 @@ export type Outcome = {
 let latest = 0;
 
 /**
- * Runs a sign-in while the loader is visible. Never rejects. The back button and a newer attempt cancel it. `isLatest`
- * then returns false, and `signIn` must neither send nor store anything more. Otherwise, one user's session could show
- * another user's account.
+ * Runs a sign-in while the loader is visible. Never rejects. The back button and a newer sign-in cancel this one.
+ * `isLatest` then returns false, and `signIn` must not send or store anything after that. Otherwise, one user's session
+ * could show another user's account.
  */
 export async function attemptSignIn(
   appStore: AppStore,

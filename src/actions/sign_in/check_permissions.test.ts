@@ -39,7 +39,7 @@ const noah: SavedUser = { userName: 'noah', auth: 'PASSWORD', userId: 8 };
 const saved = ['Trading', 'Deposit'];
 
 test.each([
-  ['same permissions in another order', 7, saved, ['Deposit', 'Trading'], true],
+  ['same permissions in a different order', 7, saved, ['Deposit', 'Trading'], true],
   ['no permissions', 7, undefined, [], true],
   ["another user's biometric sign-in", 9, saved, [], true],
   ['one more permission', 7, saved, [...saved, 'Withdraw'], false],

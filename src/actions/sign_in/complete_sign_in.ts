@@ -25,7 +25,7 @@ export async function completeSignIn(
   runInAction(() => {
     authStore.setSessionToken(SessionToken);
     userStore.setUserInfo(user);
-    userStore.setAccountId(user.AccountId ?? 0); // The account ID of the previous user must not stay in the store.
+    userStore.setAccountId(user.AccountId ?? 0); // The account id of the previous user must not stay in the store.
   });
   void loadExchangeRates(appStore);
   return { problem: await openRestSession(appStore, { ...opening, sessionToken: SessionToken }) };

@@ -82,8 +82,8 @@ export async function enrolBiometrics(appStore: AppStore) {
 }
 
 /**
- * Discards changes of fingerprints from before biometric sign-in was enabled. Android reports each change once, at the
- * next check. An earlier change would disable biometric sign-in again.
+ * Makes Android forget earlier changes of the enrolled fingerprints. Android reports each change once, at the next
+ * check. Without this call, a change from before biometric sign-in was enabled would disable it again.
  */
 async function discardFingerprintChanges({ users }: AuthStore) {
   if (users.some(({ auth }) => auth === AuthMobileType.Biometric)) return;

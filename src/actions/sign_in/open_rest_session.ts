@@ -22,7 +22,7 @@ export type Opening = EngineSession & {
   isLatest: () => boolean;
   /** If false, the sign-in isn't reported to analytics and fraud detection. */
   isReported?: boolean;
-  /** Called when the session is open. The signed-in screens appear once it calls `enter`. */
+  /** Called when the session is open. The signed-in screens appear once this callback calls `enter`. */
   onOpen?: (enter: () => void) => void;
 };
 

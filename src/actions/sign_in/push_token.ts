@@ -17,8 +17,8 @@ export async function registerForPush(authStore: AuthStore) {
 }
 
 /**
- * Returns the token that a sign-in sends, which is how the back end learns it. Signing out deletes the old token, so a
- * sign-in that follows quickly registers the phone first. Empty if no token comes in time.
+ * Returns the phone's push token, which each sign-in sends to the back end. Signing out deletes the token. If the next
+ * sign-in follows quickly, this function registers the phone again. Returns "" if no token arrives in time.
  */
 export async function getPushToken(authStore: AuthStore): Promise<string> {
   if (!authStore.pushToken) await within(TIMEOUT_MS, registerForPush(authStore));

@@ -135,7 +135,7 @@ test("doesn't send a sign-in that timed out while waiting for a connection", asy
   expect(sentRequests.map(([method]) => method)).toEqual(['WebAuthenticateUser', 'GetLevel1Summary']);
 });
 
-test('sends nothing more of a cancelled sign-in after reconnecting, even if another user has signed in', async () => {
+test('after a sign-in was cancelled, never sends it on a new connection, even if a different user has signed in', async () => {
   const { authStore, utilsStore } = appStore;
   const names = () => sentRequests.map(([method]) => method);
   const reconnect = async () => {
@@ -174,7 +174,7 @@ test('signs in with the same password after the email address was confirmed', as
   expect(appStore.authStore).toMatchObject({ isAuthorized: true, userName: 'lucas' });
 });
 
-test('retries with a new captcha token up to three times', async () => {
+test('if the back end rejects the captcha token, retries the sign-in with a new token up to three times', async () => {
   const { updatingCaptchaCount } = appStore.authStore;
   app.exchange.control.refuse('authSignIn', 'Invalid recaptcha');
   expect(await signIn('olivia')).toEqual({ problem: 'default_errors:login_block' });
@@ -183,7 +183,7 @@ test('retries with a new captcha token up to three times', async () => {
 });
 
 test.each(['authGetPublicUserInfo', 'AuthenticateUser', 'authSignIn', 'userGetUserAndVerificationTicket'])(
-  'discards a sign-in that has reached "%s" when a newer one starts',
+  'if a new sign-in starts, discards an earlier sign-in that has reached the step "%s"',
   async (step) => {
     const { authStore, userStore } = appStore;
     app.exchange.control.delay(step, 300);
@@ -202,7 +202,7 @@ test.each(['authGetPublicUserInfo', 'AuthenticateUser', 'authSignIn', 'userGetUs
   },
 );
 
-test("accepts a code on a new connection, but doesn't let a user in whose session has ended", async () => {
+test('accepts a two-factor code on a new connection, but keeps users out if their session has ended', async () => {
   const { authStore, utilsStore } = appStore;
   expect(await signIn('noah')).toEqual({ next: 'VerificationCode' });
   app.exchange.control.dropSockets();
@@ -214,7 +214,7 @@ test("accepts a code on a new connection, but doesn't let a user in whose sessio
   const [[enter]] = onNewUser.mock.calls;
   authStore.setUsers([]);
 
-  appStore.signOut(); // This happens on a phone that is left alone while the disclaimer is open.
+  appStore.signOut(); // The session can also end on a phone that is left alone while the disclaimer is open.
   const refused = async () => {
     const { userName, isAuthorized } = authStore;
     utilsStore.setTopMessageKey('');
@@ -233,7 +233,7 @@ test("accepts a code on a new connection, but doesn't let a user in whose sessio
 });
 
 test.each(['', 'refuse', 'delay', 'silence'] as const)(
-  'signs out at once and keeps the next user signed in, whatever the engine does: "%s"',
+  'signs out at once and keeps the next user signed in, whatever the engine does with the sign-out request: "%s"',
   async (fault) => {
     const { authStore } = appStore;
     const { userApi } = RestApiService;
@@ -265,7 +265,7 @@ async function signInWithFingerprint(userName: string) {
   await signInWithBiometrics(appStore, userName);
 }
 
-test('signs in with a code, enables biometric sign-in, and uses it until its key stops working', async () => {
+test('signs in with a two-factor code, enables biometric sign-in, and uses it until the device key stops working', async () => {
   const { authStore, userStore, utilsStore } = appStore;
   const { control } = app.exchange;
   const submitCode = async (code: string) => {
@@ -315,8 +315,8 @@ test('signs in with a code, enables biometric sign-in, and uses it until its key
   expect(authStore.users).toHaveLength(1);
 
   app.exchange.control.restore();
-  // In the first round, the engine rejects the key. In the second, the phone has no key, as after a change of the
-  // enrolled face.
+  // In the first round, the engine rejects the device key. In the second round, the phone has no key, because phones
+  // delete the key when the enrolled face changes.
   for (const userId of ['somebody else', 'nobody']) {
     utilsStore.setTopMessageKey('');
     authStore.setUserAuth({ userName: 'Noah', auth: 'BIOMETRIC', userId });
@@ -327,7 +327,7 @@ test('signs in with a code, enables biometric sign-in, and uses it until its key
   }
 });
 
-test('opens the account that was active when biometric sign-in was enabled, or the one chosen later', async () => {
+test('after a biometric sign-in, opens the account that the user last switched to', async () => {
   const { userStore } = appStore;
   await signIn('grace');
   await signInWithCode(appStore, { code: app.exchange.control.code('grace'), onNewUser: (enter) => enter() });

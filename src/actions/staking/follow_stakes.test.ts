@@ -16,7 +16,7 @@ const stake = (id: number, fields: Partial<StakingSubscriptionRecord> = {}) =>
     ...fields,
   }) as StakingSubscriptionRecord;
 
-/** Creates a user with a busy stake (1) and another one (2), and a back end whose responses each test sets. */
+/** Creates a user with two stakes, of which the first is busy, and a back end whose responses each test sets. */
 async function start() {
   const backEnd = {
     stakes: [stake(1), stake(2, { queueState: 'EMPTY' })],
@@ -72,9 +72,9 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('polls a busy stake until the store shows that it is done', async () => {
+test('polls a busy stake until the store shows that the exchange has processed it', async () => {
   const { appStore, backEnd, fetchQueue, refreshes, shown } = await start();
-  appStore.stakingStore.setSubscriptions([...appStore.stakingStore.subscriptions]); // starts no second poll
+  appStore.stakingStore.setSubscriptions([...appStore.stakingStore.subscriptions]); // changing the list doesn't start a second poll for the same stake
   await pass(4);
   expect(fetchQueue.mock.calls).toEqual([
     [ACCOUNT, 1],
@@ -136,7 +136,7 @@ test('loads the stakes again when staked coins return to the balance, so that th
   expect(shown()).toEqual([]);
 });
 
-test('keeps the known stakes when they fail to load, and retries until they do', async () => {
+test('if stakes fail to load, keeps the known stakes and retries until loading succeeds', async () => {
   const { appStore, backEnd, shown } = await start();
   backEnd.isReachable = false;
   backEnd.stakes = [stake(3)];

@@ -9,7 +9,7 @@ import { loadStakes } from './load_stakes';
 
 /** Delay in ms before stakes load after a balance has changed. Several balances often change at once. */
 const EVENTS_MS = 300;
-/** Time between two requests for the state of a busy stake. */
+/** Time in ms between two requests for the state of a busy stake. */
 const POLL_MS = 2000;
 
 type FetchQueue = (accountId: number, subscriptionId: number) => Promise<StakingQueueStateRecord | undefined>;
@@ -22,8 +22,8 @@ const fetchQueue: FetchQueue = async (accountId, subscriptionId) =>
 const pause = (ms: number) => new Promise<void>((resolve) => startRetryTimer(ms, resolve));
 
 /**
- * Keeps the stakes up to date on every screen: polls the ones that the exchange is working on, and loads all of them
- * again when the balance of a staked asset changes. Returns a function that stops it.
+ * Keeps the stakes up to date on every screen. Polls the stakes that the exchange is working on, and loads all stakes
+ * again when the balance of a staked asset changes. Returns a function that stops the updates.
  */
 export function followStakes(appStore: AppStore, fetch = fetchQueue): () => void {
   const { stakingStore, userStore } = appStore;

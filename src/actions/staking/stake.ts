@@ -7,7 +7,7 @@ import { requestStaking } from './request_staking';
 
 type NewStake = {
   productId: number;
-  /** ID of the plan, or of the existing stake to add the amount to if `isDeposit` is true. */
+  /** Id of the staking plan. If `isDeposit` is true, id of the existing stake to which the amount is added. */
   id: number;
   isDeposit?: boolean;
   amount: string;

@@ -32,7 +32,8 @@ const part = (policy: string, amount: number) =>
 const whole = (policyType: string) => `POST ${path}/redeem?accountId=1002 {"policyType":"${policyType}"}`;
 
 test.each([
-  // amount, redemption policy, the back end's terms, [penalty, received amount, percentage of rewards], request
+  // Columns: amount, redemption policy, the back end's terms, [penalty, received amount, percentage of rewards],
+  // request.
   ['4', WEEK, {}, ['0.4', '3.6', '90'], part('NORMAL', 4)],
   ['10', WEEK, { penalty: '', penaltyAmount: 0 }, ['0', '10', '100'], whole('NORMAL')],
   [10, AT_ONCE, { penalty: 100, penaltyAmount: '0.3' }, ['0.3', '9.7', '0'], whole('INSTANT')],

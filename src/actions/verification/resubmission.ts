@@ -10,7 +10,7 @@ const { userApi } = RestApiService;
 /** Delay in ms before the identity check opens. The popup that starts it has closed by then. */
 const LAUNCH_DELAY = 500;
 
-/** Status of an identity check that needs other photos. */
+/** Status of an identity check for which the user must take new photos. */
 const DECLINED = 'TemporarilyDeclined';
 
 /**
@@ -29,8 +29,8 @@ const renewToken = async () => {
 };
 
 /**
- * Opens the identity check for new documents. If the user doesn't complete it, checks whether the exchange still needs
- * them.
+ * Opens the identity check for new documents. If the user doesn't complete the check, asks the back end whether the
+ * exchange still needs new documents.
  */
 export async function resubmitDocuments(appStore: AppStore) {
   const { userStore, utilsStore } = appStore;

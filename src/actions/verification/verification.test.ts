@@ -28,12 +28,15 @@ test.each<[Awaited<ReturnType<typeof lookUpAnswers>>, Partial<UserProfile>, bool
   ['sent', arrived, true],
   ['not_sent', missing, true],
   ['lost', arrived, false],
-])('looks up verification answers whose response was lost: "%s"', async (expected, profile, canRead) => {
-  const { control } = app.exchange;
-  control.profile('emma', profile);
-  if (!canRead) control.refuse(READING, 'No', LOST);
-  expect(await lookUpAnswers(appStore)).toBe(expected);
-});
+])(
+  'after a lost response, looks up whether the back end has the verification answers: "%s"',
+  async (expected, profile, canRead) => {
+    const { control } = app.exchange;
+    control.profile('emma', profile);
+    if (!canRead) control.refuse(READING, 'No', LOST);
+    expect(await lookUpAnswers(appStore)).toBe(expected);
+  },
+);
 
 test.each<[Assessment, UserProfile['appropriatenessQuestionnaireStatus'], boolean]>([
   ['open', 'PENDING', true],

@@ -22,7 +22,7 @@ const keyOf = (name: string) => ({
 });
 const stored = () => JSON.parse(Buffer.from(mockSecret ?? '', 'base64').toString());
 
-test("adding or removing a user's key keeps the others, and ignores the case of user names", async () => {
+test("adds and removes one user's device key without changing other users' keys, and treats user names as case-insensitive", async () => {
   await biometricRecord.add('Olivia', keyOf('old'));
   await biometricRecord.add('noah', keyOf('noah'));
   await biometricRecord.add('OLIVIA', keyOf('olivia'));
@@ -39,7 +39,7 @@ test("adding or removing a user's key keeps the others, and ignores the case of 
   expect(mockSecret).toBeUndefined();
 });
 
-test('finds no key in a missing or invalid record', async () => {
+test('finds no device key if the stored record is missing or invalid', async () => {
   const encode = (text: string) => Buffer.from(text).toString('base64');
   for (const secret of [
     undefined,
@@ -59,7 +59,7 @@ test('finds no key in a missing or invalid record', async () => {
   expect(findKey(await biometricRecord.read(), 'emma')).toEqual(keyOf('emma'));
 });
 
-test('signs the time, the user id and the API key with the secret of the device', () => {
+test('signs a biometric sign-in, with its time, user id and API key, with the secret of the device', () => {
   const key = { apiKey: 'key-1', apiSecret: 's3cret', permissions: [] };
   expect(signDeviceLogin(key, 42, 1700000000000)).toEqual({
     APIKey: 'key-1',

@@ -7,11 +7,12 @@ const KEYCHAIN_CONFIG: SecureStoreOptions = {
   authenticationPrompt: { title: i18n.t('common:keychain_title') },
 };
 
-/** The users' device keys as JSON text, by user name in lower case. */
+/** Device keys by user name. User names are in lower case, and each key is JSON text. */
 export type StoredKeys = Record<string, string>;
 
 /**
- * Returns undefined if the JSON is invalid. The parser's error is dropped, because its message quotes the secret text.
+ * Parses JSON text that contains secrets. Returns undefined if the text is invalid. Hides the parser's error, because
+ * its message quotes the text.
  */
 function parse<Value extends object>(text: string): Value | undefined {
   try {
@@ -22,32 +23,34 @@ function parse<Value extends object>(text: string): Value | undefined {
   }
 }
 
-/** Writes the keys. Deletes the record if there are none, because writing would ask for biometrics. */
+/**
+ * Stores the device keys. If no keys are left, deletes the record instead, because storing would ask for biometrics.
+ */
 function write(keys: StoredKeys): Promise<void> {
   if (!Object.keys(keys).length) return secureStore.remove();
   return secureStore.write(Buffer.from(JSON.stringify(keys)).toString('base64'), KEYCHAIN_CONFIG);
 }
 
 /**
- * The phone's only secret record. It contains a device key for each user who signs in with biometrics. The trading
- * engine identifies the user and the phone by this key.
+ * The only record in the phone's secure storage. It contains a device key for each user who has enabled biometric
+ * sign-in. The trading engine identifies the user and the phone by this key.
  */
 export const biometricRecord = {
-  /** Asks for biometrics. Rejects if the user refuses. */
+  /** Reads the device keys after a biometric prompt. Rejects if the user refuses. */
   async read(): Promise<StoredKeys> {
     const secret = await secureStore.read(KEYCHAIN_CONFIG);
     return parse<StoredKeys>(Buffer.from(secret ?? '', 'base64').toString()) ?? {};
   },
 
-  /** Adds or replaces the key of one user. Other users keep theirs. */
+  /** Adds or replaces one user's device key. Other users keep their keys. */
   async add(userName: string, key: DeviceApiKey) {
     const keys = await biometricRecord.read();
     await write({ ...keys, [userName.toLowerCase()]: JSON.stringify(key) });
   },
 
   /**
-   * Removes the key of one user. Other users keep theirs. Pass `keys` if they have just been read, so that the user
-   * isn't asked for biometrics again.
+   * Removes one user's device key. Other users keep their keys. Pass `keys` if they have just been read, so that the
+   * user isn't asked for biometrics again.
    */
   async remove(userName: string, keys?: StoredKeys) {
     const { [userName.toLowerCase()]: _, ...others } = keys ?? (await biometricRecord.read());

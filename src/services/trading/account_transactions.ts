@@ -23,12 +23,14 @@ export { TransactionReferenceType as ApAccountTransactionReferenceType };
 const membersOf = (kinds: object) =>
   Object.entries(kinds).filter((entry): entry is [string, number] => typeof entry[1] === 'number');
 
-/** Text forms of the transaction types in the engine's replies. Newer types have a number instead of a name. */
+/**
+ * Transaction types as the engine's replies contain them: the name of the type, or a number as text for newer types.
+ */
 export const ApAccountTransactionTypeStr: Record<string, string> = Object.fromEntries(
   membersOf(ApAccountTransactionType).map(([name, number]) => [name, number > 100 ? String(number) : name]),
 );
 
-/** Reference types that have a label in the app. The engine's newest types have none. */
+/** Types of references in ledger entries that have a label in the app. The engine's newest types have no label. */
 export const ApAccountTransactionReferenceTypeStr: Record<string, string> = Object.fromEntries(
   membersOf(TransactionReferenceType)
     .filter(([, number]) => number <= TransactionReferenceType.MarginPositionReverseTrade)

@@ -1,9 +1,9 @@
-/** Entries that share a key, such as their day. */
+/** Entries of an activity list that share a key, such as the same day. */
 export type ActivityGroup<Entry> = readonly [key: string, entries: readonly Entry[]];
 
 type Groups<Entry> = readonly ActivityGroup<Entry>[] | null | undefined;
 
-/** Joins two pages of a list. Merges a group that starts on the first page and continues on the second. */
+/** Joins two pages of an activity list. Merges a group that starts on the first page and continues on the second. */
 export function mergeGroups<Entry>(first: Groups<Entry>, second: Groups<Entry>): ActivityGroup<Entry>[] {
   const last = first?.at(-1);
   const next = second?.[0];

@@ -7,7 +7,7 @@ const { transformLvl2, calculateLvl2, calculateLvl2Sells, calculateLvl2Buys, cal
 const row = (Price: number, Quantity: number, Side = 1, ActionDateTime = Price) =>
   ({ Price, Quantity, Side, ActionDateTime }) as Level2Row;
 
-test('converts price levels with amounts as numbers or text', () => {
+test('converts price levels whose prices and quantities are numbers or text', () => {
   const [level, ...others] = transformLvl2([[5, 0, 3, 0, 0, 0, '100.5', 1, '0.25', 1], null]);
   expect(others).toEqual([]);
   expect(level).toEqual({
@@ -24,7 +24,7 @@ test('converts price levels with amounts as numbers or text', () => {
   });
 });
 
-test('sorts both sides of an order book by the best price, and adds quantities exactly', () => {
+test('sorts both sides of an order book with the best price first, and adds quantities exactly', () => {
   const book = [row(101, 0.7), row(99, 1, 0), row(100, 0.1), row(99.5, 2, 0), row(98, 9, 2)];
   expect(calculateLvl2Sells(book).map(({ Price }) => Price)).toEqual([100, 101]);
   expect(calculateLvl2Buys(book).map(({ Price }) => Price)).toEqual([99.5, 99]);
@@ -33,9 +33,9 @@ test('sorts both sides of an order book by the best price, and adds quantities e
 });
 
 test.each([
-  ['removes a level if its quantity is 0', [row(10, 0)], [[11, 1]]],
+  ['removes a price level if its quantity is 0', [row(10, 0)], [[11, 1]]],
   [
-    'replaces the quantity of a level',
+    'replaces the quantity of a price level',
     [row(10, 5)],
     [
       [11, 1],
@@ -51,7 +51,7 @@ test.each([
       [13, 1],
     ],
   ],
-])('updates price levels: %s', (_, updates, expected) => {
+])('updates an order book: %s', (_, updates, expected) => {
   const rows = calculateLvl2([row(10, 1), row(11, 1)], updates);
   expect(rows.map(({ Price, Quantity }) => [Price, Quantity])).toEqual(expected);
 });

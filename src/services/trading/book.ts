@@ -38,7 +38,7 @@ export const transformLvl2 = (levels: readonly (Level2Values | null | undefined)
 
 export const calculateAllLvl2 = (levels: Levels) => levels ?? [];
 
-/** Applies updates to the price levels. A quantity of 0 removes a level. */
+/** Applies updates to the price levels of an order book. An update with the quantity 0 removes its price level. */
 export function calculateLvl2(levels: readonly Level2Row[], updates: readonly Level2Row[]): Level2Row[] {
   const rows = [...levels];
   for (const update of updates) {
@@ -66,7 +66,7 @@ export const calculateLvl2Buys = (levels: Levels) =>
 export const levelsFor = (side: OrderSide, levels: Levels) =>
   side === OrderSide.Buy ? calculateLvl2Sells(levels) : calculateLvl2Buys(levels);
 
-/** Returns the best price for an order of this side, or 0 if that side of the order book is empty. */
+/** Returns the best price that an order of this side can get, or 0 if the order book has no offers for it. */
 export const bestPriceFor = (side: OrderSide, levels: Levels) => levelsFor(side, levels)[0]?.Price ?? 0;
 
 export const calculateVolume = (levels: readonly Pick<Level2Row, 'Quantity'>[]) =>
@@ -75,5 +75,5 @@ export const calculateVolume = (levels: readonly Pick<Level2Row, 'Quantity'>[]) 
 export { calculateVolume as calculateBuyVolume, calculateVolume as calculateSellVolume };
 export const calculateTotalVolume = addDecimals;
 
-/** Returns how far the second number is above the first, or 0 if it is below. */
+/** Returns `b - a`, or 0 if the result would be negative. */
 export const calculateTradeDiff = (a: number, b: number) => Math.max(addDecimals(b, -a), 0);

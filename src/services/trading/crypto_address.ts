@@ -1,6 +1,6 @@
 import type { DepositKeyPatternElement } from '@/api/enums/funding';
 
-/** The two formats of an address. A deposit key can contain both. */
+/** The two formats of a crypto address. A deposit key can contain one address in each format. */
 export enum CryptoAddressType {
   Segwit = 'Segwit',
   Legacy = 'Legacy',
@@ -18,7 +18,7 @@ export function parseCryptoAddress(
   return parts[pattern.indexOf(type === CryptoAddressType.Segwit ? 'SEGWIT' : 'LEGACY')] ?? '';
 }
 
-/** Address formats in the order of their tabs. */
+/** Formats of crypto addresses, in the order in which the app shows their tabs. */
 export const ADDRESS_FORMATS = [CryptoAddressType.Legacy, CryptoAddressType.Segwit] as const;
 
 type Network = { depositKeyPattern: readonly DepositKeyPatternElement[] };
@@ -27,8 +27,8 @@ export const hasTwoFormats = ({ depositKeyPattern }: Network) =>
   depositKeyPattern.includes('LEGACY') && depositKeyPattern.includes('SEGWIT');
 
 /**
- * Returns the address of a deposit key in the given format, or "" if it has none. On a network with only one format,
- * the key is the address.
+ * Returns the address of a deposit key in the given format, or "" if the key has no address in that format. On a
+ * network with only one format, the key is the address.
  */
 export function addressInKey(key: string | undefined, network: Network, format: CryptoAddressType): string {
   return hasTwoFormats(network) ? parseCryptoAddress(key, format, network.depositKeyPattern) : (key ?? '');

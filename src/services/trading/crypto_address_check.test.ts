@@ -5,7 +5,7 @@ const ETHER = '/^0x[0-9a-f]{40}$/i';
 const ADDRESS = '0x52908400098527886E0F7030069857D2E4169EE7';
 
 test.each([
-  // pattern, symbol, address, expected problem
+  // Columns: pattern of the network, symbol, address, expected error.
   [ETHER, 'USDC', ADDRESS, undefined],
   [ETHER, 'USDC', `${ADDRESS}0`, INVALID],
   [ETHER, 'USDC', '', undefined],
@@ -13,16 +13,16 @@ test.each([
   ['/abc/i', 'BTC', 'xABCx', undefined],
   ['/b/y', 'BTC', 'ab', INVALID],
   ['/^a\\/b$/', 'BTC', 'a/b', undefined],
-  // Invalid patterns accept every address.
+  // If a pattern is invalid, every address is accepted.
   ['/(/', 'BTC', 'anything', undefined],
   ['^0x$', 'BTC', 'anything', undefined],
   ['/a/ii', 'BTC', 'anything', undefined],
   ['/(/', 'HBAR', '0.0.123-abcde', 'send_receive:hbar_error'],
-  // Without a pattern, the symbol decides, if it is known.
+  // Without a pattern, the format for the symbol is used if the app knows it.
   [undefined, 'btc', ADDRESS, INVALID],
   [undefined, 'ATOM', 'anything', undefined],
   [undefined, 'HBAR', '0.0.123-abcde', 'send_receive:hbar_error'],
-  // The memo was copied together with the address.
+  // The user has copied a memo together with the address.
   ['/^0\\.0\\.\\d{3,10}/', 'HBAR', '0.0.12345 678', INVALID],
 ])(
   'with the pattern %s and the asset %s, checks the address "%s"',
@@ -31,7 +31,7 @@ test.each([
   },
 );
 
-test('returns the same result every time for a pattern with the global flag', () => {
+test('returns the same result for every check of an address if the pattern has the flag "g"', () => {
   const network = { addressValidatorRegex: '/^0x/g' };
   expect([1, 2, 3].map(() => addressProblem(ADDRESS, 'ETH', network))).toEqual([
     undefined,
@@ -54,20 +54,23 @@ test.each([
   ['TRX', 'TR7NHqjeKQxGTCi8q8ZY4pL8otSzgjLj6t'],
   ['XRP', 'rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh'],
   ['ETH', '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed'],
-])('accepts the %s address %s, but none with a typing error or of another asset', (symbol, address) => {
-  const problem = (text: string) => addressProblem(text, symbol, {});
-  expect(problem(address)).toBeUndefined();
-  const slip = address.at(-3) === 'a' ? 'b' : 'a';
-  const wrong = [
-    address.slice(0, -3) + slip + address.slice(-2),
-    address.slice(0, -1),
-    `${address}1`,
-    'rubbish',
-  ];
-  const another =
-    symbol === 'LTC' ? 'DFktjWt6YhiP72auP5GdenoERpAbvwuyQR' : 'LVqkTUFHKx49pq6TpdGNP3hPktoamyQPL8';
-  for (const text of [...wrong, another]) expect([text, problem(text)]).toEqual([text, INVALID]);
-});
+])(
+  'accepts the %s address %s, but rejects addresses with a typing error and addresses of a different asset',
+  (symbol, address) => {
+    const problem = (text: string) => addressProblem(text, symbol, {});
+    expect(problem(address)).toBeUndefined();
+    const slip = address.at(-3) === 'a' ? 'b' : 'a';
+    const wrong = [
+      address.slice(0, -3) + slip + address.slice(-2),
+      address.slice(0, -1),
+      `${address}1`,
+      'rubbish',
+    ];
+    const another =
+      symbol === 'LTC' ? 'DFktjWt6YhiP72auP5GdenoERpAbvwuyQR' : 'LVqkTUFHKx49pq6TpdGNP3hPktoamyQPL8';
+    for (const text of [...wrong, another]) expect([text, problem(text)]).toEqual([text, INVALID]);
+  },
+);
 
 test.each([
   ['ETH', {}],
@@ -87,7 +90,7 @@ test.each([
   ['ADDRESS_AND_DESTINATION_TAG', '0', false],
   ['ADDRESS_AND_MEMO', '', false],
   ['ADDRESS_ONLY', '', false],
-] as const)('checks whether a tag is missing: %s with "%s"', (templateForm, tag, isMissing) => {
+] as const)('checks whether a destination tag is missing: %s with "%s"', (templateForm, tag, isMissing) => {
   expect(isTagMissing(tag, { templateForm })).toBe(isMissing);
 });
 
@@ -95,6 +98,6 @@ test.each([
   ['ADDRESS_AND_DESTINATION_TAG', ' 123 456 ', '123456'],
   ['ADDRESS_AND_MEMO', ' for Zoe ', 'for Zoe'],
   ['ADDRESS_ONLY', '123', ''],
-] as const)('for %s, converts the tag "%s" to "%s"', (templateForm, tag, sent) => {
+] as const)('for the address type %s, converts the tag or memo "%s" to "%s"', (templateForm, tag, sent) => {
   expect(tagFor({ templateForm }, tag)).toBe(sent);
 });

@@ -13,7 +13,7 @@ const reported = new Set<string>();
 
 /**
  * Returns the error text for a destination address. Returns undefined if the address is valid, empty or can't be
- * checked. Pass the trimmed text, as it will be sent.
+ * checked. Callers must pass the address as they will send it, without spaces around it.
  */
 export function addressProblem(address: string, symbol: string, network: Network): TextKey | undefined {
   if (!address) return undefined;
@@ -25,9 +25,9 @@ export function addressProblem(address: string, symbol: string, network: Network
 const ETHEREUM_ADDRESS = /^0x[0-9a-f]{40}$/i;
 
 /**
- * Rejects text with spaces, because it contains more than an address. Also rejects Ethereum addresses with a wrong
- * checksum. Many networks use their format. The checksum is in the capital letters, and an address in only upper or
- * lower case has none.
+ * Returns false for text with spaces, because such text contains more than an address. Also returns false for an
+ * address in Ethereum's format, which many networks use, if its checksum is wrong. The checksum is the mix of upper and
+ * lower case letters. An address in only upper or only lower case has no checksum.
  */
 const isWellFormed = (address: string) =>
   !/\s/.test(address) && (!ETHEREUM_ADDRESS.test(address) || validate(address, 'ETH'));
@@ -50,8 +50,8 @@ function matchesNetwork(address: string, symbol: string, { addressValidatorRegex
 type Form = Pick<WithdrawProviderConfig, 'templateForm'>;
 
 /**
- * Returns the tag or memo as it is sent, or "" if the network has none. Spaces are removed from tags, because tags are
- * numbers.
+ * Returns the destination tag or memo as the app sends it, or "" if the network uses neither. Removes spaces from tags,
+ * because tags are numbers.
  */
 export function tagFor({ templateForm }: Form, tag = ''): string {
   if (templateForm === WithdrawTemplateForm.Only) return '';
@@ -61,6 +61,6 @@ export function tagFor({ templateForm }: Form, tag = ''): string {
 export const tagName = ({ templateForm }: Form): TextKey =>
   templateForm === WithdrawTemplateForm.AndMemo ? 'send_receive:memo' : 'send_receive:destination_tag';
 
-/** Returns true if the network requires a destination tag and there is none. A memo is optional. */
+/** Returns true if the network requires a destination tag and the user hasn't entered one. A memo is optional. */
 export const isTagMissing = (tag: string, network: Form) =>
   network.templateForm === WithdrawTemplateForm.AndDestinationTag && !tagFor(network, tag);

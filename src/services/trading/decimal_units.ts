@@ -1,6 +1,6 @@
 /**
- * Exact arithmetic that is fast enough for every level of an order book. Numbers are converted to multiples of their
- * last decimal place. These are whole numbers, which floats represent exactly up to 15 digits.
+ * Exact arithmetic that is fast enough for every price level of an order book. Numbers are converted to multiples of
+ * their last decimal place. These are whole numbers, which floats represent exactly up to 15 digits.
  */
 
 const isWhole = (value: number, units: number) => Math.round(value * units) / units === value;
@@ -17,7 +17,7 @@ export function addDecimals(a: number, b: number): number {
   return (Math.round(a * units) + Math.round(b * units)) / units;
 }
 
-/** Rounds a price to a multiple of `step`. `round` rounds the number of steps. */
+/** Rounds a price to a multiple of `step`. `round` determines the direction, for example `Math.floor`. */
 export function priceOnStep(price: number, step: number, round: (steps: number) => number): number {
   const units = unitsInOne(price, step);
   const unitsInStep = Math.round(step * units);

@@ -20,13 +20,13 @@ export const truncateDecimals = (value: number | string, decimals: number) =>
 export const getDecimalsFromIncrement = (increment?: number) =>
   increment ? (new BigNumber(increment).dp() ?? 0) : 0;
 
-/** Returns the number of decimals of an order's total. It has at least two, even if prices are in whole dollars. */
+/** Returns the number of decimals of an order's total. Returns at least 2, even if prices are in whole dollars. */
 export const getTotalDecimals = (instrument?: Pick<Increments, 'priceIncrement'>) =>
   Math.max(getDecimalsFromIncrement(instrument?.priceIncrement), 2);
 
 /**
- * Formats a price with the decimals of its market. An average price can have more and is rounded down. If the market is
- * no longer configured, all decimals are shown.
+ * Formats a price with the decimals of its market. Rounds down an average price, which can have more decimals than the
+ * market. Shows all decimals if the market is no longer configured.
  */
 export const priceText = (price: number | undefined, instrument?: Pick<Increments, 'priceIncrement'>) =>
   instrument ? decimalOrZero(price).toFormat(getTotalDecimals(instrument)) : decimalOrZero(price).toFormat();

@@ -2,7 +2,7 @@ import { OrderChangeReason, OrderSide, OrderState, OrderType } from 'engine_mode
 import { BigNumber } from '@/utils/decimal';
 import { memberNameOf, number, numberOrZero, recordParser, required, text, time } from '@/utils/parse_record';
 
-/** Names of the engine's enumeration members, as its records spell them. */
+/** Names of order sides in the engine's records. */
 export type OrderSideStr = keyof typeof OrderSide;
 export type OrderTypeStr = keyof typeof OrderType;
 export type OrderStateName = keyof typeof OrderState;
@@ -13,7 +13,7 @@ export type OrderStateName = keyof typeof OrderState;
  */
 export type EngineOrder = {
   OrderId: number;
-  /** Stays the same when the order is replaced. */
+  /** Id of the first order. Stays the same when the order is replaced by a new one. */
   OrigOrderId: number;
   /** Id of the account. */
   Account?: number;
@@ -42,10 +42,13 @@ export type EngineOrder = {
   ChangeReason: keyof typeof OrderChangeReason;
 };
 
-/** An order whose open quantity is known. Other orders can't be edited. */
+/** An open order whose remaining quantity is known. Users can't edit an order without this quantity. */
 export type SizedOrder = EngineOrder & { Quantity: number };
 
-/** Parses the name of an enumeration member. Names and numbers that the app doesn't know become "Unknown". */
+/**
+ * Creates a parser for the names of an enumeration's members. The parser returns "Unknown" for names and numbers that
+ * the app doesn't know.
+ */
 function memberParser<Names extends { Unknown: number }>(names: Names) {
   const parse = memberNameOf(names);
   return (value: unknown): keyof Names => parse(value) ?? 'Unknown';
@@ -76,7 +79,7 @@ const parseFields = recordParser<EngineOrder & { InstrumentId?: number }>({
 
 export function parseOrder(value: unknown): EngineOrder {
   const order = parseFields(value);
-  order.Instrument ??= order.InstrumentId; // some records use this longer field name
+  order.Instrument ??= order.InstrumentId; // some records name this field `InstrumentId`
   order.OrigOrderId ||= order.OrderId;
   return order;
 }
@@ -85,7 +88,10 @@ export function parseOrder(value: unknown): EngineOrder {
 export const priceOfOrder = ({ Price, StopPrice }: Partial<Pick<EngineOrder, 'Price' | 'StopPrice'>>) =>
   Price || StopPrice || 0;
 
-/** Returns the amounts that an open order has on hold, at its own price. An order that replaces it can spend them. */
+/**
+ * Returns the amounts that are on hold for an open order, calculated with the price of that order. If a new order
+ * replaces the open order, it can spend these amounts.
+ */
 export function getHeldAmounts(
   order: Pick<SizedOrder, 'Side' | 'Quantity'> & Parameters<typeof priceOfOrder>[0],
 ): Record<'base' | 'quote', BigNumber> {

@@ -9,7 +9,7 @@ export type EnginePosition = {
   /** Balance, including the amount on hold. Undefined until known. */
   Amount?: number;
   Hold: number;
-  /** Value as calculated by the engine, and the currency of this value. */
+  /** Value of the balance as calculated by the engine, in the currency `NotionalProductSymbol`. */
   NotionalValue?: number;
   NotionalProductSymbol?: string;
 };
@@ -26,7 +26,7 @@ const parseFields = recordParser<Omit<EnginePosition, 'ProductId'> & { ProductId
 
 export function parsePosition(value: unknown): EnginePosition {
   const position = parseFields(value);
-  // the engine sends the product's id, its symbol or both
+  // the engine identifies the product by its id, its symbol or both
   const ProductId = position.ProductId ?? OmsService.getProduct(position.ProductSymbol)?.productId;
   if (ProductId === undefined) throw new TypeError('The position has no product');
   position.ProductSymbol ||= OmsService.getProduct(ProductId)?.symbol ?? '';

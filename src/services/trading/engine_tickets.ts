@@ -19,7 +19,7 @@ import {
 
 type Ticket = {
   TicketNumber?: number;
-  /** Name of the status. Empty if the engine sends none. */
+  /** Name of the ticket's status. Empty if the engine sends no status. */
   Status: string;
   AssetId?: number;
   /** Symbol of the product. */
@@ -35,16 +35,19 @@ export type EngineDepositTicket = Ticket & {
 };
 
 export type EngineWithdrawTicket = Ticket & {
-  /** The amount and the fee are undefined until known. The withdrawal can be cancelled anyway. */
+  /** Undefined until known. Users can cancel a withdrawal even if its amount is unknown. */
   Amount?: number;
   FeeAmt?: number;
-  /** Identifies the ticket in requests. */
+  /** Identifies the withdrawal in requests to the engine. */
   RequestCode?: string;
   /** JSON text. Its "ExternalAddress" is the destination of the withdrawal. */
   WithdrawTransactionDetails: unknown;
 };
 
-/** Parses the name of an enumeration member. Keeps names that the app doesn't know. Unknown numbers become "". */
+/**
+ * Creates a parser for the names of an enumeration's members. The parser keeps names that the app doesn't know, and
+ * returns "" for unknown numbers.
+ */
 function memberOrTextParser(names: object) {
   const parse = memberNameOf(names);
   return (value: unknown): string =>

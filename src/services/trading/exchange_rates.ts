@@ -1,6 +1,6 @@
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 
-/** How many units of each currency one CAD buys, by symbol. */
+/** Exchange rates by currency symbol. Each rate is the number of units that one Canadian dollar buys. */
 export type ExchangeRates = Readonly<Record<string, number>>;
 
 const CAD = 'CAD';

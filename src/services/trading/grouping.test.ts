@@ -15,7 +15,7 @@ test.each([
   [100, -1],
   [0.0000008, 0],
   [undefined, 0],
-])('%p has %p zeros after the decimal point', (value, digits) => {
+])('counts the zeros between the decimal point and the first other digit of %p: %p', (value, digits) => {
   expect(getDigits(value)).toBe(digits);
 });
 
@@ -30,11 +30,11 @@ test.each([
   [0.0008, [0, 0.0000005, 0.000001, 0.0000025]],
   [0.00005, [0, 0.00000005, 0, 0]],
   [0.0000008, [0, 0.0005]],
-])('returns the grouping steps for a price of %p', (price, steps) => {
+])('for a price of %p, offers these grouping steps for the order book: %p', (price, steps) => {
   expect(StatsService.getGroupingSettings(price)).toEqual({ steps, value: 0 });
 });
 
-test('returns all grouping steps below the price', () => {
+test('returns all grouping steps of an order book that are below the price', () => {
   const ladder = (price: number) => UserStatsService.getGroupingSettings(price)?.steps;
   expect(ladder(30_000)).toEqual([0, 0.5, 1, 2.5, 5, 10, 25, 50, 100, 250, 500, 1000, 2500, 5000]);
   expect(ladder(2.2)?.slice(-3)).toEqual([0.5, 1, 2]);
@@ -108,11 +108,11 @@ test.each<[string, OrderSide, number, Pairs, Pairs]>([
     ],
   ],
   ['returns no levels for a side without an order book', OrderSide.Short, 0.5, [[100, 1]], []],
-])('order book grouping: %s', (_, side, step, levels, expected) => {
+])('groups an order book: %s', (_, side, step, levels, expected) => {
   expect(group(levels, step, side)).toEqual(expected);
 });
 
-test('groups with exact decimals', () => {
+test('groups an order book with exact decimals', () => {
   const levels = Array.from({ length: 400 }, (_, i): [number, number] => [
     (4_512_350 + i * 7) / 100,
     ((i * 7919) % 100_003) / 1e8,

@@ -2,10 +2,16 @@ import type { Level2Row } from '../level2_row';
 import { addDecimals, priceOnStep } from './decimal_units';
 import { OrderSide } from './order_vocabulary';
 
-/** Price steps by which an order book can be grouped, and the initial step. 0 turns grouping off. */
+/**
+ * Price steps by which an order book can be grouped, and the step that is selected at first. The step 0 turns grouping
+ * off.
+ */
 export type GroupingSettings = { steps: number[]; value: number };
 
-/** Returns the number of zeros between the decimal point and the next other digit, or -1 if there are no decimals. */
+/**
+ * Returns the number of zeros between the decimal point and the first digit that isn't 0. Returns -1 if the number has
+ * no decimals.
+ */
 export const getDigits = (value?: number) =>
   value === undefined ? 0 : String(value).slice(2).search(/[^0]/);
 
@@ -32,13 +38,16 @@ export function getAllGroupingSettings(price?: number): GroupingSettings | undef
   return { steps, value: 0 };
 }
 
-/** Returns the grouping steps that an order book offers. */
+/** Returns the grouping steps that users can choose for an order book: 0, and the smallest steps for this price. */
 export function getGroupingSettings(price?: number): GroupingSettings | undefined {
   const all = getAllGroupingSettings(price);
   return all && { ...all, steps: all.steps.slice(0, 4) };
 }
 
-/** Rounds the best bid down. If it is on a step, or less than half a step above one, it is shown one step lower. */
+/**
+ * Rounds the price of the best bid down, as a number of steps. A bid that is on a step, or less than half a step above
+ * it, is shown one step lower.
+ */
 const firstBid = (steps: number) => Math.floor(steps - 0.5);
 
 export const OrderGroupingPipe = {

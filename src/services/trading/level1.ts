@@ -5,7 +5,7 @@ import type { Level1Record } from '../trading_manager';
 /** The engine's market summary by instrument id. */
 export type Level1Map = ReadonlyMap<number, Level1Record>;
 
-/** Fields that the engine's and the configured instruments have in common. */
+/** Fields of an instrument that exist both in the engine's list and in the web configuration. */
 export type Market = { id: number; product1Id: number; product2Id: number; product2Symbol: string };
 export type Product = Pick<ProductConfig, 'productId' | 'type'>;
 
@@ -13,8 +13,8 @@ export const transformLvl1 = (records: readonly Level1Record[]): Level1Map =>
   new Map(records.map((record) => [record.InstrumentId, record]));
 
 /**
- * Returns the market that determines a product's price. Prefers a market in the quote product, and then one in a
- * national currency.
+ * Returns the market that determines a product's price. Prefers a market in which the price is in the quote product,
+ * and then a market in which the price is in a national currency.
  */
 export function findMarket<M extends Market>(
   productId: number,
@@ -31,8 +31,8 @@ export function findMarket<M extends Market>(
 }
 
 /**
- * Returns one value for each crypto-asset, read from its market, or 0 for an asset without a market. Returns undefined
- * until the summary contains all configured markets.
+ * Calls `getValue` with the market of each crypto-asset, and returns the values by product id. The value of an asset
+ * without a market is 0. Returns undefined until the engine's summary contains all configured markets.
  */
 export function getValueByAsset<M extends Market>(
   level1: Level1Map | null | undefined,

@@ -17,7 +17,7 @@ test.each([
   [1, [], BEYOND],
   [0.5, one, 1000],
   [0.1, one, 999.9999850988387],
-  // The quantities add up to exactly 0.8, but not in floating-point arithmetic.
+  // The quantities add up to exactly 0.8. With floating-point arithmetic, the sum would be slightly different.
   [
     0.8,
     [
@@ -26,7 +26,7 @@ test.each([
     ],
     0.9999999850988391,
   ],
-])('returns the average price of a quantity of %p', (quantity, levels, price) => {
+])('returns the average price of a market order with the quantity %p', (quantity, levels, price) => {
   expect(getMarketPriceForPrimaryProduct(quantity, levels)).toBeCloseTo(price, 12);
 });
 
@@ -40,20 +40,20 @@ test.each([
 });
 
 test.each([
-  ['within a level', '0.1', '10'],
-  ['across levels', '1.5', '150.5'],
-  ['the whole book', '3', '302'],
-])('converts between a quantity and its total: %s', (_, quantity, total) => {
+  ['an order that one price level fills', '0.1', '10'],
+  ['an order that several price levels fill', '1.5', '150.5'],
+  ['an order that takes the whole order book', '3', '302'],
+])('converts between the quantity and the total of a market order: %s', (_, quantity, total) => {
   expect(totalOfQuantity(new BigNumber(quantity), asks)?.toFixed()).toBe(total);
   expect(quantityOfTotal(new BigNumber(total), asks)?.toFixed()).toBe(quantity);
 });
 
-test('returns undefined if the order book is too small', () => {
+test('returns no total and no quantity for a market order that is larger than the order book', () => {
   expect(totalOfQuantity(new BigNumber('3.00000001'), asks)).toBeUndefined();
   expect(quantityOfTotal(new BigNumber('302.01'), asks)).toBeUndefined();
 });
 
-test('never returns a quantity that costs more than the given total', () => {
+test('never returns a quantity that costs more than the total that the user wants to spend', () => {
   for (let cents = 1; cents < 30_000; cents += 97) {
     const money = new BigNumber(cents).div(100);
     const quantity = quantityOfTotal(money, asks)?.dp(8) ?? new BigNumber(Number.NaN);

@@ -16,7 +16,7 @@ const AMOUNTS: { [type in OrderType]?: readonly OrderAmount[] } = {
   [OrderType.ReserveOrder]: ['limitPrice', 'displayQuantity'],
 };
 
-/** Returns the amounts of an order type in the order of their fields. A market order has none. */
+/** Returns the amounts that an order type needs, in the order of the form's fields. A market order needs none. */
 export const amountsOf = (type: OrderType): readonly OrderAmount[] => AMOUNTS[type] ?? [];
 
 export const AMOUNT_LABELS: Record<OrderAmount, TextKey> = {

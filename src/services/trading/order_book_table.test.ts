@@ -4,7 +4,7 @@ import { calculateOrderBookTable } from './order_book_table';
 const row = (Side: number, Price: number, Quantity: number) => ({ Side, Price, Quantity }) as Level2Row;
 const book = [row(1, 102, 2), row(0, 100, 4), row(1, 101, 1.23456), row(0, 99, 2)];
 
-test('adds running totals, and compares them with the largest total', () => {
+test('adds a running total to each row of an order book, and compares it with the largest total', () => {
   expect(calculateOrderBookTable(book, undefined, undefined, 2)).toEqual({
     sells: [
       { price: 101, quantity: 1.23456, total: '1.23456', percentTotal: '0.38221671826625386996' },
@@ -19,8 +19,8 @@ test('adds running totals, and compares them with the largest total', () => {
 });
 
 test.each([
-  ['limits both sides to the depth', book, 0, 1, [101], [100], '1.00'],
-  ['returns no rows for a depth of 0', book, 0, 0, [], [], '0'],
+  ['limits both sides to the requested number of rows', book, 0, 1, [101], [100], '1.00'],
+  ['returns no rows if 0 rows are requested', book, 0, 0, [], [], '0'],
   ['calculates the spread from the grouped prices', book, 5, 9, [105], [95], '10.00'],
   ['returns no spread if one side is empty', book.slice(1, 2), 0, 9, [], [100], '0'],
   ['returns no rows without an order book', undefined, 0, 9, [], [], '0'],
@@ -33,12 +33,12 @@ test.each([
     [1],
     '2,344.67',
   ],
-])('order book table: %s', (_, levels, step, depth, sells, buys, spread) => {
+])('converts an order book to a table: %s', (_, levels, step, depth, sells, buys, spread) => {
   const table = calculateOrderBookTable(levels, step, depth, 8, 2);
   const prices = [table.sells, table.buys].map((rows) => rows.map(({ price }) => price));
   expect([...prices, table.spread]).toEqual([sells, buys, spread]);
 });
 
-test('returns bars without a width if all quantities are 0', () => {
+test('if all quantities of an order book are 0, returns bars without a width', () => {
   expect(calculateOrderBookTable([row(1, 100, 0)]).sells[0]?.percentTotal).toBe('0');
 });

@@ -21,7 +21,7 @@ export type OrderBookTable = { sells: OrderBookRow[]; buys: OrderBookRow[]; spre
 export class OrderBookDOM {
   readonly price: number;
   readonly quantity: number;
-  /** Same as `total`, as a number for further calculations. */
+  /** Same value as `total`, but as a number for calculations. */
   readonly sum: BigNumber;
 
   constructor({ Price, Quantity }: Level2Row, above: BigNumber.Value) {
@@ -43,7 +43,8 @@ export class OrderBookDOM {
 const NONE = new BigNumber(0);
 
 /**
- * Converts price levels to rows for display. Without a step, levels aren't grouped. Without a depth, all rows are kept.
+ * Converts price levels to rows for display. Groups the price levels only if `step` is given, and limits the number of
+ * rows only if `depth` is given.
  */
 export function calculateOrderBookTable(
   levels: readonly Level2Row[] | null | undefined,
@@ -67,7 +68,7 @@ export function calculateOrderBookTable(
   };
 }
 
-/** Adds running totals. The sum of the rows above is rounded down, but a row's own quantity isn't. */
+/** Adds a running total to each row. Rounds down the sum of the rows above it, but not the row's own quantity. */
 function withTotals(levels: readonly Level2Row[], quantityDecimals = 20): OrderBookDOM[] {
   let above = NONE;
   return levels.map((level) => {

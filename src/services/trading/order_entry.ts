@@ -6,7 +6,7 @@ import { bestPriceFor } from './book';
 import { toFixed } from './decimals';
 import { isTrailing, OrderSide, OrderType, PegPriceType, TimeInForce } from './order_vocabulary';
 
-/** An order as typed in a form. Amounts are text without exponents, and empty if missing. */
+/** An order as entered in a form. Amounts are text without exponents, and empty if missing. */
 export type OrderEntry = {
   type: OrderType;
   side: OrderSide;
@@ -63,8 +63,8 @@ export function stepProblem(
 const stepText = (key: TextKey, step: number) => phrase(i18n.t(key, { step: toFixed(step) }));
 
 /**
- * Returns the market price that the user has chosen for a trailing order. Returns 0 if that side of the order book is
- * empty.
+ * Returns the market price that a trailing order follows, which is the ask, the bid or the last price, as chosen by the
+ * user. Returns 0 if the order book has no such price.
  */
 export function pegPrice(peg: PegPriceType, levels: Prices['levels'], lastPrice: number): number {
   if (peg === PegPriceType.Ask) return bestPriceFor(OrderSide.Buy, levels);
@@ -80,7 +80,8 @@ type Prices = {
 };
 
 /**
- * Returns the unit price for the total of a non-market order. For a buy, this is the highest price that it may cost.
+ * Returns the unit price with which the total of a non-market order is calculated. For a buy order, this is the highest
+ * price that the user may have to pay.
  */
 export function unitPrice(entry: OrderEntry, { pegged, levels }: Prices): BigNumber {
   const { type, side } = entry;

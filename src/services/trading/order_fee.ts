@@ -18,7 +18,7 @@ export const orderAmount = (amount: BigNumber.Value | undefined, symbol: string)
 export const orderAmountText = (amount: BigNumber.Value | undefined, symbol: string) =>
   `${orderAmount(amount, symbol)} ${symbol}`;
 
-/** Returns true if the fee was requested for the same order. A market price may have changed since then. */
+/** Returns true if two fee requests are for the same order. Ignores a change of the market price. */
 export function isFeeOf({ Amount, Side, OrderType, Price }: FeeRequest, previous?: FeeRequest): boolean {
   const isSame = previous?.Amount === Amount && previous.Side === Side && previous.OrderType === OrderType;
   return (

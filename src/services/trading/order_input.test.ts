@@ -37,7 +37,7 @@ test.each([
   expect(shown).toBe(expected);
 });
 
-test('checks the decimals and the minimum of an order size', () => {
+test('recognises order sizes with too many decimals, and sizes that are missing, 0 or negative', () => {
   expect(['0.001', '0.0001', '12'].map((size) => isMoreDigitsThanLimit(size))).toEqual([false, true, false]);
   expect(['', '0', '0.01', '-1'].map((size) => isOrderSizeOutOfLimit(size))).toEqual([
     true,
@@ -53,7 +53,7 @@ test.each([
   [OrderType.FillOrKill, { OrderType: 2, TimeInForce: 4 }],
   [OrderType.IOC, { OrderType: 2, TimeInForce: 3 }],
   [OrderType.ReserveOrder, { OrderType: 2, UseDisplayQuantity: true }],
-])('sends the order type %p as %p', (type, sent) => {
+])('converts the order type %p to the request fields %p', (type, sent) => {
   expect(sentOrderType(type)).toEqual(sent);
 });
 
@@ -70,7 +70,7 @@ test.each([
   [0.00000125, 8],
   [1, 0],
   [undefined, 0],
-])('the increment %p has %p decimals', (increment, decimals) => {
+])('for prices in steps of %p, returns %p decimals', (increment, decimals) => {
   expect(getDecimalsFromIncrement(increment)).toBe(decimals);
 });
 
@@ -83,6 +83,6 @@ test.each([
   expect(toFixed(value)).toBe(text);
 });
 
-test('truncates towards minus infinity', () => {
+test('rounds numbers down, also if they are negative', () => {
   expect([truncateDecimals(1.13, 2), truncateDecimals(-1.231, 2)]).toEqual([1.13, -1.24]);
 });

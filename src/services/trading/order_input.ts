@@ -6,7 +6,7 @@ import { toFixed } from './decimals';
 export const DIGITS_LIMIT = 3;
 /** Order sizes up to this value count as missing. */
 export const ORDER_SIZE_LOWER_LIMIT = 0;
-/** Delay between an edit of the form and its fee request, in ms. */
+/** Delay in ms between a change in the order form and the request for the new fee. */
 export const TIMEOUT_FIELDS_CHANGE = 0;
 
 /** Shortens the text of an amount to the given number of decimals. Keeps a trailing decimal point. */

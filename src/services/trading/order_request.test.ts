@@ -5,7 +5,7 @@ import { OrderSide, OrderType, PegPriceType, TimeInForce } from './order_vocabul
 
 const instrument = { instrumentId: 7 } as InstrumentConfig;
 
-/** All fields are filled, as if the user had selected each order type in turn. */
+/** Order form in which all fields are filled, as if the user had selected each order type in turn. */
 const entry: Omit<OrderEntry, 'type'> = {
   side: OrderSide.Sell,
   size: '1234.',
@@ -51,6 +51,6 @@ test.each<[string, OrderType, object]>([
     OrderType.ReserveOrder,
     { OrderType: 2, LimitPrice: '95', UseDisplayQuantity: true, DisplayQuantity: '10' },
   ],
-])('creates the request for a %s order', (_, type, own) => {
+])("creates the engine's request for a %s order", (_, type, own) => {
   expect(orderRequest({ ...entry, type }, { accountId: 9, instrument })).toStrictEqual({ ...common, ...own });
 });

@@ -64,7 +64,8 @@ export const orderRequest = (
 });
 
 /**
- * Creates the request for an order's fee. Assumes that the order takes liquidity from the order book, which costs more.
+ * Creates the request for an order's fee. Assumes that the order is filled immediately by offers in the order book,
+ * because the fee is higher in that case.
  */
 export const createFeeRequest = (
   { type, side, size }: Pick<OrderEntry, 'type' | 'side' | 'size'>,

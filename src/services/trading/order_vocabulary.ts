@@ -20,7 +20,10 @@ export enum OrderType {
   ReserveOrder = 12,
 }
 
-/** Returns true for order types whose stop price follows the market. Their total changes with it. */
+/**
+ * Returns true for order types whose stop price follows the market. The total of such an order changes with the market
+ * price.
+ */
 export const isTrailing = (type: OrderType) =>
   type === OrderType.TrailingStopMarket || type === OrderType.TrailingStopLimit;
 

@@ -42,7 +42,7 @@ const records = [
 ];
 const level1 = StatsService.transformLvl1(records);
 
-const rates = { USD: 0.8 }; // CAD counts as 1, with or without an entry
+const rates = { USD: 0.8 }; // CAD always has the exchange rate 1, even without an entry
 const held = (ProductId: number, Amount?: number, Hold = 0): EnginePosition => ({
   ProductId,
   ProductSymbol: products.find((one) => one.productId === ProductId)?.symbol ?? '',
@@ -56,7 +56,7 @@ beforeEach(() => {
   QOVA_CONFIG.setInstruments(instruments);
 });
 
-test('converts unit prices to CAD, and returns 0 without a market or an exchange rate', () => {
+test('converts unit prices to CAD, and returns 0 for products without a market or an exchange rate', () => {
   const prices = (by = rates as Record<string, number>) =>
     [...getUnitPrices(level1, by).values()].map(String);
   expect(prices()).toEqual(['60000.75', '2500', '0', '1', '1.25']);
@@ -93,7 +93,7 @@ test("returns the exact balances of an instrument's products", () => {
   });
 });
 
-test('rounds positions down to their decimals, and leaves out unknown products', () => {
+test('rounds balances down to the decimals of their products, and leaves out unknown products', () => {
   const cut = UserStatsService.formatPositions([[held(7, 1.139)], held(99, 1), held(1, 0.123456789)]);
   expect(cut.map(({ Amount }) => Amount)).toEqual([1.13, 0.12345678]);
 });
@@ -115,12 +115,12 @@ test('calculates prices, daily changes and the total value of an account', () =>
     { currency: 'BTC', amount: 1.25, fiatValue: 90_000 },
     { currency: 'ETH', amount: 2, fiatValue: 5000 },
   ]);
-  // There are no values until the market summary is complete.
+  // Until the market summary is complete, there are no values.
   expect(getProductsDailyChange(new Map(), 7)).toBeUndefined();
   expect(getTotalPortfolioValue(positions, rates, 7, null)).toBe('0');
 });
 
-test("returns the same values for the engine's lists of products and instruments", () => {
+test("calculates the same values with the engine's lists of products and instruments as with the configured lists", () => {
   const engineInstruments = instruments.map((one) => ({
     InstrumentId: one.instrumentId,
     Product1: one.product1Id,
@@ -157,6 +157,6 @@ test.each([
   [1, 200, '<1%'],
   [0, 100, '0%'],
   [5, 0, '<1%'],
-])('formats %p of %p as %s', (part, total, text) => {
+])('formats the share of %p in a total of %p as %s', (part, total, text) => {
   expect(UserStatsService.getPortfolioPercentage(part, total)).toBe(text);
 });

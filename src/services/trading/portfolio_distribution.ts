@@ -14,7 +14,7 @@ const MAX_SHARES = 8;
 export const largestShares = (items: readonly PortfolioDistributionItem[]) =>
   [...items].sort((a, b) => b.fiatValue - a.fiatValue).slice(0, MAX_SHARES);
 
-/** Returns the largest positions. Uses the engine's list of instruments. */
+/** Returns the positions with the highest values in CAD. Takes the instruments in the engine's format. */
 export function calculatePortfolioDistribution(
   products: readonly ProductConfig[] | undefined,
   instruments: readonly EngineInstrument[] | undefined,
@@ -26,7 +26,7 @@ export function calculatePortfolioDistribution(
   const records = transformLvl1(level1);
   const markets = instruments.map(toMarket);
 
-  /** Returns the unit price of a product, or undefined if it is an asset without a market. */
+  /** Returns the unit price of a product in CAD. Returns undefined for a crypto-asset without a market. */
   const priceOf = ({ productId, type, symbol }: ProductConfig) => {
     if (type === ProductType.NationalCurrency) return toCad(1, symbol, rates) ?? 0;
     const market = findMarket(productId, undefined, markets, products);

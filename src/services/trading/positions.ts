@@ -9,8 +9,8 @@ import { OrderSide } from './order_vocabulary';
 type Positions = readonly EnginePosition[] | null | undefined;
 
 /**
- * Returns the balance that can be spent. Includes the amount on hold if `subtractHold` is false. Returns undefined if
- * the balance is unknown.
+ * Returns the balance that the user can spend. If `subtractHold` is false, also includes the amount on hold. Returns
+ * undefined if the balance is unknown.
  */
 export const getAvailableBalance = (
   position?: EnginePosition,
@@ -45,13 +45,13 @@ export function getBalances(positions: Positions, { product1Id, product2Id }: Pa
 export const spentBy = (side: OrderSide, balances?: Balances) =>
   side === OrderSide.Buy ? balances?.quote : balances?.base;
 
-/** Like `getBalances`, but returns numbers, and 0 for an unknown balance. */
+/** Like `getBalances`, but returns numbers instead of decimals, and 0 for an unknown balance. */
 export const getPositionForInstrument = (positions: Positions, { product1Id, product2Id }: Pair) => ({
   positionProduct1: Number(getSpendable(positions, product1Id) ?? 0),
   positionProduct2: Number(getSpendable(positions, product2Id) ?? 0),
 });
 
-/** Like `getPositionForInstrument`, with the ids and symbols of the products. */
+/** Like `getPositionForInstrument`, but also returns the ids and symbols of the products. */
 export function getInstrumentBalances(positions: Positions, product1Id: number, product2Id: number) {
   if (!positions?.length) return undefined;
   const balanceOf = (id: number) => {
@@ -61,7 +61,7 @@ export function getInstrumentBalances(positions: Positions, product1Id: number, 
   return { p1: balanceOf(product1Id), p2: balanceOf(product2Id) };
 }
 
-/** Formats the positions of configured products, and leaves out the others. */
+/** Formats the positions of configured products. Leaves out positions of unknown products. */
 export function formatPositionsK<Result>(
   positions: readonly (EnginePosition | readonly EnginePosition[])[],
   format: (position: EnginePosition) => Result,

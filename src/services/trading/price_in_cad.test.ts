@@ -14,7 +14,7 @@ const market = (base: string, quote: string, price: number) =>
   ({ instrumentId: OmsService.getInstrumentOfPair(base, quote)?.instrumentId, price }) as MarketRow;
 const MARKETS = [market('BTC', 'CAD', 100000.5), market('ATOM', 'USD', 7), market('ETH', 'CAD', 0)];
 
-test('allows recurring purchases of an asset if one of its markets does', () => {
+test('allows recurring purchases of an asset if at least one of its markets allows them', () => {
   const open = (...pair: [string, string]) => [
     { instrumentId: OmsService.getInstrumentOfPair(...pair)?.id ?? 0, minAmount: 1, maxAmount: 2 },
   ];
@@ -34,7 +34,7 @@ test.each([
   ['SOL', 'undefined without market data', { USD: 0.7 }, undefined],
   ['CAD', '1, because CAD is the base currency', {}, '1'],
   ['USD', 'the exchange rate of another currency', { USD: 0.5 }, '2'],
-])('the price of %s in CAD is %s', (symbol, _, rates, price) => {
+])('the price of one %s in CAD is %s', (symbol, _, rates, price) => {
   const { productId = 0 } = OmsService.getProduct(symbol) ?? {};
   expect(priceInCad(productId, MARKETS, rates as Record<string, number>)).toBe(price);
 });

@@ -5,7 +5,7 @@ import { OmsService } from '../oms_service';
 import { type ExchangeRates, toCad } from './exchange_rates';
 import { findMarket } from './level1';
 
-/** Returns the market whose price is shown for a product. Prefers a market in CAD. */
+/** Returns the market whose price the app shows for a product. Prefers a market with prices in CAD. */
 export const findMainInstrument = (productId: number): InstrumentConfig | undefined =>
   findMarket(
     productId,
@@ -29,6 +29,6 @@ export function priceInCad(
   const market = markets.find(({ instrumentId }) => instrumentId === instrument?.instrumentId);
   if (!instrument || !market?.price) return undefined;
   const price = toCad(market.price, instrument.product2Symbol, rates);
-  // a converted price can have endless decimals
+  // a converted price can have an endless number of decimals
   return price && MathService.multiply(price, 1, instrument.priceDecimals);
 }

@@ -1,14 +1,17 @@
 import { matchesQuote } from './quote';
 
 test.each([
-  // balances in USD and CAD after the conversion, and whether they match the quote
+  // Columns: balances in USD and CAD after the conversion, and whether these balances match the quote.
   [900, 636.36, true],
   [900, 636.37, true],
   [900, 500, false],
   [900, 640, false],
   [800, 636.36, false],
   [1000, 500, false],
-])('balances of %d USD and %d CAD match the quote: %p', (usd, cad, isMoved) => {
-  const taken = { amount: '100', price: '1.365', fee: '0.1365', reservationId: '', receivedAt: 0 };
-  expect(matchesQuote(taken, { usd: 1000, cad: 500 }, { usd, cad })).toBe(isMoved);
-});
+])(
+  'checks whether balances of %d USD and %d CAD match the quote of a conversion: %p',
+  (usd, cad, isMoved) => {
+    const taken = { amount: '100', price: '1.365', fee: '0.1365', reservationId: '', receivedAt: 0 };
+    expect(matchesQuote(taken, { usd: 1000, cad: 500 }, { usd, cad })).toBe(isMoved);
+  },
+);

@@ -29,7 +29,7 @@ export type Balances = { usd: BigNumber.Value; cad: BigNumber.Value };
 /** Tolerance for the received amount. The fee is an estimate, and the engine pays out whole cents. */
 const TOLERANCE = 0.01;
 
-/** Returns true if the balances have changed as the conversion would change them. */
+/** Returns true if the balances have changed by the amounts in the quote. */
 export function matchesQuote(quote: Quote, before: Balances, after: Balances): boolean {
   const sold = decimal(before.usd).minus(after.usd);
   const bought = decimal(after.cad).minus(before.cad);

@@ -5,7 +5,7 @@ import { OmsService } from '../oms_service';
 import { parseReply } from '../parse_list';
 import { RestApiService } from '../rest_api_service';
 
-/** An instrument that can be bought regularly, with its limits in CAD. */
+/** An instrument that is available for recurring purchases, with its limits in CAD. */
 export type RecurringInstrument = InstrumentConfig & RecurringInstrumentConfig;
 
 const parseInstrument = recordParser<RecurringInstrumentConfig>({
@@ -15,8 +15,8 @@ const parseInstrument = recordParser<RecurringInstrumentConfig>({
 });
 
 /**
- * Fetches the instruments that can be bought regularly. Without a maximum, the app sets no limit, but the back end may
- * still refuse a large amount.
+ * Fetches the instruments that are available for recurring purchases. If the back end sends no maximum amount, the app
+ * doesn't limit the amount, but the back end may still refuse a large one.
  */
 export const fetchRecurringInstruments = async (): Promise<RecurringInstrumentConfig[]> => {
   const { recurringPurchasesApi } = RestApiService;
@@ -25,8 +25,8 @@ export const fetchRecurringInstruments = async (): Promise<RecurringInstrumentCo
 };
 
 /**
- * Adds the configuration of each instrument. Leaves out unknown instruments, because they can be neither named nor
- * priced.
+ * Adds the web configuration to each instrument that is available for recurring purchases. Leaves out unknown
+ * instruments, because the app can't show a name or a price for them.
  */
 export const recurringInstruments = (configs: readonly RecurringInstrumentConfig[]): RecurringInstrument[] =>
   configs.flatMap((config) => {
@@ -34,6 +34,6 @@ export const recurringInstruments = (configs: readonly RecurringInstrumentConfig
     return instrument && OmsService.isConfigured(config.instrumentId) ? [{ ...instrument, ...config }] : [];
   });
 
-/** Returns true if a product can be bought regularly in at least one of its markets. */
+/** Returns true if a product is available for recurring purchases in at least one of its markets. */
 export const isRecurring = (productId: number, configs: readonly RecurringInstrumentConfig[]) =>
   recurringInstruments(configs).some(({ product1Id }) => product1Id === productId);

@@ -7,7 +7,7 @@ import { formatPosition, formatPositionShort, formatPositions, formatPositionsK 
 import * as sorts from './table_sorts';
 import { convertTrades } from './trade_rows';
 
-/** Functions that both objects named `StatsService` share. */
+/** Functions that the `StatsService` objects of `stats_service.ts` and `user_stats_service.ts` share. */
 export const STATS = {
   ...book,
   ...sorts,

@@ -29,7 +29,10 @@ export const StatsService = {
   mergeActivitiesOrTransactions: mergeGroups,
   parseCryptoAddress,
 
-  /** Returns 0 for an unknown balance. Screens use `getAvailableBalance` of `positions.ts`, which returns undefined. */
+  /**
+   * Returns the balance that can be spent, or 0 if the balance is unknown. Screens use `getAvailableBalance` of
+   * `positions.ts` instead, which returns undefined for an unknown balance.
+   */
   getAvailableBalance: (...args: Parameters<typeof getAvailableBalance>) => getAvailableBalance(...args) ?? 0,
 
   getActiveInstrument: (instruments?: readonly EngineInstrument[], id?: number) =>

@@ -32,7 +32,7 @@ type Row = Record<string, unknown>;
 type List<R> = readonly R[] | null | undefined;
 type SortBy = <R extends Row>(list: readonly R[], field: string) => R[];
 
-/** Sorts in descending order. Invalid values come last. */
+/** Creates a function that sorts rows in descending order. Rows with invalid values come last. */
 const byKey =
   (keyOf: (value: unknown) => number): SortBy =>
   (list, field) => {

@@ -5,7 +5,7 @@ import { OrdersTableSortDirection, OrderTableColumn } from './table_sorts';
 const { Ascending, Descending } = OrdersTableSortDirection;
 const { Segwit, Legacy } = CryptoAddressType;
 
-test('converts trades and sorts them, latest first', () => {
+test('converts public trades and sorts them, latest first', () => {
   const trades = StatsService.convertTrades([
     [7, 1, '0.5', '100.5', 1, 2, 3, 0, 0, 0],
     null,
@@ -26,7 +26,7 @@ test.each([
   ['A', Segwit, ''],
   ['A:B:C', Legacy, ''],
   ['', Legacy, ''],
-])('splits the deposit key "%s": the %s address is "%s"', (key, type, address) => {
+])('finds the addresses in the deposit key "%s": the %s address is "%s"', (key, type, address) => {
   expect(StatsService.parseCryptoAddress(key, type, ['LEGACY', 'SEGWIT'])).toBe(address);
 });
 
@@ -48,7 +48,7 @@ test.each([
   expect(StatsService.sortOpenOrders(orders)).toBe(orders);
 });
 
-test('merges a group that continues on the next page', () => {
+test('merges a group of activities that continues on the next page', () => {
   const { mergeActivitiesOrTransactions: merge, convertActivityListOrTransactionsListToArray: all } =
     StatsService;
   const merged = merge(

@@ -23,7 +23,7 @@ const getValueByConfiguredAsset = (
   getMarketValue: (record: Level1Record, market: Market) => number,
 ) => getValueByAsset(level1, quoteId, OmsService.instrumentsArray, OmsService.productsArray, getMarketValue);
 
-/** Returns the last price of each crypto-asset in CAD. Lower prices have more decimals. */
+/** Returns the last price of each crypto-asset in CAD. The lower the price, the more decimals it has. */
 const getProductsLastTradePx = (rates: Rates, level1: Level1Map | null | undefined, quoteId: number) =>
   getValueByConfiguredAsset(level1, quoteId, ({ LastTradedPx }, { product2Symbol }) => {
     const price = toCad(LastTradedPx, product2Symbol, rates) ?? 0;

@@ -49,13 +49,13 @@ const held = (fields: Partial<StakingSubscriptionRecord>): StakingSubscriptionRe
 
 test.each<[string, Partial<StakingPlanRecord>, type: string, redeem: string]>([
   [
-    'that can be left at once',
+    'from which coins can be unstaked at any time',
     { redemptionPolicies: [{ type: 'INSTANT', cooldown: 0 }] },
     'FLEXIBLE',
     'None',
   ],
   [
-    'that is flexible but locked',
+    "that is flexible but doesn't allow unstaking",
     { redemptionEnabled: false, redemptionPolicies: [{ type: 'INSTANT', cooldown: 0 }] },
     'FLEXIBLE',
     'Locked',
@@ -72,12 +72,12 @@ test.each<[string, Partial<StakingPlanRecord>, type: string, redeem: string]>([
     '7 day(s)',
   ],
   ['without redemption policies', { redemptionPolicies: [] }, 'FIXED', '0 day(s)'],
-])('shows the type and the unstaking time of a plan %s', (_, fields, type, redeem) => {
+])('shows the type and the unstaking time of a staking plan %s', (_, fields, type, redeem) => {
   const [offered] = StakingManager.getAvailablePlansForProduct([plan(fields)], 7);
   expect(offered).toMatchObject({ type, redeem });
 });
 
-test('sorts plans by yield, and offers only products that have a plan with an exchange limit', () => {
+test('sorts staking plans by yield, and offers only products that have a plan with an exchange limit', () => {
   const plans = [
     plan({ id: 1, apy: '5' }),
     plan({ id: 2, apy: '12.5', exchangeLimit: 0 }),
@@ -113,7 +113,7 @@ test.each([
   expect(view).toMatchObject(expected);
 });
 
-test('leaves out ended stakes and stakes without a plan, and calculates exact sums', () => {
+test('leaves out stakes that have ended or have no plan, and calculates exact sums', () => {
   const subscriptions = [
     held({}),
     held({ pendingAmount: 0.2 }),
@@ -139,7 +139,7 @@ test.each([
 });
 
 test.each([
-  ['a part of an active stake', '3.5', [held({ amount: '2' })], '1.5'],
+  ['the missing part of an active stake', '3.5', [held({ amount: '2' })], '1.5'],
   [
     'nothing of a stake that is ending',
     3,
@@ -156,7 +156,7 @@ test.each([
     '0',
   ],
 ])(
-  'calculates the amount that is returning to the balance: %s',
+  'calculates the staked amount that is returning to the balance: %s',
   (_, stakingAmount, subscriptions, expected) => {
     const statistics = [totals({ productId: 8, stakingAmount: 9 }), totals({ productId: 7, stakingAmount })];
     expect(StakingManager.getProductData(7, subscriptions, statistics, []).returning.toFixed()).toBe(
@@ -165,7 +165,7 @@ test.each([
   },
 );
 
-test('weights the average yield by the staked amounts', () => {
+test('calculates the average yield of all stakes, weighted by their amounts', () => {
   const statistics = [
     totals({ productId: 1, stakingAmountNotional: '300', totalGeneratedRewardNotional: 40, averageApy: 4 }),
     totals({ productId: 2, stakingAmountNotional: 100, totalProfitNotional: '1.5', averageApy: '8' }),

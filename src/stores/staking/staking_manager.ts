@@ -40,7 +40,7 @@ export type ProductStakingData = ReturnType<typeof StakingManager.getProductData
 export type StakingRewardEntry = ReturnType<typeof StakingManager.getStakingRewards>[number];
 export type StakingHeaderTotals = ReturnType<typeof StakingManager.getStakingHeader>;
 
-/** Adds amounts. Returns NaN if any of them is unknown. */
+/** Adds up amounts. Returns NaN if any of the amounts is unknown. */
 const sum = <Item>(list: readonly Item[], read: (item: Item) => Decimal) =>
   list.reduce((total, item) => total.plus(decimalIfKnown(read(item))), new BigNumber(0));
 const toText = (amount: BigNumber) => (amount.isFinite() ? amount.toFixed() : '');
@@ -58,7 +58,7 @@ function createWalletEntry(
   const plans = StakingManager.getAvailablePlansForProduct(allPlans, productId);
   const totals = statistics.find((record) => record.productId === productId);
   const isActive = subscriptions.length > 0;
-  const missing = isActive ? '' : 0; // without a stake, missing totals mean 0
+  const missing = isActive ? '' : 0; // without a stake, the totals of a product are 0
   return {
     productId,
     plans,
@@ -74,7 +74,7 @@ function createWalletEntry(
 
 /** Calculates what the staking screens show from the back end's records. */
 export const StakingManager = {
-  /** Returns the products that have at least one plan with an exchange limit. */
+  /** Returns the products that have at least one staking plan with an exchange limit. */
   getStakingConfigs(plans: StakingPlanRecord[] | undefined): StakingConfig[] {
     const offered = (plans ?? []).filter((plan) => Number(plan.exchangeLimit ?? 0));
     return [...new Set(offered.map((plan) => plan.productId))].map((productId) => ({
@@ -84,8 +84,8 @@ export const StakingManager = {
   },
 
   /**
-   * Returns the products' cards, active ones first, and the value of all stakes. The value is undefined if any part is
-   * unknown.
+   * Returns a card for each product, with staked products first, and the value of all stakes. The value is undefined if
+   * the value of any stake is unknown.
    */
   getWalletsStakingData(
     configs: StakingConfig[],
@@ -105,7 +105,10 @@ export const StakingManager = {
     };
   },
 
-  /** Returns true if there are statistics for each staked product. Otherwise, their sum would be too low. */
+  /**
+   * Returns true if there are statistics for each staked product. If any were missing, the sum over all products would
+   * be too low.
+   */
   areComplete: (statistics: StakingStatisticsRecord[], subscriptions: StakingSubscriptionRecord[]) =>
     subscriptions.every(
       ({ plan, status, amount }) =>
@@ -121,7 +124,7 @@ export const StakingManager = {
       .map(createAvailablePlan)
       .sort((a, b) => Number(b.apy) - Number(a.apy)),
 
-  /** Includes stakes that are ending, because they still hold coins. */
+  /** Returns the stakes in a product that still hold coins, including stakes that are ending. */
   getActiveProductSubscriptions: (
     subscriptions: StakingSubscriptionRecord[],
     productId: number,
@@ -178,7 +181,7 @@ export const StakingManager = {
     return plans.filter((plan) => !taken.has(plan.id)).map(createInactivePlan);
   },
 
-  /** Totals are unknown while `statistics` is undefined. */
+  /** Returns the data for a product's staking page. The totals are unknown while `statistics` is undefined. */
   getProductData(
     productId: number,
     allSubscriptions: StakingSubscriptionRecord[],
@@ -201,13 +204,19 @@ export const StakingManager = {
     };
   },
 
-  /** Returns the number of hours in which a new stake can be cancelled. Undefined if the plan doesn't allow that. */
+  /**
+   * Returns the number of hours in which a new stake can be cancelled. Returns undefined if the plan doesn't allow
+   * cancelling.
+   */
   getCancellationDeadline: (plans: StakingPlanRecord[], planId: number) =>
     plans.find((plan) => plan.id === planId)?.cancellationDeadline,
 
   stakingCancellationAllowed,
 
-  /** Returns the time left to cancel a new stake without a penalty. Negative when that time is over. */
+  /**
+   * Returns the time that is left to cancel a new stake without a penalty. The result is negative once the time is
+   * over.
+   */
   getRedeemTimeWithoutPenalty: (createdAt: string, hours: number) =>
     dayjs.duration(dayjs(createdAt).add(hours, 'hour').diff(dayjs())),
 

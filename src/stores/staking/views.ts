@@ -12,7 +12,7 @@ export type AvailableStakingPlan = ReturnType<typeof createAvailablePlan>;
 export type StakingSubscriptionView = ReturnType<typeof createSubscriptionView>;
 export type InactiveStakingPlan = ReturnType<typeof createInactivePlan>;
 
-/** Unstaking time of plans that can't be left. */
+/** Shown as the unstaking time of plans that don't allow unstaking. */
 export const LOCKED = 'Locked';
 
 export const stakingCancellationAllowed = (createdAt?: string, hours?: number) =>

@@ -1,4 +1,4 @@
-/** Plan types in the app. Flexible plans can be left at once. */
+/** Types of staking plans in the app. Users can unstake from a flexible plan without a waiting period. */
 export const StakingPlanTypeMobile = { Flexible: 'FLEXIBLE', Fixed: 'FIXED' } as const;
 export type StakingPlanTypeMobile = (typeof StakingPlanTypeMobile)[keyof typeof StakingPlanTypeMobile];
 
