@@ -1,15 +1,18 @@
 import type { ExpoConfig } from 'expo/config';
 import type { SettingName } from './src/platform/settings';
 
-// Expo reads this file before it loads `.env`. Variables that are already set have priority.
+/**
+ * Loads the settings in `.env`, because Expo would do so only after it has read this file. Environment variables that
+ * are already set have priority.
+ */
 try {
   process.loadEnvFile();
 } catch {
-  // the file doesn't exist
+  // The file `.env` doesn't exist.
 }
 const { env } = process;
 
-/** Build settings, described in `.env.example`. `metro.config.js` passes them to the bundle. */
+/** Build settings, which `.env.example` describes. `metro.config.js` passes them to the app's bundle. */
 const settings: Record<SettingName, string | undefined> = {
   APP_ENV: env.APP_ENV,
   API_URL: env.API_URL,
@@ -34,10 +37,13 @@ const settings: Record<SettingName, string | undefined> = {
   PAYEE_ACCOUNT_OTHER: env.PAYEE_ACCOUNT_OTHER,
 };
 
-/** Host of the links that open the app. It must serve the two association files (see docs/release.md). */
+/**
+ * Host name of the links that open the app. This host must serve two association files, which docs/release.md
+ * describes.
+ */
 const linkHost = env.LINK_HOST || 'link.qova.example';
 
-/** The app stores require a higher number for each upload. */
+/** Number of the build. The app stores require a higher number for each upload. */
 const buildNumber = Number(env.BUILD_NUMBER || 1);
 if (!Number.isSafeInteger(buildNumber) || buildNumber < 1)
   throw new Error(`BUILD_NUMBER has to be a whole number, not "${env.BUILD_NUMBER}"`);
@@ -51,8 +57,8 @@ const config: ExpoConfig = {
   slug: 'qova',
   scheme: 'qova',
   version: '1.0.0',
-  // "portrait" would remove landscape, and with it the full-screen chart, from the iOS project. The app locks the
-  // orientation at run time instead.
+  // Allows all orientations in the iOS project, because the full-screen chart needs landscape. The app itself locks the
+  // orientation of all other screens.
   orientation: 'default',
   userInterfaceStyle: 'light',
   icon: `${PICTURES}/icon.png`,
@@ -61,8 +67,9 @@ const config: ExpoConfig = {
     googleServicesFile: './firebase/GoogleService-Info.plist',
     associatedDomains: [`applinks:${linkHost}`],
     buildNumber: String(buildNumber),
-    config: { usesNonExemptEncryption: false }, // only its connections are encrypted
-    // iOS terminates an app that asks for a permission without a text. The identity check may need most of these.
+    config: { usesNonExemptEncryption: false }, // The app uses encryption only for its connections, which is exempt from export rules.
+    // The reasons that iOS shows when the app requests a permission. Without a reason, iOS terminates the app. The
+    // identity check can request most of these permissions.
     infoPlist: {
       NSCameraUsageDescription: 'Scan address codes, and take pictures of you and your identity documents.',
       NSLocationWhenInUseUsageDescription: 'Confirms where you are while your identity is checked.',
@@ -78,7 +85,7 @@ const config: ExpoConfig = {
     googleServicesFile: './firebase/google-services.json',
     adaptiveIcon: { foregroundImage: `${PICTURES}/adaptive_icon.png`, backgroundColor: DARK },
     permissions: ['POST_NOTIFICATIONS'],
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'], // permission to draw over other apps
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'], // Android's permission to draw over other apps.
     intentFilters: [
       {
         action: 'VIEW',
@@ -103,7 +110,8 @@ const config: ExpoConfig = {
     './plugins/android_signing',
     'singular-react-native',
     ['@sentry/react-native/expo', { organization: 'qova', project: 'app' }],
-    // Don't set a colour or channel. Firebase's manifest already does, and two values break the build.
+    // Don't set a colour or channel here. Firebase's manifest already contains both, and setting them twice breaks the
+    // build.
     ['expo-notifications', { icon: `${PICTURES}/notification.png` }],
     ['expo-splash-screen', { image: `${PICTURES}/splash.png`, imageWidth: 160, backgroundColor: DARK }],
     ['expo-font', { fonts: TYPEFACE.map((face) => `./src/assets/fonts/Inter-${face}.ttf`) }],

@@ -1,6 +1,6 @@
 /**
- * Replaces the `import()` calls of a file with `require`, so that the imported modules end up in the same chunk. They
- * are still evaluated only when they are needed.
+ * Replaces the `import()` calls in a file with `require`, so that the bundler puts all imported modules into one chunk.
+ * Each module still runs only when it is first needed.
  */
 const inOnePiece = ({ template }) => ({
   visitor: {
@@ -13,11 +13,13 @@ const inOnePiece = ({ template }) => ({
   },
 });
 
-// React Compiler stays off, because it breaks MobX observers without a warning.
+// React Compiler must stay off, because it breaks MobX observers without a warning.
 module.exports = (api) => {
-  // The preset also compiles worklets, but adds a copy of each as text, which browsers don't need.
+  // In browser builds, a separate plugin compiles worklets. The preset would do so, too, but would also add the code of
+  // each worklet as text, which browsers don't need.
   const isWeb = api.caller((caller) => caller?.platform === 'web');
-  // In separate chunks, the browser would load all code that later screens share before showing the first one.
+  // If the later screens had separate chunks, the browser would load all their shared code before it could show the
+  // first screen.
   const isExport = api.caller((caller) => caller?.isDev === false);
   const worklets = ['react-native-worklets/plugin', { omitNativeOnlyData: true }];
   return {

@@ -2,11 +2,17 @@ const { spawnSync } = require('node:child_process');
 const { getConfig } = require('expo/config');
 const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 
-// `app.config.ts` collects the build settings. Expo inserts only variables with this prefix into the code.
+/**
+ * Passes the build settings from `app.config.ts` to the app's code. Expo inserts only variables with the prefix
+ * "EXPO_PUBLIC_".
+ */
 const { extra } = getConfig(__dirname, { skipSDKVersionRequirement: true }).exp;
 for (const [name, value] of Object.entries(extra)) process.env[`EXPO_PUBLIC_${name}`] = value ?? '';
 
-// Customer builds must not contain placeholders. Test bundles use an exchange that doesn't exist.
+/**
+ * Stops a customer build that still contains placeholders. Bundles for tests are exempt. They use the address of an
+ * exchange that doesn't exist.
+ */
 const isRelease = process.env.NODE_ENV === 'production' && extra.APP_ENV !== 'stage';
 if (isRelease && extra.API_URL !== 'http://exchange.invalid/') {
   const check = [require.resolve('tsx/cli'), 'scripts/placeholders.ts'];
@@ -14,23 +20,28 @@ if (isRelease && extra.API_URL !== 'http://exchange.invalid/') {
   if (status !== 0) process.exit(1);
 }
 
-// Remove unused code from production bundles. Set TREE_SHAKING=off if a library can't handle it.
+// Removes unused code from production bundles. Set TREE_SHAKING=off if a library doesn't work with it.
 if (process.env.TREE_SHAKING !== 'off') {
   process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH ??= '1';
   process.env.EXPO_UNSTABLE_TREE_SHAKING ??= '1';
 }
 
-// Expo's configuration with ids that link crash reports to source maps. Screen recording is off.
+/**
+ * Expo's configuration, extended with ids that connect crash reports with source maps. `includeWebReplay: false` turns
+ * off the recording of screens.
+ */
 const config = getSentryExpoConfig(__dirname, { includeWebReplay: false });
-config.cacheVersion = JSON.stringify(extra); // otherwise a changed setting would take effect only in changed files
+config.cacheVersion = JSON.stringify(extra); // Without this version, a changed setting would only take effect in files that have changed as well.
 
-// Evaluate each module when it is first used. The first screen needs little more than half of them.
+// Runs each module only when it is first used. The first screen needs little more than half of all modules.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// With tree shaking, Expo evaluates every module that leads to a library with side effects immediately, which is most
-// of the app. This removes that exception.
+/**
+ * With tree shaking, Expo immediately runs every module that leads to a library with side effects, which is most of the
+ * app. An empty `nonInlinedRequires` prevents that.
+ */
 const worker = require('@expo/metro-config/build/transform-worker/metro-transform-worker');
 const { applyImportSupport } = worker;
 worker.applyImportSupport = (ast, how) =>
@@ -38,7 +49,8 @@ worker.applyImportSupport = (ast, how) =>
 
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
-  // The gesture library loads Reanimated with `require`, which would keep all of it in the bundle.
+  // The gesture library loads all of Reanimated with `require`, even though it needs only a part. This replaces it with
+  // a module that contains this part.
   const isAskedLate =
     name === 'react-native-reanimated' && context.originModulePath.includes('reanimatedWrapper');
   const asked = isAskedLate ? require.resolve('./src/platform/gesture_animations.ts') : name;

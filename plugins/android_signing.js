@@ -1,5 +1,7 @@
-// Adds the operator's signing key to the generated Android project. Gradle reads it from environment variables, so that
-// no file contains a secret. Without a key, a release build fails.
+/**
+ * Adds the operator's signing key to the generated Android project. Gradle reads the key from environment variables, so
+ * that no file contains a secret. Without a key, release builds fail.
+ */
 const { withAppBuildGradle } = require('expo/config-plugins');
 
 const KEY = `        release {
@@ -11,7 +13,7 @@ const KEY = `        release {
 `;
 
 function signRelease(gradle) {
-  if (gradle.includes(KEY)) return gradle; // the project was generated before
+  if (gradle.includes(KEY)) return gradle; // The Android project was generated earlier and already contains the signing configuration.
   const signed = gradle
     .replace(/(signingConfigs \{\n)/, `$1${KEY}`)
     .replace(/(buildTypes \{[\s\S]*?\n {8}release \{[^}]*?signingConfig signingConfigs\.)debug/, '$1release');

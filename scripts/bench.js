@@ -1,5 +1,7 @@
-// Prints the project's speed figures. Runs each file in test/bench in its own process, one after the other. Files in
-// test/bench/app measure the built app.
+/**
+ * Prints the project's speed measurements. Runs the files in test/bench one after the other, each in a process of its
+ * own. The files in test/bench/app measure the built app.
+ */
 const { readdirSync } = require('node:fs');
 const path = require('node:path');
 const { bundleSizes } = require('./bundle_sizes');

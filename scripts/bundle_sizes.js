@@ -10,7 +10,7 @@ const listFiles = (folder) =>
 
 const formatMegabytes = (bytes) => `${(bytes / 1_000_000).toFixed(2)} MB`;
 
-/** Returns the size of the scripts that the browser loads before the first screen. */
+/** Returns the size of the JavaScript files that a browser loads before it shows the first screen. */
 function measureBrowserCode() {
   const page = readFileSync(path.join(root, 'dist/web/index.html'), 'utf8');
   const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, src]) =>
@@ -20,10 +20,13 @@ function measureBrowserCode() {
   return `browser, code before the first screen: ${Math.round(bytes / 1000)} KB gzipped (limit 700 KB)`;
 }
 
-/** Hermes compilers by operating system. */
+/** Paths of the Hermes compiler, by operating system. */
 const COMPILERS = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
 
-/** Compiles like a phone build, with debug information in a separate source map. */
+/**
+ * Compiles the app's code like a phone build does, with the debug information in a separate source map. Returns the
+ * size.
+ */
 async function measurePhoneCode(platform) {
   const code = listFiles(`dist/${platform}`).find((file) => file.endsWith('.js'));
   const bytecode = `${code}.hbc`;

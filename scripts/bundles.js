@@ -1,7 +1,10 @@
 const NO_SETTINGS = require('./no_settings');
 const { bin, start, waitForExit } = require('./processes');
 
-/** Addresses of an exchange that doesn't exist. Tests and benchmarks replace them with their own exchange's. */
+/**
+ * Addresses of an exchange that doesn't exist. Tests and benchmarks replace them with the addresses of a local
+ * exchange.
+ */
 const PLACEHOLDER_EXCHANGE = {
   API_URL: 'http://exchange.invalid/',
   ALPHA_POINT_WS_HOST: 'ws://exchange.invalid',
@@ -11,8 +14,8 @@ const PLACEHOLDER_EXCHANGE = {
 };
 
 /**
- * Arguments for `expo`. Phone bundles stay readable JavaScript: the headless phones run it, and `bundle_sizes.js`
- * compiles it.
+ * Returns the command line arguments for `expo`. Phone bundles stay uncompiled JavaScript, because the headless phones
+ * run it and `bundle_sizes.js` compiles it.
  */
 const exportArgs = (platform) => [
   'export',
@@ -23,14 +26,17 @@ const exportArgs = (platform) => [
   ...(platform === 'web' ? [] : ['--no-minify', '--no-bytecode']),
 ];
 
-/** Phone bundles are customer builds. The browser's also contains the gallery. */
+/**
+ * Returns the environment variables for a build. Phone bundles are like customers' builds, and the browser bundle also
+ * contains the gallery of the UI kit.
+ */
 const exportEnv = (platform) => ({
   ...NO_SETTINGS,
   ...PLACEHOLDER_EXCHANGE,
   APP_ENV: platform === 'web' ? 'stage' : 'prod',
 });
 
-/** Exits if the build fails. */
+/** Builds the app for a platform. Exits the process if the build fails. */
 async function bundle(platform) {
   const env = { ...process.env, CI: '1', ...exportEnv(platform) };
   const code = await waitForExit(

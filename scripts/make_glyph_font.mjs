@@ -1,6 +1,8 @@
-// Creates the glyph font from src/assets/glyphs, and the code points of all icons for `Icons`. To add an icon, draw it
-// there or name it below, then run `node scripts/make_glyph_font.mjs`. Draw filled shapes on a 24 × 24 grid, because
-// strokes would be filled.
+/**
+ * Creates the icon font from the drawings in src/assets/glyphs, and writes the code points of all icons for `Icons`. To
+ * add an icon, draw it in that folder or add its name to `PUBLISHED`, then run `node scripts/make_glyph_font.mjs`. Draw
+ * filled shapes on a 24 × 24 grid. Lines don't work, because the font would fill them.
+ */
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { Readable } from 'node:stream';
@@ -42,8 +44,10 @@ const OWN = {
   reccuring_purchase: 0xe926,
 };
 
-// Icons that the app uses from published sets. The complete sets contain ten thousand, which would slow down each
-// start.
+/**
+ * Icons that the app uses from published icon sets. The complete sets contain ten thousand icons, which would slow down
+ * each start.
+ */
 const PUBLISHED = {
   material: [
     'MaterialIcons',
@@ -73,7 +77,7 @@ const PUBLISHED = {
   simple: ['SimpleLineIcons', 'options-vertical size-actual size-fullscreen'],
 };
 
-// Icons that the published sets have renamed.
+// Icons whose names have changed in the published sets.
 const RENAMED = {
   adduser: 'user-add',
   areachart: 'area-chart',
@@ -109,7 +113,7 @@ for (const [name, code] of Object.entries(OWN)) {
   font.write(glyph);
 }
 font.end();
-// A fixed date, so that the same drawings produce the same file.
+// The font contains this fixed date, so that the same drawings always produce the same file.
 const ttf = svg2ttf(await fontText, { ts: 0, description: 'QOVA glyphs', url: '' });
 writeFileSync(new URL('src/assets/fonts/icomoon.ttf', root), ttf.buffer);
 

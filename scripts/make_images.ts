@@ -1,5 +1,7 @@
-// Converts each SVG in src/assets/drawings to a PNG in src/assets/images, in three resolutions. Run it after a change:
-// npx tsx scripts/make_images.ts
+/**
+ * Converts each SVG in src/assets/drawings to PNG files with three resolutions in src/assets/images. After changing a
+ * drawing, run `npx tsx scripts/make_images.ts`.
+ */
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { launchChromium } from '../test/browser/support/chromium';
@@ -8,7 +10,7 @@ import { palettePng } from './palette_png';
 const ASSETS = path.join(__dirname, '../src/assets');
 const INTER = path.join(ASSETS, 'fonts/Inter-SemiBold.ttf');
 
-// Banks are shown by their initials, because their logos are protected.
+// The app shows banks by their initials, because their logos are protected.
 const BANKS = {
   bom: 'BM',
   scotiabank: 'NS',
@@ -28,7 +30,9 @@ const BANKS = {
   tangerine_bank: 'TB',
 };
 
-/** Returns all images as SVG by file name, including those that differ from a drawing only in colour or text. */
+/**
+ * Returns all images as SVG, by file name. Some drawings are used for several images with different colours or texts.
+ */
 function collectImages(): Map<string, string> {
   const all = new Map<string, string>();
   const drawings = readdirSync(path.join(ASSETS, 'drawings'), { recursive: true, encoding: 'utf8' });
@@ -50,20 +54,23 @@ function collectImages(): Map<string, string> {
   return all;
 }
 
-// System icons have a fixed size, and blurred or stretched images don't need higher resolutions.
+/**
+ * Returns the resolutions in which an image is needed. System icons have a fixed size, and blurred or stretched images
+ * don't need a high resolution.
+ */
 function getScales(name: string): number[] {
   if (/^app|shadow/.test(name)) return [1];
   return name.endsWith('Bg') ? [1, 2] : [1, 2, 3];
 }
 
-// An SVG that is used as an image can't access the page's fonts, so it must contain its own.
+// Adds the font to an SVG, because an SVG that is used as an image can't access the fonts of its page.
 function embedFont(svg: string): string {
   if (!svg.includes('<text')) return svg;
   const font = `data:font/ttf;base64,${readFileSync(INTER, 'base64')}`;
   return svg.replace('>', `><style>@font-face { font-family: Inter; src: url(${font}) }</style>`);
 }
 
-/** Runs in the browser. */
+/** Converts an SVG to the pixels of an image. Runs in the browser. */
 async function drawImage({ svg, scale }: { svg: string; scale: number }) {
   const image = new Image();
   image.src = `data:image/svg+xml,${encodeURIComponent(svg)}`;

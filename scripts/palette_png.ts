@@ -6,13 +6,13 @@ interface Colour {
   index: number;
 }
 
-/** Colours that will share one palette entry. */
+/** A group of similar colours, which will share one entry in the image's palette. */
 interface Group {
   colours: Colour[];
   pixels: number;
-  /** Channel with the largest difference: red, green, blue or opacity. */
+  /** Number of the colour channel with the largest difference within the group: red, green, blue or opacity. */
   channel: number;
-  /** Visible error if all these colours become one. */
+  /** How much the image visibly changes if all colours of the group are replaced with one. */
   loss: number;
 }
 
@@ -21,7 +21,7 @@ const readChannel = (rgba: Buffer, channel: number) => rgba.readUInt8(channel);
 function createGroup(colours: Colour[]): Group {
   const pixels = colours.reduce((sum, { count }) => sum + count, 0);
   const ranges = [0, 1, 2, 3].map((i) => {
-    // Weight red, green and blue by opacity, because they are less visible in transparent pixels.
+    // Weights red, green and blue by opacity, because they are less visible in transparent pixels.
     const values = colours.map(({ rgba }) =>
       i < 3 ? (readChannel(rgba, i) * readChannel(rgba, 3)) / 255 : readChannel(rgba, 3),
     );
@@ -70,7 +70,10 @@ function createChunk(name: string, data: Buffer): Buffer {
   return Buffer.concat([toUint32Bytes(data.length), body, toUint32Bytes(crc32(body))]);
 }
 
-/** Encodes a PNG with up to 256 colours, which is a third of the size. Drawings look the same. */
+/**
+ * Encodes a PNG with up to 256 colours. The file is a third as large as one with all colours, and drawings look the
+ * same.
+ */
 export function palettePng(pixels: Buffer, width: number, height: number): Buffer {
   const colours = countColours(pixels);
   let groups = [createGroup([...colours.values()])];
@@ -83,7 +86,7 @@ export function palettePng(pixels: Buffer, width: number, height: number): Buffe
     for (const colour of one.colours) colour.index = index;
   });
 
-  const rows = Buffer.alloc((width + 1) * height); // each row starts with its filter type, 0 for none
+  const rows = Buffer.alloc((width + 1) * height); // Each row starts with a byte for its filter type, which is 0 (none).
   for (let i = 0; i < width * height; i++) {
     rows[i + Math.floor(i / width) + 1] = colours.get(pixels.readUInt32BE(i * 4))?.index ?? 0;
   }

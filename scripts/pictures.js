@@ -1,4 +1,7 @@
-// Takes a screenshot of every screen on all phones in test/phone/models.ts, or on the named one.
+/**
+ * Takes a screenshot of every screen on each phone model in test/phone/models.ts, or only on the model that is named in
+ * the command line.
+ */
 const { bundle } = require('./bundles');
 const { bin, start, waitForExit, install } = require('./processes');
 

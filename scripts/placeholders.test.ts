@@ -10,7 +10,7 @@ const filled = {
   },
 };
 
-test('accepts a customer build only if the operator has provided everything, and names what is missing', () => {
+test('accepts a customer build only if the operator has provided all data, and lists missing data', () => {
   expect(findPlaceholders(filled)).toEqual([]);
   expect(
     findPlaceholders({

@@ -1,5 +1,7 @@
-// Fails if a customer build still lacks data from the operator, and lists what is missing. `metro.config.js` runs it
-// before each customer build.
+/**
+ * Fails if data from the operator is missing in a customer build, and lists what is missing. `metro.config.js` runs
+ * this script before each customer build.
+ */
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { QOVA_CONFIG } from '../src/config/qova_config';
@@ -8,18 +10,18 @@ import * as PAYEE from '../src/containers/wallets/deposit_confirmation/payee';
 import { settings } from '../src/platform/settings';
 import { OPERATOR } from '../src/translations/operator';
 
-/** Data that the operator provides. */
+/** Data that the operator must provide for a customer build. */
 type BuildData = {
   settings: Record<string, string>;
-  /** Names of settings that the operator leaves out on purpose. */
+  /** Names of settings that the operator has decided to leave empty. */
   omittedSettings?: string;
-  /** Objects with texts, by their place in the code. */
+  /** Objects that contain the operator's texts, by their place in the source code. */
   records: Record<string, object>;
-  /** File contents by path. */
+  /** Contents of files that the operator provides, by path. */
   files: Record<string, string>;
 };
 
-/** Returns all texts of a nested object with their paths. */
+/** Returns all texts in a nested object, with their paths. */
 function collectTexts(value: unknown, name: string): [name: string, text: string][] {
   if (typeof value === 'string') return [[name, value]];
   if (!value || typeof value !== 'object') return [];
@@ -29,7 +31,7 @@ function collectTexts(value: unknown, name: string): [name: string, text: string
 /** Returns true if a file contains an app id from Firebase, for example 1:123456789012:ios:0a1b2c3d4e5f. */
 const hasFirebaseAppId = (content: string) => /1:\d{6,}:(android|ios):[0-9a-f]{8,}/.test(content);
 
-/** Describes everything that is missing, an example or a draft. */
+/** Returns a description of all operator's data that is missing, or that is still an example or a draft. */
 export function findPlaceholders({ settings, omittedSettings = '', records, files }: BuildData): string[] {
   const { APP_ENV } = settings;
   const isUnknown = APP_ENV && APP_ENV !== 'prod';

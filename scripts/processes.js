@@ -3,12 +3,12 @@ const path = require('node:path');
 
 const root = path.join(__dirname, '..');
 
-/** Path of an installed package's program. */
+/** Returns the path of a program that an npm package has installed. */
 const bin = (name) => path.join(root, 'node_modules', '.bin', name);
 
 const running = new Set();
 
-/** Starts a program in the project's folder. It is stopped when this process ends. */
+/** Starts a program in the project's folder. The program is stopped when this process ends. */
 function start(command, args, options = {}) {
   const child = spawn(command, args, {
     cwd: root,
@@ -21,13 +21,13 @@ function start(command, args, options = {}) {
   return child;
 }
 
-// Each program has its own process group, so that its child processes are stopped, too.
+// Stops all started programs. Each has its own process group, so that its child processes are stopped as well.
 function stopAll() {
   for (const child of running) {
     try {
       process.kill(-child.pid, 'SIGTERM');
     } catch {
-      // it has already exited
+      // The program has already exited.
     }
   }
 }
@@ -35,10 +35,10 @@ function stopAll() {
 process.on('exit', stopAll);
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(130));
 
-/** Resolves with the exit code. */
+/** Resolves with a program's exit code when it exits. */
 const waitForExit = (child) => new Promise((done) => child.on('exit', (code) => done(code ?? 1)));
 
-/** Installs the packages if they are missing or older than the lock file. */
+/** Installs the npm packages if they are missing or older than the lock file. */
 async function install() {
   const { existsSync, statSync } = require('node:fs');
   const installedLock = path.join(root, 'node_modules', '.package-lock.json');

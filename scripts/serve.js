@@ -1,4 +1,7 @@
-// Serves the app for browser tests from source, without a build. Run the tests with APP_SERVER=http://127.0.0.1:8090.
+/**
+ * Serves the app's source code to browser tests, so that they need no build. Run the tests with
+ * APP_SERVER=http://127.0.0.1:8090.
+ */
 const { bin, start, waitForExit } = require('./processes');
 const { exportEnv } = require('./bundles');
 

@@ -1,4 +1,4 @@
-// Starts the app in a browser, with the local exchange unless the settings name another one.
+// Starts the app in a browser. Connects it to the local exchange, unless the settings name a different exchange.
 const { connect } = require('node:net');
 const { networkInterfaces } = require('node:os');
 const { setTimeout: sleep } = require('node:timers/promises');
@@ -7,7 +7,7 @@ const { bin, start, waitForExit, install } = require('./processes');
 try {
   process.loadEnvFile();
 } catch {
-  // there is no .env file
+  // The file `.env` doesn't exist.
 }
 
 const ADDRESSES = ['API_URL', 'ALPHA_POINT_WS_HOST'];
@@ -22,7 +22,10 @@ const isPortTaken = (port) =>
     });
   });
 
-/** Resolves with the addresses that the exchange prints. The exchange restarts when its code changes. */
+/**
+ * Starts the local exchange, and resolves with the addresses that it prints. The exchange restarts when its code
+ * changes.
+ */
 function startExchange() {
   const exchange = start(bin('tsx'), ['watch', '--clear-screen=false', 'packages/local_exchange/main.ts'], {
     stdio: ['ignore', 'pipe', 'inherit'],
@@ -42,7 +45,7 @@ function startExchange() {
         ALPHA_POINT_WS_HOST,
         ORIGIN_URL: API_URL.replace(/\/$/, ''),
         CDN_TEMPLATES_URL: `${API_URL}gifts/`,
-        // with another host name than the app's, the chart gets its own browser process
+        // The chart page has a different host name than the app, so that the browser runs it in a separate process.
         CHART_PAGE_ORIGIN: API_URL.replace('127.0.0.1', 'localhost').replace(/\/$/, ''),
       });
     });
@@ -71,7 +74,7 @@ async function main() {
   process.exit(await waitForExit(bundler));
 }
 
-/** Waits until the bundler is ready. Otherwise, its output would hide this text. */
+/** Prints the app's address once the bundler is ready. Earlier, the bundler's output would hide it. */
 async function printAddresses(address, isLocalExchange) {
   while (!(await fetch(`${address}/status`).catch(() => null))?.ok) await sleep(500);
   await sleep(1000);
@@ -79,7 +82,10 @@ async function printAddresses(address, isLocalExchange) {
   if (isLocalExchange) console.log(`  Sign in as olivia with Maple2027!\n\n${describePhoneAccess()}\n`);
 }
 
-/** Prints how phones reach the local exchange. `EXCHANGE_HOST` overrides the address. */
+/**
+ * Returns instructions for connecting phones to the local exchange. The variable `EXCHANGE_HOST` sets the address for
+ * phones.
+ */
 function describePhoneAccess() {
   if (EXCHANGE_HOST) return `  Phones in this network reach the exchange at ${EXCHANGE_HOST}.`;
   const own = Object.values(networkInterfaces())

@@ -1,12 +1,14 @@
-// Runs all checks. The browser bundle starts first, because its tests take longest; everything else runs beside it with
-// low priority. Results are printed in the order of `main`, and the first failure stops the run.
+/**
+ * Runs all checks. The browser bundle is built first, because its tests take the longest. All other steps run at the
+ * same time with low priority. Results are printed in the order of `main`, and the first failure ends the run.
+ */
 const { setPriority } = require('node:os');
 const { bin, start, waitForExit, install } = require('./processes');
 const { exportArgs, exportEnv } = require('./bundles');
 
 const LOW_PRIORITY = 5;
 
-/** Starts a program once the steps in `after` have finished. */
+/** Starts a program as soon as the steps in `after` have finished. */
 function startStep(name, [command, ...args], { env, after = [], priority = LOW_PRIORITY } = {}) {
   const chunks = [];
   async function work() {

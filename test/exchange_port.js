@@ -4,9 +4,8 @@ const placeholder = createServer((socket) => socket.destroy()).unref();
 let port;
 
 /**
- * Finds a free port for the local exchange of one test file. The app reads the exchange's address while its modules
- * load, which is long before the exchange starts. A placeholder holds the port until then, so that no other process
- * can take it.
+ * Finds a free port for the local exchange of one test file. The app reads the exchange's address when its modules
+ * load, long before the exchange starts. Until then, a placeholder server keeps other processes from taking the port.
  */
 exports.reservePort = () =>
   new Promise((resolve, reject) => {
@@ -17,5 +16,5 @@ exports.reservePort = () =>
     });
   });
 
-/** Frees the port for the exchange and returns it. */
+/** Stops the placeholder server, and returns the port, which the exchange can then use. */
 exports.releasePort = () => new Promise((resolve) => placeholder.close(() => resolve(port)));

@@ -2,7 +2,7 @@ import type { RouteName, RouteParams } from '@/navigation/routes/route_params';
 
 const BTC = 1;
 const ETH = 2;
-/** Product id of the Canadian dollar on the local exchange. */
+/** Id of the Canadian dollar on the local exchange. */
 export const CAD = 5;
 const nothing = () => undefined;
 const stake = { productId: ETH, subscriptionId: 1, accountId: 1001, amount: '1.25' };
@@ -17,10 +17,10 @@ const flexible = {
   isPoolClosed: false,
 } as const;
 
-/** A nested navigator, which opens its first screen. */
+/** Name of the route that contains a nested navigator. Opening it shows the navigator's first screen. */
 export const NAVIGATOR = 'Registration';
 
-/** All routes for signed-out users, with parameters. */
+/** All routes that signed-out users can open, with parameters for each. */
 export const SIGNED_OUT = {
   Registration: { wasLoggedIn: false },
   Start: undefined,
@@ -36,7 +36,7 @@ export const SIGNED_OUT = {
   PhoneNumber: undefined,
 } satisfies Partial<RouteParams>;
 
-/** All routes for signed-in users, with parameters. */
+/** All routes that signed-in users can open, with parameters for each. */
 export const SIGNED_IN: Omit<Pick<RouteParams, RouteName>, keyof typeof SIGNED_OUT> = {
   Markets: undefined,
   AdvancedTrading: { instrumentId: 1 },

@@ -1,7 +1,7 @@
-/** Addresses of a local exchange. */
+/** Addresses of a local exchange's REST API and gateway. */
 export type ExchangeAddress = { apiUrl: string; wsHost: string };
 
-/** Replaces the placeholder addresses in a build with those of a local exchange. */
+/** Replaces the placeholder addresses in the app's build with those of a local exchange. */
 export function setExchangeAddress(code: string, { apiUrl, wsHost }: ExchangeAddress): string {
   const address = apiUrl.replace(/\/$/, '');
   return code

@@ -1,11 +1,13 @@
 const { releasePort } = require('./exchange_port');
 
-// The app still has timers when a test file ends. They must not keep Jest's worker processes from exiting. Jest has
-// already taken the original function for its own timers, which keep the process alive while a test runs.
+/**
+ * The app's timers must not keep Jest's worker processes from exiting after the last test. Timers of Jest itself are
+ * unaffected, because Jest has already stored the original function.
+ */
 const { setTimeout } = globalThis;
 globalThis.setTimeout = Object.assign((...values) => {
   const timer = setTimeout(...values);
-  timer.unref?.(); // Timers are numbers in jsdom, which clears them itself.
+  timer.unref?.(); // In jsdom, timers are numbers without this function. Jsdom clears them itself.
   return timer;
 }, setTimeout);
 

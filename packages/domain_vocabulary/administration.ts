@@ -15,7 +15,7 @@ export const AdminRole = {
 } as const;
 export type AdminRole = CodeOf<typeof AdminRole>;
 
-/** The user or system that caused a logged action. The number 5 is unused. */
+/** The kind of user or system that caused a logged action. The back end doesn't use the number 5. */
 export enum LogInitiatorType {
   User = 0,
   Server = 1,

@@ -13,8 +13,8 @@ const nameOf = (code: string) =>
     .join('');
 
 /**
- * Creates an enumeration from codes: `ManualReview` is "MANUAL_REVIEW". `names` lists members whose names can't be
- * derived from their codes.
+ * Creates an enumeration from codes. For example, the code "MANUAL_REVIEW" becomes the member `ManualReview`. `names`
+ * defines the member names that can't be derived from their codes.
  */
 export function enumeration<Code extends string, const Names extends { [C in Code]?: string } = object>(
   codes: readonly Code[],
@@ -28,8 +28,8 @@ export function enumeration<Code extends string, const Names extends { [C in Cod
 export const selfNamed = <Code extends string>(codes: readonly Code[]) =>
   Object.fromEntries(codes.map((code) => [code, code])) as { readonly [C in Code]: C };
 
-/** Any code of an enumeration. */
+/** Type of all codes in an enumeration. */
 export type CodeOf<Members> = Members[keyof Members];
 
-/** A code from a record. It may be missing or unknown. */
+/** Type of an enumeration's code in a received record, where the code can be missing or unknown. */
 export type ReceivedCode = string | null | undefined;

@@ -1,5 +1,7 @@
-// The whole vocabulary, including the long list of occupations. Code that runs at start-up should import single files
-// instead, for example `domain_vocabulary/wallet`.
+/**
+ * Exports the whole vocabulary, including the long list of occupations. Code that runs at start-up should import single
+ * files instead, for example `domain_vocabulary/wallet`.
+ */
 export * from './administration';
 export * from './constants';
 export * from './job_lists';

@@ -1,11 +1,10 @@
-// One long table: the industries that a customer can work in, and their jobs.
 // biome-ignore-all format: the lists of codes are set as blocks
 import { enumeration, type ReceivedCode } from './enumeration';
 
 /**
- * Industries by code, in the order of the pick lists. `jobs` are the job codes; their members' names are derived from
- * the codes unless a second table names them. Codes are spelled as the back end spells them. `titles` holds English
- * titles that can't be derived. `retired` jobs are still shown for existing users but can't be chosen.
+ * Industries by code, in the order in which the app lists them. `jobs` contains the industry's job codes, spelled as in
+ * the back end. `titles` contains the English job titles that can't be derived from the codes. `retired` contains jobs
+ * that the app still shows for existing users, but that nobody can choose any more.
  */
 export const INDUSTRIES = {
   ACCOUNTING: {
@@ -748,7 +747,7 @@ export const INDUSTRIES = {
   },
 } as const;
 
-/** Titles that apply to a job in every industry, unless the industry's own `titles` has another one. */
+/** English titles of jobs that exist in several industries. An industry's own `titles` override them. */
 export const SHARED_TITLES: Readonly<Record<string, string>> = {
   CHIEF_FINANCIAL_OFFICER: 'Chief Financial Officer (CFO)',
   MANAGER_OR_COMPLIANCE_OFFICER: 'Manager/Compliance Officer',

@@ -10,7 +10,10 @@ import {
   SystemJobs,
 } from './jobs';
 
-/** The jobs of all industries, including duplicates. The resource industry is last. */
+/**
+ * Job codes of all industries, with those of the resource industry last. A job that exists in several industries occurs
+ * several times.
+ */
 export const JOB_TITLES: readonly string[] = [
   SystemJobs,
   ...INDUSTRY_CODES.filter((code) => code !== 'RESOURCE_INDUSTRY').map((code) => INDUSTRIES[code].jobs),

@@ -3,11 +3,14 @@ import { INDUSTRIES, INDUSTRY_CODES, type Industry, type IndustryCode, SHARED_TI
 import { titleOfCode, titleOfMember } from './titles';
 
 type JobTranslator = {
-  /** Returns the English title of a job of this industry. An unknown code is returned unchanged. */
+  /** Returns the English title of a job in the translator's industry. Returns an unknown code unchanged. */
   translate<T extends ReceivedCode>(code: T): T | string;
 };
 
-/** Industries whose job titles are derived from the members' names. Others are derived from the codes. */
+/**
+ * Industries whose job titles are derived from member names such as `ITClerk`. In all other industries, the titles are
+ * derived from codes such as "IT_CLERK".
+ */
 // biome-ignore format: the list is set as a block
 const TITLED_BY_NAME: readonly IndustryCode[] = [
   'MEDICAL_AND_HEALTH', 'RESOURCE_INDUSTRY', 'MILITARY_PROFESSIONAL', 'PROJECT_AND_PROGRAM_MANAGEMENT',
@@ -66,7 +69,10 @@ export const UtilitiesJobTranslator = jobTranslator('UTILITIES');
 export const WritingEditorialJobTranslator = jobTranslator('WRITING_EDITORIAL');
 
 export class UserJobTitleTranslator {
-  /** Requires the industry, because a job can have different titles in different industries. */
+  /**
+   * Returns the English title of a job. Requires the industry, because the same job code can have different titles in
+   * different industries.
+   */
   translate<T extends ReceivedCode>(typeOfBusiness: ReceivedCode, jobTitle: T) {
     const industry = INDUSTRY_CODES.find((code) => code === typeOfBusiness);
     return industry ? jobTranslator(industry).translate(jobTitle) : jobTitle;

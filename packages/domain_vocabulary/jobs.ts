@@ -1,14 +1,14 @@
 import { type CodeOf, enumeration } from './enumeration';
 import { INDUSTRIES, INDUSTRY_CODES } from './industries';
 
-/** `Unknown` is the industry of occupations that were recorded without one. */
+/** Industries in which a user can work. `Unknown` is used for occupations that were recorded without an industry. */
 export const TypeOfBusiness = enumeration([...INDUSTRY_CODES, 'UNKNOWN'], {
   FINANCE_AND_FINTECH: 'FinanceAndFinTech',
   SOFTWARE_DEVELOPMENT_AND_INFORMATION_TECHNOLOGY: 'SoftwareDevelopmentAndIT',
 });
 export type TypeOfBusiness = CodeOf<typeof TypeOfBusiness>;
 
-/** The job of occupations that were recorded without one. */
+/** The job code for occupations that were recorded without a job. */
 export const SystemJobs = enumeration(['UNKNOWN']);
 
 export const AccountingJobs = INDUSTRIES.ACCOUNTING.jobs;
@@ -47,7 +47,7 @@ export const TransportationAndLogisticsJobs = INDUSTRIES.TRANSPORTATION_AND_LOGI
 export const UtilitiesJobs = INDUSTRIES.UTILITIES.jobs;
 export const WritingEditorialJobs = INDUSTRIES.WRITING_EDITORIAL.jobs;
 
-// Jobs that can no longer be chosen.
+// Job codes that users can no longer choose.
 export const BUILDING_CONSTRUCTION_DEPRECATED_JOBS = INDUSTRIES.BUILDING_CONSTRUCTION.retired;
 export const DESIGN_AND_CREATIVITY_DEPRECATED_JOBS = INDUSTRIES.DESIGN_AND_CREATIVITY.retired;
 export const EDUCATION_AND_TRAINING_DEPRECATED_JOBS = INDUSTRIES.EDUCATION_AND_TRAINING.retired;

@@ -7,7 +7,10 @@ import {
 } from './occupation_translators';
 import { EmploymentType, SourceOfIncome } from './user';
 
-/** The legacy fields contain the industry and job of occupations that were recorded without codes. */
+/**
+ * A user's occupation. The legacy fields contain the industry and job as plain text, for occupations that were recorded
+ * without codes.
+ */
 export type UserOccupation = {
   employmentType?: string;
   typeOfBusiness?: string;
@@ -41,7 +44,7 @@ export class UserOccupationFormatter {
     }
   }
 
-  /** For employment types with an employer: "Self Employed, Accounting, Maple Books, Accountant". */
+  /** Formats an occupation with an employer, for example "Self Employed, Accounting, Maple Books, Accountant". */
   stringifyTypeAOccupation(occupation: UserOccupation) {
     const { typeOfBusiness, jobTitle } = occupation;
     return [
@@ -59,7 +62,7 @@ export class UserOccupationFormatter {
       .join(', ');
   }
 
-  /** For employment types without an employer: "Student, source of income: Scholarship". */
+  /** Formats an occupation without an employer, for example "Student, source of income: Scholarship". */
   stringifyTypeBOccupation(occupation: UserOccupation) {
     const income =
       occupation.sourceOfIncome === SourceOfIncome.Other

@@ -21,7 +21,7 @@ export class UserSourceOfIncomeTranslator {
 }
 
 export class UserTypeOfBusinessTranslator {
-  /** Returns an unknown code unchanged. */
+  /** Returns the English title of an industry. Returns an unknown code unchanged. */
   translate<T extends ReceivedCode>(code: T) {
     return industryOf(code)?.label ?? code;
   }

@@ -13,7 +13,7 @@ it.each([
   ['ACCOUNTING', 'TAX_ASSESSMENT_AND_COLLECTIONS_OFFICER', 'Tax Assessment and Collections Officer'],
   ['ACCOUNTING', 'CHIEF_FINANCIAL_OFFICER', 'Chief Financial Officer (CFO)'],
   ['ACCOUNTING', 'ADMINISTRATIVE_ASSISTANT_OR_SECRETARY', 'Administrative Assistant/Secretary'],
-  // the same job has another title in another industry
+  // administrative assistants have a different title in agriculture than in accounting
   [
     'AGRICULTURE_AND_FARMING',
     'ADMINISTRATIVE_ASSISTANT_OR_SECRETARY',
@@ -21,7 +21,7 @@ it.each([
   ],
   ['BUSINESS_MANAGEMENT', 'CHIEF_OR_SENIOR_EXECUTIVE', 'Chief or Senior Executive'],
   ['RETAIL_AND_BUSINESS_DEVELOPMENT', 'CHIEF_OR_SENIOR_EXECUTIVE', 'Chief Or Senior Executive'],
-  // misspelled codes and abbreviations have correct titles
+  // misspelled codes, and codes with abbreviations, have correct titles
   ['GOVERNMENT_AND_DIPLOMATIC', 'HEAD_OF_AGOVERNMENT_AGENCY', 'Head of a Government Agency'],
   ['QUALITY_ASSURANCE_AND_SAFETY', 'ISOCERTIFIED_AGENT', 'ISO Certified Agent'],
   [
@@ -30,20 +30,20 @@ it.each([
     'Tool and Die Maker or CNC Operator',
   ],
   ['PROJECT_AND_PROGRAM_MANAGEMENT', 'IT_PROJECT_MANAGER', 'IT Project Manager'],
-  // retired jobs still have a title
+  // jobs that users can no longer choose still have titles
   ['BUILDING_CONSTRUCTION', 'GENERAL_LABOURER', 'General Laborer'],
-  // unknown combinations are returned unchanged, including names that every object has
+  // a job code that the industry doesn't have is returned unchanged, even if every object has a property with that name
   ['ACCOUNTING', 'ARCHITECT', 'ARCHITECT'],
   ['UNKNOWN', 'ACCOUNTANT', 'ACCOUNTANT'],
   ['accounting', 'ACCOUNTANT', 'ACCOUNTANT'],
   ['ACCOUNTING', undefined, undefined],
   ['ACCOUNTING', 'constructor', 'constructor'],
   ['constructor', 'name', 'name'],
-])('translates industry %s, job %s to "%s"', (industry, job, title) => {
+])('in the industry %s, translates the job %s to "%s"', (industry, job, title) => {
   expect(new UserJobTitleTranslator().translate(industry, job)).toBe(title);
 });
 
-it('offers the jobs of an industry without the retired ones', () => {
+it('offers the jobs of an industry, except those that users can no longer choose', () => {
   const select = (industry?: string) => new UserJobTitlesSelector().select(industry);
   expect(select('BUILDING_CONSTRUCTION')).toHaveLength(61);
   expect(select('BUILDING_CONSTRUCTION')).not.toContain('GENERAL_LABOURER');
@@ -59,7 +59,7 @@ it('offers sources of income only for employment types without an employer, and 
   expect([...selector.select('EMPLOYED'), ...selector.select('SELF_EMPLOYED')]).toEqual([]);
 });
 
-it('translates known codes and returns unknown ones unchanged', () => {
+it('translates sources of income, industries and employment types', () => {
   const income = new UserSourceOfIncomeTranslator();
   const industry = new UserTypeOfBusinessTranslator();
   expect([income.translate('INSURANCE'), industry.translate('INSURANCE')]).toEqual([

@@ -3,7 +3,7 @@ import { industryOf } from './industries';
 import type { SourceOfIncome } from './user';
 
 export class UserJobTitlesSelector {
-  /** Returns the job codes that can be chosen in an industry. */
+  /** Returns the codes of the jobs that users can choose in an industry. */
   select(typeOfBusiness: ReceivedCode): string[] {
     const industry = industryOf(typeOfBusiness);
     return industry ? Object.values(industry.jobs).filter((code) => !industry.retired?.includes(code)) : [];
@@ -30,7 +30,10 @@ const SOURCES_OF_INCOME = new Map<ReceivedCode, readonly SourceOfIncome[]>([
 ]);
 
 export class UserSourceOfIncomeSelector {
-  /** Returns the sources of income for an employment type. The list is empty if there is an employer. */
+  /**
+   * Returns the sources of income that users with this employment type can choose. The list is empty if they have an
+   * employer.
+   */
   select(employmentType: ReceivedCode): SourceOfIncome[] {
     return [...(SOURCES_OF_INCOME.get(employmentType) ?? [])];
   }

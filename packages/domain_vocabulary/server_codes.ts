@@ -1,6 +1,6 @@
 import { type CodeOf, selfNamed } from './enumeration';
 
-/** Codes of the back end's errors. */
+/** Error codes that the back end sends. */
 export const ErrorCode = {
   INVALID_USERNAME_OR_PASSWORD: 'invalid_username_or_password',
   EMAIL_IS_NOT_VERIFIED: 'email_verification_error',
@@ -18,7 +18,7 @@ export const ErrorCode = {
 } as const;
 export type ErrorCode = CodeOf<typeof ErrorCode>;
 
-/** Codes of the back end's messages. */
+/** Message codes that the back end sends. */
 export const MessageCode = {
   // biome-ignore format: the codes are set as blocks
   ...selfNamed([
@@ -42,6 +42,6 @@ export const MessageCode = {
     'ADB001', 'ADB002', 'ADB003',
     'RP001', 'RP002', 'RP003', 'RP004',
   ]),
-  ORD002: '0RD002', // the back end sends the digit zero instead of the letter O
+  ORD002: '0RD002', // The back end writes this code with the digit zero instead of the letter O.
 } as const;
 export type MessageCode = CodeOf<typeof MessageCode>;

@@ -21,7 +21,7 @@ export const EmploymentType = enumeration([
 ]);
 export type EmploymentType = CodeOf<typeof EmploymentType>;
 
-/** Source of income of users without an employer. */
+/** Source of income of a user without an employer. */
 export const SourceOfIncome = {
   Gift: 'GIFT',
   Inheritance: 'INSURANCE',
@@ -43,7 +43,7 @@ export const SourceOfIncome = {
 } as const;
 export type SourceOfIncome = CodeOf<typeof SourceOfIncome>;
 
-/** Where the user heard about the exchange. */
+/** The user's answer to the question where they heard about the exchange. */
 export const PlatformReferenceType = selfNamed([
   'Facebook',
   'Reddit',

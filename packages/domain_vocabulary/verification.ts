@@ -1,6 +1,6 @@
 import { type CodeOf, enumeration } from './enumeration';
 
-/** Verification level of the back end. The trading engine has its own levels, with other numbers. */
+/** A user's verification level in the back end. The trading engine has separate levels with different numbers. */
 export enum VerificationLevel {
   NotVerified = 0,
   PartiallyVerified = 1,
@@ -24,7 +24,7 @@ export const RollbackVerificationReason = {
 } as const;
 export type RollbackVerificationReason = CodeOf<typeof RollbackVerificationReason>;
 
-/** The field in which two users are identical. */
+/** The data in which two users match, so that one of them is probably a duplicate. */
 export const DuplicateUserType = {
   PhoneNumber: 'PHONE_NUMBER',
   UserInfo: 'USER_INFO',
@@ -42,7 +42,10 @@ export const MfaResetRequestStatus = enumeration([
 ]);
 export type MfaResetRequestStatus = CodeOf<typeof MfaResetRequestStatus>;
 
-// The checks share some codes, so a code has a meaning only within its check.
+/**
+ * Each kind of validation has its own error codes. Some codes, such as "NAME_MISMATCH", occur in several enumerations
+ * with different meanings.
+ */
 
 export const PhoneValidationErrorCodes = {
   ServiceUnavailable: 'SERVICE_UNAVAILABLE',

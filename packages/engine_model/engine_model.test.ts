@@ -13,7 +13,7 @@ const created = '2026-03-04T05:06:07.000Z';
 
 test.each([
   {
-    what: 'names and nested records',
+    what: 'renamed keys, including those of nested records',
     type: GetAccountProvidersResponse,
     payload: {
       errormsg: null,
@@ -25,48 +25,48 @@ test.each([
     },
   },
   {
-    what: 'members by name or number',
+    what: 'enumeration members that are sent by name or by number',
     type: OpenOrder,
     payload: { Side: 'Sell', OrderType: 2 },
     record: { side: 1, orderType: 2 },
     written: { Side: 1, OrderType: 2 },
   },
   {
-    what: 'a default',
+    what: 'a default value for a missing field',
     type: GetLevel2SnapshotRequest,
     payload: { OMSId: 1 },
     record: { omsId: 1, depth: 100 },
     written: { OMSId: 1, Depth: 100 },
   },
   {
-    what: 'converted values',
+    what: 'numbers and booleans that arrive as text',
     type: AccountFee,
     payload: { AccountId: '7', IsActive: 'False', FeeAmt: '0.25' },
     record: { accountId: 7, isActive: false, feeAmount: 0.25 },
     written: { AccountId: 7, IsActive: false, FeeAmt: 0.25 },
   },
   {
-    what: 'nothing where there is nothing to convert',
+    what: 'empty and null fields, which are omitted',
     type: AccountFee,
     payload: { IsActive: '', FeeAmt: null },
     record: {},
     written: {},
   },
   {
-    what: 'points in time',
+    what: 'dates',
     type: UserInfo,
     payload: { DateTimeCreated: created, LockedTime: Date.parse(created), PendingCodeTime: 'never' },
     record: { dateTimeCreated: new Date(created), lockedTime: new Date(created) },
     written: { DateTimeCreated: created, LockedTime: created },
   },
   {
-    what: 'undeclared keys, unless they pass for a field',
+    what: 'undeclared keys, except those that would overwrite a declared field',
     type: OpenOrder,
     payload: JSON.parse('{ "OrderId": 5, "NewKey": [1], "price": 9, "__proto__": { "side": 1 } }'),
     record: { orderId: 5, NewKey: [1] },
     written: { OrderId: 5, NewKey: [1] },
   },
-])('reads and writes $what', ({ type, payload, record, written = payload }) => {
+])('converts a payload to a record and back: $what', ({ type, payload, record, written = payload }) => {
   const read = fromWire<object>(type, payload);
   expect(read).toBeInstanceOf(type);
   expect({ ...read }).toEqual(record);
@@ -87,7 +87,7 @@ test.each([
   expect(fromWire(OpenOrder, { OrderState }).orderState).toBe(expected);
 });
 
-test('keeps an open order with an unknown type, and all its other fields', () => {
+test('keeps all other fields of an open order whose type is unknown', () => {
   const payload = { OrderId: 8, OrderType: 'Stop', Side: 'Buy', Price: 0.5, Instrument: 3 };
   const [, order] = fromWire(OpenOrder, [{ OrderId: 7 }, payload]);
   expect(Object.entries(order ?? {}).sort()).toEqual([
@@ -98,7 +98,7 @@ test('keeps an open order with an unknown type, and all its other fields', () =>
   ]);
 });
 
-describe('records in JSON text', () => {
+describe('records that the engine sends as JSON text', () => {
   const info = { TXId: 'ab' };
 
   test.each([
@@ -119,15 +119,15 @@ describe('records in JSON text', () => {
         comments: [],
       },
     ],
-  ])('are read by %p from %j', (type, payload, record) => {
+  ])('parses JSON text in the fields of %p: %j', (type, payload, record) => {
     expect(fromWire<object>(type, payload)).toEqual({ ...record, attachments: [] });
   });
 
-  test('rejects a ticket with malformed transaction details', () => {
+  test('throws if the transaction details of a withdrawal are invalid JSON', () => {
     expect(() => fromWire(WithdrawTicket, { WithdrawTransactionDetails: '{' })).toThrow();
   });
 
-  test('writes deposit information as text, and leaves out missing information', () => {
+  test('sends deposit information as JSON text, and omits the field if there is none', () => {
     const depositInfo = fromWire(DepositInfo, info);
     expect(toWire(CreateDepositTicketRequest, { amount: 5, depositInfo })).toEqual({
       Amount: 5,

@@ -1,5 +1,7 @@
-// The trading engine's messages as typed records.
-// Some enumerations have the same names as the app's own. Import them with `import * as ApModel from 'engine_model'`.
+/**
+ * The trading engine's messages as typed records. Some enumerations have the same names as those of the app. To avoid
+ * conflicts, import them with `import * as ApModel from 'engine_model'`.
+ */
 export * from './back_office';
 export * from './core/ap_endpoint';
 export * from './core/ap_event';

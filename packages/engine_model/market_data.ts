@@ -38,7 +38,7 @@ export enum Level2ActionType {
   Deletion = 2,
 }
 
-/** One change of an order book, parsed from a row of ten values. Amounts may be text. */
+/** One change of an order book, which the engine sends as a list of ten values. Amounts can be text. */
 export class Level2 {
   mdUpdateID?: number;
   accountId?: number;
@@ -49,7 +49,7 @@ export class Level2 {
   price?: number;
   productPairCode?: number;
   quantity?: number;
-  side?: number; // OrderSide
+  side?: number; // A member of `OrderSide`.
 
   constructor(row?: readonly number[] | null) {
     if (!row) return;

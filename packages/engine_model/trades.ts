@@ -24,7 +24,7 @@ export class Trade extends record({
   username: text('UserName'),
 }) {}
 
-/** A public trade, parsed from a row of ten values. Amounts may be text. */
+/** A public trade, which the engine sends as a list of ten values. Amounts can be text. */
 export class RecentTrade {
   tradeId?: number;
   productPairCode?: number;
@@ -90,7 +90,7 @@ export class SubmitBlockTradeRequest extends record({
   instrumentId: number('InstrumentId'),
   accountId: number('AccountId'),
   counterPartyId: text('CounterPartyId'),
-  side: number('Side'), // OrderSide
+  side: number('Side'), // A member of `OrderSide`.
   quantity: number('Quantity'),
   limitPrice: number('LimitPrice'),
   lockedIn: boolean('LockedIn'),
@@ -98,7 +98,7 @@ export class SubmitBlockTradeRequest extends record({
 }) {}
 
 export class SubmitBlockTradeResponse extends record({
-  status: text('status'), // BlockTradeStatus
+  status: text('status'), // A member of `BlockTradeStatus`.
   errormsg: text('errormsg'),
   orderId: number('OrderId'),
 }) {}

@@ -2,7 +2,7 @@ import { memberLabel } from './core/member_label';
 import { TransactionReferenceType } from './transaction_reference_type';
 import { type Transaction, TransactionType } from './transactions';
 
-// labels that can't be derived from the member's name
+// Labels of transaction types that can't be derived from the type's name.
 const TYPE_LABELS = new Map<unknown, string>([
   [TransactionType.StakingDepositFunds, 'staking / deposit'],
   [TransactionType.StakingRefund, 'staking / refund'],
@@ -12,7 +12,7 @@ const TYPE_LABELS = new Map<unknown, string>([
   [TransactionType.SurveyReward, 'survey / reward'],
 ]);
 
-/** Labels of ledger entries. Unknown types are returned unchanged. */
+/** Returns the labels of transaction types and references. Returns unknown ones unchanged. */
 export const TransactionNameConverter = {
   transformTransactionTypeName<T>(type: T): T | string {
     return TYPE_LABELS.get(type) ?? memberLabel(TransactionType, type) ?? type;

@@ -4,7 +4,7 @@ import { OCCASIONS } from './rest/transfers';
 
 const [WIDTH, HEIGHT] = [400, 300];
 
-/** Colours of the wrapping paper and the ribbon of each gift card. */
+/** Colours of the wrapping paper and the ribbon, for each gift card. */
 const COLORS: [paper: number, ribbon: number][] = [
   [0x2e5fe6, 0xffd166],
   [0xc23b5a, 0xf7f3e3],
@@ -12,7 +12,7 @@ const COLORS: [paper: number, ribbon: number][] = [
   [0x6a3fa0, 0x9be7d8],
 ];
 
-/** Serves the image of a gift card: a wrapped present, each in different colours. */
+/** Serves the image of a gift card, which shows a wrapped present. Each card has different colours. */
 export function serveGiftCard(path: string, response: ServerResponse) {
   const file = path.replace('/gifts/', '');
   const place = OCCASIONS.flatMap(({ templates }) => templates).indexOf(file);
@@ -37,7 +37,7 @@ function draw(paper: number, ribbon: number): Buffer {
   return encodePng(rows, WIDTH, HEIGHT);
 }
 
-/** Returns true for points on the two crossed bands and on the bow's two loops. */
+/** Returns true if a point is on the ribbon, which has two crossed bands and a bow with two loops. */
 function isRibbon(x: number, y: number): boolean {
   const [dx, dy] = [Math.abs(x - 260), y - 130];
   const loop = Math.hypot(dx - 42, (dy + 28) * 1.5);

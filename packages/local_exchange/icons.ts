@@ -2,21 +2,26 @@ import type { ServerResponse } from 'node:http';
 import { crc32, deflateSync } from 'node:zlib';
 import type { World } from './types';
 
-// Draws product icons: a disc in the product's colour with its first letter. PNG, because phones can't show SVG images.
+/**
+ * Draws the icons of products: a disc in the product's colour with the first letter of its symbol. The icons are PNG
+ * files, because phones can't show SVG images.
+ */
 
 const SIZE = 96;
 const STROKE = 0.065;
 
 type Point = [x: number, y: number];
 
-/** Returns points along an ellipse. Angles are in eighths of a turn, clockwise from the right. */
+/** Returns points along an ellipse. Angles are in eighths of a full turn, clockwise from the right. */
 const arc = (x: number, y: number, rx: number, ry: number, from: number, to: number): Point[] =>
   Array.from({ length: 13 }, (_, i) => {
     const angle = ((from + ((to - from) * i) / 12) * Math.PI) / 4;
     return [x + rx * Math.cos(angle), y + ry * Math.sin(angle)];
   });
 
-/** Strokes of each letter in a square with sides of length 1. Letters lie between 0.3 and 0.7. */
+/**
+ * The lines that form each letter. Coordinates are fractions of the icon's size, and letters lie between 0.3 and 0.7.
+ */
 const LETTERS: Record<string, Point[][]> = {
   A: [
     [
@@ -128,7 +133,7 @@ function draw(color: string, letter: Point[][]): Buffer {
   return encodePng(rows, SIZE, SIZE);
 }
 
-/** Returns how much of a pixel lies inside an edge, from 0 to 1, for smooth edges. */
+/** Returns the share of a pixel that lies inside a shape, from 0 to 1. This makes the shape's edge smooth. */
 const getPixelCoverage = (depth: number) => Math.max(0, Math.min(1, depth * SIZE + 0.5));
 
 function getDistance(x: number, y: number, [ax, ay]: Point, [bx, by]: Point): number {
@@ -138,8 +143,8 @@ function getDistance(x: number, y: number, [ax, ay]: Point, [bx, by]: Point): nu
 }
 
 /**
- * Encodes a PNG. Each row starts with its filter type, 0 for none. Then come red, green, blue and opacity of each
- * pixel.
+ * Encodes an image as PNG. Each row starts with a byte for its filter type, which is 0 (none). The pixels follow, with
+ * four bytes each for red, green, blue and opacity.
  */
 export function encodePng(rows: Uint8Array, width: number, height: number): Buffer {
   const header = Buffer.alloc(13);

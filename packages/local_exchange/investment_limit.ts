@@ -3,12 +3,13 @@ import { getExchangeRate } from './prices';
 import type { World } from './types';
 import type { InstrumentConfig } from './web_config';
 
-/** Canadian dollars that one account may invest in an asset. The assets in `UNLIMITED` have no limit. */
+/** Canadian dollars that one account may invest in each asset, except in those of `UNLIMITED`. */
 const INVESTMENT_LIMIT = 30_000;
 const UNLIMITED = ['BTC', 'ETH', 'LTC', 'BCH', 'USDC', 'USD'];
 
 /**
- * Returns how much an account may still buy of an instrument's asset, in dollars and in units. Undefined if unlimited.
+ * Returns how much of an instrument's asset an account may still buy, in dollars and in units. Returns undefined if the
+ * asset has no limit.
  */
 export function getRemainingInvestment(world: World, accountId: number, instrument: InstrumentConfig) {
   const { product1Id, product1Symbol, quantityDecimals } = instrument;

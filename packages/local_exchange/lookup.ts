@@ -2,7 +2,10 @@ import { BigNumber } from '@/utils/decimal';
 import type { World } from './types';
 import type { Market, ProductConfig } from './web_config';
 
-// Finds markets and products by the names that seeds and tests use. Throws if a name is misspelt.
+/**
+ * These functions find markets and products by the names in seed data and tests. They throw if a name is unknown, so
+ * that spelling mistakes are noticed.
+ */
 
 export function findMarket(world: World, pair: string): Market {
   const market = world.markets.find((one) => `${one.product1Symbol}/${one.product2Symbol}` === pair);

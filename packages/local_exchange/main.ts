@@ -2,7 +2,10 @@ import { startExchange } from './server';
 
 const { EXCHANGE_PORT = '0', EXCHANGE_HOST, EXCHANGE_FROZEN } = process.env;
 
-// scripts/start.js reads the two printed addresses. They can also be copied to .env.
+/**
+ * Prints the exchange's two addresses. `scripts/start.js` reads them from the output. They can also be copied to
+ * `.env`.
+ */
 void startExchange({
   port: Number(EXCHANGE_PORT),
   host: EXCHANGE_HOST || undefined,

@@ -10,7 +10,10 @@ import { Refusal, type RestArea, type World } from './types';
 
 const handlers: RestArea = Object.assign({}, ...areas);
 
-/** Operations that return records from the database, with its additional fields and nulls. */
+/**
+ * Operations whose responses come from the back end's database. They contain an internal field, and null for missing
+ * values.
+ */
 const DATABASE_OPERATIONS: RouteName[] = [
   'userGetUserAndVerificationTicket',
   'cryptoAddressesGet',
@@ -24,7 +27,7 @@ const DATABASE_OPERATIONS: RouteName[] = [
   'recurringPurchasesGetTickets',
 ];
 
-/** Answers a request to a path that starts with "/v1". */
+/** Responds to a REST request, whose path starts with "/v1". */
 export async function handleRest(world: World, request: IncomingMessage, response: ServerResponse) {
   const address = new URL(request.url ?? '/', 'http://exchange');
   const found = findRoute(request.method ?? 'GET', address.pathname.replace(/^\/v1/, ''));
@@ -79,7 +82,7 @@ export async function parseJson(request: IncomingMessage): Promise<unknown> {
   }
 }
 
-/** Sends a JSON response. It has no content if the body is undefined. */
+/** Sends a JSON response. If the body is undefined, the response is empty. */
 export function writeJson(response: ServerResponse, status: number, body: unknown) {
   response.writeHead(status, { 'content-type': 'application/json' });
   response.end(body === undefined ? undefined : JSON.stringify(body));

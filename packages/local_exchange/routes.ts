@@ -1,6 +1,6 @@
 import { type OperationName, operations } from '@/api/operations';
 
-/** Outside services that the exchange replaces: remote flags, address search, identity check. */
+/** Requests to external services that the local exchange replaces: remote flags, address search and identity check. */
 const externalServices = {
   remoteFlags: { method: 'GET', path: '/remote-config' },
   placesAutocomplete: { method: 'GET', path: '/places/autocomplete/json' },
@@ -16,7 +16,7 @@ export interface Route {
   path: string;
 }
 
-/** All REST operations of the app, and the outside services. */
+/** All REST operations of the app, and the requests to external services. */
 const routes: Route[] = [
   ...(Object.keys(operations) as OperationName[]).map((name) => {
     const { method, path } = operations[name];
@@ -28,7 +28,7 @@ const routes: Route[] = [
   })),
 ];
 
-/** Finds the operation for a method and path, with the values in the path. */
+/** Returns the operation for a method and path, and the values of the path's placeholders. */
 export function findRoute(
   method: string,
   path: string,
@@ -39,7 +39,7 @@ export function findRoute(
       const values = matchPath(route.path, path);
       return values ? [{ route, values }] : [];
     });
-  // a fixed path has priority over one with a placeholder
+  // A fixed path has priority over a path with placeholders.
   return found.sort((a, b) => Object.keys(a.values).length - Object.keys(b.values).length)[0];
 }
 

@@ -15,7 +15,7 @@ beforeAll(async () => {
 });
 afterAll(() => exchange.stop());
 
-/** Opens a socket that sends requests and records all received frames. */
+/** Opens a socket with functions to send requests and to wait for events. */
 async function connect() {
   const socket = new WebSocket(exchange.wsHost);
   const frames: { m: number; i: number; n: string; o: string }[] = [];
@@ -52,13 +52,13 @@ async function connect() {
       frames.splice(frames.indexOf(frame), 1);
       return JSON.parse(frame.o);
     },
-    /** Names of all received frames. */
+    /** Returns the names of all received frames, in their order. */
     names: () => frames.map(({ n }) => n),
     closed: new Promise((done) => socket.once('close', done)),
   };
 }
 
-test('signs in with a code, follows an order book, buys, gets a rejection, and resumes the session on a new socket', async () => {
+test('trades over a socket after signing in with a two-factor code, and resumes the session on a new socket', async () => {
   const socket = await connect();
   expect(await socket.request('AuthenticateUser', { UserName: 'noah', Password: 'wrong' })).toMatchObject({
     Authenticated: false,
@@ -71,7 +71,7 @@ test('signs in with a code, follows an order book, buys, gets a rejection, and r
   const { SessionToken } = await socket.request('Authenticate2FA', { Code: exchange.control.code('noah') });
   const { AccountId } = await socket.request('GetUserInfo', { OMSId });
 
-  // clients write keys with different capitals
+  // The exchange must accept keys in upper and lower case, because the app sends both.
   const positions = await socket.request('GetAccountPositions', { omsId: OMSId, accountId: AccountId });
   expect(positions.find((one: { ProductId: number }) => one.ProductId === CAD).Amount).toBe(25000);
   expect(await socket.request('GetAccountPositions', { OMSId, accountId: AccountId - 1 })).toMatchObject({
@@ -111,7 +111,7 @@ test('signs in with a code, follows an order book, buys, gets a rejection, and r
   expect(tooMuch).toMatchObject({ status: 'Rejected', errormsg: 'Not Enough Funds' });
   expect(await socket.event('NewOrderRejectEvent')).toMatchObject({ RejectReason: 'Not_Enough_Funds' });
 
-  // the order is placed, but its reply is lost
+  // The exchange places this order, but its reply is lost.
   exchange.control.silence('SendOrder');
   socket.send('SendOrder', { ...order, OrderType: 2, LimitPrice: '100,000.5' });
   expect(await socket.event('OrderStateEvent')).toMatchObject({ OrderState: 'Working', Price: 100000.5 });
@@ -131,7 +131,7 @@ test('signs in with a code, follows an order book, buys, gets a rejection, and r
   });
 });
 
-test('delays and reorders replies and repeats events when disorder is on', async () => {
+test('after the `disorder` control, sends events twice and before the reply to which they belong', async () => {
   const socket = await connect();
   await socket.request('AuthenticateUser', { UserName: 'olivia', Password: 'Maple2027!' });
   const { AccountId } = await socket.request('GetUserInfo', { OMSId });
@@ -145,8 +145,8 @@ test('delays and reorders replies and repeats events when disorder is on', async
   expect(received).toEqual(['OrderTradeEvent', 'OrderTradeEvent', 'SendOrder']);
 });
 
-test("returns an empty object if the client's configuration is current", async () => {
-  // the phone build of axios has no network access in Node.js
+test('returns an empty object if the client already has the current web configuration', async () => {
+  // Jest picks the phone build of axios, which can't send requests in Node.js.
   const http = jest.requireActual('axios/dist/node/axios.cjs');
   const fetchConfig = async (query = '') => (await http.get(`${exchange.apiUrl}v1/web-config${query}`)).data;
   const config = await fetchConfig();
@@ -154,7 +154,7 @@ test("returns an empty object if the client's configuration is current", async (
   expect(await fetchConfig('?hash=another')).toEqual(config);
 });
 
-test('creates standard two-factor codes and signatures', () => {
+test('creates two-factor codes and device signatures that match known examples', () => {
   expect(getCurrentCode('GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ', 59_000)).toBe('287082');
   expect(createSignature('s3cret', '1700000000000', '42', 'key-1')).toBe(
     'bce4e98c9656184b4b0f10211aa226bd4fdab5b77b44ee8e7e86037b168301a2',

@@ -13,27 +13,28 @@ import { createWorld, type WorldOptions } from './world';
 const TICK_MS = 400;
 
 export interface ExchangeOptions extends WorldOptions {
-  /** Port of the exchange. 0 chooses a free one. */
+  /** Port on which the exchange listens. By default, the system chooses a free port. */
   port?: number;
   /**
-   * This machine's address in its network, so that phones can reach the exchange. By default, only this machine can.
+   * This machine's address in the local network, with which phones can reach the exchange. Without it, only programs on
+   * this machine can.
    */
   host?: string;
 }
 
 export interface Exchange {
-  /** Values of the build settings `API_URL` and `ALPHA_POINT_WS_HOST`. */
+  /** Value for the build setting `API_URL`. `wsHost` is the value for `ALPHA_POINT_WS_HOST`. */
   apiUrl: string;
   wsHost: string;
   control: Control;
   stop: () => Promise<void>;
 }
 
-/** Starts the REST API and the engine's gateway on one port. */
+/** Starts the exchange. The REST API and the trading engine's gateway use the same port. */
 export async function startExchange(options: ExchangeOptions = {}): Promise<Exchange> {
   const { port = 0, host: networkAddress } = options;
   const server = createServer();
-  server.keepAliveTimeout = 0; // loading code in a test may take longer than the default of five seconds
+  server.keepAliveTimeout = 0; // While a test loads code, its connection can be idle for longer than the default limit of five seconds.
   await new Promise<void>((done, fail) => {
     server.once('error', fail);
     server.listen(port, networkAddress ? '0.0.0.0' : '127.0.0.1', done);
@@ -43,7 +44,7 @@ export async function startExchange(options: ExchangeOptions = {}): Promise<Exch
   const control = createControl(world);
   server.on('request', (request, response) => {
     handleRequest(world, control, request, response).catch((error) => {
-      // usually an invalid address
+      // The usual reason is an invalid address in the request.
       world.log(String(error));
       response.destroy();
     });
@@ -74,7 +75,7 @@ async function handleRequest(
   const path = request.url ?? '/';
   if (path.startsWith('/control/')) return handleControl(control, request, response);
   if (world.switches.offline) return request.socket.destroy();
-  // the app's page has another port
+  // Browsers require these headers, because the app's page comes from a different port.
   response.setHeader('access-control-allow-origin', '*');
   response.setHeader('access-control-allow-methods', 'GET, POST, PATCH, DELETE');
   response.setHeader('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '');

@@ -1,30 +1,36 @@
-/** Simulated failure of one operation: it is refused, or carried out with a late, missing or unreadable reply. */
+/**
+ * Simulated failure of an operation. The exchange either refuses its requests, or processes them and sends a late,
+ * unreadable or no reply.
+ */
 export interface Fault {
   kind: 'refuse' | 'delay' | 'silence' | 'garble';
   message: string;
   errorCode?: string;
-  /** HTTP status of a refused REST request. */
+  /** HTTP status of the response to a refused REST request. */
   status: number;
   milliseconds: number;
 }
 
-/** Delays of successive replies in ms while replies are disordered. Every second reply overtakes the previous one. */
+/**
+ * Delays of successive replies in ms while the `disorder` control is on. The delays differ so much that replies
+ * overtake each other.
+ */
 const REPLY_DELAYS = [400, 60, 250, 20];
 
-/** States of the exchange that tests and developers can switch on. */
+/** Simulated problems and settings of the exchange, which tests and developers can change. */
 export class Switches {
-  /** Failures by the name of a REST operation ("stakingStake") or an engine method ("SendOrder"). */
+  /** Simulated failures, by the name of a REST operation ("stakingStake") or an engine method ("SendOrder"). */
   faults = new Map<string, Fault>();
   offline = false;
-  /** True while the gateway leaves new sockets unanswered. */
+  /** True while the gateway neither accepts nor rejects new sockets. */
   isIgnoringHandshakes = false;
-  /** True while replies are delayed and reordered, events arrive before them, and each event arrives twice. */
+  /** True while the exchange delays and reorders replies, sends events before replies, and sends each event twice. */
   isDisorderly = process.env.EXCHANGE_DISORDER === 'true';
   private replies = 0;
   accessTokenSeconds = 15 * 60;
-  /** Symbols of products whose staking pools are full. */
+  /** Symbols of the products whose staking pools are full. */
   fullPools = new Set<string>();
-  /** Remote flags, which phones read from the push service. */
+  /** Remote flags, which turn features of the app on and off. */
   flags: Record<string, boolean | string> = {
     isUnderMaintenance: false,
     portfolio: true,
@@ -33,7 +39,7 @@ export class Switches {
     isNewAdvancedTrading: true,
   };
 
-  /** Returns the delay of the next reply, in ms. */
+  /** Returns the time in ms by which the exchange delays the next reply. */
   getDelay(fault?: Fault): number {
     if (fault?.kind === 'delay') return fault.milliseconds;
     return this.isDisorderly ? (REPLY_DELAYS[this.replies++ % REPLY_DELAYS.length] ?? 0) : 0;

@@ -4,7 +4,7 @@ import type { User, World } from './types';
 
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
 
-/** Creates an access token for the REST API: a signed JSON Web Token. */
+/** Creates an access token for the REST API, in the form of a signed JSON Web Token. */
 export function issueAccessToken(world: World, user: User): string {
   const seconds = Math.floor(world.now() / 1000);
   const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode({
@@ -15,7 +15,7 @@ export function issueAccessToken(world: World, user: User): string {
   return `${content}.${sign(world, content)}`;
 }
 
-/** Returns the owner of a valid access token that has not expired. */
+/** Returns the user to whom an access token belongs, or undefined if the token is invalid or has expired. */
 export function findUserByAccessToken(world: World, token: string): User | undefined {
   const [head = '', body = '', signature = ''] = token.split('.');
   const expected = Buffer.from(sign(world, `${head}.${body}`));
@@ -30,7 +30,7 @@ function sign(world: World, content: string): string {
   return createHmac('sha256', key).update(content).digest('base64url');
 }
 
-/** Creates a session token of the trading engine. The REST API exchanges it for an access token. */
+/** Creates a session token for the trading engine. Clients exchange it for an access token of the REST API. */
 export function issueSessionToken(world: World, user: User): string {
   const token = createHmac('sha256', String(world.random())).update(user.userName).digest('hex').slice(0, 36);
   getSessionTokens(world).set(token, user);
@@ -45,7 +45,7 @@ export function endSession(world: World, token: string) {
   getSessionTokens(world).delete(token);
 }
 
-/** Signs the user out on all devices, for example after a password change. */
+/** Ends all sessions of a user, for example after a password change. */
 export function endAllSessions(world: World, user: User) {
   const tokens = getSessionTokens(world);
   for (const [token, owner] of tokens) if (owner === user) tokens.delete(token);

@@ -3,11 +3,11 @@ import type { World } from './types';
 
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
 
-/** Creates a secret for an authenticator app: 80 random bits in Base32. */
+/** Creates a secret for an authenticator app: 80 random bits, encoded in Base32. */
 export const createSecret = (world: World): string =>
   Array.from({ length: 16 }, () => LETTERS[Math.floor(world.random() * LETTERS.length)]).join('');
 
-/** Returns the code that an authenticator app shows for a secret: six digits that change every 30 seconds. */
+/** Returns the six-digit code that an authenticator app shows for a secret. The code changes every 30 seconds. */
 export function getCurrentCode(secret: string, now: number): string {
   const step = Buffer.alloc(8);
   step.writeBigUInt64BE(BigInt(Math.floor(now / 30_000)));
@@ -16,7 +16,10 @@ export function getCurrentCode(secret: string, now: number): string {
   return String((hash.readUInt32BE(start) & 0x7fffffff) % 1_000_000).padStart(6, '0');
 }
 
-/** Accepts the previous and the next code as well, because clocks differ and typing takes time. */
+/**
+ * Returns true for the current two-factor code, the previous one and the next one, because clocks differ and typing
+ * takes time.
+ */
 export function isValidCode(secret: string, code: string, now: number): boolean {
   return [-30_000, 0, 30_000].some((shift) => getCurrentCode(secret, now + shift) === code);
 }

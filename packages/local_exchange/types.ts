@@ -10,18 +10,18 @@ import type { RouteName } from './routes';
 import type { Switches } from './switches';
 import type { Market, WebConfig } from './web_config';
 
-/** State of the whole exchange. Created at each start and passed to every handler. */
+/** The state of the whole exchange. Every handler receives it as an argument. */
 export interface World {
-  /** Returns the time in ms since 1970. Tests can pass their own clock. */
+  /** Returns the current time in ms since 1970. Tests can replace the clock. */
   now: () => number;
-  /** Returns a random number from 0 to 1. The sequence is the same at each start. */
+  /** Returns a random number from 0 to 1. The numbers are the same after each start, so that tests are repeatable. */
   random: () => number;
   /** Prints a line in the terminal in which the exchange was started. */
   log: (line: string) => void;
   config: WebConfig;
   markets: Market[];
   users: User[];
-  /** Balances and holds. Every change of a balance goes through this object, which informs the account's owner. */
+  /** Balances of all accounts. Users receive an event after each change of their balance. */
   accounts: Accounts;
   engine: MatchingEngine;
   prices: PriceCurves;
@@ -31,20 +31,23 @@ export interface World {
   switches: Switches;
   /** Mails and text messages that a real exchange would have sent, oldest first. See `sendMail`. */
   mails: Mail[];
-  /** Data of the exchange's areas by name. See `getRecords`. */
+  /** Data that the parts of the exchange store under a name. See `getRecords`. */
   records: Map<string, unknown>;
 }
 
-/** Publishes events to subscribed sockets, and stores the history that clients can request. */
+/**
+ * Sends the engine's events to the sockets that have subscribed to them, and stores orders and trades for later
+ * requests.
+ */
 export interface Feed extends Reports {
   position(accountId: number, productId: number): void;
-  /** Returns a market's latest trades, newest first. */
+  /** Returns the latest trades of a market, newest first. */
   getRecentTrades(instrumentId: number): Trade[];
-  /** Returns all orders that an account has ever sent, newest first. */
+  /** Returns all orders that an account has ever placed, newest first. */
   getOrderHistory(accountId: number): Order[];
-  /** Returns an order book's rows for a new subscriber. Later updates refer to them. */
+  /** Returns the current prices and quantities of an order book, for a client that subscribes to its changes. */
   getBookRows(instrumentId: number, depth: number): unknown[];
-  /** Sends all buffered events immediately. */
+  /** Sends all waiting events immediately instead of after the current request. */
   flush(): void;
 }
 
@@ -53,23 +56,23 @@ export interface User {
   userName: string;
   email: string;
   password: string;
-  /** The first account is the one that opens after signing in. */
+  /** Ids of the user's accounts. The app opens the first one after signing in. */
   accountIds: number[];
   emailVerified: boolean;
   closed: boolean;
-  /** Base32 secret for an authenticator app. Codes are standard time-based ones. */
+  /** Secret for the user's authenticator app, in Base32. */
   twoFactorSecret: string;
   twoFactorOn: boolean;
-  /** Verification level in the trading engine: 0 not verified, 1 under review, 2 verified. */
+  /** The user's verification level in the trading engine: 0 not verified, 1 under review, 2 verified. */
   verificationLevel: number;
-  /** Permissions in the trading engine. The back end's own permissions are part of `profile`. */
+  /** The user's permissions in the trading engine. `profile` contains those in the back end. */
   enginePermissions: string[];
   deviceKeys: DeviceKey[];
-  /** Response of "/user". Every change of the user's data is made here. */
+  /** The back end's record of the user, which the REST operation "/user" returns. */
   profile: UserProfile;
 }
 
-/** Key with which a device signs in without a password. */
+/** A key with which a device can sign in without a password. */
 export interface DeviceKey {
   deviceId: string;
   apiKey: string;
@@ -79,31 +82,31 @@ export interface DeviceKey {
 export interface Mail {
   to: string;
   subject: string;
-  /** Verification code, if the mail contains one. */
+  /** The verification code in the mail, if there is one. */
   code?: string;
   text: string;
   at: number;
 }
 
 export interface RestCall {
-  /** Decoded values of the path's placeholders. */
+  /** The values of the path's placeholders, decoded. */
   path: Record<string, string>;
   query: URLSearchParams;
   // biome-ignore lint/suspicious/noExplicitAny: bodies come from outside and are read field by field
   body: any;
   headers: IncomingHttpHeaders;
-  /** Owner of the access token. Always set for paths under "/user". */
+  /** The user to whom the access token belongs. Always defined if the path starts with "/user". */
   user?: User;
   world: World;
 }
 
-/** Returns the response body. Undefined sends a response without content. */
+/** Handles a REST request and returns the response's body. If the result is undefined, the response is empty. */
 export type RestHandler = (call: RestCall) => unknown;
 
-/** Handlers of one area, by the operation names of the app's operation tables. */
+/** Handlers of REST operations, by the names in the app's operation tables. */
 export type RestArea = { [name in RouteName]?: RestHandler };
 
-/** Thrown to refuse a REST request. */
+/** The error that a handler throws to refuse a REST request. */
 export class Refusal extends Error {
   constructor(
     public status: number,
@@ -114,21 +117,21 @@ export class Refusal extends Error {
   }
 }
 
-/** An open socket and the user who is signed in on it. */
+/** An open socket and its state. */
 export interface Session {
   user?: User;
-  /** User who has entered the right password, but not the two-factor code yet. */
+  /** The user who has entered the correct password on this socket, but not the two-factor code yet. */
   awaitingCode?: User;
-  /** Session token, which resumes this session on another socket. */
+  /** The session token with which the client can resume this session on a new socket. */
   token?: string;
-  /** Subscriptions of the socket, for example "level2/7" or "account/12". */
+  /** Topics to which the socket has subscribed, for example "level2/7" or "account/12". */
   topics: Set<string>;
   send: (event: string, payload: unknown) => void;
-  /** Blocks the socket in both directions. Blocked messages arrive after it is unblocked. */
+  /** Blocks the socket's traffic in both directions. Once the socket is unblocked, the blocked messages arrive. */
   mute: (isMuted: boolean) => void;
   drop: () => void;
 }
 
-/** Handles one method of the trading engine and returns the reply's payload. */
+/** Handles a request for one of the trading engine's methods, and returns the reply's payload. */
 export type GatewayHandler = (payload: Payload, session: Session, world: World) => unknown;
 export type GatewayArea = Record<string, GatewayHandler>;

@@ -1,4 +1,4 @@
-/** Configuration that the app loads from the back end at every start. */
+/** The exchange's configuration, which the app loads from the back end at every start. */
 export interface WebConfig {
   products: ProductConfig[];
   instruments: InstrumentConfig[];
@@ -65,7 +65,10 @@ export interface InstrumentConfig {
 }
 
 export interface Market extends InstrumentConfig {
-  /** Canadian dollars traded per day, and offered at each price of the order book. */
+  /**
+   * Value of the trades per day, in Canadian dollars. `depth` is the value of the orders at each price of the order
+   * book.
+   */
   volume: number;
   depth: number;
 }

@@ -12,11 +12,11 @@ import type { World } from './types';
 export interface WorldOptions {
   now?: () => number;
   log?: (line: string) => void;
-  /** Starts with the market maker stopped, so that order books and prices are always the same. */
+  /** True to start with the market maker stopped, so that prices and order books are always the same. */
   frozen?: boolean;
 }
 
-/** Creates the exchange's initial state. `origin` is the address from which clients load its images. */
+/** Creates the initial state of the exchange. Clients load images from the address `origin`. */
 export function createWorld(
   origin: string,
   { now = Date.now, log = () => {}, frozen = false }: WorldOptions,
@@ -48,7 +48,7 @@ export function createWorld(
   return world;
 }
 
-/** Creates a random number generator that returns the same sequence at each start. */
+/** Creates a random number generator. It returns the same sequence of numbers after each start. */
 function seededRandom(seed: number): () => number {
   let state = seed;
   return () => {

@@ -2,10 +2,10 @@ import axios from 'axios';
 import type { Configuration } from './configuration';
 import type { HttpClient } from './request';
 
-/** Development server for clients without an address. The app always sets one. */
+/** Address of a development server. Only clients without a base address use it, and the app always sets one. */
 export const BASE_PATH = 'http://localhost:5001/v1';
 
-/** Base class of all API groups. */
+/** Base class of the classes with REST operations. */
 export class BaseAPI {
   basePath: string;
   client: HttpClient;

@@ -9,14 +9,14 @@ type Settings = {
   username?: string;
   password?: string;
   accessToken?: string | ((scheme?: string, scopes?: string[]) => Credential);
-  /** Replaces all other base addresses. */
+  /** Base address for all requests. Has priority over the address that is passed to a client. */
   basePath?: string;
-  /** Default options of every request. Headers are merged. */
+  /** Default options for every request. Headers of a single request are added to those in the default options. */
   baseOptions?: RequestOptions;
   formDataCtor?: new () => unknown;
 };
 
-/** Shared settings of a client's requests. The app leaves all of them empty. */
+/** Settings that several REST clients can share. The app doesn't use any of them. */
 export class Configuration implements Settings {
   apiKey: Settings['apiKey'];
   username: Settings['username'];

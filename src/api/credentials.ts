@@ -1,6 +1,9 @@
 import type { Configuration } from './configuration';
 
-// For clients that keep credentials in their configuration. The app adds its access token itself.
+/**
+ * These functions add credentials from a client's configuration to a request. The app doesn't use them, because it adds
+ * its access token elsewhere.
+ */
 
 type Target = Record<string, unknown>;
 

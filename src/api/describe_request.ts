@@ -9,7 +9,9 @@ import {
   toPathString,
 } from './request';
 
-/** Encodes a value as one path segment. "." and ".." are rejected, because they would change the path. */
+/**
+ * Encodes a value as one segment of a URL's path. Rejects "." and "..", because they would lead to a different path.
+ */
 function toSegment(operation: string, name: string, value: unknown) {
   const text = String(value);
   if (text === '.' || text === '..') {
@@ -19,7 +21,8 @@ function toSegment(operation: string, name: string, value: unknown) {
 }
 
 /**
- * Converts the arguments of a call to a request. It is async so that a missing argument rejects instead of throwing.
+ * Converts the arguments of a REST operation to a request. The function is async, so that a missing argument causes a
+ * rejected promise instead of an exception.
  */
 export async function describeRequest(
   name: string,

@@ -4,7 +4,10 @@ import type { RequestOptions } from './configuration';
 
 const parseJson = [axios.defaults.transformResponse ?? []].flat();
 
-/** Creates an axios client that sends text bodies unchanged. By default, axios encodes them as JSON a second time. */
+/**
+ * Creates an axios client that sends text bodies unchanged. By default, axios would encode a text as JSON, although it
+ * already contains JSON.
+ */
 export const createHttpClient = () =>
   axios.create({
     transformRequest: [
@@ -13,5 +16,5 @@ export const createHttpClient = () =>
     transformResponse: [...parseJson, withoutNulls],
   });
 
-/** Options for a response that must stay unchanged, including nulls. */
+/** Request options that keep the response as it is. By default, null fields are removed. */
 export const UNCHANGED_RESPONSE: RequestOptions = { transformResponse: parseJson };

@@ -39,7 +39,7 @@ const statements = new StatementsApi(...shared);
 const user = new UserApi(...shared);
 
 const moment = new Date('2024-01-02T03:04:05Z');
-// a value that the types forbid but callers might pass
+// A value that the types forbid, but that a caller could pass nevertheless.
 const nothing = null as unknown as undefined;
 const missing = undefined as never;
 
@@ -47,27 +47,31 @@ beforeEach(() => {
   sent.length = 0;
 });
 
-// expected method, address, content type and body
+// Each case has a name, a call, and the expected request: method, address, content type and body.
 test.each<[string, () => Promise<unknown>, string]>([
-  ['no query', () => open.publicGetWebConfig(), 'GET /web-config'],
+  ['an operation without a query', () => open.publicGetWebConfig(), 'GET /web-config'],
   [
-    'one path segment',
+    'a path parameter with special characters',
     () => auth.authGetPublicUserInfo('a b/c?#%$&@é'),
     'GET /auth/user/a%20b%2Fc%3F%23%25%24%26%40%C3%A9',
   ],
   [
-    'dots in a name',
+    'a path parameter with dots',
     () => open.publicGetProductVersion('Mobile', '1.2.3'),
     'GET /product-version/Mobile/1.2.3',
   ],
-  ['empty path value', () => addresses.cryptoAddressesUnwhitelist(''), 'POST /user/addresses//unwhitelist'],
   [
-    'list in the query',
+    'an empty path parameter',
+    () => addresses.cryptoAddressesUnwhitelist(''),
+    'POST /user/addresses//unwhitelist',
+  ],
+  [
+    'a list in the query',
     () => staking.stakingGetSubscriptionsQueueState(0, [3, 1, 2]),
     'GET /user/staking/queue-state?accountId=0&ids=3&ids=1&ids=2',
   ],
   [
-    'empty list',
+    'an empty list in the query, which is omitted',
     () => staking.stakingGetSubscriptionsQueueState(5, []),
     'GET /user/staking/queue-state?accountId=5',
   ],
@@ -77,43 +81,47 @@ test.each<[string, () => Promise<unknown>, string]>([
     'GET /user/portfolio/mobile?accountId=5&baseFiatId=7&productId=null',
   ],
   [
-    'date-time',
+    'a date with its time',
     () => purchases.recurringPurchasesGetTickets(0, 100, 5, 360, undefined, moment, 'as it is'),
     'GET /user/recurring-purchases/tickets?page=0&size=100&accountId=5&timezoneOffset=360' +
       '&from=2024-01-02T03%3A04%3A05.000Z&to=as+it+is',
   ],
   [
-    'date only, in UTC',
+    'a date without its time, in UTC',
     () => statements.getStatementDailyConfirmation(new Date('2024-03-01T22:00:00-05:00'), 5),
     'GET /user/statements/daily-confirmation?date=2024-03-02&accountId=5',
   ],
   [
-    'a query in another order than the arguments',
+    'a query whose order differs from that of the arguments',
     () => statements.getStatementList(0, 10, 5, 'MONTHLY', moment),
     'GET /user/statements/list?page=0&size=10&statementType=MONTHLY&startDate=2024-01-02T03%3A04%3A05.000Z&accountId=5',
   ],
-  ['no body', () => auth.authSignIn(), 'POST /auth/sign-in application/json {}'],
   [
-    'body behind the query',
+    'a missing body, which becomes an empty record',
+    () => auth.authSignIn(),
+    'POST /auth/sign-in application/json {}',
+  ],
+  [
+    'a query and a body',
     () => deposits.missingDepositsSubmitInteracETransfer(0, { amount: 1, code: '', email: '', name: '' }),
     'POST /user/missing-deposits/interac?accountId=0 application/json {"amount":1,"code":"","email":"","name":""}',
   ],
   [
-    'text body',
+    'a text as the body, which is sent unchanged',
     () => user.userCloseAccount('"so" long' as never),
     'POST /user/close-account application/json "so" long',
   ],
   [
-    'another content type',
+    'a body with a different content type than JSON',
     () => user.userCloseAccount('a=1' as never, { headers: { 'Content-Type': 'text/plain' } }),
     'POST /user/close-account text/plain a=1',
   ],
   [
-    'absent body of another content type',
+    'a missing body with a different content type than JSON',
     () => auth.authSignIn(undefined, { headers: { 'Content-Type': 'text/plain' } }),
     'POST /auth/sign-in text/plain ',
   ],
-])('%s', async (_, call, request) => {
+])('creates the request for %s', async (_, call, request) => {
   expect(await call()).toEqual({ data: 'the reply' });
   const { method, url, headers, data } = sent[0] ?? {};
   const parts = [
@@ -153,12 +161,12 @@ test.each<[string, () => Promise<unknown>]>([
     'Parameter id cannot be "." when calling cryptoAddressesDelete.',
     () => addresses.cryptoAddressesDelete('.'),
   ],
-])('sends nothing: %s', async (message, call) => {
+])('rejects invalid arguments without sending a request: %s', async (message, call) => {
   await expect(call()).rejects.toThrow(message);
   expect(sent).toEqual([]);
 });
 
-test('options of the call override the configuration, which overrides the client', async () => {
+test("options of a single call have priority over the configuration, which has priority over the client's options", async () => {
   const configuration = new Configuration({
     basePath: 'https://other.test',
     baseOptions: { timeout: 5, headers: { base: '1', both: '1' } },
@@ -179,11 +187,11 @@ test.each([
   ['application/jsonp', false],
   ['text/plain', false],
   [null, false],
-])('recognises %s as JSON: %s', (mime, isJson) => {
+])('for the content type "%s", `isJsonMime` returns %s', (mime, isJson) => {
   expect(new Configuration().isJsonMime(mime)).toBe(isJson);
 });
 
-test('sends credentials only if the configuration has them', async () => {
+test('sends credentials only if the configuration contains them', async () => {
   const configuration = new Configuration({
     apiKey: async (name) => `key of ${name}`,
     username: 'me',
@@ -205,7 +213,7 @@ test('sends credentials only if the configuration has them', async () => {
   expect(target).toMatchObject({ Authorization: 'Bearer token' });
 });
 
-// These calls never run. The type check fails if one of them compiles.
+// These calls are only type-checked and never run. The type check fails if one of them is valid.
 void [
   // @ts-expect-error an instrument is missing
   () => user.getAccountComplianceAmount(5),

@@ -5,7 +5,7 @@ import { describeRequest } from './describe_request';
 import type { Operation } from './operations/operation';
 import { createRequestFunction, type HttpClient, type Reply, type RequestDescription } from './request';
 
-// The four layers of an API group, created from its operation table.
+// Creates the four forms in which callers can use a group of REST operations, all from the group's operation table.
 
 type Table = Record<string, Operation>;
 type Types<O extends Operation> = NonNullable<O['types']>;
@@ -40,7 +40,7 @@ const mapOperations = <Layer>(
     ]),
   ) as Layer;
 
-/** Converts the arguments of a call to a request description. */
+/** Creates functions that convert the arguments of an operation to a request, without sending it. */
 export const paramCreator =
   <T extends Table>(table: T) =>
   (configuration?: Configuration) =>
@@ -48,7 +48,7 @@ export const paramCreator =
       describeRequest(name, operation, args, configuration),
     );
 
-/** Converts the arguments of a call to a function that sends the request. */
+/** Creates functions that convert the arguments of an operation to a second function, which sends the request. */
 export const functionalLayer =
   <T extends Table>(table: T) =>
   (configuration?: Configuration) =>
@@ -56,7 +56,7 @@ export const functionalLayer =
       prepare(name, operation, args, configuration),
     );
 
-/** Binds the calls to an HTTP client and a base address. */
+/** Creates functions that send a request immediately, with the given HTTP client and base address. */
 export const factory =
   <T extends Table>(table: T) =>
   (configuration?: Configuration, basePath?: string, client?: HttpClient) =>
@@ -64,7 +64,7 @@ export const factory =
       (await prepare(name, operation, args, configuration))(client, basePath),
     );
 
-/** Creates the base class of an API group, with one method per operation. */
+/** Creates a class with one method for each operation of the table. */
 export function apiClass<T extends Table>(table: T) {
   class GroupAPI extends BaseAPI {}
   const methods = GroupAPI.prototype as unknown as Record<string, unknown>;

@@ -2,19 +2,19 @@ import type { AxiosResponse } from 'axios';
 import type { Configuration, RequestOptions } from './configuration';
 import { RequiredError } from './required_error';
 
-/** A request without its base address. `url` starts with "/". */
+/** A request that has no base address yet. Its `url` starts with "/". */
 export type RequestDescription = { url: string; options: RequestOptions };
 
-/** The part of axios that the layers use. */
+/** The part of axios that the REST clients use. */
 export type HttpClient = { request(options: RequestOptions): Promise<AxiosResponse | undefined> };
 
-/** Resolves with undefined if the response has no body. */
+/** The response to a REST request, or undefined if the response has no body. */
 export type Reply<Body> = Promise<AxiosResponse<Body> | undefined>;
 
-/** Allows relative addresses to be parsed. It is never part of a request. */
+/** Base address that is only used to parse relative addresses. Requests never contain it. */
 export const DUMMY_BASE_URL = 'https://example.com';
 
-/** Separators for lists that are sent as one text. Lists in a query repeat their key instead. */
+/** Separators for lists that are sent as a single text. In a query, lists are sent as repeated keys instead. */
 export const COLLECTION_FORMATS = { csv: ',', ssv: ' ', tsv: '\t', pipes: '|' };
 
 export function assertParamExists(operation: string, name: string, value: unknown) {
@@ -39,7 +39,7 @@ export function setSearchParams(url: URL, ...records: Record<string, unknown>[])
   url.search = query.toString();
 }
 
-/** Encodes records as JSON. Text, and bodies with another content type, are returned unchanged. */
+/** Encodes a record as JSON. Returns text unchanged, and also bodies whose content type isn't JSON. */
 export function serializeDataIfNeeded(
   value: unknown,
   options: RequestOptions,

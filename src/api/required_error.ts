@@ -1,4 +1,4 @@
-/** Thrown if a required argument is missing. No request was sent. */
+/** Thrown instead of sending a request if a required argument is missing. */
 export class RequiredError extends Error {
   name = 'RequiredError';
 

@@ -72,7 +72,10 @@ const EVENTS = [
 export type EngineMethod = (typeof METHODS)[number];
 export type EngineEvent = (typeof EVENTS)[number];
 
-/** All names as constants. Typed code can write a name as plain text instead, because the type check knows them. */
+/**
+ * The names of all methods and events as constants. Typed code can also write the names as plain text, because the type
+ * check knows them.
+ */
 export const ALPHAPOINT_CONFIG = Object.fromEntries([...METHODS, ...EVENTS].map((name) => [name, name])) as {
   readonly [Name in EngineMethod | EngineEvent]: Name;
 };

@@ -1,7 +1,7 @@
-/** Patterns of the date formatter. */
+/** Patterns with which the app formats dates and times. */
 export const DATE_FORMATS = {
   ORDER_DETAILS_DATE_FORMAT: 'DD MMM YYYY, hh:mm A',
-  /** Part of the names of recurring purchases, which the back end stores. */
+  /** Format of the date in the names of recurring purchases. The back end stores these names. */
   TRADE: 'MM-DD-YYYY hh:mm:ss',
   TRADE_ITEM: 'MM-DD-YYYY HH:mm:ss',
   SERVER_DATE_FORMAT: 'YYYY-MM-DD',

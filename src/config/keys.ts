@@ -1,11 +1,11 @@
-/** Keys of the records that the app stores at start-up. */
+/** Keys of the data that the app stores on the device at start-up. */
 export const STORAGE_CONFIG = {
   CONFIGS: 'configs',
   ORIGINAL_HASH_CONFIGS: 'original_hash_configs',
   IS_UNDER_MAINTENANCE: 'is_under_maintenance',
 } as const;
 
-/** Names of remote flags. A missing flag is off. */
+/** Names of the remote flags that turn features on and off. A missing flag counts as off. */
 export const FIREBASE_CONFIG = {
   PORTFOLIO: 'portfolio',
   IS_AVERAGE_PRICE: 'isAveragePrice',
@@ -14,5 +14,5 @@ export const FIREBASE_CONFIG = {
   IS_NEW_ADVANCED_TRADING: 'isNewAdvancedTrading',
 } as const;
 
-/** Tags of error reports. */
+/** Tags with which the app marks error reports. */
 export const LOGGER_CONFIG = { WITHDRAW_FIAT_ACTION: 'WithdrawFiatAction' } as const;

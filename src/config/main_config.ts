@@ -2,7 +2,7 @@ import { settings } from '@/platform/settings';
 
 const isProduction = settings.APP_ENV === 'prod';
 
-/** Build settings and fixed switches. */
+/** Build settings, and settings that are the same in all builds. */
 export const MAIN_CONFIG = {
   ENV: settings.APP_ENV,
   API_URL: settings.API_URL,
@@ -11,14 +11,14 @@ export const MAIN_CONFIG = {
   SINGULAR_API_KEY: settings.SINGULAR_API_KEY,
   SINGULAR_SECRET: settings.SINGULAR_SECRET,
   SARDINE_CLIENT_ID: settings.SARDINE_CLIENT_ID,
-  /** Kinds of biometrics that can be used to sign in. */
+  /** Types of biometrics with which users can sign in. */
   SUPPORTED_LIST_BIOMETRICS: ['FaceID', 'TouchID', 'Fingerprint'] as readonly string[],
-  /** Minutes in the background after which a session ends. */
+  /** Time in minutes that the app can be in the background before the session ends. */
   SESSION_TIME: 30,
-  /** Prints log messages to the console. */
+  /** True to print log messages to the console. */
   ENABLE_LOGS: false,
-  /** Prints gateway messages and reported errors to the console. */
+  /** True to print messages of the trading engine's gateway, and reported errors, to the console. */
   ENABLE_SOCKETS_LOGS: false,
-  /** Id of the currency in which the back end returns portfolio and staking values. */
+  /** Id of the currency in which the app requests the values of portfolios and stakes. */
   BASE_FIAT_ID: isProduction ? 7 : 5,
 };

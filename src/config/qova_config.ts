@@ -1,13 +1,13 @@
 import { settings } from '@/platform/settings';
 import type { InstrumentConfig, ProductConfig } from './web_config';
 
-/** Origins of the two environments. */
+/** Web addresses of the test and the production environment. */
 const ORIGINS = { stage: 'https://dev.qova.example', prod: 'https://qova.example' };
 const publicOrigin = ORIGINS.prod;
 
 /**
- * Configuration of the exchange. The web configuration is added by its setters when it has loaded. A missing or unknown
- * environment counts as production.
+ * Configuration of the exchange. The setters add the web configuration once the app has loaded it. If the build
+ * settings name no known environment, the app uses production.
  */
 export const QOVA_CONFIG = {
   apConfig: { omsId: 1 },

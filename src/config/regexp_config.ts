@@ -1,4 +1,6 @@
-/** Patterns for typed text. Only those with both anchors (^ and $) check the whole text. */
+/**
+ * Patterns that check the text in input fields. Patterns without both anchors (^ and $) also match a part of the text.
+ */
 export const REGEXP_CONFIG = {
   email:
     /^(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,}))$/,
@@ -10,9 +12,15 @@ export const REGEXP_CONFIG = {
   name: /^(?![ '’.-]|[\u0300-\u036F])([A-Za-z\u00C0-\u00D6\u00D8-\u00F6\u00F8-\u02AF '’.-]|[\u0300-\u036F])+$/,
   /** An absolute URL with a path. */
   remoteUrl: /^((http[s]?|ftp):\/)\/?([^:/\s]+)((\/\w+)*\/)([\w\-.]+[^#?\s]+)(.*)?(#[\w-]+)?$/,
-  /** A North American number without its country code. More characters may follow the ten digits. */
+  /**
+   * A Canadian or American phone number without its country code. The text can contain more characters after the ten
+   * digits.
+   */
   phone: /^\(?[2-9]\d\d\)?[\s-]?[2-9]\d\d[\s-]?\d\d\d\d/,
-  /** A valid password matches all four: length, lower-case letter, upper-case letter, digit or symbol. */
+  /**
+   * A password is valid if it matches all four patterns `pass1` to `pass4`: length, lower-case letter, upper-case
+   * letter, and digit or symbol.
+   */
   pass1: /^(.{8,64})$/,
   pass2: /(?=[a-z])/,
   pass3: /(?=[A-Z]+)/,

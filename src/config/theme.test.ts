@@ -1,6 +1,9 @@
 import { COLORS, INK, INK_ON_DARK, labelOn } from './theme';
 
-/** Returns the contrast ratio of two colours. Accessibility guidelines require 4.5 for body text and 3 for frames. */
+/**
+ * Returns the contrast ratio of two colours. Accessibility guidelines require at least 4.5 for text and 3 for the
+ * borders of controls.
+ */
 function contrast(a: string, b: string) {
   const light = (hex: string) => {
     const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => {
@@ -17,7 +20,7 @@ const { WHITE, CATSKILL, CATSKILL_WHITE, ATHENS_GRAY, SELAGO, HAITI, PORT, PORT_
 test.each([
   ['light', INK, [WHITE, CATSKILL, CATSKILL_WHITE, ATHENS_GRAY, SELAGO]],
   ['dark', INK_ON_DARK, [HAITI, PORT, PORT_GORE_LIGHT, RHINO]],
-])('small texts are readable on every %s background', (_, inks, backgrounds) => {
+])('small text has enough contrast on every %s background', (_, inks, backgrounds) => {
   const faint = Object.entries(inks).flatMap(([name, ink]) =>
     backgrounds.filter((ground) => contrast(ink, ground) < 4.5).map((ground) => `${name} on ${ground}`),
   );
@@ -36,7 +39,7 @@ test.each([
   ['selected items', [RHINO, COLORS.BIG_STONE, COLORS.PORT_GORE]],
   ['order types', [RHINO, PORT_GORE_LIGHT]],
   ['warnings', [INK.fall]],
-])('labels are readable on %s', (_, fills) => {
-  const label = labelOn(fills[0]); // a gradient has one label colour
+])('labels have enough contrast on %s', (_, fills) => {
+  const label = labelOn(fills[0]); // A gradient has only one label colour, so it must be readable on both ends of the gradient.
   expect(fills.filter((fill) => contrast(label, fill) < 4.5)).toEqual([]);
 });

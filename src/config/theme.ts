@@ -20,7 +20,9 @@ const step = (fontFamily: string, fontSize: number, lineHeight: number) => ({
   lineHeight: scaleFont(lineHeight),
 });
 
-/** Text styles from large to small. Add the colour, or another weight, in the component's style. */
+/**
+ * Text styles, from large to small. Each contains the font, its size and the line height. Components add the colour.
+ */
 export const TEXT = {
   /** The main amount or price of a screen. */
   figure: step(FONTS.SEMI, 32, 39),
@@ -28,19 +30,19 @@ export const TEXT = {
   heading: step(FONTS.SEMI, 26, 32),
   /** Titles of sheets, cards and sections. */
   title: step(FONTS.SEMI, 18, 22),
-  /** The main text of a row, such as its name or amount. */
+  /** The most important text in a list row, such as a name or an amount. */
   row: step(FONTS.MEDIUM, 16, 20),
-  /** Sentences. */
+  /** Text that consists of whole sentences. */
   body: step(FONTS.REGULAR, 15, 20),
-  /** Small buttons and chips. */
+  /** Labels of small buttons and chips. */
   label: step(FONTS.MEDIUM, 14, 18),
-  /** Details and remarks. */
+  /** Additional details and remarks. */
   detail: step(FONTS.REGULAR, 13, 17),
-  /** Captions. Also the default for texts without a style. */
+  /** Captions. This is also the style of texts that don't set one. */
   caption: step(FONTS.REGULAR, 12, 15),
 } as const;
 
-/** The number after a name is its opacity: `_01` is 10%, `_005` is 5%. */
+/** Colours by name. A number at the end of a name is the opacity: `_01` means 10%, `_005` means 5%. */
 export const COLORS = {
   APPLE_GREEN: '#4CAF50',
   ALICE_BLUE: '#EEF4FA',
@@ -172,8 +174,8 @@ export const COLORS = {
 } as const;
 
 /**
- * Colours for small text, such as captions, field labels and daily changes, and for the frames of empty boxes. They are
- * readable on all light backgrounds. `COLORS` are for surfaces, icons and charts.
+ * Colours for small text, such as captions, field labels and daily price changes, and for the borders of empty boxes.
+ * They are readable on all light backgrounds, which most `COLORS` aren't.
  */
 export const INK = {
   quiet: '#62688A',
@@ -183,7 +185,7 @@ export const INK = {
   warning: '#985505',
 } as const;
 
-/** Like `INK`, for dark backgrounds. */
+/** The same text colours as `INK`, but for dark backgrounds. */
 export const INK_ON_DARK: Record<keyof typeof INK, string> = {
   quiet: '#A2A9BC',
   rise: '#6CD3BB',
@@ -192,7 +194,7 @@ export const INK_ON_DARK: Record<keyof typeof INK, string> = {
   warning: '#F7931A',
 };
 
-/** Backgrounds on which white text is unreadable. */
+/** Backgrounds that are too bright for white text. */
 const BRIGHT: readonly unknown[] = [
   COLORS.CORNFLOWER_BLUE,
   COLORS.PICTON_BLUE,
@@ -204,7 +206,7 @@ const BRIGHT: readonly unknown[] = [
   COLORS.MANDY,
 ];
 
-/** Returns the colour of a label, and of the icon beside it, on a button, selected tab or banner. */
+/** Returns the colour for the label and icon on a button, selected tab or banner with this background. */
 export const labelOn = (fill?: unknown) => (BRIGHT.includes(fill) ? COLORS.HAITI : COLORS.WHITE);
 
 const screen = Dimensions.get('screen');
@@ -213,7 +215,10 @@ const STATUS_BAR_HEIGHT = platformOS.isIOS ? 0 : StatusBar.currentHeight || 24;
 const DESIGN_FOOT = scaleHeight(isNotchDevice ? 35 : 20);
 const currencyHeaderExtra = platformOS.isIOS && !isNotchDevice ? 35 : 50;
 
-/** Measured once at the start. Turning the phone doesn't change them. */
+/**
+ * Sizes in points. The app measures the screen only once at the start, so these sizes don't change when the user turns
+ * the phone.
+ */
 export const SIZES = {
   WIDTH: window.width,
   HEIGHT: window.height,
@@ -223,15 +228,17 @@ export const SIZES = {
   BASE_HEADER_HEIGHT: scaleHeight(isNotchDevice ? 80 : 60),
   TOP_INSET: INSETS.top,
   BOTTOM_INSET: INSETS.bottom || 50,
-  /** Top of a page's header. */
+  /** Distance between the top of the screen and the header of a page. */
   HEADER_TOP: belowStatusBar(scaleHeight(platformOS.isIOS ? 50 : 25)),
-  /** Top of a card. On phones, it covers the title of the page below. */
+  /** Distance between the top of the screen and a card. On phones, the card covers the title of the page below it. */
   CARD_TOP: Math.max(10, INSETS.top + 2),
   /** Space below the last button of a page or card. */
   PAGE_FOOT: aboveSystemBar(DESIGN_FOOT),
-  /** Space below the last button of a sheet, which ends above Android's navigation bar. */
+  /**
+   * Space below the last button of a sheet. Sheets end above Android's navigation bar, so they need no space for it.
+   */
   SHEET_FOOT: DESIGN_FOOT,
-  /** Height of Android's navigation bar. 0 on iPhones, whose home indicator doesn't take touches. */
+  /** Height of Android's navigation bar. 0 on iPhones, because touches reach the app through the home indicator. */
   NAVIGATION_BAR: platformOS.isAndroid ? INSETS.bottom : 0,
   STATUS_BAR_HEIGHT,
   BOTTOM_TABS_HEIGHT: scaleHeight(60) + (isNotchDevice ? 28 : 24),
@@ -242,10 +249,13 @@ export const SIZES = {
   CURRENCY_CHART_HEIGHT: scaleHeight(210),
 } as const;
 
-/** `HEADER_TOP` for a header with an element that is taller than the title by `rise`. */
+/**
+ * Returns `HEADER_TOP` for a header that contains an element next to its title. `rise` is the height by which this
+ * element exceeds the title.
+ */
 export const headerBeside = (rise: number) => belowStatusBar(SIZES.HEADER_TOP - rise) + rise;
 
 const slop = (by: number) => ({ left: by, right: by, top: by, bottom: by });
 
-/** Extends the touch area of small controls. */
+/** Margins by which the touch area of a small control exceeds its visible area. */
 export const HIT_SLOP = { SMALL: slop(5), REGULAR: slop(10), MEDIUM: slop(15), MAX: slop(20) } as const;

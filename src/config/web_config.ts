@@ -11,7 +11,7 @@ export const ProductType = {
 } as const;
 export type ProductType = (typeof ProductType)[keyof typeof ProductType];
 
-/** A network on which a product can be deposited. */
+/** A network on which users can deposit a product. */
 export type DepositProviderConfig = {
   accountProviderId: number;
   network: string;
@@ -24,7 +24,7 @@ export type DepositProviderConfig = {
   note?: string;
 };
 
-/** A network or method with which a product can be withdrawn. */
+/** A network, or a method such as a wire transfer, with which users can withdraw a product. */
 export type WithdrawProviderConfig = {
   accountProviderId: number;
   type: WithdrawConfigType;
@@ -32,28 +32,37 @@ export type WithdrawProviderConfig = {
   suspended: boolean;
   disabled?: boolean;
   fee?: number;
-  /** Written as "/pattern/flags". Without it, the address is checked by the product's symbol. */
+  /**
+   * Pattern of valid addresses, written as "/pattern/flags". If it is missing, the product's symbol determines the
+   * pattern.
+   */
   addressValidatorRegex?: string;
   templateForm: WithdrawTemplateForm;
-  /** If it is missing or "DefaultWithdrawTemplate", the engine's template has the product's name. */
+  /**
+   * Name of the withdrawal template in the trading engine. If it is missing or "DefaultWithdrawTemplate", the template
+   * has the product's name.
+   */
   withdrawTemplateType?: string;
   whitelisting?: boolean;
 };
 
-/** Networks are listed by the engine's ids. The first one is the default. */
+/**
+ * A product with its networks. `accountProviderId` identifies a network in the trading engine, and the first network in
+ * a list is the default.
+ */
 export type ProductConfig = {
   productId: number;
   symbol: string;
   type: ProductType;
   fullName: string;
   description?: string;
-  /** Amounts are rounded down to this number of decimals. */
+  /** Number of decimals of an amount. Amounts with more decimals are rounded down. */
   decimalPlaces: number;
   iconMobile: string;
   color: string;
-  /** Private products aren't offered in choosers. Their wallet is visible only while the user holds some. */
+  /** True for a product that lists of products don't offer. Its wallet is visible only while the user has a balance. */
   isPrivate?: boolean;
-  /** False hides the product's wallet. */
+  /** False if the app must not show the product's wallet. */
   visible?: boolean;
   depositConfigs: DepositProviderConfig[];
   withdrawConfigs: WithdrawProviderConfig[];
@@ -68,10 +77,10 @@ export type ProductConfig = {
   hasMultipleDepositKeys?: boolean;
 };
 
-/** `product1` is traded, and `product2` is the currency of its price. */
+/** A market. Users buy and sell `product1`, and `product2` is the currency of the price. */
 export type InstrumentConfig = {
   instrumentId: number;
-  /** Always equal to `instrumentId`. */
+  /** The same value as `instrumentId`. */
   id: number;
   symbol: string;
   product1Id: number;
@@ -83,11 +92,11 @@ export type InstrumentConfig = {
   minimumQuantity: number;
   priceDecimals: number;
   quantityDecimals: number;
-  /** False hides the market. */
+  /** False if the app must not show the market. */
   visible?: boolean;
 };
 
-/** The exchange's configuration, requested at every start. */
+/** The exchange's configuration, which the app requests at every start. */
 export type WebConfig = {
   instruments: InstrumentConfig[];
   products: ProductConfig[];

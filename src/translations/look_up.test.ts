@@ -17,7 +17,7 @@ test.each([
   ['order:book.price', { field: '$& {{amount}}' }, 'Price ($& {{amount}})'],
   ['order:book.price', {}, 'Price ()'],
   ['order:book.plan', { amount: 0, symbol: 'ETH' }, '0 ETH, 0'],
-])('%p with %p is %p', (key, values, text) => {
+])('for the key %p with the values %p, returns %p', (key, values, text) => {
   expect(lookUp(texts, key, values)).toBe(text);
 });
 
@@ -27,7 +27,7 @@ test.each([
   ['order:title.length', 'title.length'],
   ['order:constructor', 'constructor'],
   ['order:__proto__.toString', '__proto__.toString'],
-])('shows the path of the unknown key %p: %p', (key, shown) => {
+])('for the unknown key %p, returns its path: %p', (key, shown) => {
   expect(lookUp(texts, key)).toBe(shown);
 });
 
@@ -40,11 +40,11 @@ test.each([
   '12:30',
   'https://qova.example/a.b',
   'constructor:name',
-])("shows %p unchanged, because it isn't a key", (words) => {
+])("returns %p unchanged, because it isn't a key", (words) => {
   expect(lookUp(texts, words)).toBe(words);
 });
 
-test("an unknown key doesn't compile", () => {
+test("unknown keys don't compile", () => {
   expect(i18n.t('common:cancel')).toBe('Cancel');
   // @ts-expect-error
   i18n.t('common:no_such_text');

@@ -6,8 +6,9 @@ const own = (group: unknown, name: string): unknown =>
     : undefined;
 
 /**
- * Returns the text of a key and replaces its {{names}}. Text that isn't a key, such as a name, a time or a server's
- * message, is returned unchanged. For a key without a text, it returns the path.
+ * Returns the text for a key, and replaces {{names}} in the text with values. If the key's text doesn't exist, returns
+ * the path in the key. Returns everything that isn't a key unchanged, for example a name, a time or a message from a
+ * server.
  */
 export function lookUp(texts: object, key: string, values: TextValues = {}): string {
   const [namespace = '', ...levels] = key.split(':');

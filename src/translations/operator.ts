@@ -1,8 +1,8 @@
-/** The operator's own data in the app's texts. The operator sets it before a release. */
+/** Data about the exchange's operator that appears in the app's texts. The operator fills it in before a release. */
 export const OPERATOR = {
   legalName: 'QOVA Exchange Inc.',
   address: ['100 Example Street', 'Toronto, ON M5X 1A1'],
-  /** The bank for wire deposits. */
+  /** Address of the bank that receives deposits by wire. */
   bankAddress: ['200 Example Avenue', 'Toronto, ON M5X 2B2'],
   website: 'qova.example',
   supportEmail: 'support@qova.example',

@@ -18,6 +18,6 @@ test.each([
   ['shows a dash for a missing amount', amountText(undefined, CAD, { prefix: '$' }), '-'],
   ['shows a dash for empty text', amountText('', SOL), '-'],
   ['puts a bracket before the minus sign', withPrefix('($', '-5.00'), '(-$5.00'],
-])('amount text: %s', (_, shown, expected) => {
+])('formats an amount: %s', (_, shown, expected) => {
   expect(shown).toBe(expected);
 });

@@ -10,17 +10,17 @@ export const USD: Unit = { symbol: 'USD', decimalPlaces: 2 };
 const DOLLARS = [CAD, USD].map(({ symbol }) => symbol);
 
 export type AmountLook = {
-  /** Text before the amount, for example "+" or "$". Left out if the amount is unknown. */
+  /** Text before the amount, for example "+" or "$". Omitted if the amount is unknown. */
   prefix?: string;
-  /** Leaves out the symbol. */
+  /** True to omit the symbol of the currency or asset. */
   isBare?: boolean;
-  /** Shown for an unknown amount instead of a dash. */
+  /** Text for an unknown amount. By default, a dash. */
   unknown?: string;
 };
 
 /**
- * Formats an amount for all pages: "1,039.10 CAD", "1,039.1 SOL", or a dash if it is unknown. Rounds down, so that the
- * app never shows more than there is.
+ * Formats an amount with its symbol, for example "1,039.10 CAD" or "1,039.1 SOL". Returns a dash for an unknown amount.
+ * Rounds down, so that the app never shows more money than the user has.
  */
 export function amountText(
   amount: BigNumber.Value | null | undefined,
@@ -35,6 +35,6 @@ export function amountText(
   return withPrefix(prefix, unit && !isBare ? `${digits} ${unit.symbol}` : digits);
 }
 
-/** Puts the minus sign before the prefix: "-$5.00". */
+/** Adds a prefix to an amount. A minus sign comes before the prefix: "-$5.00". */
 export const withPrefix = (prefix: string, text: string) =>
   text.startsWith('-') && prefix.endsWith('$') ? `${prefix.slice(0, -1)}-$${text.slice(1)}` : prefix + text;

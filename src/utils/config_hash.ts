@@ -1,6 +1,9 @@
 import hash from 'object-hash';
 
-/** The back end compares this hash with its own, and sends the web configuration only if it has changed. */
+/**
+ * Returns the hash of a web configuration. The app sends the hash to the back end, which responds with a configuration
+ * only if it has a different one.
+ */
 export function configHash(config: object): string {
   return hash(config);
 }

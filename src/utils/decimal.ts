@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
 
-/** Amounts are rounded down and written without exponents. */
+/** Configures all decimal numbers of the app. They are rounded down and written without exponents. */
 BigNumber.config({
   STRICT: false,
   ROUNDING_MODE: BigNumber.ROUND_DOWN,
@@ -9,14 +9,16 @@ BigNumber.config({
   FORMAT: { decimalSeparator: '.', groupSeparator: ',', groupSize: 3 },
 });
 
-/** Parses an amount, with or without grouping commas. An empty text is 0, a missing value is NaN. */
+/**
+ * Parses an amount, with or without commas between thousands. Returns 0 for an empty text, and NaN for a missing value.
+ */
 export function decimal(value: BigNumber.Value | null | undefined): BigNumber {
   if (value === null || value === undefined) return new BigNumber(Number.NaN);
   if (typeof value !== 'string') return new BigNumber(value);
   return new BigNumber(value.replaceAll(',', '').trim() || 0);
 }
 
-/** Like `decimal`, but returns NaN for an empty text, too. */
+/** Like `decimal`, but returns NaN instead of 0 for an empty text. */
 export const decimalIfKnown = (value: BigNumber.Value | null | undefined): BigNumber =>
   decimal(value === '' ? undefined : value);
 
@@ -26,7 +28,10 @@ export function decimalOrZero(value: BigNumber.Value | null | undefined): BigNum
   return parsed.isFinite() ? parsed : new BigNumber(0);
 }
 
-/** Compares a number from a record with the text that was sent, which can have more digits than a number can hold. */
+/**
+ * Returns true if an amount in a received record equals the amount that the app has sent. The sent text can have more
+ * digits than a number can hold.
+ */
 export const isAmountSent = (sent: string, received: number): boolean =>
   decimal(sent).toNumber() === received;
 

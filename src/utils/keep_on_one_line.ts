@@ -1,2 +1,2 @@
-/** Keeps a short text on one line, such as an amount and its unit. */
+/** Prevents line breaks in a short text, for example between an amount and its unit. */
 export const keepOnOneLine = (text: string) => text.replaceAll(' ', '\u00a0');

@@ -1,6 +1,6 @@
 import { keepOnReload } from './keep_on_reload';
 
-test('keeps the object on a reload, unless a store or a transport has changed', () => {
+test('returns the same object after a code reload, unless a store or service has changed', () => {
   const modules = new Map(
     ['src/stores/auth_store.ts', 'src/translations/en/common.ts'].map((verboseName, id) => [
       id,
@@ -9,7 +9,7 @@ test('keeps the object on a reload, unless a store or a transport has changed', 
   );
   const change = (id: number) => Object.assign(modules.get(id) ?? {}, { factory: {} });
   const make = () => keepOnReload('thing', () => ({}));
-  expect(make()).not.toBe(make()); // no bundler is running
+  expect(make()).not.toBe(make()); // Without a bundler, each call creates a new object.
 
   Object.assign(globalThis, { __r: { getModules: () => modules } });
   const first = make();

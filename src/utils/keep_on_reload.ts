@@ -4,8 +4,8 @@ type Kept = { made: unknown; code: [Module, Module['factory']][] };
 const globals = globalThis as { __r?: { getModules?(): Map<number, Module> }; kept?: Record<string, Kept> };
 
 /**
- * Keeps an object, such as the stores, when the bundler reloads code in development, so that the user stays signed in.
- * It is created again only after a change in `src/services` or `src/stores`.
+ * Keeps an object, such as the stores, when the bundler reloads changed code during development. The developer
+ * therefore stays signed in. Creates a new object only after a change in `src/services` or `src/stores`.
  */
 export function keepOnReload<Made>(name: string, make: () => Made): Made {
   const modules = __DEV__ && globals.__r?.getModules?.();

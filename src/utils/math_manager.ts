@@ -9,7 +9,7 @@ const DECIMALS_OF_INCREMENT = new Map<unknown, number>([
   [0.1, 1],
 ]);
 
-// smaller values are shown with more decimals
+// Number of decimals for values below each bound. Smaller values have more decimals.
 const DECIMALS_BELOW: [bound: number, decimals: number][] = [
   [0.000001, 8],
   [0.00001, 7],
@@ -21,19 +21,22 @@ const DECIMALS_BELOW: [bound: number, decimals: number][] = [
   [10000, 1],
 ];
 
-/** Decimals of displayed prices and quantities. Don't calculate money with it, because it uses floats. */
+/**
+ * Calculates how many decimals the app shows for prices and quantities. Don't use it to calculate money, because it
+ * works with floating-point numbers.
+ */
 export const MathManager = {
-  /** Returns the decimals of an instrument's increment, or 0 if it isn't a power of ten. */
+  /** Returns the number of decimals of an instrument's increment, or 0 if the increment isn't a power of ten. */
   formattingIncrement: (increment?: number | null): number => DECIMALS_OF_INCREMENT.get(increment) ?? 0,
 
-  /** Returns the decimals for a value of this size. */
+  /** Returns the number of decimals with which the app shows a value of this size. */
   getDecimal: (value: number): number => DECIMALS_BELOW.find(([bound]) => value < bound)?.[1] ?? 0,
 
-  /** Rounds towards minus infinity. */
+  /** Rounds down, also for negative numbers: -1.5 becomes -2. */
   roundNumber: (value: number, decimals: number): number =>
     Math.floor(value * 10 ** decimals) / 10 ** decimals,
 
-  /** Returns copies of the rows, with one field rounded down to the decimals of `getDecimal`. */
+  /** Returns copies of the rows in which the given field is rounded down to as many decimals as the app shows. */
   processArrayDecimalsByKey: <Key extends string, Row extends Record<Key, number>>(
     rows: readonly Row[],
     key: Key,

@@ -2,7 +2,7 @@ import { newestFirst } from './newest_first';
 
 const SIZE = 30;
 
-/** A server's list with the oldest records first. Each record is its own time. */
+/** Creates a simulated server with a list of records, oldest first. Each record is a number, which is also its time. */
 function start(count: number) {
   const records = Array.from({ length: count }, (_, i) => i + 1);
   const requests: number[] = [];
@@ -30,7 +30,7 @@ function start(count: number) {
 }
 
 test.each([0, 1, 29, 30, 31, 60, 75, 90, 119, 120, 121, 1000])(
-  'returns the newest of %d records first, in whichever order the server sends them',
+  'for a list of %d records, returns the newest first, in whichever order the server sends them',
   async (count) => {
     const { records, readAll } = start(count);
     const newest = [...records].reverse();
@@ -43,7 +43,7 @@ test.each([0, 1, 29, 30, 31, 60, 75, 90, 119, 120, 121, 1000])(
   },
 );
 
-test('finds the end of a long list with few requests, and new records with one', async () => {
+test('needs few requests to find the end of a long list, and only one to load new records', async () => {
   const { records, requests, read } = start(10_000);
   expect(await read(0)).toEqual(records.slice(-SIZE).reverse());
   expect(requests.length).toBeLessThan(25);
@@ -64,16 +64,19 @@ test.each([
   ['some missing times', [null, 1, 2, undefined], [undefined, 2, 1, null]],
   ['equal times', [5, 5], [5, 5]],
   ['no times', [null, undefined], [null, undefined]],
-])('detects the order of a list with %s', async (_, times, expected) => {
-  const read = newestFirst<number | null | undefined>({
-    size: SIZE,
-    fetchPage: async () => times,
-    timeOf: (time) => time,
-  });
-  expect(await read(0)).toEqual(expected);
-});
+])(
+  'detects whether the oldest or newest record comes first in a list with %s',
+  async (_, times, expected) => {
+    const read = newestFirst<number | null | undefined>({
+      size: SIZE,
+      fetchPage: async () => times,
+      timeOf: (time) => time,
+    });
+    expect(await read(0)).toEqual(expected);
+  },
+);
 
-test('returns each record once despite new records and concurrent requests', async () => {
+test('returns each record only once, even if the list grows or two requests run at the same time', async () => {
   const { records, network, read } = start(100);
   await Promise.all([read(0), read(0)]);
   network.delay = 20;
@@ -87,7 +90,7 @@ test('returns each record once despite new records and concurrent requests', asy
   expect(await read(SIZE + 1)).toEqual(second);
 });
 
-test('stops if the server always returns the same page', async () => {
+test('stops loading if the server returns the same page for every request', async () => {
   const page = Array.from({ length: SIZE }, (_, i) => i);
   const read = newestFirst({ size: SIZE, fetchPage: async () => page, timeOf: (time: number) => time });
   expect(await read(0)).toEqual([...page].reverse());

@@ -1,27 +1,33 @@
-/** An invalid record is `undefined` instead of missing, because the next page starts after all received records. */
+/**
+ * One page of a list. Invalid records are undefined but stay in the page, because the position of the next page depends
+ * on the number of received records.
+ */
 export type Page<Row> = (Row | undefined)[];
 
 export type ListSource<Row> = {
-  /** Number of records per page. A page with fewer is the last one. */
+  /** Number of records in a full page. A page with fewer records is the last one. */
   size: number;
   fetchPage: (startIndex: number) => Promise<Page<Row>>;
   timeOf: (row: Row) => number | null | undefined;
 };
 
 /**
- * Returns pages with the newest records first, whether the server starts with the newest or with the oldest ones. In the
- * second case it searches the end of the list once. Later calls start near the known end.
+ * Returns a function that loads the pages of a list with the newest records first, even if the server starts with the
+ * oldest ones. In that case, the first call searches for the end of the list, and later calls start their search there.
  */
 export function newestFirst<Row>(source: ListSource<Row>): ListSource<Row>['fetchPage'] {
   const { size, fetchPage } = source;
-  /** Known length of a list that starts with the oldest records, otherwise 0. */
+  /**
+   * Length of the list if the server starts with the oldest records. 0 if it starts with the newest ones, or if the
+   * length is unknown.
+   */
   let end = 0;
 
   async function readFirst(): Promise<Page<Row>> {
     const from = Math.max(0, end - Math.floor(size * 0.75));
     let page = await fetchPage(from);
     if (from && !page.length) {
-      end = 0; // the list has become shorter
+      end = 0; // The list is now shorter than at the previous call, so its end has to be searched again.
       return readFirst();
     }
     if (!from && !isOldestFirst(page, source)) {
@@ -33,7 +39,7 @@ export function newestFirst<Row>(source: ListSource<Row>): ListSource<Row>['fetc
       found = await findEnd(source, from);
       page = await fetchPage(found - size);
     }
-    end = Math.max(end, found); // a concurrent call may have found a later end
+    end = Math.max(end, found); // A call that was running at the same time could already have found a later end.
     return [...page].reverse();
   }
 
@@ -49,16 +55,22 @@ export function newestFirst<Row>(source: ListSource<Row>): ListSource<Row>['fetc
   };
 }
 
-/** Returns false if the times are missing or equal. */
+/**
+ * Returns true if the first record of a page is older than the last one. Returns false if the times are missing or
+ * equal.
+ */
 function isOldestFirst<Row>(page: Page<Row>, { timeOf }: ListSource<Row>) {
   const times = page.map((row) => row && timeOf(row)).filter((time) => !!time);
   return Number(times[0]) < Number(times.at(-1));
 }
 
-/** Upper limit of pages, so that the search ends even if the server always returns the same page. */
+/** Maximum number of pages. It ends the search for the last page if the server always returns the same page. */
 const MAX_PAGES = 2 ** 16;
 
-/** Returns the length of a list that has a full page at `from`. Doubles the step until it is past the end, then bisects. */
+/**
+ * Returns the length of a list that has a full page at `from`. Doubles the distance from `from` until there is no page
+ * any more, and then uses a binary search.
+ */
 async function findEnd<Row>({ size, fetchPage }: ListSource<Row>, from: number) {
   let full = 0;
   let empty = MAX_PAGES;

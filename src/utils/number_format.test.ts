@@ -14,6 +14,6 @@ test.each([
   [removeCommas, '1,234,', '1,234.'],
   [replaceCommaWithDot, '1,5', '1.5'],
   [replaceCommaWithDot, undefined, ''],
-])('%p of "%s" is "%s"', (format, text, expected) => {
+])('%p converts "%s" to "%s"', (format, text, expected) => {
   expect(format(text as string)).toBe(expected);
 });

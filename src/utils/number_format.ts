@@ -1,12 +1,14 @@
-// These are worklets because the charts call them on the animation thread.
+// These functions must be worklets, because charts call them on the animation thread.
 
-/** Removes grouping commas from a typed amount. A trailing comma becomes a decimal point. */
+/** Removes the commas between thousands from a typed amount. A comma at the end becomes a decimal point. */
 export function removeCommas(text: string): string {
   'worklet';
   return text.endsWith(',') ? `${text.slice(0, -1)}.` : text.replace(/,/g, '');
 }
 
-/** Groups the integer part by thousands and keeps a trailing decimal point. */
+/**
+ * Adds commas between thousands to an amount. Keeps a decimal point at the end, because the user could still be typing.
+ */
 export function addCommas(text: string): string {
   'worklet';
   const [integer = '', decimals] = text.split('.');

@@ -1,6 +1,6 @@
 import { i18n } from '@/translations';
 
-/** Formats a value, or returns a dash if it is missing. */
+/** Formats a value. Returns a dash if the value is missing. */
 export const orDash = <Value extends string | number>(
   value: Value | undefined,
   format: (value: Value) => string = String,

@@ -1,12 +1,15 @@
-/** Converts a value from outside, which may be missing. Throws if the value is invalid and required. */
+/**
+ * Converts a received value, which can be missing or have the wrong type. Parsers for required values throw if the
+ * value is invalid.
+ */
 export type Parser<Value> = (value: unknown) => Value;
 
-/** One parser for each field of a record. */
+/** A parser for each field of a record. */
 export type FieldParsers<Kind> = { [Field in keyof Kind]-?: Parser<Kind[Field]> };
 
 /**
- * Creates a parser that converts the given fields of a record in place and keeps all others. Throws if the value isn't
- * a record.
+ * Creates a parser for records. It applies a parser to each of the given fields, keeps all other fields, and changes
+ * the record in place. Throws if the value isn't a record.
  */
 export function recordParser<Kind extends object, Named extends keyof Kind = keyof Kind>(
   parsers: FieldParsers<Pick<Kind, Named>>,
@@ -23,7 +26,7 @@ export function recordParser<Kind extends object, Named extends keyof Kind = key
   };
 }
 
-/** Makes a parser throw if the value is missing or invalid. */
+/** Wraps a parser so that it throws if the value is missing or invalid. */
 export const required =
   <Value>(parse: Parser<Value | undefined>): Parser<Value> =>
   (value) => {
@@ -32,46 +35,52 @@ export const required =
     return parsed;
   };
 
-/** Parses an amount or an id, which may arrive as text. A missing number is undefined, not 0. */
+/** Parses an amount or id, which can arrive as a number or as text. Returns undefined, not 0, for a missing value. */
 export function number(value: unknown): number | undefined {
   const parsed = typeof value === 'string' && value.trim() ? Number(value) : value;
   return typeof parsed === 'number' && Number.isFinite(parsed) ? parsed : undefined;
 }
 
-/** Like `number`, for fields in which 0 means "none". */
+/** Like `number`, but returns 0 for a missing value. Use it for fields in which 0 means "none". */
 export const numberOrZero = (value: unknown): number => number(value) ?? 0;
 
 export const text = (value: unknown): string | undefined =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
 
-/** Parses a name or a text id. Throws if it is empty. */
+/** Parses a name, or an id that is a text. Throws if the text is missing or empty. */
 export const requiredText = required((value) => text(value) || undefined);
 
 export const textOrEmpty = (value: unknown): string => text(value) ?? '';
 
-/** Parses a time, which may arrive as a date text. Returns ms, or 0 if it is missing. */
+/**
+ * Parses a time, which can arrive as a number or as a date text. Returns milliseconds since 1970, or 0 if the time is
+ * missing.
+ */
 export const time = (value: unknown): number => number(value) ?? (Date.parse(String(value)) || 0);
 
-/** Like `time`, but returns an ISO date text, or "" if it is missing. */
+/** Like `time`, but returns a date text in ISO format, or "" if the time is missing. */
 export function dateOrEmpty(value: unknown): string {
   const at = time(value);
   return at ? new Date(at).toISOString() : '';
 }
 
-/** Parses an amount. Keeps text as text, because it can have more digits than a number. */
+/** Parses an amount. Text stays text, because it can have more digits than a number can hold. */
 export const amount = (value: unknown): number | string | undefined =>
   number(value) === undefined ? undefined : (value as number | string);
 
-/** Like `amount`, but returns "" if it is missing. */
+/** Like `amount`, but returns "" instead of undefined for a missing amount. */
 export const amountOrEmpty = (value: unknown): number | string => amount(value) ?? '';
 
-/** Parses true and false, which may arrive as text. Returns undefined for other values. */
+/** Parses a boolean, which can arrive as text. Returns undefined for all other values. */
 export function flag(value: unknown): boolean | undefined {
   const word = String(value).toLowerCase();
   return word === 'true' || (word === 'false' ? false : undefined);
 }
 
-/** Parses a record that arrives as a list of values. Throws if there is no number at one of the given positions. */
+/**
+ * Creates a parser for records that arrive as a list of values. It throws if the value at one of the given positions
+ * isn't a number.
+ */
 export const tupleParser =
   <Values extends readonly unknown[]>(...positions: number[]): Parser<Values> =>
   (value) => {
@@ -80,10 +89,13 @@ export const tupleParser =
     return value as readonly unknown[] as Values;
   };
 
-/** Keeps a field unchanged, because it is parsed where it is used. */
+/** Returns a field's value unchanged. Used for fields that are parsed later, by the code that needs them. */
 export const unchanged = (value: unknown): unknown => value;
 
-/** Parses a member of an enumeration, which may arrive as a number or in another case. Returns the member's name. */
+/**
+ * Creates a parser for members of an enumeration. They can arrive as numbers, or as names in upper or lower case.
+ * Returns the member's name.
+ */
 export function memberNameOf<Names extends object>(enumeration: Names): Parser<keyof Names | undefined> {
   const members = Object.entries(enumeration).filter(([, number]) => typeof number === 'number');
   const names = new Map<unknown, string>(

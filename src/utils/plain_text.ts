@@ -6,6 +6,8 @@ const PLAIN: [RegExp, string][] = [
   [/[^\S\r\n]/g, ' '],
 ];
 
-/** Replaces the typographic characters that phones insert: “It’s” becomes "It's". */
+/**
+ * Replaces typographic characters, which phones insert while the user types, with plain ones: “It’s” becomes "It's".
+ */
 export const plainText = (text: string): string =>
   PLAIN.reduce((known, [signs, plain]) => known.replace(signs, plain), text);

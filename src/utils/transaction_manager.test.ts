@@ -1,7 +1,7 @@
 import { TransactionManager } from './transaction_manager';
 import { type TransactionSide, TransactionType } from './transaction_vocabulary';
 
-test('shows different arrows for incoming and outgoing money', () => {
+test('returns different arrows for incoming and outgoing money', () => {
   const icon = (type: TransactionType, side?: TransactionSide) =>
     TransactionManager.getIconByTransaction({ type, side });
   const { Trade, Deposit, Withdraw, Transfer } = TransactionType;
@@ -10,7 +10,7 @@ test('shows different arrows for incoming and outgoing money', () => {
   expect(TransactionManager.returnIfMade('call-received', 'style')).toBe(false);
 });
 
-test('returns texts for known ticket statuses only', () => {
+test('returns texts for known ticket statuses, but not for unknown ones', () => {
   const names = ['Confirmed2Fa', 'AvsPending', 'Failed', 'UserCanceled', 'constructor', undefined];
   expect(names.map(TransactionManager.getStatus)).toEqual([
     'Processing',

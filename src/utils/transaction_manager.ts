@@ -34,13 +34,13 @@ const STATUS_TEXTS: Record<TicketStatus, TextKey> = {
   AmlAcceptedOverride: 'wallet:ticket.processing',
   AvsPending: 'wallet:ticket.processing',
   Pending: 'wallet:ticket.pending',
-  Failed: 'wallet:ticket.admin_processing', // the exchange's staff handles it
+  Failed: 'wallet:ticket.admin_processing', // The exchange's staff processes failed tickets, so they aren't final for the user.
   AdminCancelled: 'wallet:ticket.admin_cancelled',
   ManualReview: 'wallet:ticket.manual_review',
 };
 
 export const TransactionManager = {
-  /** Returns the displayed status of a ticket, or undefined if it is unknown. */
+  /** Returns the text that the app shows for a ticket's status, or undefined if the status is unknown. */
   getStatus: (status = ''): Phrase | undefined =>
     Object.hasOwn(STATUS_TEXTS, status) ? phrase(i18n.t(STATUS_TEXTS[status as TicketStatus])) : undefined,
 
@@ -54,6 +54,6 @@ export const TransactionManager = {
     return comesIn ? TransactionIcon.Received : TransactionIcon.Made;
   },
 
-  /** Returns the value for outgoing money, otherwise false. Used for styles. */
+  /** Returns `value` if the icon is the one for outgoing money, otherwise false. Used to choose styles. */
   returnIfMade: <Value>(icon: string, value: Value): Value | false => icon === TransactionIcon.Made && value,
 };

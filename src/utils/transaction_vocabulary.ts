@@ -3,10 +3,10 @@ import type { OrderSide } from 'engine_model/orders/enumerations';
 
 export { DepositTicketStatus as DepositStatus } from 'engine_model/back_office/ticket_status';
 
-/** Side of an order or trade, as the engine names it. */
+/** Side of an order or trade, "Buy" or "Sell", as the trading engine names it. */
 export type TransactionSide = keyof typeof OrderSide;
 
-/** The status names of deposit and withdraw tickets. */
+/** Names of the statuses that deposit and withdrawal tickets can have. */
 export type TicketStatus = keyof typeof DepositTicketStatus | keyof typeof WithdrawTicketStatus;
 
 export enum TransactionType {
@@ -25,7 +25,7 @@ export enum TransactionType {
   MarginQuoteHold = 13,
 }
 
-/** Unlike the status names of tickets, it spells "Canceled" with one l. */
+/** Statuses of withdrawals. Unlike `TicketStatus`, they spell "Canceled" with one l. */
 export enum WithdrawStatus {
   New = 0,
   AdminProcessing = 1,
@@ -53,7 +53,7 @@ export enum WithdrawStatus {
   ManualReview = 23,
 }
 
-/** Arrows of the "materialCommunity" icon set, for outgoing and incoming money. */
+/** Names of the arrow icons for outgoing and incoming money, in the icon set "materialCommunity". */
 export enum TransactionIcon {
   Made = 'call-made',
   Received = 'call-received',

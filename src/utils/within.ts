@@ -1,4 +1,4 @@
-/** Returns the result of `work`, or undefined if it takes longer. The work continues either way. */
+/** Returns the result of `work`, or undefined if it takes longer than `ms`. Doesn't cancel the work. */
 export async function within<Result>(ms: number, work: Promise<Result>): Promise<Result | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<undefined>((resolve) => {

@@ -1,7 +1,9 @@
-/** The only field in which null has a meaning: the user hasn't taken the staking assessment yet. */
+/** The only field in which null has a meaning: the user still has to take the staking assessment. */
 const NULLABLE = 'stakingQuestionnaireStatus';
 
-/** Removes null fields from records, and null records from lists, in place. */
+/**
+ * Removes fields with the value null from records, and null itself from lists of records. Changes the data in place.
+ */
 export function withoutNulls<Data>(data: Data): Data {
   if (typeof data !== 'object' || data === null) return data;
   if (Array.isArray(data) && data.includes(null) && !isTuple(data)) {
@@ -15,5 +17,7 @@ export function withoutNulls<Data>(data: Data): Data {
   return data;
 }
 
-/** Lists that contain numbers or texts are read by position, so their nulls must stay. */
+/**
+ * Returns true for lists that contain numbers or texts. Their values are read by position, so null must stay in them.
+ */
 const isTuple = (list: unknown[]) => list.some((one) => typeof one !== 'object');

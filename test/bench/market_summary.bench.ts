@@ -12,7 +12,7 @@ QOVA_CONFIG.setInstruments(
 );
 
 const store = new MarketStore();
-/** Stores a summary in which all visible figures of every market have changed. */
+/** Stores a market summary in which every visible price and statistic has changed. */
 const storeSummary = (moves: number) => {
   const summary = ids.map((id) => ({
     InstrumentId: id,

@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 
-// Runs in Jest, because the components need its mocks of native modules.
+// Runs the benchmark in Jest, because the app's components need Jest's mocks of native modules.
 const { status, stdout, stderr } = spawnSync(
   process.execPath,
   [require.resolve('jest/bin/jest'), '--testMatch', '**/test/bench/renders.tsx'],

@@ -15,7 +15,7 @@ import { StoresProvider } from '@/stores/context';
 const MARKETS = 400;
 const MOVING = 20;
 const LEVELS = 80;
-const UPDATES = 25; // Updates of a busy order book in ten seconds.
+const UPDATES = 25; // Number of updates that a busy order book gets in ten seconds.
 
 let renders = 0;
 const Counted = ({ children }: PropsWithChildren) => (
@@ -29,7 +29,7 @@ const repeat = <Item,>(count: number, make: (index: number) => Item) =>
 
 const { marketStore } = appStore;
 
-/** Stores a market summary in which only the first `MOVING` markets have changed. */
+/** Stores a market summary in which only the prices of the first `MOVING` markets have changed. */
 const storeSummary = (moves: number) => {
   const records = repeat(MARKETS, (id) => ({
     InstrumentId: id,
@@ -83,7 +83,7 @@ test('renders only the markets whose prices changed', () => {
   );
 });
 
-test('updates the order book without rendering React components', () => {
+test('updates the order book without rendering any React component', () => {
   const rows: BookRowValues[] = [];
   render(
     <View>

@@ -7,7 +7,7 @@ let app: App;
 
 const openTab = (name: string) => app.page.getByRole('tab', { name }).last().click();
 
-/** Drags the sheet down, so that the chart is visible. */
+/** Drags down the sheet that covers the chart. */
 async function lowerSheet() {
   const { mouse } = app.page;
   await app.page.getByLabel('Height of the sheet').hover();
@@ -20,7 +20,7 @@ async function lowerSheet() {
 test('places an order from the order book, shows it on the chart, cancels it and switches to another market', async () => {
   app = await openApp({ frozen: true });
   const { page, press, type, waitForText, waitUntilGone } = app;
-  await signIn(app, 'olivia'); // Olivia has no other orders. The chart page has no message for an empty list, so this order is the hardest to remove.
+  await signIn(app, 'olivia'); // Olivia has no other orders. Removing the only order from the chart is the hardest case, because the chart page has no message for an empty list.
   await openMarket(app, 'Bitcoin');
   await openTab('Book');
   await page
@@ -50,14 +50,14 @@ test('places an order from the order book, shows it on the chart, cancels it and
   await page.getByRole('button', { name: 'ETH CAD', exact: true }).waitFor();
 });
 
-test('an order that is dragged on the chart goes back to its price if the account is locked', async () => {
+test('if the account is locked, an order that the user has dragged on the chart returns to its previous price', async () => {
   app = await openApp({
     frozen: true,
     prepare: ({ control }) => control.profile('ethan', { appropriatenessQuestionnaireStatus: 'FAILED' }),
   });
   const { page, press, waitForText } = app;
   await signIn(app, 'ethan');
-  app.exchange.control.publish('BTC/CAD', 118_600); // close to his open order
+  app.exchange.control.publish('BTC/CAD', 118_600); // Moves the market price close to the price of the user's open order, so that the order is visible on the chart.
   await page.getByText('Bitcoin', { exact: true }).first().click();
   await lowerSheet();
   const chart = page.frameLocator('iframe');

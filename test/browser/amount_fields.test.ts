@@ -8,12 +8,12 @@ let app: App;
 
 const getField = (label: string) => app.page.getByLabel(label, { exact: true }).last();
 
-/** Replaces the content of a field by pasting a text, and returns what the field then shows. */
+/** Pastes a text in place of a field's content, and returns what the field then shows. */
 async function paste(label: string, text: string) {
   await getField(label).evaluate((input: HTMLInputElement, pasted) => {
     input.focus();
     input.select();
-    document.execCommand('insertText', false, pasted); // Runs in one step with the selection, which a page that is still opening could otherwise remove.
+    document.execCommand('insertText', false, pasted); // Selects and replaces the text in one step. Between two steps, a page that is still opening could remove the selection.
   }, text);
   return getField(label).inputValue();
 }
@@ -62,7 +62,7 @@ test('amount fields accept pasted and typed numbers in local formats, and ignore
   }
 });
 
-test('amount fields keep the cursor between the same digits while separators change', async () => {
+test('amount fields keep the cursor between the same digits when typing adds or removes separators', async () => {
   await open();
   await openRoute(app, 'AdvancedOrder', { instrumentId: 1 });
   const size = getField('Order size in BTC');

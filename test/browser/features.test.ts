@@ -4,7 +4,7 @@ import { signInWithCode } from './support/sign_in';
 
 let app: App;
 
-/** Signs in as Jade. */
+/** Opens the app and signs in as Jade. */
 async function open() {
   if (await returnToMarkets(app)) return;
   app = await openApp({ frozen: true });
@@ -16,7 +16,7 @@ async function openSetting(name: string) {
   await app.press(name);
 }
 
-/** Performs an action twice. The exchange refuses the first request. */
+/** Performs an action twice, because the exchange refuses its first request. */
 async function retryAfterRefusal(operation: string, action: () => Promise<void>) {
   const { exchange, press, waitForText } = app;
   exchange.control.refuse(operation, 'Not now');
@@ -33,7 +33,7 @@ async function pickOption(name: string, value: string) {
   await app.press('Confirm');
 }
 
-test('creates, changes and deletes a price alert, also after a refused request', async () => {
+test('creates, changes and deletes a price alert, even if the first request of each step is refused', async () => {
   await open();
   const { page, press, type, waitForText, waitUntilGone } = app;
   await openSetting('Alerts');
@@ -55,16 +55,16 @@ test('creates, changes and deletes a price alert, also after a refused request',
   await retryAfterRefusal('priceMovementAlertsDelete', () => press(/^Remove the alert for /));
   await waitUntilGone('Bid greater than $700.00');
 
-  // After the first click, the second alert's button is under the pointer.
+  // After the first click, the delete button of the second alert moves under the pointer.
   const others = page.getByRole('button', { name: /^Remove the alert for / });
   await others.first().dblclick();
   expect(await others.count()).toBe(1);
 });
 
-test('creates, pauses, changes and deletes a monthly purchase, also after a refused request', async () => {
+test('creates, pauses, changes and deletes a monthly purchase, even if the first request of each step is refused', async () => {
   await open();
   const { page, press, type, waitForText, waitUntilGone } = app;
-  const card = page.getByRole('button', { name: /^Solana/ }); // Matches only the purchase of solana, not the one that also contains ether.
+  const card = page.getByRole('button', { name: /^Solana/ }); // Matches the purchase that contains only solana, but not the one that contains solana and ether.
   const choose = async (action: string) => {
     await card.click();
     await press(action);
@@ -73,7 +73,7 @@ test('creates, pauses, changes and deletes a monthly purchase, also after a refu
   await openSetting('Recurring Purchase');
   await page.getByRole('tab', { name: 'Purchase History' }).click();
   await page.getByRole('tab', { name: 'My Subscriptions' }).click();
-  await press('Create new'); // The tabs are still sliding at this moment.
+  await press('Create new'); // Presses the button while the tabs are still sliding into place.
   await page.getByRole('button', { name: 'Solana' }).click();
   await type('Set amount', '12,5');
   await press('Period');
@@ -81,7 +81,7 @@ test('creates, pauses, changes and deletes a monthly purchase, also after a refu
   await pickOption('Day of month', '31');
   await press('Time');
   await page.locator('input[type=time]').fill('20:00');
-  await page.getByRole('button', { name: 'Confirm' }).last().dblclick(); // The second click must not press the form's own button, which is in the same place.
+  await page.getByRole('button', { name: 'Confirm' }).last().dblclick(); // The second click must not press the form's "Confirm" button, which is in the same place.
   await retryAfterRefusal('recurringPurchasesCreateSubscription', () => press('Confirm'));
   await press('OK');
   await waitForText('Monthly / 31st / 8:00 PM');
@@ -101,7 +101,7 @@ test('creates, pauses, changes and deletes a monthly purchase, also after a refu
 
 const sendAfterRefusal = (send: () => Promise<void>) => retryAfterRefusal('transferFundsSend', send);
 
-/** Lets the exchange process the request, but drops its response. */
+/** Lets the exchange process a request, but drops the response on its way to the app. */
 async function sendWithLostResponse(send: () => Promise<void>) {
   await app.page.route(/transfers\/send/, async (route) => {
     await route.fetch();
@@ -113,9 +113,9 @@ async function sendWithLostResponse(send: () => Promise<void>) {
 }
 
 test.each([
-  ['although the first request is refused', 'Ethereum', '0.75 ETH', sendAfterRefusal, 'Gift has been sent!'],
-  ['although the response is lost', 'Dogecoin', '400 DOGE', sendWithLostResponse, 'Markets'],
-])('sends a gift only once, with a two-factor code, %s', async (_, asset, half, send, outcome) => {
+  ['after a refused request', 'Ethereum', '0.75 ETH', sendAfterRefusal, 'Gift has been sent!'],
+  ['after a lost response', 'Dogecoin', '400 DOGE', sendWithLostResponse, 'Markets'],
+])('%s, sends a gift with a two-factor code exactly once', async (_, asset, half, send, outcome) => {
   await open();
   const { exchange, page, press, doubleTap, type, waitForText } = app;
   const mails = () => exchange.control.mails('olivia@example.com').length;

@@ -9,9 +9,9 @@ type Step = {
   send: () => Promise<void>;
   /** Text that the app shows after a successful request. */
   outcome: string | RegExp;
-  /** Messages that the app shows after a lost response. The test confirms each one. */
+  /** Messages that the app shows after a lost response, in this order. The test closes each of them. */
   textsAfterLostResponse?: (string | RegExp)[];
-  /** True for requests that move no money. The user simply repeats them. */
+  /** True for a request that moves no money. After a lost response, the user can simply send it again. */
   isReport?: boolean;
 };
 type Send = (step: Step) => Promise<void>;
@@ -31,7 +31,7 @@ const sendAgainAfterRefusal: Send = async (step) => {
   await sendOnce(step);
 };
 
-/** Lets the exchange process the request, but drops its response and the connection to the engine. */
+/** Lets the exchange process a request, but drops the response and the app's connection to the engine. */
 const sendWithLostResponse: Send = async ({
   operation,
   send,
@@ -127,7 +127,7 @@ async function withdrawToNewAccount(send: Send) {
   const { exchange, page, press, type, waitForText } = app;
   await openWallet('CAD');
   await press('Withdraw');
-  await type('Amount in CAD', '1839.11'); // One cent more than the balance.
+  await type('Amount in CAD', '1839.11'); // This amount is one cent above the balance.
   await waitForText('25.00 CAD');
   await waitForText('You do not have enough funds');
   await press('100%');
@@ -161,8 +161,8 @@ async function withdrawToNewAccount(send: Send) {
 }
 
 /**
- * Returns how many ms pass between showing a quote and enabling the "Convert" button in the same place. Runs in the
- * page.
+ * Returns how long users can read a quote before its "Convert" button reacts to presses, in ms. The button is in the
+ * same place as the one that requests the quote. Runs in the page.
  */
 const measureReadingTime = () =>
   new Promise<number>((done) => {
@@ -202,11 +202,11 @@ async function convertDollars(send: Send) {
 }
 
 test.each([
-  ['without problems', sendOnce],
-  ['with one refusal per request', sendAgainAfterRefusal],
-  ['with every response lost', sendWithLostResponse],
+  ['if all requests succeed', sendOnce],
+  ['if each request is refused once', sendAgainAfterRefusal],
+  ['if every response is lost', sendWithLostResponse],
 ])(
-  'deposits by e-Transfer and wire, withdraws to a new bank account and converts dollars, %s',
+  '%s, deposits money by e-Transfer and wire, withdraws it to a new bank account, and converts dollars',
   async (_, send) => {
     app = await openApp({ frozen: true });
     await signInWithCode(app, 'henry');

@@ -9,12 +9,13 @@ test.each([320, 375, 430])(
     app = await openApp({ frozen: true, width, query: '?gallery' });
     await app.waitForText('Buttons');
     await app.waitForText('Bitcoin');
-    // Components take their sizes from the original window, so it can be enlarged for the screenshot.
+    // The components have calculated their sizes from the original window, so enlarging the window for the screenshot
+    // doesn't change them.
     await app.page.setViewportSize({ width, height: await app.page.evaluate(contentHeight) });
     await app.waitForText('What nothing opens yet');
     mkdirSync('test/pictures', { recursive: true });
     await app.page.screenshot({ path: `test/pictures/gallery_${width}.png`, scale: 'css' });
-    // Information that is only visible, such as an arrow or a colour, must also be in the accessible name.
+    // Screen readers must announce information that is only visible as an arrow or a colour.
     for (const name of [
       /^Bitcoin .* Up 2\.35%$/,
       /^Bitcoin .* Down 1\.50%$/,

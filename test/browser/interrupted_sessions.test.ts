@@ -7,7 +7,7 @@ const MINUTE = 60_000;
 
 let app: App;
 
-/** Signs in as Olivia, with a clock that the tests can advance. */
+/** Opens the app with a clock that the tests can advance, and signs in as Olivia. */
 async function open() {
   if (await returnToMarkets(app)) return;
   app = await openApp({ frozen: true, tradesQuickly: true });
@@ -15,7 +15,7 @@ async function open() {
   await signIn(app, 'olivia');
 }
 
-/** Opens the confirmation of an order for 0.5 ETH. */
+/** Opens the confirmation sheet of an order for 0.5 ETH. */
 async function prepareOrder() {
   const { page, press, type } = app;
   await type('Search crypto...', 'ether');
@@ -29,14 +29,14 @@ const sendOrder = () => app.press('Confirm Buying');
 
 const countSessions = () => app.answered.filter((name) => name === 'WebAuthenticateUser').length;
 
-/** Interrupts the connection and waits until the app has resumed its session. */
+/** Interrupts the connection, and waits until the app has resumed its session. */
 async function waitForNewSession(interrupt: () => unknown) {
   const before = countSessions();
   await interrupt();
   await waitUntil(() => countSessions() > before);
 }
 
-/** Puts the app into the background for this time. */
+/** Puts the app into the background for the given time. */
 async function leaveAppFor(ms: number) {
   await app.moveToBackground();
   await app.page.clock.setSystemTime((await app.page.evaluate(() => Date.now())) + ms);
@@ -52,7 +52,7 @@ test('stays signed in through lost connections and engine restarts, and finds an
   await waitForNewSession(() => control.dropSockets());
   await waitForNewSession(() => leaveAppFor(2 * MINUTE));
 
-  // The engine restarts and rejects all sessions for a moment.
+  // A restarting engine rejects all sessions for a moment.
   control.refuse('WebAuthenticateUser', 'Server Error');
   await waitForNewSession(() => control.dropSockets());
   control.restore();
@@ -69,11 +69,11 @@ test('stays signed in through lost connections and engine restarts, and finds an
   expect(app.sent.filter((name) => name === 'SendOrder')).toHaveLength(1);
 });
 
-/** States of an order without a reply at the end of its session. */
+/** Situations in which the session can end while the app is still waiting for the reply to an order. */
 test.each<[string, () => Promise<void>]>([
-  ['the request is pending', async () => undefined],
+  ['the order request is pending', async () => undefined],
   [
-    'the app reports an unknown status',
+    'the app shows that the order status is unknown',
     async () => {
       app.exchange.control.dropSockets();
       await app.waitForText('Order status unknown');
@@ -91,7 +91,7 @@ test.each<[string, () => Promise<void>]>([
     },
   ],
 ])(
-  'shows the outcome of an order after the next sign-in if the session ends while %s',
+  'if the session ends while %s, shows the outcome of the order after the next sign-in',
   async (_, interrupt) => {
     await open();
     const { exchange, press, waitForText } = app;
@@ -110,7 +110,7 @@ test.each<[string, () => Promise<void>]>([
   },
 );
 
-/** Closes a dialog that is still open, and signs in. */
+/** Closes the open dialog, if there is one, and signs in. */
 async function signInAgain() {
   const unread = app.page.getByRole('alertdialog').getByRole('button', { name: 'Ok' });
   if (await unread.isVisible()) await unread.click();
@@ -121,7 +121,7 @@ async function signInAgain() {
 }
 
 test.each([true, false])(
-  'shows the outcome of a conversion after the next sign-in if its response was lost (before the session ended: %s)',
+  'after a lost response, shows the outcome of a conversion at the next sign-in (lost before the session ended: %s)',
   async (isNoticed) => {
     await open();
     const { page, press, waitForText, type } = app;

@@ -4,7 +4,7 @@ import { waitUntil } from './support/wait_until';
 
 let app: App;
 
-test('replaces a connection without traffic, then updates prices and accepts orders again', async () => {
+test('replaces a connection that no longer transmits anything, and then updates prices and places orders as usual', async () => {
   app = await openApp({ frozen: true, tradesQuickly: true });
   const { exchange, page, answered, press, type, waitForText } = app;
   await page.clock.install();
@@ -15,7 +15,7 @@ test('replaces a connection without traffic, then updates prices and accepts ord
 
   const countSessions = () => answered.filter((name) => name === 'WebAuthenticateUser').length;
   const before = countSessions();
-  await page.clock.fastForward(10_000); // The app's next request for prices gets no reply.
+  await page.clock.fastForward(10_000); // The app sends its next request for prices, which gets no reply.
   await page.clock.fastForward(30_000);
   await waitUntil(() => countSessions() > before);
   await page.clock.fastForward(10_000);

@@ -5,7 +5,7 @@ import { waitUntil } from './support/wait_until';
 
 let app: App;
 
-/** Rows of the confirmation, with the engine's names for them. */
+/** Names of the amounts in the order confirmation, with the engine's names for the same amounts. */
 const NAMES = {
   'Order Size': 'Quantity',
   'Limit Price': 'LimitPrice',
@@ -17,7 +17,7 @@ const NAMES = {
 
 type Order = [type: string, side: 'BUY' | 'SELL', typed: { [field: string]: string }];
 
-/** Orders of each type in AVAX, whose quantity increment is 0.005. */
+/** An order of each type for AVAX, whose quantities must be multiples of 0.005. */
 const ORDERS: Order[] = [
   ['Market', 'BUY', { 'Order Size (AVAX)': '0010.515' }],
   ['Limit', 'SELL', { 'Order Size (AVAX)': '0,515', 'Limit Price (CAD)': '0050.' }],
@@ -42,13 +42,13 @@ const ORDERS: Order[] = [
   ],
 ];
 
-test('sends exactly the confirmed values to the exchange, for each order type in a moving market', async () => {
+test('sends each type of order with exactly the amounts that the user has confirmed, even if the market moves', async () => {
   app = await openApp({ height: 900 });
   const { page } = app;
   const sentOrders: Record<string, string>[] = [];
   const orderStates: { OrigQuantity: number; OrderState: string }[] = [];
   const recordFrames = (into: object[], method: string) => {
-    let latest = ''; // The exchange may send a frame twice.
+    let latest = ''; // The exchange can send the same event twice. The test ignores the second one.
     return (frame: { payload: string | Buffer }) => {
       const text = String(frame.payload);
       const { n, o } = JSON.parse(text);

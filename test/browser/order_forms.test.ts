@@ -7,7 +7,7 @@ import { waitUntil } from './support/wait_until';
 
 let app: App;
 
-/** Opens the order page for bitcoin as Ethan. Prices don't move. */
+/** Signs in as Ethan and opens the order page for bitcoin. The prices don't move. */
 async function openOrderPage() {
   if (await returnToMarkets(app)) {
     await app.page.getByText('Bitcoin', { exact: true }).first().click();
@@ -72,16 +72,16 @@ test("doesn't replace an order that was partly filled while the user was editing
   expect(countRequests('CancelReplaceOrder')).toBe(0);
 });
 
-test('hides the previous fee while a new one is slow to load', async () => {
+test('if a new fee is slow to load, hides the outdated one', async () => {
   await openOrderPage();
   await app.type('Order Size (BTC)', '0.01');
   await app.waitForText('0.00002 BTC');
   app.exchange.control.silence('GetOrderFee');
   await app.type('Order Size (BTC)', '0.015');
-  await app.page.getByText('0.00002 BTC').waitFor({ state: 'hidden', timeout: 5000 }); // Must be shorter than the request's own timeout of 30 s.
+  await app.page.getByText('0.00002 BTC').waitFor({ state: 'hidden', timeout: 5000 }); // This timeout must be shorter than the 30 s after which the app's request fails.
 });
 
-test('keeps the limit price when the user changes the size or the market moves, and takes a new one from the chart', async () => {
+test('keeps the typed limit price when the size or the market changes, and replaces it when the user picks a price on the chart', async () => {
   await openOrderPage();
   app.exchange.control.freeze(false);
   await chooseLimit();
@@ -107,7 +107,7 @@ test('keeps the limit price when the user changes the size or the market moves, 
   await waitUntil(async () => amount(await getValue('Limit Price (CAD)')) === amount(title));
 });
 
-test('looks up an order whose reply was lost, without reporting a failure or sending it again', async () => {
+test('after a lost reply, looks up the order instead of reporting a failure or sending the order again', async () => {
   const prepare = ({ control }: App['exchange']) => control.flag('isNewAdvancedTrading', false);
   app = await openApp({ frozen: true, prepare });
   await signIn(app, 'ethan');

@@ -5,7 +5,7 @@ import { signIn } from './support/sign_in';
 
 let app: App;
 
-/** Opens the quick trade for ether as Olivia. */
+/** Signs in as Olivia and opens the quick trade for ether. */
 async function openTrade() {
   if (!(await returnToMarkets(app))) {
     app = await openApp({ frozen: true, tradesQuickly: true });
@@ -28,10 +28,10 @@ test('buys from the market list and shows the new balance in the wallet', async 
 
   await app.page.getByRole('tab', { name: 'Wallets' }).click();
   await app.page.getByRole('tab', { name: 'Crypto' }).click();
-  await app.waitForText('2.899'); // The previous balance of 2.4 ETH plus the order, minus its fee.
+  await app.waitForText('2.899'); // The previous balance of 2.4 ETH plus the bought amount, minus the fee.
 });
 
-test('explains a rejected order and keeps the input', async () => {
+test('explains why an order was rejected, and keeps the typed amount', async () => {
   await openTrade();
   app.exchange.control.refuse('SendOrder', 'Not enough funds');
   await app.type('Order size in ETH', '0.5');
@@ -42,13 +42,13 @@ test('explains a rejected order and keeps the input', async () => {
   expect(await app.page.getByLabel('Order size in ETH').inputValue()).toBe('0.5');
 });
 
-test('rejects an order that exceeds the order book', async () => {
+test('shows an error if the order is larger than the whole order book', async () => {
   await openTrade();
   await app.type('Order size in ETH', '1000000');
   await app.waitForText('Exceeds limit');
 });
 
-test('looks up an order whose reply was lost, without reporting a failure or sending it again', async () => {
+test('after a lost reply, looks up the order instead of reporting a failure or sending the order again', async () => {
   await openTrade();
   await app.type('Order size in ETH', '0.5');
   await app.press('Buy ETH');

@@ -8,7 +8,7 @@ import { waitUntil } from './support/wait_until';
 
 let app: App;
 
-/** Open requests to the back end. */
+/** Requests to the back end that have no response yet. */
 const requests = new Set<Request>();
 
 async function open() {
@@ -19,17 +19,17 @@ async function open() {
   await app.waitForText('Get started');
 }
 
-/** Time for a screen to send its requests, and to render their responses. */
+/** Time in ms that a screen needs to send its requests, or to render their responses. */
 const MOMENT_MS = 100;
 
-/** Waits until all requests are done. */
+/** Waits until the back end and the engine have responded to all requests. */
 async function waitForRequests({ page, sent, answered }: App) {
   await page.waitForTimeout(MOMENT_MS);
   await waitUntil(() => !requests.size && sent.length === answered.length);
   await page.waitForTimeout(MOMENT_MS);
 }
 
-/** Opens each route and returns the faults by route name. */
+/** Opens each route, and returns the problems by the names of their routes. */
 async function openRoutes(routes: Partial<RouteParams>) {
   const faults: Record<string, string> = {};
   for (const name of Object.keys(routes) as RouteName[]) {
@@ -45,7 +45,7 @@ async function openRoutes(routes: Partial<RouteParams>) {
   return faults;
 }
 
-/** Returns true if a screen shows only its own name. */
+/** Returns true if a screen shows nothing except its own name. */
 const isPlaceholder = (name: string) =>
   app.page
     .getByText(name, { exact: true })

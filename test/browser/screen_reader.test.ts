@@ -6,7 +6,7 @@ import { waitUntil } from './support/wait_until';
 let app: App;
 let accessibility: CDPSession;
 
-/** Returns the accessible names on the page in reading order. */
+/** Returns the texts that a screen reader would announce, in reading order. */
 async function readPage() {
   const { nodes } = await accessibility.send('Accessibility.getFullAXTree');
   return nodes
@@ -22,14 +22,17 @@ type Name = string | RegExp;
 const matches = (name: Name, text = '') => (typeof name === 'string' ? text === name : name.test(text));
 const isAnnounced = (name: Name) => async () => (await readPage()).some((one) => matches(name, one.name));
 
-/** Returns the name of the focused element. */
+/** Returns the accessible name of the focused element. */
 const getFocusedName = async () => (await readPage()).filter(({ hasFocus }) => hasFocus).at(-1)?.name;
 
 const waitForFocus = (name: string) => waitUntil(async () => (await getFocusedName()) === name);
 
 const MAX_STOPS = 60;
 
-/** Moves the focus from element to element, like a swipe to the right in a screen reader. */
+/**
+ * Moves the screen reader's focus from element to element, like a swipe to the right, until it reaches the element with
+ * this name.
+ */
 async function moveFocusTo(name: Name) {
   await waitUntil(isAnnounced(name));
   for (let stop = 0; stop < MAX_STOPS; stop += 1) {
@@ -65,13 +68,13 @@ test('a screen reader user can sign in and buy', async () => {
   await fill('Order size in ETH', '0.5');
   await press('Buy ETH');
   await press('Close');
-  await waitForFocus('Buy ETH'); // The focus returns to the button that opened the sheet.
+  await waitForFocus('Buy ETH'); // When the sheet closes, the focus must return to the button that opened it.
   await press('Buy ETH');
   await press('Confirm Buying');
   await waitUntil(isAnnounced('Order successfully placed'));
 });
 
-test("moves the screen reader's focus to each new question of the verification", async () => {
+test("in the identity verification, moves the screen reader's focus to each new question", async () => {
   await signInAs('emma');
   await press('Continue');
   await waitForFocus("What's your name?");
@@ -82,7 +85,7 @@ test("moves the screen reader's focus to each new question of the verification",
   await waitForFocus('What’s your home address?');
   await fill('STREET ADDRESS', '290 bremner');
   await press(/^290 Bremner/);
-  await waitUntil(isAnnounced('M5V 3L9')); // The app fills in the rest of the address.
+  await waitUntil(isAnnounced('M5V 3L9')); // After the user has chosen an address, the app fills in its other parts, such as this postal code.
   await press('Continue');
   await waitForFocus('What’s your phone number?');
 });

@@ -6,7 +6,7 @@ let app: App;
 const openSettings = () => app.page.getByRole('tab', { name: 'Settings' }).click();
 const toggle = (name: string) => app.page.getByRole('switch', { name }).click();
 
-/** Lets the exchange refuse a request, and checks that the app shows the reason. */
+/** Makes the exchange refuse a request, and checks that the app shows the reason. */
 async function expectRefusal(request: string, run: () => Promise<unknown>) {
   const { exchange, press, waitForText } = app;
   exchange.control.refuse(request, `No ${request}`);
@@ -36,12 +36,12 @@ async function disable() {
   await app.press('Continue');
 }
 
-test('enables two-factor codes, whitelists an address and disables the codes, also after refused requests', async () => {
+test('enables two-factor codes, whitelists an address and disables the codes, even if the first request of each step is refused', async () => {
   app = await openApp({ frozen: true, query: '?biometry=TouchID' });
   const { exchange, press, type, waitForText } = app;
   const { control } = exchange;
   await signIn(app, 'olivia');
-  control.refuse('EnableGoogle2FA'); // The settings tab sends this request before the user presses the switch.
+  control.refuse('EnableGoogle2FA'); // The app already sends this request when the settings open, and not only when the user presses the switch.
   await openSettings();
   await expectRefusal('EnableGoogle2FA', () => toggle('2 Factor Authentication'));
   await expectRefusal('Authenticate2FA', enable);
@@ -50,7 +50,7 @@ test('enables two-factor codes, whitelists an address and disables the codes, al
 
   await signInAgain();
   await type('Code', control.code('olivia'));
-  await press('Enable'); // Enables biometric sign-in.
+  await press('Enable'); // Accepts the offer to sign in with biometrics.
   await openSettings();
 
   control.refuse('cryptoAddressesGet', 'No book');
@@ -74,9 +74,9 @@ test('enables two-factor codes, whitelists an address and disables the codes, al
 
   await expectRefusal('Disable2FA', disable);
   await expectRefusal('Authenticate2FA', disable);
-  control.refuse('deviceApiKeysDeleteAll'); // The app ignores this failure, because the user couldn't do anything about it.
+  control.refuse('deviceApiKeysDeleteAll'); // The app must ignore this failed request, because the user couldn't do anything about the failure.
   await disable();
-  await press('Cancel'); // Declines biometrics for the key on this phone.
+  await press('Cancel'); // Declines the biometric check for the device key on this phone.
   await waitForText('Two factor authentication is disabled');
   await signInAgain();
   await waitForText('Markets');

@@ -7,25 +7,25 @@ const ADDRESS = '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed';
 
 let app: App;
 
-/** Signs in as Noah. */
+/** Opens the app and signs in as Noah. */
 async function openMarkets() {
   if (await returnToMarkets(app)) return;
   app = await openApp({ frozen: true });
   await signInWithCode(app, 'noah');
 }
 
-/** Opens the deposit or withdrawal page of an asset, on one of its networks if given. */
+/** Opens the deposit or withdrawal page of an asset. Chooses a network if one is given. */
 async function open(symbol: string, direction: 'Deposit' | 'Withdraw', network?: string) {
   const { page, press, type } = app;
   await page.getByRole('tab', { name: 'Wallets' }).click();
-  await page.getByLabel('Search', { exact: true }).last().click(); // Clicks the search button, or the field if it is already open.
+  await page.getByLabel('Search', { exact: true }).last().click(); // Clicks the search button, or the search field if it is already open.
   await type('Search', symbol);
   await press(new RegExp(`^${symbol}`));
-  await page.getByRole('button', { name: direction }).last().dblclick(); // The second click must not press anything on the next page.
+  await page.getByRole('button', { name: direction }).last().dblclick(); // The second click must not press anything on the page that opens.
   if (network) await press(new RegExp(`^${network}`));
 }
 
-test('sends XRP to a scanned address with a tag and a two-factor code, and only once on a double tap', async () => {
+test('on a double tap, sends XRP only once to a scanned address with a destination tag', async () => {
   await openMarkets();
   const { exchange, page, press, sent, waitForText, type } = app;
   await open('XRP', 'Withdraw');
@@ -68,7 +68,7 @@ test('shows a separate USDC deposit address for each network', async () => {
   expect(await address.textContent()).not.toBe(first);
 });
 
-test('looks up an interrupted withdrawal after the next sign-in, and blocks new ones until then', async () => {
+test('after an interrupted withdrawal, looks up its outcome at the next sign-in, and blocks new withdrawals until then', async () => {
   await openMarkets();
   const { exchange, page, press, waitForText, type } = app;
   const mails = () => exchange.control.mails('noah@example.com').length;
@@ -89,11 +89,11 @@ test('looks up an interrupted withdrawal after the next sign-in, and blocks new 
   await page.reload();
   exchange.control.restore();
   exchange.control.silence('GetWithdrawTickets');
-  await press('Next'); // The phone has saved the user name.
+  await press('Next'); // The phone has saved the user name, so the user can continue to the password.
   await type('Password', PASSWORD);
   await press('Sign in');
   await type('Code', exchange.control.code('noah'));
-  await press('Cancel'); // Declines biometric sign-in.
+  await press('Cancel'); // Declines the offer to sign in with biometrics.
   await waitForText('Bitcoin');
   await send();
   await waitForText(/still looking up your last withdrawal/);

@@ -15,7 +15,7 @@ async function pickOption(label: string, item: string) {
   await app.page.locator('select').waitFor({ state: 'hidden' });
 }
 
-/** Requests a code by text message, and enters it and the two-factor code. */
+/** Requests a verification code for a phone number. Then enters this code and a two-factor code. */
 async function verifyPhone(userName: string, phoneNumber: string) {
   const { press, page } = app;
   await page.getByRole('radio', { name: 'SMS' }).click();
@@ -32,14 +32,14 @@ async function typeCodes(userName: string, phoneNumber: string) {
   await press('Continue');
 }
 
-/** Signs in as Grace. */
+/** Opens the app and signs in as Grace. */
 async function open() {
   if (await returnToMarkets(app)) return;
   app = await openApp({ frozen: true });
   await signInWithCode(app, 'grace');
 }
 
-test('updates all parts of the profile from the settings, with one request each', async () => {
+test('updates the picture, phone number, address and occupation from the settings', async () => {
   await open();
   const { page, press, type, waitForText } = app;
   await openTab('Settings');
@@ -80,7 +80,7 @@ test('updates all parts of the profile from the settings, with one request each'
   expect(await field("employer's name").inputValue()).toBe('McDonald & Sons');
 });
 
-test("switching accounts shows the other account's balances everywhere, and switching back restores the previous ones", async () => {
+test('when the user switches between two accounts, every screen shows the balances of the selected account', async () => {
   await open();
   const { page, press, waitForText, exchange } = app;
   const readTotal = async () => {
@@ -113,7 +113,7 @@ test("switching accounts shows the other account's balances everywhere, and swit
   await waitForText('1.5 ETH');
 });
 
-test('completes the yearly profile review from the banner, and unlocks the whole app again', async () => {
+test('unlocks the whole app after the user has completed the yearly profile review from the banner', async () => {
   app = await openApp({ frozen: true });
   const { page, press, type, waitForText } = app;
   await signInWithCode(app, 'oscar');

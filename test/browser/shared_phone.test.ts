@@ -3,7 +3,7 @@ import { PASSWORD, signIn } from './support/sign_in';
 
 let app: App;
 
-test("signs in another user after the first session has expired, and shows none of the first user's data", async () => {
+test("after the first user's session has expired, signs in a second user without showing any data of the first", async () => {
   app = await openApp({ frozen: true });
   const { exchange, page, press, waitForText, type } = app;
   const { control } = exchange;
@@ -25,7 +25,7 @@ test("signs in another user after the first session has expired, and shows none 
   await waitForText('Markets');
   expect(await page.getByText('Favourites').count()).toBe(0);
 
-  // Events from the first user's connection must be ignored.
+  // From now on, the first user's connection sends events again. The app must ignore them.
   control.muteSockets(false);
   control.deposit('olivia', 'BTC', 1);
   await press('Sign Out');

@@ -13,7 +13,7 @@ const isVisible = (field: Locator) =>
       }),
   );
 
-test('signs up a new user, confirms the email address and opens the markets', async () => {
+test('signs up a new user, confirms the email address and shows the markets', async () => {
   app = await openApp({ frozen: true });
   const { press, type, waitForText, page, exchange } = app;
   await press('Get started');
@@ -22,7 +22,7 @@ test('signs up a new user, confirms the email address and opens the markets', as
   await type('Email Address', 'zoe@example.com');
   await type('Password', PASSWORD);
   await type('Confirm password', PASSWORD);
-  await page.setViewportSize({ width: 375, height: 400 }); // a keyboard takes up the rest
+  await page.setViewportSize({ width: 375, height: 400 }); // Reduces the page to the height that remains above an open keyboard.
   const firstName = page.getByLabel('First Name', { exact: true });
   await page.getByRole('button', { name: 'Sign Up' }).scrollIntoViewIfNeeded();
   expect(await isVisible(firstName)).toBe(false);
@@ -34,14 +34,14 @@ test('signs up a new user, confirms the email address and opens the markets', as
   await page.getByRole('checkbox').first().click();
   await press('I agree');
 
-  await type('Code', '000000'); // The sixth digit submits the code.
+  await type('Code', '000000'); // The app submits the code as soon as its sixth digit is typed.
   await waitForText('The code is wrong or has expired.');
   await press('OK');
   await type('Code', exchange.control.mails('zoe@example.com')[0]?.code ?? '');
   await waitForText('Bitcoin');
 });
 
-test('signs in with a two-factor code after wrong input, and signs out after 31 minutes in the background', async () => {
+test('signs in with a two-factor code after several mistakes, and signs out after 31 minutes in the background', async () => {
   app = await openApp({ frozen: true });
   const { press, type, waitForText, page, exchange } = app;
   await press('Sign in');
@@ -56,7 +56,7 @@ test('signs in with a two-factor code after wrong input, and signs out after 31 
   await type('Code', '000000');
   await waitForText('Entered verification code is invalid');
   await type('Code', exchange.control.code('noah'));
-  await press('Cancel'); // Declines biometric sign-in, which the app offers at the first sign-in.
+  await press('Cancel'); // Declines biometric sign-in. The app offers it at the first sign-in.
   await waitForText('Bitcoin');
 
   await page.clock.install();

@@ -4,7 +4,7 @@ import { waitUntil } from './support/wait_until';
 
 let app: App;
 
-/** Confirms the visible request and returns from its result page. */
+/** Confirms a staking request, and returns from the page with its result. `operation` is the name of the request. */
 type Send = (operation: string, result: string) => Promise<void>;
 
 async function pressWithRefusal(button: string, operation: string) {
@@ -22,7 +22,7 @@ const sendAfterRefusal: Send = async (operation, result) => {
   await app.press(/^Back to Wallets?$/);
 };
 
-/** Lets the exchange process the request, but drops its response. */
+/** Lets the exchange process a request, but drops the response on its way to the app. */
 const sendWithLostResponse: Send = async () => {
   const { page } = app;
   await page.route(/\/staking\//, async (route) => {
@@ -41,7 +41,7 @@ async function openTab(name: string) {
   if ((await tab.getAttribute('aria-selected')) !== 'true') await tab.click();
 }
 
-/** Returns the account's total value from the wallets tab. */
+/** Returns the total value of the account, as the wallets tab shows it. */
 async function readTotal() {
   await openTab('Wallets');
   const total = await app.page
@@ -51,7 +51,7 @@ async function readTotal() {
   return Number(total?.replace(/[^\d.]/g, ''));
 }
 
-/** Compares the total, with a tolerance for rounding. */
+/** Waits until the account's total value is as expected, apart from rounding differences. */
 async function expectTotal(expected: number) {
   if (await app.page.getByRole('button', { name: 'Back' }).isVisible()) await app.press('Back');
   await waitUntil(async () => Math.abs((await readTotal()) - expected) < 0.03);
@@ -73,18 +73,18 @@ async function choose(action: string) {
   await app.press(action);
 }
 
-/** Completes the request on the exchange, and waits until the app shows the result. */
+/** Completes the pending staking request on the exchange, and waits until the app shows this text. */
 async function completeRequest(sign: string) {
   app.exchange.control.endStakingQueue();
   await app.waitForText(sign);
 }
 
 test.each([
-  ['although each request is refused once', sendAfterRefusal],
-  ['although every response is lost', sendWithLostResponse],
-])('creates, increases and cancels a stake, and redeems another one in parts, %s', async (_, send) => {
+  ['if each request is refused once', sendAfterRefusal],
+  ['if every response is lost', sendWithLostResponse],
+])('%s, creates, increases and cancels a stake, and unstakes a second one in parts', async (_, send) => {
   const start = Date.now();
-  app = await openApp({ frozen: true, now: () => start }); // With a stopped clock, a slow machine can't miss states that last only seconds.
+  app = await openApp({ frozen: true, now: () => start }); // Some states last only a few seconds. While the exchange's clock stands still, a slow machine can't miss them.
   const { page, press, type, waitForText } = app;
   await signIn(app, 'olivia');
   const total = await readTotal();
@@ -95,7 +95,7 @@ test.each([
   await press('Stake');
   await page.getByTitle('document').hover();
   await waitUntil(async () => {
-    await page.mouse.wheel(0, 5000); // The page ignores scrolling until it has loaded.
+    await page.mouse.wheel(0, 5000); // The page ignores scrolling until its content has loaded.
     return page.getByRole('button', { name: 'Continue' }).isVisible();
   });
   if (send === sendAfterRefusal) await pressWithRefusal('Continue', 'acknowledgeDynamicPolicy');
@@ -126,7 +126,7 @@ test.each([
   await type('Amount in SOL', '8');
   await press('Confirm');
   await waitForText('Recommended');
-  await page.getByRole('button', { name: 'Confirm' }).first().click(); // The normal redemption, which takes days and costs 10 % of the rewards.
+  await page.getByRole('button', { name: 'Confirm' }).first().click(); // Chooses the normal redemption, which takes days and costs 10% of the rewards.
   await waitForText('Are you sure you would like to redeem 8 SOL?');
   await send('stakingPartialUnstake', 'Your 8 SOL redemption is now being processed');
   await completeRequest('10 SOL');
@@ -138,7 +138,7 @@ test.each([
   await press('100%');
   await press('Confirm');
   await waitForText(/collect no reward/);
-  await press('Confirm'); // The instant redemption, which costs all rewards.
+  await press('Confirm'); // Chooses the instant redemption, which costs all rewards.
   await waitForText('Are you sure you would like to redeem 10 SOL?');
   await send('stakingRedeem', 'Your 10 SOL redemption is now being processed');
   await completeRequest('Up to 6.25%');

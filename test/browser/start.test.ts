@@ -4,7 +4,7 @@ import { waitUntil } from './support/wait_until';
 let app: App;
 
 const countNames = (names: string[], expected: string) => names.filter((name) => name === expected).length;
-/** Returns the number of sessions that the engine has confirmed. */
+/** Returns how often the engine has replied to a request to resume a session. */
 const countSessions = () => countNames(app.answered, 'WebAuthenticateUser');
 
 test('connects at the start without signing in, and reconnects after a lost connection', async () => {
@@ -27,13 +27,13 @@ test('starts a new session after 30 minutes in the background', async () => {
   await waitUntil(() => countNames(app.sent, 'Logout') === 1 && countSessions() === 2);
 });
 
-test('shows the maintenance screen when the app returns to the foreground, and closes it after the maintenance', async () => {
+test('shows the maintenance screen when the app returns to the foreground, and closes it when the maintenance is over', async () => {
   app = await openApp({ frozen: true });
   await app.waitForText('Get started');
   await app.page.clock.install();
   app.exchange.control.maintenance(true);
   await app.moveToBackground();
-  await app.page.clock.fastForward('10:00'); // The app may use cached flags for six minutes.
+  await app.page.clock.fastForward('10:00'); // For six minutes, the app uses the remote flags that it has already loaded.
   await app.moveToForeground();
   await app.waitForText('be back soon');
 
@@ -44,7 +44,7 @@ test('shows the maintenance screen when the app returns to the foreground, and c
   await app.waitForText('Get started');
 });
 
-test("shows an error if the exchange can't be reached, and connects on retry", async () => {
+test("shows an error if the exchange can't be reached, and connects when the user tries again", async () => {
   app = await openApp({ frozen: true, prepare: ({ control }) => control.offline(true) });
   await app.waitForText('can’t be reached');
   app.exchange.control.offline(false);

@@ -46,7 +46,7 @@ async function verifyPhone() {
   await app.press('Continue');
 }
 
-test('verifies a new user, continues after an interruption, and allows trading immediately afterwards', async () => {
+test('verifies a new user, even after an interruption, and then allows trading immediately', async () => {
   app = await openApp({ frozen: true, tradesQuickly: true });
   const { press, type, waitForText, page, exchange } = app;
   exchange.control.deposit('emma', 'CAD', 1000);

@@ -4,7 +4,7 @@ import { signInWithCode } from './support/sign_in';
 
 let app: App;
 
-/** Opens Mia's ether wallet and drags up the sheet with its history. */
+/** Opens Mia's ether wallet, and drags up the sheet with the wallet's history. */
 async function openHistory() {
   if (!(await returnToMarkets(app))) {
     app = await openApp({ frozen: true });
@@ -28,7 +28,7 @@ async function openHistory() {
   await page.mouse.move(x, 400);
 }
 
-test('loads a long history while scrolling, and renders only the visible part', async () => {
+test('loads a long history while the user scrolls, and renders only its visible part', async () => {
   await openHistory();
   const { page, sent } = app;
   const pages = () => sent.filter((name) => name === 'GetAccountTransactions').length;
@@ -40,12 +40,12 @@ test('loads a long history while scrolling, and renders only the visible part', 
   expect(most).toBeLessThan(100);
 });
 
-test('cancels a withdrawal, updates the list and the balances, and shows a refusal', async () => {
+test('cancels a withdrawal and updates the balances, or shows why the exchange refused the cancellation', async () => {
   await openHistory();
   const { exchange, page, press, waitForText } = app;
   await press('Filter by');
   await page.getByRole('radio', { name: 'Withdrawals' }).click();
-  await waitForText('0.636'); // The amount on hold.
+  await waitForText('0.636'); // The amount that is on hold for pending withdrawals.
 
   exchange.control.refuse('CancelWithdraw', 'Too late');
   await page.getByText('CONFIRM EMAIL').first().click();

@@ -6,12 +6,15 @@ import { type ExchangeAddress, setExchangeAddress } from '../set_exchange_addres
 import type { System } from './device/device';
 import { PROJECT } from './project';
 
-/** The setting for the currency in which the app shows total values. The local exchange has another id for it. */
+/**
+ * The build setting for the currency of total values. The local exchange uses a different currency id than production
+ * does.
+ */
 const CURRENCY = /BASE_FIAT_ID: [^,\n]+/;
-/** Bank details for deposits, which are empty without the operator's data. */
+/** Settings for the bank account that receives deposits. They are empty until the operator fills them in. */
 const PAYEE = /(PAYEE_\w+): ""/g;
 
-/** Returns the code that a phone would run, connected to the given exchange. */
+/** Returns the code of the app's phone build, connected to the given exchange. */
 export function readBundle(os: System, exchange: ExchangeAddress): string {
   const folder = path.join(PROJECT, 'dist', os, '_expo', 'static', 'js', os);
   const name = existsSync(folder) && readdirSync(folder).find((one) => one.endsWith('.js'));

@@ -3,11 +3,11 @@ import { isField, isText, type View } from './device/view';
 import type { ViewQueries } from './user/view_queries';
 
 /**
- * Share of a control's height that a system bar has to cover before it is reported. Controls are larger than their
- * visible part, so the design lets them overlap a little.
+ * Share of a control's height that a system bar must cover before the control is reported. A smaller overlap is normal,
+ * because controls are larger than their visible part.
  */
 const SHARE = 1 / 3;
-/** Ignores higher views, because they are containers and not controls. */
+/** Maximum height of a control, in points. Higher views are containers. */
 const MAX_HEIGHT = 200;
 
 const isButton = ({ props }: View) => props.accessibilityRole === 'button';
@@ -33,7 +33,7 @@ export function findCoveredViews(
       found.add(`${kind} "${name}" at ${Math.round(top)}–${Math.round(bottom)} is covered by the ${bar}`);
     };
     if (insets.top - top > high * SHARE) report('status bar');
-    // The user can scroll the content of a list above the navigation bar.
+    // Content in a scroll view isn't reported, because the user can scroll it away from the navigation bar.
     if (!isScrolled && bottom - (height - insets.bottom) > high * SHARE) report('navigation bar');
   }
   function visit(view: View, isScrolled: boolean) {

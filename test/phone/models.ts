@@ -15,7 +15,7 @@ const phone = (
   insets: { top, right: 0, bottom, left: 0 },
 });
 
-/** An iPhone with a Dynamic Island. */
+/** An iPhone without a home button. */
 const iphone = phone('ios', 393, 852, 3, 59, 34);
 
 export const MODELS = {
@@ -26,7 +26,7 @@ export const MODELS = {
   small_iphone: phone('ios', 375, 667, 2, 20, 0),
   /** An iPhone with a home button and display zoom, the smallest screen that the app supports. */
   zoomed_iphone: phone('ios', 320, 568, 2, 20, 0),
-  /** The largest text size that the app supports. */
+  /** A phone with the largest text size that the app supports. */
   large_texts: { ...iphone, textSize: 1.3 },
 } satisfies Record<string, Model>;
 

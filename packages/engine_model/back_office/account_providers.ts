@@ -21,14 +21,14 @@ export enum AccountProviderAdminFunctionName {
 
 export class AccountProviderBalanceConfigProfile extends record({
   minimumHotWalletBalance: number('MinimumHotWalletBalance'),
-  minimumHotWalletType: text('MinimumHotWalletType'), // AccountProviderBalanceProfileParamType
+  minimumHotWalletType: text('MinimumHotWalletType'), // A member of `AccountProviderBalanceProfileParamType`.
   maximumHotWalletBalance: number('MaximumHotWalletBalance'),
-  maximumHotWalletType: text('MaximumHotWalletType'), // AccountProviderBalanceProfileParamType
+  maximumHotWalletType: text('MaximumHotWalletType'), // A member of `AccountProviderBalanceProfileParamType`.
   hotWalletReserveOverMinimum: number('HotWalletReserveOverMinimum'),
-  reserveType: text('ReserveType'), // AccountProviderBalanceProfileParamType
+  reserveType: text('ReserveType'), // A member of `AccountProviderBalanceProfileParamType`.
   autoReduceHotBalance: boolean('AutoReduceHotBalance'),
   aggregateBalanceMismatchThreshold: number('AggregateBalanceMismatchThreshold'),
-  mismatchThresholdType: text('MismatchThresholdType'), // AccountProviderBalanceProfileParamType
+  mismatchThresholdType: text('MismatchThresholdType'), // A member of `AccountProviderBalanceProfileParamType`.
   isEnabled: boolean('IsEnabled'),
 }) {}
 
@@ -44,7 +44,7 @@ export class AccountProvider extends record({
   config: text('Config'),
   isDefaultDepositProvider: boolean('IsDefaultDepositProvider'),
   isDefaultWithdrawProvider: boolean('IsDefaultWithdrawProvider'),
-  action: text('Action'), // AccountProviderAction
+  action: text('Action'), // A member of `AccountProviderAction`.
   providerMode: number('ProviderMode'),
   accountProviderId: number('AccountProviderId'),
   isRunning: boolean('IsRunning'),
@@ -72,7 +72,7 @@ export class AccountProviderAdminFunction extends record({
   accountProviderId: number('AccountProviderId'),
   accountProviderName: text('AccountProviderName'),
   requestCode: untyped('RequestCode'),
-  functionName: text('FunctionName'), // AccountProviderAdminFunctionName
+  functionName: text('FunctionName'), // A member of `AccountProviderAdminFunctionName`.
   requiresApproval: boolean('RequiresApproval'),
   functionParams: nestedList('FunctionParams', AccountProviderAdminFunctionParam),
 }) {}

@@ -36,11 +36,11 @@ export class AccountInfo extends record({
   accountHandle: text('AccountHandle'),
   firmId: text('FirmId'),
   firmName: text('FirmName'),
-  accountType: text('AccountType'), // AccountType
+  accountType: text('AccountType'), // A member of `AccountType`.
   feeGroupId: number('FeeGroupID'),
   parentId: number('ParentID'),
-  riskType: text('RiskType'), // AccountRiskType
-  verificationLevel: number('VerificationLevel'), // AccountVerificationLevel
+  riskType: text('RiskType'), // A member of `AccountRiskType`.
+  verificationLevel: number('VerificationLevel'), // A member of `AccountVerificationLevel`.
   feeProductType: text('FeeProductType'), // AccountFeeProductType
   feeProduct: number('FeeProduct'),
   refererId: number('RefererId'),
@@ -72,7 +72,7 @@ export class GetUserByAccountIdRequest extends record({
 
 export class GetAllOmsAccountsRequest extends record({
   ...OmsOption.fields,
-  verificationLevel: number('VerificationLevel'), // AccountVerificationLevel
+  verificationLevel: number('VerificationLevel'), // A member of `AccountVerificationLevel`.
   accountId: number('AccountId'),
   startIndex: number('StartIndex'),
   limit: number('Limit'),
@@ -81,8 +81,8 @@ export class GetAllOmsAccountsRequest extends record({
 export class CreateAccountRequest extends record({
   omsId: number('OMSId'),
   accountName: text('AccountName'),
-  verificationLevel: number('VerificationLevel'), // AccountVerificationLevel
-  riskType: text('RiskType'), // AccountRiskType
+  verificationLevel: number('VerificationLevel'), // A member of `AccountVerificationLevel`.
+  riskType: text('RiskType'), // A member of `AccountRiskType`.
   loyaltyProductId: number('LoyaltyProductId'),
   loyaltyProductName: number('LoyaltyProductName'),
 }) {}
@@ -111,7 +111,7 @@ export class DisconnectAccountRequest extends record({
 
 export class SetAccountVerificationLevelRequest extends record({
   userId: number('UserId'),
-  verificationLevel: number('VerificationLevel'), // AccountVerificationLevel
+  verificationLevel: number('VerificationLevel'), // A member of `AccountVerificationLevel`.
 }) {}
 
 export class AccountConfig extends record({
@@ -148,8 +148,8 @@ export class FreezeUnfreezeAccountRequest extends record({
 
 export class AccountFee extends record({
   accountId: number('AccountId', asNumber),
-  feeType: text('FeeCalcType'), // FeeType
-  feeStructure: text('FeeType'), // FeeStructure
+  feeType: text('FeeCalcType'), // A member of `FeeType`.
+  feeStructure: text('FeeType'), // A member of `FeeStructure`.
   isActive: boolean('IsActive', asBoolean),
   feeAmount: number('FeeAmt', asNumber),
 }) {}

@@ -12,12 +12,12 @@ export class DepositInfo extends record({
   txId: text('TXId'),
 }) {}
 
-/** The engine doesn't define the keys of this record. */
+/** A comment on a deposit. The engine doesn't define its keys. */
 export class DepositComment extends record({}) {
   [key: string]: unknown;
 }
 
-/** The engine doesn't define the keys of this record. */
+/** A file attached to a deposit. The engine doesn't define its keys. */
 export class DepositAttachment extends record({}) {
   [key: string]: unknown;
 }

@@ -33,7 +33,7 @@ export class LedgerEntry extends record({
   debit: number('DR_Amt'),
   comments: list('Comments'),
   oneSidedTransaction: number('OneSidedTransaction'),
-  status: text('Status'), // LedgerEntryStatus
+  status: text('Status'), // A member of `LedgerEntryStatus`.
   rejectReason: number('RejectReason'),
   timestamp: number('TimeStamp'),
 }) {}

@@ -1,6 +1,6 @@
 import { number, text } from '../core/fields';
 
-/** Fields of both deposit and withdrawal tickets. */
+/** Fields that deposit and withdrawal tickets have in common. */
 export const ticketFields = {
   accountProviderId: number('AccountProviderId'),
   assetManagerId: number('AssetManagerId'),

@@ -1,7 +1,10 @@
 import { field, number, text } from '../core/fields';
 import { record } from '../core/record';
 
-// These records are only sent, as the JSON text of a withdrawal. So their constructors may require values.
+/**
+ * The app only sends these forms, as JSON text in a withdrawal request, and never receives them. Their constructors can
+ * therefore have required parameters.
+ */
 
 export class CryptoWithdrawTemplateForm extends record({
   userId: number('UserId'),

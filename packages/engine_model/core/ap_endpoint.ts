@@ -1,4 +1,4 @@
-/** Methods of the engine's gateway. */
+/** Names of the methods that clients can call on the trading engine's gateway. */
 export enum ApEndpoint {
   Ping = 'Ping',
   ExportApiData = 'ExportApiData',

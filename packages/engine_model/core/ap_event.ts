@@ -1,4 +1,4 @@
-/** Events of the engine's gateway. */
+/** Names of the events that the trading engine's gateway sends to clients. */
 export enum ApEvent {
   Level1UpdateEvent = 'Level1UpdateEvent',
   Level2UpdateEvent = 'Level2UpdateEvent',

@@ -1,7 +1,10 @@
 import type { Transform } from './record';
 import { toNumber } from './to_number';
 
-// A missing or invalid value leaves the field undefined, because a missing fee is not a fee of 0.
+/**
+ * Conversions return undefined for a missing or invalid value, not 0 or false. Otherwise, a missing fee would look like
+ * a fee of 0.
+ */
 
 const BOOLEANS = new Map([
   ['true', true],
@@ -21,7 +24,7 @@ export const asBoolean: Transform<boolean> = {
   read: (value) => BOOLEANS.get(String(value).trim().toLowerCase()),
 };
 
-/** Accepts milliseconds since 1970 or ISO 8601 text. Writes ISO 8601 text. */
+/** Converts milliseconds since 1970, or ISO 8601 text, to a date. Writes dates as ISO 8601 text. */
 export const asDate: Transform<Date> = {
   read: toDate,
   write: (value) => toDate(value)?.toISOString(),

@@ -1,6 +1,6 @@
 import { type Field, fromWire, type Readable, type Transform, toWire } from './record';
 
-/** Declares a field. Without a transform, the value is kept as received, and its type isn't checked. */
+/** Declares a field of a record. Without a transform, the value is kept as received, and its type isn't checked. */
 export function field<T>(wire: string, transform?: Transform<T>): Field<T> {
   return { wire, read: transform?.read, write: transform?.write };
 }

@@ -1,11 +1,11 @@
 import { nested } from './fields';
 import { type Field, fromWire, type Readable, toWire } from './record';
 
-// The engine sends some records as JSON text inside a field.
+// The functions in this file declare fields whose values are records in the form of JSON text.
 
 /**
- * Parses a record from JSON text, or returns an empty record if the text is invalid. Writes it as an object, like other
- * nested records.
+ * Declares a field that the engine sends as JSON text. Invalid text becomes an empty record. Requests contain the
+ * record as a nested object instead of text.
  */
 export function recordText<T>(wire: string, type: Readable<T>): Field<T> {
   const read = (value: unknown) => {
@@ -18,7 +18,7 @@ export function recordText<T>(wire: string, type: Readable<T>): Field<T> {
   return { ...nested(wire, type), read };
 }
 
-/** Like `recordText`, but also writes the record as text. */
+/** Like `recordText`, but requests contain the record as JSON text instead of a nested object. */
 export function sentRecordText<T>(wire: string, type: Readable<T>): Field<T> {
   const write = (value: T | undefined) => {
     try {
@@ -30,13 +30,13 @@ export function sentRecordText<T>(wire: string, type: Readable<T>): Field<T> {
   return { ...recordText(wire, type), write };
 }
 
-/** Returns null if there is no text. Invalid text makes the whole record fail. */
+/** Like `recordText`, but a missing text becomes null, and an invalid text makes parsing the whole record fail. */
 export function recordTextOrNull<T>(wire: string, type: Readable<T>): Field<T | null> {
   const read = (value: unknown) => (value && value !== 'null' ? parse(type, value) : null);
   return { ...nested<T | null>(wire, type), read };
 }
 
-/** Parses a list of JSON texts. Invalid texts stay as they are. A missing list becomes an empty one. */
+/** Declares a field with a list of JSON texts. Invalid texts stay unparsed, and a missing list becomes an empty one. */
 export function recordTexts<T>(wire: string, type: Readable<T>): Field<T[]> {
   const parseElement = (element: unknown) => {
     try {
@@ -49,7 +49,7 @@ export function recordTexts<T>(wire: string, type: Readable<T>): Field<T[]> {
   return { wire, read: transform, write: transform };
 }
 
-/** Throws if the text contains no record. */
+/** Parses a record from JSON text. Throws if the text doesn't contain an object. */
 export function parse<T>(type: Readable<T>, text: unknown): T {
   const payload = JSON.parse(text as string);
   if (typeof payload !== 'object' || payload === null || Array.isArray(payload)) {

@@ -1,9 +1,12 @@
-/** Maps one field of a record: its key in the engine's payload, and how its value is converted. */
+/** Defines one field of a record: its key in the engine's payload and the conversion of its value. */
 export interface Field<T> extends Transform<T> {
   wire: string;
 }
 
-/** Both functions also run for missing values, so that a field can define a default. */
+/**
+ * Converts a field's value when a record is received (`read`) or sent (`write`). Both functions also run for missing
+ * values, so that a field can define a default.
+ */
 export interface Transform<T> {
   read?: (value: unknown) => T | undefined;
   write?: (value: T | undefined) => unknown;
@@ -14,7 +17,7 @@ export type Fields = Record<string, Field<any>>;
 
 export type RecordOf<F extends Fields> = { [K in keyof F]?: F[K] extends Field<infer T> ? T : never };
 
-/** The class of a record. The constructor may require values if the record is only sent. */
+/** The class of a record. If the app only sends such records, the constructor can have required parameters. */
 interface Described<T> {
   readonly prototype: T;
   readonly fields: Fields;
@@ -41,7 +44,10 @@ export function record<F extends Fields>(fields: F): RecordClass<F> {
   });
 }
 
-/** Parses a payload of the engine, or a list of them. Undeclared keys keep their names. */
+/**
+ * Converts the engine's payload, or a list of payloads, to records. Keys that the record doesn't declare keep their
+ * names.
+ */
 export function fromWire<T>(type: Readable<T>, payload: readonly unknown[]): T[];
 export function fromWire<T>(type: Readable<T>, payload: object): T;
 export function fromWire<T>(type: Readable<T>, payload: unknown): unknown {
@@ -58,7 +64,7 @@ export function fromWire<T>(type: Readable<T>, payload: unknown): unknown {
   });
 }
 
-/** Converts a record, or a list of them, to the engine's payload. Fields without a value are left out. */
+/** Converts a record, or a list of records, to the engine's payload. Omits fields without a value. */
 export function toWire<T>(type: Described<T>, source: readonly NoInfer<T>[]): Values[];
 export function toWire<T>(type: Described<T>, source: NoInfer<T>): Values;
 export function toWire(type: Described<unknown>, source: unknown): unknown {
@@ -76,13 +82,14 @@ export function toWire(type: Described<unknown>, source: unknown): unknown {
 }
 
 /**
- * Returns false if an undeclared key would overwrite a declared field or, like `__proto__`, part of the object itself.
+ * Returns false if copying an undeclared key would overwrite a declared field, or a property that every object has,
+ * such as `__proto__`.
  */
 function isFree(type: Described<unknown>, key: string): boolean {
   return !(key in type.fields);
 }
 
-/** Applies `change` to an object or to each element of a list. Other values, such as null, are returned unchanged. */
+/** Applies `change` to an object or to each object in a list. Returns other values, such as null, unchanged. */
 function each(value: unknown, change: (values: Values) => Values): unknown {
   if (Array.isArray(value)) return value.map((element) => each(element, change));
   return typeof value === 'object' && value !== null ? change(value as Values) : value;

@@ -1,4 +1,7 @@
-/** Converts numbers and numeric text. Returns 0 for null, "" and false, and NaN for everything else. */
+/**
+ * Converts a value to a number. Null, "" and false become 0. Objects, undefined and text that isn't a number become
+ * NaN.
+ */
 export function toNumber(value: unknown): number {
   return typeof value === 'object' && value !== null ? Number.NaN : Number(value);
 }

@@ -4,7 +4,9 @@ import { toNumber } from './to_number';
 /** A numeric TypeScript enum, which maps names to numbers and numbers to names. */
 export type NumericEnum = Record<string, string | number>;
 
-/** Parses a member that the engine sends by name or by number. Unknown members become undefined. */
+/**
+ * Converts a member of an enumeration, which the engine sends by name or by number. Unknown members become undefined.
+ */
 export function TransformApEnum(enumeration: NumericEnum): Transform<number> {
   const members = getEnumMembers(enumeration);
   const transform = (value: unknown) => {

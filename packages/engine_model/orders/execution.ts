@@ -2,7 +2,7 @@ import { boolean, number, text } from '../core/fields';
 import { TransformApEnum } from '../core/transform_ap_enum';
 import { MakerTaker } from './enumerations';
 
-/** Fields of both orders and trades. */
+/** Fields that orders and trades have in common. */
 export const executionFields = {
   accountId: number('AccountId'),
   fee: number('Fee'),

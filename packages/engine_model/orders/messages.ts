@@ -9,7 +9,7 @@ export class OrderFee extends record({
 
 export class SendOrderResponse extends record({
   ...ApResponseBase.fields,
-  status: text('status'), // SendOrderStatus
+  status: text('status'), // A member of `SendOrderStatus`.
   orderId: number('OrderId'),
 }) {}
 

@@ -16,7 +16,10 @@ const FILES: Record<string, [type: string, locate: () => string]> = {
   ],
 };
 
-/** Returns true for addresses of the chart page, which replaces the real exchange's. */
+/**
+ * Returns true for addresses of the chart page. The local exchange serves it in place of the real exchange's chart
+ * page.
+ */
 export const isChartPagePath = (address: string) => /^\/(\?|chart\/)/.test(address);
 
 export async function serveChartPage(world: World, address: string, response: ServerResponse) {
@@ -27,7 +30,10 @@ export async function serveChartPage(world: World, address: string, response: Se
   response.writeHead(200, { 'content-type': type }).end(await readFile(locate()));
 }
 
-/** Returns the latest candles of a market, or those before a given time, in the format of "GetTickerHistory". */
+/**
+ * Returns the latest candles of a market, or those before a given time, in the format of the engine's
+ * "GetTickerHistory" reply.
+ */
 function createHistory({ markets, prices }: World, query: URLSearchParams) {
   const symbol = query.get('symbol');
   const market = markets.find((one) => one.product1Symbol + one.product2Symbol === symbol);

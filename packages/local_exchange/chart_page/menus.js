@@ -3,7 +3,7 @@ menu.addEventListener('click', ({ target }) => {
   if (target === menu) menu.hidden = true;
 });
 
-/** Opens a menu with one choice per row. Rows with `isOn` are switches and leave the menu open. */
+/** Opens a menu with one row per choice. A row with `isOn` is a switch, and pressing it leaves the menu open. */
 export function openMenu(title, rows) {
   const list = document.createElement('section');
   const heading = document.createElement('h1');

@@ -8,7 +8,7 @@ const COLORS = ['#6CD3BB', '#F07F8A'];
 const host = document.querySelector('#orders');
 const add = document.querySelector('#add');
 const lines = new Map();
-/** Time until the chart has drawn its new state. */
+/** Time in ms after which the chart has surely redrawn itself. */
 const DRAWING_MS = 30;
 
 /** Draws open orders as lines that can be dragged and cancelled, and a button to create an order at a price. */
@@ -71,11 +71,11 @@ export function showOrderActions(chart, report) {
       positionLines();
     }, DRAWING_MS);
   };
-  // the price axis changes with the visible candles
+  // These actions change the price axis, so the order lines have to move.
   for (const action of ['onVisibleRangeChange', 'onScroll', 'onZoom', 'onPaneDrag'])
     chart.subscribeAction(action, schedulePositioning);
 
-  // a tap shows the crosshair, and the button for a new order beside it
+  // A tap on the chart shows the crosshair. The button for a new order then appears at the same height.
   document.querySelector('#chart').addEventListener('pointerdown', () => {
     add.hidden = true;
   });

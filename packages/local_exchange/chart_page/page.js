@@ -1,7 +1,10 @@
 import { openMenu } from './menus.js';
 import { showOrderActions } from './orders.js';
 
-/** The app's names of intervals, with the library's period and the length in seconds. */
+/**
+ * Chart intervals by the app's names. Each has the chart library's unit, the number of units, and the length in
+ * seconds.
+ */
 const PERIODS = {
   1: ['minute', 1, 60],
   5: ['minute', 5, 300],
@@ -15,7 +18,7 @@ const PERIODS = {
   '7D': ['week', 1, 604_800],
 };
 const COUNT = 300;
-/** Time between requests for the latest candle. */
+/** Time between two requests for the latest candle, in ms. */
 const UPDATE_MS = 2000;
 const MAIN_INDICATORS = ['MA', 'EMA', 'BOLL'];
 const PANE_HEIGHT = 46;
@@ -28,12 +31,12 @@ function openStorage() {
   try {
     return localStorage;
   } catch {
-    return {}; // browsers may deny storage to frames
+    return {}; // Browsers can deny access to the storage in an iframe.
   }
 }
 const storage = openStorage();
 
-/** The user's choices, which the page stores. */
+/** The chart settings that the user has chosen. The page stores them. */
 const settings = { isLine: false, hasGrid: true, indicators: ['VOL'], ...JSON.parse(storage.chart ?? '{}') };
 const saveSettings = (change) => {
   Object.assign(settings, change);
@@ -41,7 +44,7 @@ const saveSettings = (change) => {
   draw();
 };
 
-/** Posts a message to the page's own window, where the app listens on phones. */
+/** Posts a message to the page's own window. On phones, the app listens there. */
 const report = (type, value = null) => postMessage(JSON.stringify({ type, value }), location.origin);
 
 const [UP, DOWN, QUIET, LINE] = ['#48AF97', '#EE6A77', '#A2A9BC', '#3C3F6C'];
@@ -131,7 +134,7 @@ const loader = {
   async getBars({ type, timestamp, callback }) {
     const requestedSeconds = seconds;
     const { bars } = await loadCandles(COUNT, timestamp ?? '');
-    if (requestedSeconds !== seconds) return; // the user has chosen another interval in the meantime
+    if (requestedSeconds !== seconds) return; // The user has chosen a different interval since this request was sent, so its response is outdated.
     callback(bars, { forward: bars.length > 0 });
     if (type === 'init') report('CHART_LOADED');
   },
@@ -179,13 +182,13 @@ const MESSAGE_HANDLERS = {
 
 function handleMessage({ data, source }) {
   if (typeof data !== 'string') return;
-  // in a browser, the app is the parent window and can't listen in this one
+  // In a browser, the app runs in the parent window, so the page forwards its own messages to that window.
   if (source === window) return parent === window ? undefined : parent.postMessage(data, '*');
   const { type, value } = JSON.parse(data);
   MESSAGE_HANDLERS[type]?.(value);
 }
 addEventListener('message', handleMessage);
-document.addEventListener('message', handleMessage); // Android delivers messages to the document
+document.addEventListener('message', handleMessage); // On Android, the app's messages arrive at the document instead of the window.
 addEventListener('resize', () => chart.resize());
 
 chooseInterval(query.get('interval'));

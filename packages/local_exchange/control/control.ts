@@ -9,8 +9,8 @@ import { usersControl } from './users';
 import { walletsControl } from './wallets';
 
 /**
- * Controls the exchange in tests and development. Tests call these functions directly. From outside, send the arguments
- * as a JSON list: POST /control/refuse ["SendOrder", "No funds"].
+ * Controls the exchange in tests and development. Tests call these functions directly. Other programs send the
+ * arguments as a JSON list: POST /control/refuse ["SendOrder", "No funds"].
  */
 export function createControl(world: World) {
   const { switches } = world;
@@ -24,27 +24,33 @@ export function createControl(world: World) {
     ...usersControl(world),
     ...stakingControl(world),
 
-    /** Rejects a REST operation or an engine method until `restore`. */
+    /** Refuses all requests for a REST operation or an engine method until `restore` is called. */
     refuse(name: string, message = 'Refused', more: { errorCode?: string; status?: number } = {}) {
       setFault(name, 'refuse', { message, ...more });
     },
-    /** Processes requests immediately, but replies later. */
+    /** Processes requests for an operation immediately, but delays the replies. */
     delay(name: string, milliseconds: number) {
       setFault(name, 'delay', { milliseconds });
     },
-    /** Processes requests, but never replies. */
+    /** Processes requests for an operation, but never replies to them. */
     silence(name: string) {
       setFault(name, 'silence');
     },
-    /** Processes requests, but sends unreadable replies: incomplete JSON from the engine, a proxy's error page over REST. */
+    /**
+     * Processes requests for an operation, but sends unreadable replies: incomplete JSON from the engine, or a proxy's
+     * error page from the REST API.
+     */
     garble(name: string) {
       setFault(name, 'garble');
     },
-    /** Delays and reorders replies, sends events before them, and sends each event twice. */
+    /**
+     * Delays and reorders all replies, sends events before the replies to which they belong, and sends each event
+     * twice.
+     */
     disorder(isOn = true) {
       switches.isDisorderly = isOn;
     },
-    /** Resets one operation, or all switches. */
+    /** Returns one operation, or the whole exchange, to normal behaviour. */
     restore(name?: string) {
       if (name) switches.faults.delete(name);
       else {
@@ -56,15 +62,15 @@ export function createControl(world: World) {
     dropSockets() {
       for (const session of world.sessions) session.drop();
     },
-    /** Keeps current sockets open without any traffic, as after a phone's sleep. New sockets work. */
+    /** Keeps the current sockets open, but blocks all their traffic, as after a phone has slept. New sockets work. */
     muteSockets(areMuted = true) {
       for (const session of world.sessions) session.mute(areMuted);
     },
-    /** Neither opens nor rejects new sockets. */
+    /** Leaves new sockets waiting: the exchange neither accepts nor rejects them. */
     ignoreHandshakes(areIgnored = true) {
       switches.isIgnoringHandshakes = areIgnored;
     },
-    /** Stops all responses, except to control calls. */
+    /** Closes all sockets and stops responding to requests. Only control calls still work. */
     offline(isOffline = true) {
       switches.offline = isOffline;
       if (isOffline) this.dropSockets();
@@ -83,11 +89,11 @@ export function createControl(world: World) {
       else switches.fullPools.delete(symbol);
     },
 
-    /** Stops the market maker. Order books and prices then change only through orders. */
+    /** Stops the market maker. After that, only orders change the order books and prices. */
     freeze(isFrozen = true) {
       world.prices.freeze(isFrozen);
     },
-    /** Sets the price of a market, frozen or not: publish("BTC/CAD", 100000). */
+    /** Sets the price of a market, even if the market maker is stopped: publish("BTC/CAD", 100000). */
     publish(pair: string, price: number) {
       const market = findMarket(world, pair);
       const quoteValue = getExchangeRate(world, market.product2Symbol, 'CAD').toNumber();
@@ -97,7 +103,7 @@ export function createControl(world: World) {
           world.marketMaker.settle(one);
     },
 
-    /** Returns sent mails, the newest first. */
+    /** Returns all mails that the exchange has sent, newest first. With `to`, returns only those to this address. */
     mails(to?: string) {
       return world.mails.filter((mail) => !to || mail.to === to).reverse();
     },

@@ -16,7 +16,7 @@ function findLatestOrder(world: World, account: string) {
 }
 
 export const ordersControl = (world: World) => ({
-  /** Fills orders from the book, the best price first: trade("BTC/CAD", "Sell", 0.01). */
+  /** Buys or sells at the best prices in the order book, as another customer would: trade("BTC/CAD", "Sell", 0.01). */
   trade(pair: string, side: Side, quantity: number) {
     world.engine.send({
       accountId: COUNTERPARTY,
@@ -28,14 +28,14 @@ export const ordersControl = (world: World) => ({
     });
   },
 
-  /** Fills the latest open order of an account: fillOrder("Bergeron Holdings"). */
+  /** Fills the latest open order of the account with this name: fillOrder("Bergeron Holdings"). */
   fillOrder(account: string) {
     const order = findLatestOrder(world, account);
     const market = world.markets.find((one) => one.instrumentId === order.instrumentId);
     if (!market) throw new Error(`${account}'s order has no market`);
     const { instrumentId, limitPrice, open } = order;
     const side = order.side === 'Buy' ? 'Sell' : 'Buy';
-    // better offers are filled first
+    // The engine fills orders with better prices first, so the quantity must be enough for them as well.
     const offers = world.engine.book(instrumentId)?.getOffers(side, limitPrice) ?? [];
     const quantity = offers
       .slice(0, offers.indexOf(order))
@@ -52,7 +52,7 @@ export const ordersControl = (world: World) => ({
     world.marketMaker.settle(market);
   },
 
-  /** Cancels the account's latest open order, as if from another device. */
+  /** Cancels the account's latest open order, as if the user had done so on a different device. */
   cancelOrder(account: string) {
     world.engine.cancel(findLatestOrder(world, account));
   },

@@ -9,10 +9,12 @@ function findUser({ users }: World, userName: string) {
 }
 
 export const usersControl = (world: World) => ({
-  /** Changes and returns the back end's record of a user: profile("emma", { dob: "1960-01-31" }). */
+  /**
+   * Changes fields of the back end's record of a user, and returns the record: profile("emma", { dob: "1960-01-31" }).
+   */
   profile: (userName: string, fields: Partial<UserProfile>) =>
     Object.assign(findUser(world, userName).profile, fields),
-  /** Rejects the user's tokens from now on. Open sockets continue until they are closed. */
+  /** Invalidates the user's session tokens. Open sockets stay signed in until they are closed. */
   endSessions(userName: string) {
     endAllSessions(world, findUser(world, userName));
   },

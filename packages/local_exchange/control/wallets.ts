@@ -4,12 +4,12 @@ import { findProduct } from '../lookup';
 import type { World } from '../types';
 
 export const walletsControl = (world: World) => ({
-  /** Deposits money: deposit("olivia", "BTC", 0.5). */
+  /** Deposits an amount into the user's wallet: deposit("olivia", "BTC", 0.5). */
   deposit(userName: string, symbol: string, amount: BigNumber.Value) {
     const { productId } = findProduct(world, symbol);
     deposit(world, { accountId: findAccountId(world, userName), productId, amount: decimal(amount) });
   },
-  /** Confirms the user's latest withdrawal, as if by the link in the mail. The money leaves the account. */
+  /** Confirms the user's latest withdrawal, like the link in the confirmation mail. The money leaves the account. */
   confirmWithdrawal(userName: string) {
     const ticket = getWithdrawals(world, findAccountId(world, userName)).find(
       (one) => one.status === 'Pending2Fa',
@@ -17,7 +17,7 @@ export const walletsControl = (world: World) => ({
     if (!ticket) throw new Error(`${userName} has no withdrawal to confirm`);
     confirmWithdrawal(world, ticket);
   },
-  /** Sets whether withdrawals require a two-factor code. The app loads this at its next start. */
+  /** Sets whether withdrawals require a two-factor code. The app loads this setting the next time it starts. */
   requireWithdrawCodes(areRequired: boolean) {
     world.config.withdrawRequire2FA = areRequired;
   },

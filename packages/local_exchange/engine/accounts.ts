@@ -1,14 +1,17 @@
 import { BigNumber } from '@/utils/decimal';
 
 export interface Position {
-  /** The whole balance, including the held part. */
+  /** The whole balance, including the amount on hold. */
   amount: BigNumber;
   hold: BigNumber;
 }
 
 const EMPTY_POSITION: Position = { amount: new BigNumber(0), hold: new BigNumber(0) };
 
-/** Exact balances by account and product. Throws instead of going below zero. */
+/**
+ * Balances by account and product. Throws if a change would make a balance negative or put more on hold than the
+ * account has.
+ */
 export class Accounts {
   private positions = new Map<string, Position>();
 

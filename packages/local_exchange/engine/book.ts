@@ -11,7 +11,7 @@ export interface Level {
 /** Open orders of one instrument, sorted by price and then by time. */
 export class Book {
   private sides: Record<Side, Order[]> = { Buy: [], Sell: [] };
-  /** Orders that wait for their stop price. */
+  /** Stop orders whose stop price hasn't been reached yet. */
   stops: Order[] = [];
   lastPrice = new BigNumber(0);
 
@@ -28,7 +28,10 @@ export class Book {
     this.stops = this.stops.filter((other) => other !== order);
   }
 
-  /** Returns the orders that an order of this side can match, the best first. Without a limit, returns all of them. */
+  /**
+   * Returns the orders on the opposite side that an order can match, best price first. Without a limit price, returns
+   * all orders on that side.
+   */
   getOffers(side: Side, limit?: BigNumber): Order[] {
     const offers = this.sides[side === 'Buy' ? 'Sell' : 'Buy'];
     const isWorse = (offer: Order) =>
@@ -37,7 +40,9 @@ export class Book {
     return end < 0 ? [...offers] : offers.slice(0, end);
   }
 
-  /** Returns the best price of a side, or the last trade's price if the side is empty. */
+  /**
+   * Returns the best bid or ask price. Returns the last trade's price if there is no such order, or if `peg` is "Last".
+   */
   price(peg: Peg = 'Last'): BigNumber {
     const [best] = peg === 'Last' ? [] : this.sides[peg === 'Ask' ? 'Sell' : 'Buy'];
     return best?.limitPrice ?? this.lastPrice;
@@ -56,10 +61,13 @@ export class Book {
   }
 }
 
-/** Orders in a book always have a limit price. */
+/** Returns an order's limit price, which every order in a book has. */
 export const getPrice = (order: Order) => order.limitPrice as BigNumber;
 
-/** Returns the visible quantity of an order. A reserve order shows its next part when the previous one is filled. */
+/**
+ * Returns the quantity of an order that other customers can see. A reserve order shows one part at a time, and the next
+ * part once the current one is filled.
+ */
 export function getVisibleQuantity({ quantity, open, displayQuantity }: Order): BigNumber {
   if (!displayQuantity) return open;
   return BigNumber.min(open, displayQuantity.minus(quantity.minus(open).mod(displayQuantity)));

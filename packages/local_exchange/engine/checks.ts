@@ -4,10 +4,13 @@ import { type Book, getPrice } from './book';
 import type { Order, OrderType, RejectReason } from './order';
 
 const LIMITED: OrderType[] = ['Limit', 'StopLimit', 'TrailingStopLimit'];
-/** Trailing orders have a stop price, too, by the time they are checked. */
+/**
+ * Returns true for orders that must have a stop price. The stop price of a trailing order is calculated before this
+ * check.
+ */
 const hasStop = (type: OrderType) => type.startsWith('Stop') || type.startsWith('Trailing');
 
-/** Returns the reason why an order must be rejected, if there is one. */
+/** Returns the reason for which the engine must reject an order, or undefined if the order is valid. */
 export function findProblem(order: Order, book: Book, accounts: Accounts): RejectReason | undefined {
   const { quantityIncrement, priceIncrement, minimumQuantity } = book.instrument;
   const { type, quantity, displayQuantity, limitPrice, stopPrice, trailingAmount = stopPrice } = order;
@@ -24,19 +27,22 @@ export function findProblem(order: Order, book: Book, accounts: Accounts): Rejec
   return available.lt(getRequiredAmount(order, book)) ? 'Not_Enough_Funds' : undefined;
 }
 
-/** Returns the product that an order pays with. */
+/** Returns the id of the product with which an order pays. */
 export function getSpentProduct({ side }: Order, { instrument }: Book): number {
   return side === 'Sell' ? instrument.product1Id : instrument.product2Id;
 }
 
-/** Returns the amount of that product that is needed to fill the rest of the order. */
+/** Returns the amount that an order must have on hold to fill its remaining quantity. */
 export function getRequiredAmount(order: Order, book: Book): BigNumber {
   if (order.side === 'Sell') return order.open;
   const price = order.limitPrice ?? order.stopPrice;
   return price ? price.times(order.open) : calculateMarketCost(order, book);
 }
 
-/** Returns the cost of buying the order's quantity from the book, as far as the book has enough. */
+/**
+ * Returns the cost of buying the order's remaining quantity at the current prices. If the order book contains too
+ * little, returns the cost of everything in it.
+ */
 function calculateMarketCost(order: Order, book: Book): BigNumber {
   let open = order.open;
   let cost = new BigNumber(0);

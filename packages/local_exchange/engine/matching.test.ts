@@ -23,8 +23,8 @@ const market = {
 type Step = [account: number, side: 'Buy' | 'Sell', quantity: string, type?: string, price?: string];
 
 /**
- * Types look like "Limit", "Limit IOC" or "Limit GTC 0.5", which shows half a coin in the book. The first price of a
- * stop order is its stop price.
+ * Creates an order request. The type can be followed by the time in force and the visible quantity, for example "Limit
+ * GTC 0.5". For stop orders, the price is the stop price, optionally followed by the limit price.
  */
 function request([accountId, side, quantity, type = 'Market', price]: Step): OrderRequest {
   const [orderType = '', timeInForce = 'GTC', displayQuantity] = type.split(' ');
@@ -52,7 +52,7 @@ function open() {
   }
   const noReports = { order: () => {}, fill: () => {}, trade: () => {}, book: () => {} };
   const engine = new MatchingEngine([market], accounts, noReports, () => 0);
-  /** Returns "balance (on hold)" in dollars, then in coins. */
+  /** Returns an account's balances in dollars and bitcoin, each with the amount on hold in parentheses. */
   const balances = (account: number) =>
     [CAD, BTC].map((product) => {
       const { amount, hold } = accounts.position(account, product);
@@ -63,16 +63,16 @@ function open() {
 
 const getState = (order?: Order) => order?.rejectReason ?? `${order?.state} ${order?.open}`;
 
-// Makers pay 0.1% of what they receive, takers 0.2%.
+// The fee is 0.1% of the received amount for the older order of a trade, and 0.2% for the newer one.
 test.each<[name: string, steps: Step[], last: string, balances: Record<number, string[]>]>([
   [
-    'a limit order rests and holds its price',
+    'keeps a limit order open and its amount on hold',
     [[ANN, 'Buy', '2', 'Limit', '100.5']],
     'Working 2',
     { [ANN]: ['1000 (201)', '10'] },
   ],
   [
-    'the best price goes first, then the oldest order',
+    'matches the best price first, then the oldest order',
     [
       [ANN, 'Sell', '1', 'Limit', '101'],
       [BEN, 'Sell', '1', 'Limit', '100'],
@@ -83,7 +83,7 @@ test.each<[name: string, steps: Step[], last: string, balances: Record<number, s
     { [ANN]: ['1049.95', '9.5 (1.5)'], [BEN]: ['1099.9', '9'], [CAT]: ['850', '11.497'] },
   ],
   [
-    'a limit order pays the better price of the book and rests with what is left',
+    'fills a limit order at better prices, and keeps the rest open',
     [
       [ANN, 'Sell', '1', 'Limit', '99'],
       [BEN, 'Buy', '3', 'Limit', '100'],
@@ -92,7 +92,7 @@ test.each<[name: string, steps: Step[], last: string, balances: Record<number, s
     { [ANN]: ['1098.901', '9'], [BEN]: ['901 (200)', '10.998'] },
   ],
   [
-    'a market order takes what a thin book has and drops the rest',
+    'fills a market order as far as the book allows, and cancels the rest',
     [
       [ANN, 'Sell', '0.5', 'Limit', '100'],
       [BEN, 'Buy', '2'],
@@ -100,9 +100,14 @@ test.each<[name: string, steps: Step[], last: string, balances: Record<number, s
     'Canceled 1.5',
     { [BEN]: ['950', '10.499'] },
   ],
-  ['a market order needs a market', [[ANN, 'Buy', '1']], 'No_Market', { [ANN]: ['1000', '10'] }],
   [
-    'immediate or cancel takes what there is',
+    'rejects a market order if the book is empty',
+    [[ANN, 'Buy', '1']],
+    'No_Market',
+    { [ANN]: ['1000', '10'] },
+  ],
+  [
+    'fills an immediate-or-cancel order as far as possible, and cancels the rest',
     [
       [ANN, 'Buy', '1', 'Limit', '100'],
       [BEN, 'Sell', '3', 'Limit IOC', '100'],
@@ -111,7 +116,7 @@ test.each<[name: string, steps: Step[], last: string, balances: Record<number, s
     { [ANN]: ['900', '10.999'], [BEN]: ['1099.8', '9'] },
   ],
   [
-    'fill or kill takes all or nothing',
+    "cancels a fill-or-kill order that can't be filled completely",
     [
       [ANN, 'Buy', '1', 'Limit', '100'],
       [BEN, 'Sell', '3', 'Limit FOK', '100'],
@@ -120,13 +125,13 @@ test.each<[name: string, steps: Step[], last: string, balances: Record<number, s
     { [ANN]: ['1000 (100)', '10'], [BEN]: ['1000', '10'] },
   ],
   [
-    'a stop waits for the price, on hold',
+    'keeps a stop order waiting, with its amount on hold',
     [[ANN, 'Sell', '2', 'StopMarket', '95']],
     'Working 2',
     { [ANN]: ['1000', '10 (2)'] },
   ],
   [
-    'a stop goes off when a trade reaches it',
+    'triggers a stop order when a trade reaches its stop price',
     [
       [CAT, 'Buy', '1', 'Limit', '95'],
       [CAT, 'Buy', '3', 'Limit', '90'],
@@ -139,7 +144,7 @@ test.each<[name: string, steps: Step[], last: string, balances: Record<number, s
     { [ANN]: ['1179.64', '8'], [CAT]: ['725 (90)', '12.997'] },
   ],
   [
-    'a trailing stop follows the price up, not down',
+    'moves a trailing stop up with the price, but not down',
     [
       [CAT, 'Buy', '1', 'Limit', '90'],
       [BEN, 'Sell', '0.1', 'Limit', '100'],
@@ -154,7 +159,7 @@ test.each<[name: string, steps: Step[], last: string, balances: Record<number, s
     { [ANN]: ['1089.82', '9'] },
   ],
   [
-    'a stop with a limit waits again below its limit',
+    'keeps a triggered stop limit order open if the price is below its limit',
     [
       [CAT, 'Buy', '1', 'Limit', '95'],
       [CAT, 'Buy', '3', 'Limit', '90'],
@@ -165,7 +170,7 @@ test.each<[name: string, steps: Step[], last: string, balances: Record<number, s
     { [ANN]: ['1000', '10 (2)'], [CAT]: ['905 (270)', '10.999'] },
   ],
   [
-    'a trailing stop with a limit sells down to its offset',
+    'fills a triggered trailing stop limit order down to its limit price',
     [
       [CAT, 'Buy', '1', 'Limit', '91'],
       [CAT, 'Buy', '1', 'Limit', '90'],
@@ -178,7 +183,7 @@ test.each<[name: string, steps: Step[], last: string, balances: Record<number, s
     { [ANN]: ['1081.7362', '9.1 (1.1)'] },
   ],
   [
-    'a reserve order sells what it hides, too',
+    'fills a reserve order beyond its visible quantity',
     [
       [ANN, 'Sell', '3', 'Limit GTC 0.5', '100'],
       [BEN, 'Buy', '2'],
@@ -186,21 +191,26 @@ test.each<[name: string, steps: Step[], last: string, balances: Record<number, s
     'FullyExecuted 0',
     { [ANN]: ['1199.8', '8 (1)'] },
   ],
-  ['more to show than there is', [[ANN, 'Sell', '1', 'Limit GTC 2', '100']], 'Invalid_Display_Qty', {}],
   [
-    'a stop that trails too far behind',
+    "rejects a visible quantity above the order's quantity",
+    [[ANN, 'Sell', '1', 'Limit GTC 2', '100']],
+    'Invalid_Display_Qty',
+    {},
+  ],
+  [
+    'rejects a trailing stop whose distance exceeds the price',
     [[ANN, 'Sell', '1', 'TrailingStopMarket', '5']],
     'Invalid_Stop_Price',
     {},
   ],
   [
-    'more than there is',
+    'rejects an order that costs more than the balance',
     [[ANN, 'Buy', '10.01', 'Limit', '100']],
     'Not_Enough_Funds',
     { [ANN]: ['1000', '10'] },
   ],
   [
-    'what is on hold is spent already',
+    'rejects an order that needs an amount on hold for an earlier order',
     [
       [ANN, 'Sell', '9', 'Limit', '100'],
       [ANN, 'Sell', '2', 'Limit', '100'],
@@ -208,11 +218,31 @@ test.each<[name: string, steps: Step[], last: string, balances: Record<number, s
     'Not_Enough_Funds',
     { [ANN]: ['1000', '10 (9)'] },
   ],
-  ['a quantity between two steps', [[ANN, 'Buy', '1.0005', 'Limit', '1']], 'Invalid_Order_Quantity', {}],
-  ['a text for a quantity', [[ANN, 'Buy', 'many', 'Limit', '1']], 'Invalid_Order_Quantity', {}],
-  ['too little', [[ANN, 'Buy', '0.009', 'Limit', '1']], 'Less_Than_Minimum_Quantity', {}],
-  ['a price between two steps', [[ANN, 'Buy', '1', 'Limit', '1.005']], 'Invalid_Order_TickSize', {}],
-  ['a limit order without its price', [[ANN, 'Buy', '1', 'Limit']], 'Invalid_Limit_Price', {}],
+  [
+    "rejects a quantity that isn't a multiple of the increment",
+    [[ANN, 'Buy', '1.0005', 'Limit', '1']],
+    'Invalid_Order_Quantity',
+    {},
+  ],
+  [
+    "rejects a quantity that isn't a number",
+    [[ANN, 'Buy', 'many', 'Limit', '1']],
+    'Invalid_Order_Quantity',
+    {},
+  ],
+  [
+    'rejects a quantity below the minimum',
+    [[ANN, 'Buy', '0.009', 'Limit', '1']],
+    'Less_Than_Minimum_Quantity',
+    {},
+  ],
+  [
+    "rejects a price that isn't a multiple of the increment",
+    [[ANN, 'Buy', '1', 'Limit', '1.005']],
+    'Invalid_Order_TickSize',
+    {},
+  ],
+  ['rejects a limit order without a limit price', [[ANN, 'Buy', '1', 'Limit']], 'Invalid_Limit_Price', {}],
 ])('%s', (_, steps, last, expected) => {
   const { engine, balances } = open();
   const orders = steps.map((step) => engine.send(request(step)));
@@ -221,7 +251,7 @@ test.each<[name: string, steps: Step[], last: string, balances: Record<number, s
     expect(balances(Number(account))).toEqual(amounts);
 });
 
-test('shows a reserve order in parts', () => {
+test('shows only the current part of a reserve order in the order book', () => {
   const { engine } = open();
   const shown = () =>
     engine
@@ -238,7 +268,7 @@ test('shows a reserve order in parts', () => {
   expect(shown()).toEqual(['0.1']);
 });
 
-test('releases held money when an order is cancelled or replaced, and changes nothing if the new order is rejected', () => {
+test('releases held money when an order is cancelled or replaced, and keeps the old order if its replacement is rejected', () => {
   const { engine, balances } = open();
   const first = engine.send(request([ANN, 'Buy', '2', 'Limit', '100']));
   const second = engine.replace(first, request([ANN, 'Buy', '3', 'Limit', '50']));

@@ -5,10 +5,13 @@ import { Book, getPrice } from './book';
 import { findProblem, getRequiredAmount, getSpentProduct } from './checks';
 import type { ChangeReason, Order, OrderRequest, RejectReason, Trade } from './order';
 
-/** Fees as a share of the received amount. */
+/**
+ * Trading fees as a share of the received amount. The maker's order was in the book before the trade. The taker's order
+ * matched it.
+ */
 export const FEES = { Maker: '0.001', Taker: '0.002' };
 
-/** One account's side of a trade. */
+/** One account's part in a trade. */
 export interface Fill {
   order: Order;
   trade: Trade;
@@ -17,7 +20,7 @@ export interface Fill {
   role: 'Maker' | 'Taker';
 }
 
-/** Callbacks for everything that happens in the engine. */
+/** Callbacks with which the engine reports every change. */
 export interface Reports {
   order: (order: Order) => void;
   fill: (fill: Fill) => void;
@@ -25,7 +28,7 @@ export interface Reports {
   book: (instrumentId: number) => void;
 }
 
-/** Matches orders by price, then by time, and moves the traded amounts between accounts. */
+/** Matches orders by best price, then by age, and moves the traded amounts between accounts. */
 export class MatchingEngine {
   private books: Map<number, Book>;
   private orders = new Map<number, Order>();
@@ -45,7 +48,7 @@ export class MatchingEngine {
     return this.books.get(instrumentId);
   }
 
-  /** Returns an account's open and waiting orders, the newest first. */
+  /** Returns an account's orders that can still be filled, including stop orders, newest first. */
   openOrders(accountId: number, instrumentId?: number): Order[] {
     return [...this.orders.values()]
       .filter(
@@ -59,13 +62,16 @@ export class MatchingEngine {
     return this.orders.get(orderId);
   }
 
-  /** Processes an order as far as possible. A refused order is returned as "Rejected", with the reason. */
+  /**
+   * Processes a new order as far as possible. If the order is invalid, the returned order has the state "Rejected" and
+   * the reason.
+   */
   send(request: OrderRequest): Order {
     const order = this.createOrder(request);
     return this.refuse(order) ?? this.place(order);
   }
 
-  /** Rejects an order for a reason that the engine itself doesn't check. */
+  /** Rejects an order for a reason that the engine doesn't check itself, such as the investment limit. */
   reject(request: OrderRequest, rejectReason: RejectReason): Order {
     const order = { ...this.createOrder(request), rejectReason };
     this.change(order, 'Rejected', 'NewInputRejected');
@@ -77,7 +83,10 @@ export class MatchingEngine {
     this.change(order, 'Canceled', 'UserModified');
   }
 
-  /** Replaces the old order only if the new one is accepted. Otherwise, the old one keeps its place in the book. */
+  /**
+   * Replaces an order, but only if the new order is valid. Otherwise, the old order stays open and keeps its place in
+   * the book.
+   */
   replace(old: Order, request: OrderRequest): Order {
     const order = { ...this.createOrder(request), origOrderId: old.origOrderId };
     const { held } = old;
@@ -181,7 +190,7 @@ export class MatchingEngine {
     this.change(maker, maker.open.isZero() ? 'FullyExecuted' : 'Working', 'Trade');
   }
 
-  /** Triggers the stop orders that the last price has reached. Their trades may trigger more. */
+  /** Triggers the stop orders whose stop price the market has reached. Their trades can trigger more stop orders. */
   private triggerStops(book: Book) {
     if (book.lastPrice.isZero()) return;
     for (const order of book.stops) if (order.trailingAmount) this.updateTrailingStop(order);
@@ -197,7 +206,7 @@ export class MatchingEngine {
     this.triggerStops(book);
   }
 
-  /** Moves a trailing stop towards the market, never away from it. */
+  /** Moves the stop price of a trailing order closer to the market price, but never away from it. */
   private updateTrailingStop(order: Order) {
     const { side, trailingAmount = 0, limitOffset = 0 } = order;
     const price = this.books.get(order.instrumentId)?.price(order.peg) ?? new BigNumber(0);

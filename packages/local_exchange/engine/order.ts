@@ -24,22 +24,25 @@ export interface OrderRequest {
   quantity: BigNumber;
   limitPrice?: BigNumber;
   stopPrice?: BigNumber;
-  /** Distance between the market and a trailing stop. The next field is the distance between the stop and its limit. */
+  /**
+   * Distance between the market price and the stop price of a trailing order. `limitOffset` is the distance between its
+   * stop price and its limit price.
+   */
   trailingAmount?: BigNumber;
   limitOffset?: BigNumber;
-  /** The price that a trailing stop follows. Without it, stops use the last trade. */
+  /** The price that a trailing order follows. By default, the price of the last trade. */
   peg?: Peg;
-  /** Visible quantity of a reserve order. */
+  /** The part of a reserve order's quantity that other customers can see. */
   displayQuantity?: BigNumber;
 }
 
 export interface Order extends OrderRequest {
   orderId: number;
-  /** Id of the first order in a chain of replacements. */
+  /** Id of the original order if this one has replaced it, possibly over several replacements. */
   origOrderId: number;
-  /** The remaining quantity. `quantity` is the original one. */
+  /** Quantity that hasn't been filled yet. `quantity` is the order's whole quantity. */
   open: BigNumber;
-  /** Paid or received so far in the quote product, without fees. */
+  /** Amount paid or received so far, without fees, in the currency of the price. */
   value: BigNumber;
   /** Amount on hold for this order. */
   held: BigNumber;
@@ -77,9 +80,9 @@ export interface Trade {
   quantity: BigNumber;
   buyOrderId: number;
   sellOrderId: number;
-  /** The side whose order matched an existing one. */
+  /** Side of the newer order, which matched an order in the book. */
   taker: Side;
   time: number;
-  /** Compared with the previous trade: 0 same price, 1 higher, 2 lower. */
+  /** Price movement since the previous trade: 0 unchanged, 1 up, 2 down. */
   direction: 0 | 1 | 2;
 }

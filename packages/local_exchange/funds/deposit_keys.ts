@@ -15,7 +15,7 @@ const LEGACY: Shape = ['1', BASE_58, 33];
 const SEGWIT: Shape = ['bc1q', BECH_32, 38];
 const OTHERS: Shape = ['', BASE_58, 44];
 
-/** Format of each network's addresses. Their checksums are invalid. */
+/** Format of each network's deposit addresses. Generated addresses look real, but have no valid checksum. */
 const SHAPES: Record<string, Shape> = {
   Bitcoin: LEGACY,
   Ethereum: ['0x', HEX, 40],
@@ -28,7 +28,7 @@ const SHAPES: Record<string, Shape> = {
   Cardano: ['addr1', BECH_32, 98],
 };
 
-/** Generates an address that is the same for the same owner at every start. */
+/** Generates a random-looking address. The same owner always gets the same address, even after a restart. */
 function generateAddress([start, signs, count]: Shape, owner: string): string {
   const bytes = [0, 1, 2, 3].flatMap((part) => [...createHash('sha256').update(`${owner} ${part}`).digest()]);
   return start + Array.from({ length: count }, (_, i) => signs[(bytes[i] ?? 0) % signs.length]).join('');
@@ -36,7 +36,7 @@ function generateAddress([start, signs, count]: Shape, owner: string): string {
 
 function generateKey({ network, templateForm, depositKeyPattern }: DepositConfig, owner: string): string {
   const shape = SHAPES[network] ?? OTHERS;
-  // all customers share one address, and the tag identifies the owner
+  // On these networks, all customers share one address. A tag or memo identifies the owner of a deposit.
   if (templateForm === 'ADDRESS_AND_DESTINATION_TAG')
     return `${generateAddress(shape, network)}?dt=${generateAddress(['', DIGITS, 9], owner)}`;
   if (templateForm === 'ADDRESS_AND_MEMO')
@@ -45,7 +45,10 @@ function generateKey({ network, templateForm, depositKeyPattern }: DepositConfig
   return depositKeyPattern.includes('SEGWIT') ? `${address}:${generateAddress(SEGWIT, owner)}` : address;
 }
 
-/** Returns an account's addresses on a network, the latest last. Some accounts have old ones. */
+/**
+ * Returns an account's deposit addresses on a network, newest last. Some accounts also have addresses in an outdated
+ * format.
+ */
 export function getDepositKeys(
   world: World,
   accountId: number,
@@ -58,7 +61,7 @@ export function getDepositKeys(
   let keys = all.get(place);
   if (!keys) {
     keys = [];
-    // an address in the older format
+    // An address in the format that the network used before.
     if (network.network === 'Bitcoin') keys.push(generateAddress(LEGACY, place));
     if (network.network === 'Solana') keys.push('{"IsSuccessful":true}', generateAddress(OTHERS, place));
     add(keys);

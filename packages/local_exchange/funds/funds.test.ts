@@ -22,7 +22,7 @@ const funds = (productId: number) => {
   return [amount.toNumber(), hold.toNumber()];
 };
 
-test('wallets start with a long history, a full page and an empty one', () => {
+test('creates one wallet with a long history, one with a single page, and one without any history', () => {
   const lists = ['GetAccountTransactions', 'GetDepositTickets', 'GetWithdrawTickets'] as const;
   expect(lists.map((method) => count(method, ETH))).toEqual([1000, 70, 70]);
   expect(count('GetDepositTickets', SOL)).toBe(30);
@@ -39,7 +39,7 @@ test('wallets start with a long history, a full page and an empty one', () => {
 test.each([
   ['ETH', ETH],
   ['CAD', 5],
-])('the ledger of %s adds up to the balance', (_, productId) => {
+])('the transactions of the %s wallet add up to its balance', (_, productId) => {
   const entries = request('GetAccountTransactions', { productId, depth: 5000 }).reverse();
   let sum = 0;
   for (const { CR, DR, Balance } of entries) {
@@ -49,7 +49,7 @@ test.each([
   expect(sum).toBeCloseTo(funds(productId)[0] ?? 0, 6);
 });
 
-test('holds the money of a withdrawal until it is cancelled or confirmed, and accepts only one of them', () => {
+test('holds the money of a withdrawal until the user cancels or confirms it, and rejects a second cancellation', () => {
   const control = createControl(world);
   control.deposit('mia', 'LTC', 3);
   const order = { accountId: AccountId, productId: LTC, amount: '1', fee: '0.25' };

@@ -2,7 +2,9 @@ import { BigNumber } from '@/utils/decimal';
 import { getRecords } from '../records';
 import type { World } from '../types';
 
-/** Reference and type of an entry. The engine has only numbers for newer types. */
+/**
+ * Reference and type of a ledger entry. The engine sends the newer types as numbers, because it has no names for them.
+ */
 interface Kind {
   reference: 'Trade' | 'Deposit' | 'Withdraw' | 'Transfer' | 'ManualEntry';
   type?: 'Trade' | 'Fee' | 'Other' | '101' | '102' | '103' | '104' | '105' | '107';
@@ -12,7 +14,7 @@ export interface LedgerEntry extends Required<Kind> {
   id: number;
   accountId: number;
   productId: number;
-  /** Positive for received, negative for sent amounts. */
+  /** Positive if the account received the amount, negative if it paid the amount. */
   amount: BigNumber;
   /** The account's balance after this entry. */
   balance: BigNumber;
@@ -23,15 +25,15 @@ type Movement = Kind & {
   accountId: number;
   productId: number;
   amount: BigNumber.Value;
-  /** Balance after the movement. By default, the current balance. */
+  /** Balance after the movement. By default, the account's current balance. */
   balance?: BigNumber;
-  /** Time of the movement. By default, now. */
+  /** Time of the movement in ms. By default, the current time. */
   at?: number;
 };
 
 const getLedger = (world: World) => getRecords<LedgerEntry[]>(world, 'ledger', () => []);
 
-/** Records a movement that `world.accounts` has just made. */
+/** Adds an entry for a movement that has already changed the balance in `world.accounts`. */
 export function addLedgerEntry(world: World, movement: Movement) {
   const { accountId, productId, reference, type = 'Other', at = world.now() } = movement;
   const amount = new BigNumber(movement.amount);
@@ -41,7 +43,7 @@ export function addLedgerEntry(world: World, movement: Movement) {
   entries.push({ id: 7001 + entries.length, accountId, productId, reference, type, amount, balance, at });
 }
 
-/** Returns an account's entries, the newest first. */
+/** Returns an account's ledger entries, newest first. */
 export const getLedgerOfAccount = (world: World, accountId: number): LedgerEntry[] =>
   getLedger(world)
     .filter((entry) => entry.accountId === accountId)

@@ -6,7 +6,6 @@ import type { World } from '../types';
 import { addLedgerEntry } from './ledger';
 
 interface Ticket {
-  /** Ticket number. */
   id: number;
   accountId: number;
   productId: number;
@@ -16,19 +15,19 @@ interface Ticket {
 
 export interface DepositTicket extends Ticket {
   status: keyof typeof DepositTicketStatus;
-  /** Where the money came from, with the engine's keys, for example "TXId". */
+  /** Details about the sender, by the engine's keys, for example "TXId". */
   info: object;
 }
 
 export interface WithdrawTicket extends Ticket {
   status: keyof typeof WithdrawTicketStatus;
-  /** Code with which the app's requests identify a ticket. */
+  /** Text id with which clients name this withdrawal in requests. */
   requestCode: string;
   /** Withdrawal fee, charged in addition to the amount. */
   fee: BigNumber;
-  /** Where the money goes, with the engine's keys, for example "ExternalAddress". */
+  /** Details about the recipient, by the engine's keys, for example "ExternalAddress". */
   details: object;
-  /** The customer's input. */
+  /** The withdrawal form as the customer sent it. */
   form: object;
 }
 
@@ -37,11 +36,11 @@ interface TicketRequest<Status> {
   productId: number;
   amount: BigNumber.Value;
   status?: Status;
-  /** Time of the request. By default, now. */
+  /** Time of the request in ms. By default, the current time. */
   createdAt?: number;
 }
 
-/** Final states of a withdrawal. In all others, its money is on hold. */
+/** Final states of a withdrawal. In every other state, its amount and fee are on hold. */
 const ENDED: WithdrawTicket['status'][] = [
   'FullyProcessed',
   'Rejected',
@@ -58,7 +57,10 @@ const getTickets = (world: World) =>
     withdrawals: [] as WithdrawTicket[],
   }));
 
-/** Deposits money. It is available immediately, unless the given status is a pending one. */
+/**
+ * Creates a deposit. By default, its money is available immediately. With any other status than "FullyProcessed", the
+ * balance doesn't change.
+ */
 export function deposit(world: World, request: TicketRequest<DepositTicket['status']> & { info?: object }) {
   const all = getTickets(world);
   all.count += 1;
@@ -85,8 +87,9 @@ type Withdrawal = TicketRequest<WithdrawTicket['status']> & {
 };
 
 /**
- * Holds the amount and fee, and mails a confirmation link to the owner. Nothing leaves before `confirm`. Returns
- * undefined without enough funds. Past withdrawals from the seed data have a status already and send no mail.
+ * Creates a withdrawal, puts its amount and fee on hold, and mails a confirmation link to the owner. The money leaves
+ * the account when the withdrawal is confirmed. Returns undefined if the account has too little. Withdrawals with a
+ * `createdAt` are past ones from the seed data and send no mail.
  */
 export function withdraw(world: World, request: Withdrawal): WithdrawTicket | undefined {
   const { accountId, productId, status = 'Pending2Fa', createdAt, details = {}, form = {} } = request;
@@ -114,15 +117,15 @@ export function withdraw(world: World, request: Withdrawal): WithdrawTicket | un
   return ticket;
 }
 
-/** Confirms a withdrawal, as the link in the mail does. The money leaves. */
+/** Confirms a withdrawal, like the link in the confirmation mail. The money leaves the account. */
 export const confirmWithdrawal = (world: World, ticket: WithdrawTicket) =>
   changeStatus(world, ticket, 'FullyProcessed');
 
-/** Cancels a withdrawal, as the customer does in the app, and releases its money. */
+/** Cancels a withdrawal, as a customer can do in the app. Its money is available again. */
 export const cancelWithdrawal = (world: World, ticket: WithdrawTicket) =>
   changeStatus(world, ticket, 'UserCancelled');
 
-/** Returns an account's tickets, the newest first. */
+/** Returns an account's deposits, newest first. */
 export const getDeposits = (world: World, accountId: number) =>
   filterNewestFirst(getTickets(world).deposits, accountId);
 export const getWithdrawals = (world: World, accountId: number) =>

@@ -4,12 +4,12 @@ import { getRecords } from '../records';
 import type { World } from '../types';
 import { addLedgerEntry } from './ledger';
 
-/** One account's side of a trade, as the engine reports it. */
+/** One account's part in a trade, in the format of the engine. */
 export type TradeRecord = ReturnType<typeof toFillRecord>;
 
 const getAllTrades = (world: World) => getRecords<TradeRecord[]>(world, 'account trades', () => []);
 
-/** Adds a trade to the account's list and ledger. */
+/** Adds a trade to the trades and the ledger of its account. */
 export function recordTrade(world: World, trade: TradeRecord) {
   const { AccountId: accountId, FeeProductId: feeProductId, TradeTimeMS: at } = trade;
   getAllTrades(world).push(trade);
@@ -34,13 +34,13 @@ export function recordTrade(world: World, trade: TradeRecord) {
   addLedgerEntry(world, { ...common, productId: feeProductId, type: 'Fee', amount: fee.negated() });
 }
 
-/** Returns an account's trades, the newest first. */
+/** Returns an account's trades, newest first. */
 export const getTrades = (world: World, accountId: number): TradeRecord[] =>
   getAllTrades(world)
     .filter((trade) => trade.AccountId === accountId)
     .reverse();
 
-/** Returns the traded product and the product of its price. */
+/** Returns the ids of the traded product and of the currency of its price. */
 export function getProducts(world: World, { InstrumentId }: TradeRecord): [number, number] {
   const market = world.markets.find(({ instrumentId }) => instrumentId === InstrumentId);
   return [market?.product1Id ?? 0, market?.product2Id ?? 0];

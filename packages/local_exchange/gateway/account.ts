@@ -3,7 +3,7 @@ import { accounts } from './accounts';
 import { DONE } from './market_data';
 import { OMS_ID, toPositionRecord } from './records';
 
-/** Methods about the signed-in user and account. */
+/** Gateway methods for the signed-in user and the selected account. */
 export const account: GatewayArea = {
   ...accounts,
 
@@ -15,7 +15,7 @@ export const account: GatewayArea = {
     return DONE;
   },
 
-  /** Returns one position for each product that the account has ever had. */
+  /** Returns the balance of each product that the account has ever had. */
   GetAccountPositions: (payload, _, world) =>
     world.config.products
       .filter(({ productId }) => world.accounts.hasHad(payload.accountId, productId))

@@ -5,18 +5,18 @@ import { OMS_ID } from './records';
 interface Details {
   /** Null for an account without a name. */
   name?: string | null;
-  /** Verification level of the account. By default, the level of its owner. */
+  /** Verification level of the account. By default, its owner's level. */
   verificationLevel?: number;
 }
 
-/** Differences between the accounts of one user. */
+/** Returns the names and verification levels of accounts that differ from their owner's. */
 export const getAccountDetails = (world: World) =>
   getRecords(world, 'accounts', () => new Map<number, Details>());
 
 const findOwner = (world: World, accountId: number) =>
   world.users.find(({ accountIds }) => accountIds.includes(accountId));
 
-/** The first account has the user's own name. */
+/** Returns an account's name. By default, it is the owner's user name. */
 export function getAccountName(world: World, accountId: number) {
   const name = getAccountDetails(world).get(accountId)?.name;
   return name === undefined ? (findOwner(world, accountId)?.userName ?? '') : name;
@@ -26,7 +26,7 @@ const getVerificationLevel = (world: World, accountId: number) =>
   getAccountDetails(world).get(accountId)?.verificationLevel ??
   findOwner(world, accountId)?.verificationLevel;
 
-/** Methods about the accounts between which a user can switch. */
+/** Gateway methods for users with several accounts. */
 export const accounts: GatewayArea = {
   GetUserAccounts: (_, { user }) => user?.accountIds,
 

@@ -16,14 +16,14 @@ import {
 import { createTickerUpdates } from './tickers';
 
 const MAX_RECENT_TRADES = 200;
-/** The market maker's accounts get no events. */
+/** Returns true for the accounts of the market maker, which get no events. */
 const isMarketMaker = (accountId: number) => accountId <= COUNTERPARTY;
 
 type SideLevel = Level & { side: Side };
 
 /**
- * Sends events to the sockets. Events of one step are sent together after it, so that the reply comes first and each
- * balance is sent once.
+ * Sends events to the sockets. Collects all events that a request causes and sends them after the reply, so that each
+ * balance is sent only once.
  */
 export class SocketFeed implements Feed {
   private events: { topic: string; name: string; payload: unknown }[] = [];
@@ -105,7 +105,10 @@ export class SocketFeed implements Feed {
         if (session.topics.has(topic)) session.send(name, payload);
   }
 
-  /** Sends removed prices before new ones, because a price can move from one side to the other. */
+  /**
+   * Sends the changes of an order book since the last call. Removed prices come first, because a price can move from
+   * one side of the book to the other.
+   */
   private publishBookChanges(instrumentId: number) {
     const old = this.books.get(instrumentId) ?? new Map<string, SideLevel>();
     const book = this.world.engine.book(instrumentId);

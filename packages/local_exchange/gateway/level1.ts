@@ -5,7 +5,7 @@ import { OMS_ID } from './records';
 
 const DAY = 86_400_000;
 
-/** Returns the best prices, last trade and daily figures of a market. */
+/** Returns a market's best prices, last trade and daily statistics. */
 export function getLevel1(world: World, market: Market) {
   const { prices, engine } = world;
   const now = prices.time();

@@ -7,9 +7,9 @@ import { toTradeRow } from './records';
 
 const TWO_DAYS = 2 * 86_400_000;
 
-/** Methods that don't require a session. */
+/** Gateway methods for prices and markets. They don't require a session. */
 export const marketData: GatewayArea = {
-  /** A list of JSON texts, one for each market. */
+  /** Returns a list of JSON texts, one for each market. */
   GetLevel1Summary: (_, __, world) => world.markets.map((market) => JSON.stringify(getLevel1(world, market))),
 
   SubscribeLevel1: (payload, session, world) => {
@@ -18,14 +18,14 @@ export const marketData: GatewayArea = {
   },
   UnsubscribeLevel1: (payload, session) => unsubscribe('level1', payload, session),
 
-  /** Replies with the current order book. "Level2UpdateEvent" sends the changes. */
+  /** Replies with the current order book, and sends its changes as "Level2UpdateEvent" from then on. */
   SubscribeLevel2: (payload, session, world) => {
     const market = subscribe('level2', payload, session, world);
     return market ? world.feed.getBookRows(market.instrumentId, payload.number('Depth') || 100) : [];
   },
   UnsubscribeLevel2: (payload, session) => unsubscribe('level2', payload, session),
 
-  /** Replies with the latest trades, the oldest first. "TradeDataUpdateEvent" sends new ones. */
+  /** Replies with the latest trades, oldest first, and sends new trades as "TradeDataUpdateEvent" from then on. */
   SubscribeTrades: (payload, session, world) => {
     const market = subscribe('trades', payload, session, world);
     if (!market) return [];

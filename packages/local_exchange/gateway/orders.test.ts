@@ -11,7 +11,7 @@ const ethan = world.users.find(({ userName }) => userName === 'ethan');
 const [AccountId = 0] = ethan?.accountIds ?? [];
 const BTC_CAD = 1;
 
-/** Passes a request on like the gateway, and returns its reply as JSON would carry it. */
+/** Calls a gateway method, and returns the reply as a client would parse it from JSON. */
 const request = (method: string, payload: object) => {
   const handler = orders[method] as GatewayHandler;
   const reply = handler(new Payload({ AccountId, InstrumentId: BTC_CAD, ...payload }), {} as Session, world);
@@ -20,17 +20,29 @@ const request = (method: string, payload: object) => {
 const openOrders = (): Record<string, unknown>[] => request('GetOpenOrders', {});
 
 test.each<[string, object, number]>([
-  ['a buy pays in the asset', { Side: 0, OrderType: 2, Quantity: 2, Price: 100 }, 0.004],
-  ['a sale in money', { Side: 1, OrderType: 2, Quantity: 2, Price: 100 }, 0.4],
-  ['a maker pays half', { Side: 1, OrderType: 2, MakerTaker: 1, Quantity: 2, Price: 100 }, 0.2],
-  ['the forms have types of their own', { Side: 0, OrderType: 12, Quantity: '2', Price: '100' }, 0.004],
-  ['the amount will do', { Side: 0, OrderType: 5, Amount: 2, Price: 0 }, 0.004],
-  ['without a price the market has one', { Side: 1, OrderType: 10, Quantity: 2, Price: null }, 513.8],
-])('calculates a fee: %s', (_, payload, expected) => {
+  ['a share of the bought asset', { Side: 0, OrderType: 2, Quantity: 2, Price: 100 }, 0.004],
+  ['a share of the money from a sale', { Side: 1, OrderType: 2, Quantity: 2, Price: 100 }, 0.4],
+  [
+    'half of the usual fee for an order that was already in the book',
+    { Side: 1, OrderType: 2, MakerTaker: 1, Quantity: 2, Price: 100 },
+    0.2,
+  ],
+  [
+    "an order type that the engine doesn't know",
+    { Side: 0, OrderType: 12, Quantity: '2', Price: '100' },
+    0.004,
+  ],
+  ['an amount instead of a quantity', { Side: 0, OrderType: 5, Amount: 2, Price: 0 }, 0.004],
+  [
+    'the last price if the request contains none',
+    { Side: 1, OrderType: 10, Quantity: 2, Price: null },
+    513.8,
+  ],
+])('calculates the fee of an order: %s', (_, payload, expected) => {
   expect(request('GetOrderFee', { MakerTaker: 'Taker', ...payload }).OrderFee).toBeCloseTo(expected, 6);
 });
 
-test('keeps an order waiting, triggers it when the price moves, and replaces it completely or not at all', () => {
+test('triggers a waiting stop order when the price moves, and keeps an order whose replacement is rejected', () => {
   expect(openOrders().map(({ OrderType }) => OrderType)).toEqual([
     'Limit',
     'StopMarket',
@@ -49,7 +61,7 @@ test('keeps an order waiting, triggers it when the price moves, and replaces it 
   const order = { Side: 0, OrderType: 2, OrderIdToReplace: old?.OrderId, LimitPrice: '90000' };
   expect(request('CancelReplaceOrder', { ...order, Quantity: '50' })).toMatchObject({ status: 'Rejected' });
   expect(openOrders()).toContainEqual(old);
-  // 58,500 dollars, which are available only together with those held for the old order
+  // The new order costs 58,500 dollars. The account has that much only if the money on hold for the old order counts.
   const reply = request('CancelReplaceOrder', { ...order, Quantity: '0.65' });
   expect(reply).toMatchObject({ status: 'Accepted' });
   const replaced = openOrders().at(-1);
@@ -71,6 +83,6 @@ test.each([
   ],
   ['Invalid order type or side', { OrderType: 1, Quantity: '0.1' }],
   ['Investment Limit Exceeded', { InstrumentId: 3, Side: 0, OrderType: 1, Quantity: '20' }],
-])('%s', (errormsg, payload) => {
+])('rejects an invalid order with the message "%s"', (errormsg, payload) => {
   expect(request('SendOrder', payload)).toMatchObject({ status: 'Rejected', errormsg });
 });

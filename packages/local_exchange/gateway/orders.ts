@@ -23,7 +23,7 @@ const PEGS: Record<number, Peg> = { 1: 'Last', 2: 'Bid', 3: 'Ask' };
 export const orders: GatewayArea = {
   SendOrder: (payload, _, world) => submitOrder(payload, world, (request) => world.engine.send(request)),
 
-  /** Replaces an open order. The old order stays if the new one is rejected. */
+  /** Replaces an open order. If the new order is rejected, the old one stays open. */
   CancelReplaceOrder: (payload, _, world) => {
     const old = findOpenOrder(payload, 'OrderIdToReplace', world);
     if (!old) return createRejection('Order not found');
@@ -43,7 +43,7 @@ export const orders: GatewayArea = {
       .reverse()
       .map((order) => toOrderRecord(order, world)),
 
-  /** Pages of orders, the oldest first. */
+  /** Returns one page of an account's past and open orders, oldest first. */
   GetOrderHistory: (payload, _, world) => {
     const start = payload.number('StartIndex') || 0;
     return world.feed
@@ -53,7 +53,10 @@ export const orders: GatewayArea = {
       .map((order) => toOrderRecord(order, world));
   },
 
-  /** Returns a share of the received amount, at the market's price by default. */
+  /**
+   * Returns the fee as a share of the amount that the user would receive. Without a price, calculates with the last
+   * trade's price.
+   */
   GetOrderFee: (payload, _, world) => {
     const market = world.markets.find((one) => one.instrumentId === payload.number('InstrumentId'));
     const quantity = payload.decimal(payload.has('Quantity') ? 'Quantity' : 'Amount');
@@ -69,7 +72,7 @@ export const orders: GatewayArea = {
   },
 };
 
-/** Reply to a rejected order, whatever the reason. */
+/** Creates the reply to a rejected order. */
 export const createRejection = (errormsg: string) => ({
   status: 'Rejected',
   errormsg,
@@ -87,7 +90,7 @@ function findOpenOrder(payload: Payload, key: string, world: World): Order | und
   return order?.accountId === payload.accountId ? order : undefined;
 }
 
-/** Passes an order to the engine, unless it would exceed the account's investment limit. */
+/** Passes an order to the engine, or rejects it if it exceeds the account's investment limit. */
 function submitOrder(payload: Payload, world: World, send: (request: OrderRequest) => Order) {
   const request = parseOrder(payload);
   if (!request) return createRejection('Invalid order type or side');

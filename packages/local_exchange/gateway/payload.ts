@@ -1,16 +1,16 @@
 import { type BigNumber, decimal } from '@/utils/decimal';
 
-/** Payload of a request. Keys are case-insensitive, because the app sends both OMSId and omsId. */
+/** Payload of a request. Ignores upper and lower case in keys, because the app sends both "OMSId" and "omsId". */
 export class Payload {
   private fields: Map<string, unknown>;
 
-  /** `raw` is the unchanged payload, for requests whose keys are checked. */
+  /** `raw` is the unchanged payload, for methods that check the exact keys. */
   constructor(readonly raw: unknown) {
     const entries = raw && typeof raw === 'object' ? Object.entries(raw) : [];
     this.fields = new Map(entries.map(([key, value]) => [key.toLowerCase(), value]));
   }
 
-  /** The account of the request. The gateway has checked that it belongs to the sender. */
+  /** The account to which the request applies. The gateway has already checked that it belongs to the sender. */
   get accountId(): number {
     if (!this.has('AccountId')) throw new Error('No account is named');
     return this.number('AccountId');
@@ -24,7 +24,7 @@ export class Payload {
     return String(this.fields.get(key.toLowerCase()) ?? '');
   }
 
-  /** Parses a number or a text such as "45,123.5". Returns 0 for a missing value and NaN for an invalid one. */
+  /** Parses a number, or text such as "45,123.5". Returns 0 for a missing value and NaN for an invalid one. */
   decimal(key: string): BigNumber {
     return decimal(this.text(key));
   }

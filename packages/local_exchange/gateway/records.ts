@@ -5,7 +5,10 @@ import type { Order, Side, Trade } from '../engine/order';
 import { getExchangeRate } from '../prices';
 import type { World } from '../types';
 
-// The engine's records as they are sent: capitalised keys, names of enumeration members, amounts as numbers.
+/**
+ * These functions create records as the engine sends them: with capitalised keys, names of enumeration members, and
+ * amounts as numbers.
+ */
 
 export const OMS_ID = 1;
 const toNumber = (value: BigNumber.Value = 0) => new BigNumber(value).toNumber();
@@ -37,7 +40,7 @@ export function toOrderRecord(order: Order, world: World) {
     LastTradePrice: toNumber(world.engine.book(order.instrumentId)?.lastPrice),
     ReceiveTime: order.receiveTime,
     LastUpdatedTime: order.updateTime,
-    // only executed orders have a trade time
+    // Orders that haven't been filled at all have no trade time.
     TradeTimeMS: executed.isZero() ? undefined : order.updateTime,
   };
 }
@@ -65,7 +68,7 @@ export function toFillRecord({ order, trade, fee, feeProductId, role }: Fill) {
   };
 }
 
-/** Public trades are sent as rows of ten values. */
+/** Converts a public trade to the list of ten values that the engine sends. */
 export const toTradeRow = (trade: Trade) => [
   trade.tradeId,
   trade.instrumentId,
@@ -79,7 +82,7 @@ export const toTradeRow = (trade: Trade) => [
   0,
 ];
 
-/** Change of one price level: 0 new, 1 changed, 2 removed. */
+/** Change of one price in an order book: 0 added, 1 changed, 2 removed. */
 export type LevelChange = 0 | 1 | 2;
 
 export const toLevelRow = (

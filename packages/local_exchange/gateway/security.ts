@@ -4,13 +4,19 @@ import { createSecret } from '../two_factor';
 import type { GatewayArea, Session, User, World } from '../types';
 import { DONE } from './market_data';
 
-/** Requested changes of two-factor authentication. They take effect with the next correct code on the same socket. */
+/**
+ * Returns the requests to turn two-factor authentication on or off, by socket. Such a request takes effect when the
+ * user enters a correct code on the same socket.
+ */
 const getPendingChanges = (world: World) =>
   getRecords(world, 'two-factor changes', () => new WeakMap<Session, boolean>());
 
-/** Methods with which signed-in users change how they sign in. */
+/** Gateway methods for two-factor authentication and passwords. */
 export const security: GatewayArea = {
-  /** Returns the same key until a correct code confirms it. */
+  /**
+   * Returns the secret for the authenticator app. It stays the same until the user has confirmed it with a correct
+   * code.
+   */
   EnableGoogle2FA: (_, session, world) => {
     const { user } = session;
     if (!user || user.twoFactorOn)
@@ -32,7 +38,10 @@ export const security: GatewayArea = {
   },
 };
 
-/** Applies the requested change of two-factor authentication. Called after each correct code. */
+/**
+ * Turns two-factor authentication on or off if the user has requested it on this socket. Called after each correct
+ * code.
+ */
 export function applyTwoFactorChange(world: World, session: Session, user: User) {
   const isOn = getPendingChanges(world).get(session);
   getPendingChanges(world).delete(session);

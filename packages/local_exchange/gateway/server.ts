@@ -13,7 +13,7 @@ import { tickers } from './tickers';
 import { tickets } from './tickets';
 import { transfers } from './transfers';
 
-/** Type of the frames that the exchange accepts. */
+/** Type of a request frame. The gateway ignores all other frames from clients. */
 const REQUEST = 0;
 const REPLY = 1;
 const EVENT = 3;
@@ -26,7 +26,7 @@ const userMethods = new Map<string, GatewayHandler>(
   Object.entries({ ...account, ...security, ...orders, ...tickets, ...transfers }),
 );
 
-/** Opens the trading engine's WebSocket gateway on the port of the REST API. */
+/** Opens the trading engine's WebSocket gateway. It uses the same port as the REST API. */
 export function openGateway(world: World, server: Server) {
   const gateway = new WebSocketServer({ noServer: true });
   server.on('upgrade', (request, socket, head) => {
@@ -36,7 +36,7 @@ export function openGateway(world: World, server: Server) {
   });
 }
 
-/** Leaves a handshake unanswered until the client gives up. */
+/** Leaves a new socket without an answer until the client gives up. */
 function ignoreHandshake(world: World, connection: Duplex) {
   const session: Session = {
     topics: new Set(),
@@ -114,7 +114,7 @@ function handleRequest(
 function refuse(name: string, session: Session, { message, errorCode }: Fault) {
   if (name !== 'SendOrder' && name !== 'CancelReplaceOrder')
     return { result: false, errormsg: message, errorcode: Number(errorCode ?? 100) };
-  // The rejection event must follow the reply.
+  // The engine sends the rejection event after the reply.
   queueMicrotask(() =>
     session.send('NewOrderRejectEvent', { Status: 'Rejected', RejectReason: message.replaceAll(' ', '_') }),
   );

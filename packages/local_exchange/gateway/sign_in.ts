@@ -7,7 +7,10 @@ import { DONE } from './market_data';
 import type { Payload } from './payload';
 import { applyTwoFactorChange } from './security';
 
-/** Methods that start and end sessions. A rejected sign-in is a normal reply with `Authenticated: false`. */
+/**
+ * Gateway methods that start and end sessions. The reply to a rejected sign-in is not an error, but contains
+ * `Authenticated: false`.
+ */
 export const signIn: GatewayArea = {
   AuthenticateUser: (payload, session, world) => {
     if (payload.has('APIKey')) {
@@ -24,7 +27,7 @@ export const signIn: GatewayArea = {
     return { Authenticated: true, Requires2FA: true, AuthType: 'Google', errormsg: null };
   },
 
-  /** Completes a sign-in, or confirms an action of a signed-in user. */
+  /** Checks a two-factor code. Completes a sign-in, or confirms an action of a user who is already signed in. */
   Authenticate2FA: (payload, session, world) => {
     const user = session.awaitingCode ?? session.user;
     if (!user) return 'Endpoint Not Found';
@@ -35,7 +38,7 @@ export const signIn: GatewayArea = {
     return reply;
   },
 
-  /** Resumes a session. With an empty or ended token, the connection stays anonymous. */
+  /** Resumes a session on a new socket. If the token is empty or its session has ended, the socket stays signed out. */
   WebAuthenticateUser: (payload, session, world) => {
     const token = payload.text('SessionToken');
     const user = findUserBySessionToken(world, token);
@@ -77,7 +80,7 @@ function findKeyOwner(payload: Payload, world: World): User | undefined {
   return signature.length === expected.length && timingSafeEqual(signature, expected) ? user : undefined;
 }
 
-/** Returns the signature with which a device proves that it knows the secret of its key. */
+/** Returns the signature with which a device proves that it has the secret of its device key. */
 export const createSignature = (secret: string, nonce: string, userId: string, apiKey: string) =>
   createHmac('sha256', secret)
     .update(nonce + userId + apiKey)

@@ -4,10 +4,12 @@ import { DONE } from './market_data';
 
 const MIN_SECONDS = 60;
 
-/** Prefix of a market's topics. Each interval has its own: "ticker/7/1800". */
+/**
+ * Returns the start of a market's topics. The length of the candles in seconds follows, for example "ticker/7/1800".
+ */
 const getTopicPrefix = (instrumentId: number) => `ticker/${instrumentId}/`;
 
-/** Returns the current candle, then earlier ones. */
+/** Returns a market's latest candles, newest first. */
 function getLatestCandles(world: World, instrumentId: number, seconds: number, count: number): Candle[] {
   const market = world.markets.find((one) => one.instrumentId === instrumentId);
   if (!market || !(seconds >= MIN_SECONDS)) return [];
@@ -16,7 +18,7 @@ function getLatestCandles(world: World, instrumentId: number, seconds: number, c
   return createCandles(world.prices, market, period, now - count * period, now).reverse();
 }
 
-/** Methods for candles and their changes. */
+/** Gateway methods for price candles. */
 export const tickers: GatewayArea = {
   SubscribeTicker: (payload, session, world) => {
     const [id, seconds] = [payload.number('InstrumentId'), payload.number('Interval')];
@@ -31,7 +33,7 @@ export const tickers: GatewayArea = {
   },
 };
 
-/** Returns the candles that a trade changes, by topic. */
+/** Returns the candles that a trade has changed, by the topic under which they are sent. */
 export function createTickerUpdates(world: World, instrumentId: number): [topic: string, rows: Candle[]][] {
   const prefix = getTopicPrefix(instrumentId);
   const topics = new Set([...world.sessions].flatMap((session) => [...session.topics]));

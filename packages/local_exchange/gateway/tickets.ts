@@ -12,7 +12,10 @@ import { DONE } from './market_data';
 import type { Payload } from './payload';
 import { OMS_ID } from './records';
 
-/** Methods for an account's history, in pages. Tickets start with the oldest, everything else with the newest. */
+/**
+ * Gateway methods for an account's history. They return one page per request. Deposits and withdrawals start with the
+ * oldest, transactions and trades with the newest.
+ */
 export const tickets: GatewayArea = {
   GetDepositTickets: (payload, _, world) =>
     getPage(payload, getDeposits(world, payload.accountId).reverse(), (ticket) => [ticket.productId]).map(
@@ -32,7 +35,7 @@ export const tickets: GatewayArea = {
   GetAccountTrades: (payload, _, world) =>
     getPage(payload, getTrades(world, payload.accountId), (trade) => getProducts(world, trade)),
 
-  /** Works only while the confirmation mail is unanswered. */
+  /** Cancels a withdrawal that the user hasn't confirmed yet. */
   CancelWithdraw: (payload, _, world) => {
     const ticket = getWithdrawals(world, payload.accountId).find(
       ({ requestCode }) => requestCode === payload.text('RequestCode'),
@@ -44,7 +47,7 @@ export const tickets: GatewayArea = {
   },
 };
 
-/** Filters by product if the request names one. */
+/** Returns the requested page of a list. If the request contains a product, includes only items with that product. */
 function getPage<Item>(payload: Payload, items: Item[], productsOf: (item: Item) => number[]): Item[] {
   const productId = payload.number('ProductId');
   const start = payload.number('StartIndex');

@@ -8,13 +8,13 @@ import { OMS_ID } from './records';
 
 type Fields = Record<string, unknown>;
 
-/** Networks whose fee is a share of the amount instead of a fixed one. */
+/** Networks whose withdrawal fee is a share of the amount. All other networks have a fixed fee. */
 const FEE_SHARES: Record<string, string> = { Polygon: '0.002' };
 const FIAT_FEE = 25;
 
 const createRefusal = (errormsg: string) => ({ result: false, errormsg, errorcode: 100 });
 
-/** Methods for deposits and withdrawals. */
+/** Gateway methods for deposits and withdrawals. */
 export const transfers: GatewayArea = {
   GetDepositInfo: (payload, _, world) => {
     const network = findProduct(world, payload.number('ProductId'))?.depositConfigs.find(
@@ -40,7 +40,10 @@ export const transfers: GatewayArea = {
       : createRefusal('Unknown network');
   },
 
-  /** The payload is either the request or an envelope with the request as text and a two-factor code. */
+  /**
+   * Creates a withdrawal. The payload is either the withdrawal itself, or an object with a two-factor code and the
+   * withdrawal as JSON text.
+   */
   CreateWithdrawTicket: ({ raw }, { user }, world) => {
     if (!user) return createRefusal('Not Authorized');
     const envelope = raw as Fields;
@@ -80,7 +83,7 @@ const FIAT = [
   ],
 ] as const;
 
-/** Creates a withdrawal, or returns why it was rejected. */
+/** Creates a withdrawal. Returns undefined, or the reason if the withdrawal was rejected. */
 function createWithdrawal(world: World, user: User, ticket: Fields): string | undefined {
   const product = findProduct(world, ticket.productId);
   const isFiat = product?.type === 'NationalCurrency';
@@ -121,7 +124,7 @@ function findAddressProblem(product: ProductConfig, providerId: number, ticket: 
   return undefined;
 }
 
-/** Checks the keys, their order and capitals. Optional keys may follow. */
+/** Returns true if a record has exactly these keys, in this order. Optional keys can be anywhere. */
 const hasKeys = (record: Fields, keys: readonly string[], optional: string[] = []) =>
   Object.keys(record)
     .filter((key) => !optional.includes(key))

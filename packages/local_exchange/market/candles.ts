@@ -4,17 +4,17 @@ import type { PriceCurves } from './price_curves';
 const DAY = 86_400_000;
 const SAMPLE_TIMES = [0, 0.3, 0.7, 1];
 
-/** Start time, high, low, open, close and volume, in the format of the engine's ticker history. */
+/** Start time, high, low, open, close and volume, in the order of the engine's ticker history. */
 export type Candle = [number, number, number, number, number, number];
 
-/** Markets without depth have never been traded. */
+/** Returns false for markets without any trades or orders. */
 export const isTraded = ({ depth }: Market) => depth > 0;
 
 export function getPriceAt(prices: PriceCurves, market: Market, time: number): number {
   return prices.valueAt(market.product1Symbol, time) / prices.valueAt(market.product2Symbol, time);
 }
 
-/** Returns the candles that start between two times, but none in the future. */
+/** Returns the candles that start between two times. Omits candles in the future. */
 export function createCandles(
   prices: PriceCurves,
   market: Market,
@@ -41,7 +41,7 @@ export function createCandles(
   return rows;
 }
 
-/** Returns the approximate daily volume in the first product. */
+/** Returns a market's approximate daily volume, in units of the traded product. */
 export function getDailyVolume(prices: PriceCurves, market: Market): number {
   return market.volume / prices.value(market.product1Symbol);
 }

@@ -5,13 +5,19 @@ import type { Market } from '../web_config';
 import { getPriceAt, isTraded } from './candles';
 import type { PriceCurves } from './price_curves';
 
-/** Accounts of the market maker and of its trading partners. */
+/** Id of the market maker's account. `COUNTERPARTY` is the account with which it trades. */
 export const MAKER = 1;
 export const COUNTERPARTY = 2;
 
-/** Prices are on a fixed geometric grid, so that a moving market leaves most of the book unchanged. */
+/**
+ * Relative distance between two prices of the market maker's orders. All prices are multiples of this step, so that
+ * most orders can stay when the market moves.
+ */
 const CELL = 0.00015;
-/** Density and size of orders by their distance from the middle, in grid cells. */
+/**
+ * Density and size of the market maker's orders, by their distance from the current price. `reach` and `every` are
+ * numbers of price steps.
+ */
 const ZONES = [
   { reach: 6, every: 1, weight: 1 },
   { reach: 20, every: 2, weight: 1.6 },
@@ -19,7 +25,7 @@ const ZONES = [
   { reach: 200, every: 20, weight: 6 },
 ];
 
-/** Keeps the markets alive with orders on both sides of the current price and an occasional trade. */
+/** Simulates other customers: keeps orders on both sides of each market's current price, and trades now and then. */
 export class MarketMaker {
   private markets: Market[];
 
@@ -33,7 +39,7 @@ export class MarketMaker {
     for (const market of this.markets) this.settle(market);
   }
 
-  /** Moves some markets to their current price. */
+  /** Moves the orders of some randomly chosen markets to the current price. */
   tick() {
     if (this.prices.frozen) return;
     for (const market of this.markets) {
@@ -43,7 +49,7 @@ export class MarketMaker {
     }
   }
 
-  /** Updates the book immediately and makes the last trade at exactly this price. */
+  /** Moves a market's orders to the current price immediately, and then trades at exactly this price. */
   settle(market: Market) {
     const price = getPriceAt(this.prices, market, this.prices.time());
     this.updateOrders(market);

@@ -1,7 +1,10 @@
 import { PRODUCTS } from '../seed/products';
 
 const DAY = 86_400_000;
-/** Wavelengths of the price curves, from more than a year to half a minute, each about half as long as the previous one. */
+/**
+ * Lengths of the waves that form the price curves, from 400 days to about half a minute. Each wave is about half as
+ * long as the previous one.
+ */
 const WAVES = Array.from({ length: 20 }, (_, i) => (400 * DAY) / 2.06 ** i);
 
 const CURRENCIES = [
@@ -9,12 +12,12 @@ const CURRENCIES = [
   { symbol: 'USD', productId: 6, price: 1.3779, dailyMove: 0.003 },
 ];
 
-/** Products that share a curve. */
+/** Products whose prices move together, because they all follow the US dollar. */
 const FOLLOWS: Record<string, number> = { USDC: 6, USDT: 6 };
 
 /**
- * The value of a product in Canadian dollars as a function of time. Charts, yesterday's price and the market maker use
- * the same curve, and it is the same at every start.
+ * Calculates the value of each product in Canadian dollars at any time. Charts and the market maker use the same
+ * values, which move in the same way after each start of the exchange.
  */
 export class PriceCurves {
   private frozenAt?: number;
@@ -34,7 +37,7 @@ export class PriceCurves {
     return this.frozenAt !== undefined;
   }
 
-  /** The markets' own time, which stops while they are frozen. */
+  /** Returns the time for which prices are calculated. It stands still while the markets are frozen. */
   time(): number {
     return this.frozenAt ?? this.now();
   }
@@ -51,13 +54,13 @@ export class PriceCurves {
 
   value = (symbol: string) => this.valueAt(symbol, this.time());
 
-  /** Changes the current value of a product. */
+  /** Sets the current value of a product. From then on, its price moves on from this value. */
   publish(symbol: string, value: number) {
     this.published.push({ symbol, from: this.time(), factor: value / this.value(symbol) });
   }
 }
 
-/** Adds up waves to a curve that looks like a market. Longer waves are higher. */
+/** Adds up waves of all lengths to a curve that looks like a market price. Longer waves have a larger amplitude. */
 function wave(shape: number, time: number): number {
   let sum = 0;
   for (const [i, length] of WAVES.entries())

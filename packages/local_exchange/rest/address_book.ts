@@ -6,17 +6,20 @@ import { getImages, getOrigin, isImage } from './web_site';
 
 export const addresses = new Collection<CryptoAddress>('addresses');
 
-/** Maximum size of an image, in bytes. */
+/** Maximum size of a contact's image, in bytes. */
 const SIZE_LIMIT = 12 * 1024 * 1024;
 
-/** Address book of the user's withdrawal addresses. */
+/** REST operations for the user's withdrawal addresses. */
 export const addressBook: RestArea = {
   cryptoAddressesGet: (call) => addresses.list(call),
 
   cryptoAddressesCreate: (call) =>
     addresses.add(call, { ...validateContact(call), favourite: false, whitelistedStatus: 'NON_WHITELISTED' }),
 
-  /** Keeps fields that the request omits. A changed address has to be whitelisted again. */
+  /**
+   * Changes a contact. Fields that the request omits keep their values. After a change of the address, the user has to
+   * whitelist the contact again.
+   */
   cryptoAddressesUpdate: (call) => {
     const entry = addresses.find(call);
     const changed = validateContact(call, entry);
@@ -31,7 +34,7 @@ export const addressBook: RestArea = {
     entry.favourite = !entry.favourite;
   },
 
-  /** Starts whitelisting an address. The first withdrawal to the address completes it. */
+  /** Starts whitelisting an address. The first withdrawal to this address completes it. */
   cryptoAddressesWhitelist: (call) => {
     const entry = addresses.find(call);
     if (!findNetwork(call, entry)?.whitelisting) refuse('This network has no whitelist.', 'ADB004');
@@ -62,7 +65,8 @@ function validateContact(call: RestCall, current: Partial<CryptoAddress> = {}) {
 }
 
 /**
- * Stores an uploaded image and returns its address. Clients can also send the current address, which keeps the image.
+ * Stores an uploaded image and returns its URL. If the request contains the current URL instead of an image, the image
+ * stays.
  */
 function saveImage({ body, world }: RestCall, known?: string): string | undefined {
   const { icon }: CryptoAddressRequest = body;

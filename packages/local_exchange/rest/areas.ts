@@ -19,7 +19,7 @@ import { trustedContacts } from './trusted_contacts';
 import { user } from './user';
 import { verification } from './verification';
 
-/** Handlers of all areas. Add new areas here. */
+/** The handlers of all REST operations. Add new files with handlers to this list. */
 export const areas: RestArea[] = [
   publicData,
   auth,

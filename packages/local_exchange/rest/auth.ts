@@ -10,7 +10,7 @@ import { getOrigin } from './web_site';
 
 const PROMO_CODES = ['WELCOME25', 'MAPLE'];
 
-/** Sign-up, sign-in, email confirmation and password reset. None of these requests needs an access token. */
+/** REST operations for sign-up, sign-in, email confirmation and password reset. They don't require an access token. */
 export const auth: RestArea = {
   authGetPublicUserInfo: (call): PublicUserInfo => {
     checkCaptcha(call);
@@ -38,13 +38,16 @@ export const auth: RestArea = {
     return { accepted: true };
   },
 
-  /** Responds alike for unknown users, so that nobody can find out who is a customer. */
+  /**
+   * Sends a new confirmation mail. Responds in the same way if the user doesn't exist, so that strangers can't find out
+   * who is a customer.
+   */
   resendUserEmailConfirmation: ({ body, world }) => {
     const user = findUser(world, body.username);
     if (user && !user.emailVerified) sendConfirmation(world, user);
   },
 
-  /** Exchanges a session token of the trading engine for an access token of this API. */
+  /** Exchanges a session token of the trading engine for an access token of the REST API. */
   authSignIn: (call) => {
     checkCaptcha(call);
     const { token } = call.body as SignInRequest;
@@ -65,7 +68,7 @@ export const auth: RestArea = {
     if (user) mailPasswordLink(call.world, user);
   },
 
-  /** Called by the web page that the link in the password mail opens. */
+  /** Sets a new password. Called by the web page that opens from the link in the password mail. */
   authSetNewPassword: ({ body, world }) => {
     const user = findUserByEmail(world, body.email);
     if (String(body.password ?? '').length < 8) refuse('The password needs at least 8 characters.');
@@ -88,7 +91,9 @@ export const auth: RestArea = {
     });
   },
 
-  /** Turns two-factor codes off, and returns the address of a page that confirms it. */
+  /**
+   * Turns off two-factor codes for a user who has lost them, and returns the address of a web page that confirms it.
+   */
   authConfirmResetMfaCode: (call) => {
     checkCaptcha(call);
     const user = findUserByEmail(call.world, call.body.email);
@@ -98,7 +103,7 @@ export const auth: RestArea = {
   },
 };
 
-/** Sends a link to the web page on which the user chooses a new password. */
+/** Mails a link to the web page on which the user can choose a new password. */
 export function mailPasswordLink(world: World, user: User) {
   const code = createCode(world, 'password', user);
   sendMail(world, {
@@ -109,7 +114,7 @@ export function mailPasswordLink(world: World, user: User) {
   });
 }
 
-/** Finds a user by name, ignoring case. */
+/** Finds a user by user name. Ignores upper and lower case. */
 const findUser = ({ users }: World, name: unknown): User | undefined =>
   users.find(({ userName }) => userName.toLowerCase() === String(name).toLowerCase());
 

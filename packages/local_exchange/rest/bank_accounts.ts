@@ -19,6 +19,6 @@ export const bankAccounts: RestArea = {
   },
 };
 
-/** Adds a bank account to a user's initial data. */
+/** Adds a bank account to a user's seed data. */
 export const saveBankAccount = (world: World, user: User, account: CreateBankAccountRequest) =>
   accounts.add({ world, user } as RestCall, account);

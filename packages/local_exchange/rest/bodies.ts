@@ -1,7 +1,7 @@
 import type { RouteName } from '../routes';
 import { refuse } from './refuse';
 
-/** Names of a record's fields, with the fields of nested records. */
+/** Names of the fields that a request body can have. The value is undefined, or the fields of a nested record. */
 type Fields = { [name: string]: Fields | undefined };
 
 const fields = (names: string, nested: Fields = {}): Fields => ({
@@ -13,7 +13,7 @@ const address = fields(
   'residentialAddress country countryCode province city postalCode street building unit',
 );
 const occupation = fields('employmentType employerName jobTitle typeOfBusiness sourceOfIncome');
-/** A stored address or occupation may be sent back with the database's internal field. */
+/** The app can send a stored address or occupation back with `__v`, an internal field of the database. */
 const storedAddress = { ...address, ...fields('__v') };
 const storedOccupation = { ...occupation, ...fields('__v') };
 const personalFields = fields(
@@ -31,7 +31,7 @@ const subscription = fields('name amount', {
   items: fields('instrumentId percent'),
 });
 
-/** All that a call may send. Whatever isn't listed may send anything. */
+/** Allowed fields in the request body of each operation. Operations that aren't listed accept any fields. */
 const BODIES: { [name in RouteName]?: Fields } = {
   authSignUp: fields(
     'countryCode email firstName lastName password username receiveMarketingEmails affiliateTag promoCode',
@@ -73,7 +73,7 @@ const BODIES: { [name in RouteName]?: Fields } = {
   stakingPartialUnstake: fields('policy amount'),
 };
 
-/** Refuses a body with a field that the operation doesn't define. */
+/** Refuses a request if its body contains a field that isn't allowed for the operation. */
 export function checkBody(name: RouteName, body: unknown) {
   const allowedFields = BODIES[name];
   const unknownField = allowedFields && findUnknownField(body, allowedFields);

@@ -12,21 +12,21 @@ const INTERVALS: Record<string, number> = {
   '6M': 182 * DAY,
 };
 
-/** Returns the length of the query's interval in ms. "ALL" begins at `start`. */
+/** Returns the length in ms of the time span that a chart request names. The span "ALL" begins at `start`. */
 export function parseInterval({ query, world }: RestCall, start: number): number {
   const interval = query.get('interval') ?? '';
   if (interval === 'ALL') return Math.max(HOUR, world.prices.time() - start);
   return INTERVALS[interval] ?? refuse('Unknown interval.');
 }
 
-/** Number of points in a chart. */
+/** Number of points in each chart. */
 const POINTS = 50;
 
-/** Returns evenly spaced times in the given span up to now, newest first. */
+/** Returns the times of a chart's points, evenly spaced over the given time span, newest first. */
 export const spreadTimes = (world: World, span: number) =>
   Array.from({ length: POINTS }, (_, i) => Math.round(world.prices.time() - (i * span) / (POINTS - 1)));
 
-/** Returns the value of one Canadian dollar in the currency that the query names. */
+/** Returns the value of one Canadian dollar in the currency that the request's query names. */
 export function getFiatRate({ query, world }: RestCall): number {
   const currencyId = Number(query.get('baseFiatId'));
   const currency = world.config.products.find(({ productId }) => productId === currencyId);

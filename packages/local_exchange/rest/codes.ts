@@ -4,7 +4,10 @@ import { refuse } from './refuse';
 
 const LIFETIME_MS = 15 * 60_000;
 
-/** What a code confirms: an email address, a phone number or a security change. */
+/**
+ * The purpose of a verification code: to confirm an email address or a phone number, to change the password, or to
+ * reset two-factor authentication.
+ */
 export type Purpose = 'email' | 'password' | 'two-factor' | `phone ${string}`;
 
 interface Code {
@@ -14,14 +17,14 @@ interface Code {
 
 const getCodes = (world: World) => getRecords(world, 'codes', () => new Map<string, Code>());
 
-/** Creates a six-digit code that replaces the previous one. */
+/** Creates a six-digit verification code. The user's previous code for the same purpose becomes invalid. */
 export function createCode(world: World, purpose: Purpose, { userId }: User): string {
   const code = String(Math.floor(world.random() * 1_000_000)).padStart(6, '0');
   getCodes(world).set(`${purpose} ${userId}`, { code, expiresAt: world.now() + LIFETIME_MS });
   return code;
 }
 
-/** Accepts a correct code once. Refuses the request if the code is wrong or has expired. */
+/** Accepts a correct verification code once. Refuses the request if the code is wrong or has expired. */
 export function redeemCode(world: World, purpose: Purpose, user: User | undefined, enteredCode: unknown) {
   const key = `${purpose} ${user?.userId}`;
   const stored = getCodes(world).get(key);

@@ -7,7 +7,7 @@ interface Entry {
   _id: string;
 }
 
-/** List of records per user, such as their price alerts. */
+/** Stores a list of records for each user, for example price alerts. */
 export class Collection<T extends Entry> {
   constructor(private name: string) {}
 
@@ -17,7 +17,7 @@ export class Collection<T extends Entry> {
     return getRecords(world, `${this.name} of ${userId}`, () => []);
   }
 
-  /** Returns the record whose id is in the path. */
+  /** Returns the user's record whose id is in the request's path. */
   find(call: RestCall): T {
     return this.list(call).find(({ _id }) => _id === call.path.id) ?? refuse('Not found', 'SYS0003', 404);
   }

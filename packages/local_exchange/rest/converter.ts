@@ -23,7 +23,9 @@ interface Reservation {
 const getReservations = (world: World) =>
   getRecords(world, 'reserved prices', () => new Map<string, Reservation>());
 
-/** Converts one currency into another at a price that is reserved for a few seconds. */
+/**
+ * REST operations that convert one currency into another. The exchange reserves each quoted price for a few seconds.
+ */
 export const converter: RestArea = {
   reservePrice: (call): PriceReservation => {
     const { products, instruments } = call.world.config;

@@ -1,6 +1,6 @@
 /**
- * Converts a record to what the real back end's database returns: missing fields are null, and each record, nested ones
- * included, has an internal field. Most requests may not contain that field.
+ * Adds to a record what the real back end's database adds: null for each missing field, and an internal field `__v` in
+ * the record and all nested records. Most operations refuse requests that contain `__v`.
  */
 export function toDatabaseRecord(value: unknown): unknown {
   if (value === undefined) return null;

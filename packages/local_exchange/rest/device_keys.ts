@@ -4,7 +4,10 @@ import type { RestArea } from '../types';
 import { getCaller } from './caller';
 import { refuse } from './refuse';
 
-/** Keys with which a user's devices sign in to the trading engine. Each device has one key at a time. */
+/**
+ * REST operations for the keys with which a user's devices sign in to the trading engine. A device has only one key at
+ * a time.
+ */
 export const deviceKeys: RestArea = {
   deviceApiKeysGenerate: (call): DeviceApiKey => {
     const user = getCaller(call);

@@ -3,7 +3,7 @@ import { getProducts, getTrades, type TradeRecord } from '../funds/trades';
 import type { World } from '../types';
 import { getStakedAmount } from './staking_ledger';
 
-/** An account's balance of one product, and its average prices in Canadian dollars per unit. */
+/** An account's balance of one product, and the average prices at which it was bought and sold, in Canadian dollars. */
 export interface Holding {
   productId: number;
   symbol: string;
@@ -16,8 +16,8 @@ export interface Holding {
 }
 
 /**
- * Returns an account's holdings. Units that were not bought in a trade count as bought when the account was opened, at
- * that day's price.
+ * Returns an account's balances with average prices. Units that the account received without a trade count as bought on
+ * the day when the account was opened.
  */
 export function getHoldings(world: World, accountId: number, productId?: number): Holding[] {
   const owner = world.users.find(({ accountIds }) => accountIds.includes(accountId));

@@ -4,7 +4,7 @@ import { getWeeklyPrices } from '../prices';
 import type { RestArea } from '../types';
 
 export const markets: RestArea = {
-  /** Returns the trading engine's figures. One of the instruments is missing in the web configuration. */
+  /** Returns the markets of the trading engine, including one that the web configuration doesn't contain. */
   marketsGetMarketsForMobileApp: ({ world }): MobileMarket[] =>
     world.markets.map((market) => {
       const row = getLevel1(world, market);

@@ -3,7 +3,7 @@ import type { RestArea, RestCall } from '../types';
 import { getAccountId } from './caller';
 import { requireFields } from './refuse';
 
-/** Stores customers' reports of deposits that have not arrived. */
+/** REST operations with which customers report deposits that haven't arrived. The exchange only stores the reports. */
 export const missingDeposits: RestArea = {
   missingDepositsSubmitInteracETransfer: (call) => saveReport(call, ['amount', 'code', 'email', 'name']),
   missingDepositsSubmitMissingCryptoDeposit: (call) =>

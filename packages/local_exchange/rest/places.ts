@@ -11,7 +11,7 @@ const part = (type: string, long_name: string, short_name = long_name): Part => 
 const CANADA = part('country', 'Canada', 'CA');
 const ONTARIO = part('administrative_area_level_1', 'Ontario', 'ON');
 
-/** Addresses that can be found, in the format of the external address service. */
+/** Street addresses that the search can find, in the format of the external address service. */
 const PLACES: { formatted_address: string; address_components: Part[] }[] = [
   {
     formatted_address: '290 Bremner Blvd, Toronto, ON M5V 3L9, Canada',
@@ -59,7 +59,7 @@ const PLACES: { formatted_address: string; address_components: Part[] }[] = [
 
 const idOf = (index: number) => `place-${index + 1}`;
 
-/** Replaces the external address service: suggests addresses and returns the details of one. */
+/** Replaces the external address service, which suggests street addresses and returns the details of the chosen one. */
 export const places: RestArea = {
   placesAutocomplete: ({ query }) => {
     const words = (query.get('input') ?? '').toLowerCase().split(/\W+/).filter(Boolean);

@@ -5,7 +5,7 @@ import { getCaller } from './caller';
 import { createPolicyDocument, POLICY_VERSION } from './policy_documents';
 import { refuse } from './refuse';
 
-/** Policies that users must accept: general ones, and those for a single product. */
+/** REST operations for policies that users must accept. Some policies apply to a single product. */
 export const policies: RestArea = {
   getPolicy: ({ path: { type = '' } }): PolicyDocument => {
     const content = createPolicyDocument(type) ?? refuse('No such policy.', 'SYS0003', 404);
@@ -23,7 +23,10 @@ export const policies: RestArea = {
 
   getDynamicPolicy: (call) => findDynamicPolicy(call),
 
-  /** Returns the staking policy until the user has accepted it for this product. Other policies are never pending. */
+  /**
+   * Returns the staking policy of a product if the user hasn't accepted it yet. Users never have to accept other
+   * policies for a single product.
+   */
   getUnacknowledgedDynamicPolicy: (call) => {
     const policy = findDynamicPolicy(call);
     const isPending = policy.group === 'STAKING_OPT_IN' && !getAcceptedKeys(call).has(getKey(policy));

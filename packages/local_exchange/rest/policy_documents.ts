@@ -24,7 +24,7 @@ const TITLES: Record<string, string> = {
   TRADE_BUY: 'Buying',
 };
 
-/** Policies that fit on one screen. All others are long enough to scroll. */
+/** Policies whose text fits on one screen. The texts of all other policies are long enough to scroll. */
 const SHORT = ['COOKIES_CONSENT', 'STAKING_OPT_OUT', 'DISCLAIMER'];
 
 const SECTIONS = [
@@ -62,7 +62,7 @@ const SECTIONS = [
   ],
 ];
 
-/** Returns a policy's HTML, or undefined for an unknown type. */
+/** Returns a policy's text as HTML, or undefined if the type is unknown. */
 export function createPolicyDocument(type: string, about?: string): string | undefined {
   const title = TITLES[type];
   if (!title) return undefined;

@@ -5,10 +5,10 @@ import { getAccountId, getCaller } from './caller';
 import { DAY, getFiatRate, HOUR, parseInterval, roundToCents, spreadTimes } from './charts';
 import { getHoldings, type Holding } from './holdings';
 
-/** Time spans of the charts in a product's wallet. */
+/** Time spans of the charts that the app shows for each wallet, in ms. */
 const RANGES = [HOUR, DAY, 7 * DAY, 30 * DAY, 365 * DAY];
 
-/** Current and past values of an account's assets. Past values are calculated with today's balances. */
+/** REST operations for the value of an account's assets over time. Past values are calculated with today's balances. */
 export const portfolio: RestArea = {
   portfolioGetInfo: (call): PortfolioInfo => {
     const fiatRate = getFiatRate(call);
@@ -50,7 +50,7 @@ export const portfolio: RestArea = {
   },
 };
 
-/** Returns the figures of one wallet. Dollar amounts and prices are in the requested currency. */
+/** Returns the statistics of one wallet. Amounts of money are in the currency that the request names. */
 function createWalletRow(world: World, holding: Holding, fiatRate: number): PortfolioWalletRow {
   const { productId, symbol, available, onHold, staking, total, averageBuy, averageSell } = holding;
   const isFiat =
@@ -75,13 +75,15 @@ function createWalletRow(world: World, holding: Holding, fiatRate: number): Port
     pricePercentage: series.map(([first = 0, ...rest]) =>
       roundToCents((getPriceAt(rest.at(-1) ?? first) / getPriceAt(first) - 1) * 100),
     ),
-    // These two prices are text, as in the real back end.
+    // The real back end sends these two prices as text.
     avgBuy: (averageBuy * fiatRate).toFixed(8),
     avgSell: (averageSell * fiatRate).toFixed(8),
     totalPNL: roundToCents(getProfit(world, holding) * fiatRate),
   };
 }
 
-/** Returns the profit in Canadian dollars. */
+/**
+ * Returns the difference between an asset's current value and the price that the user paid for it, in Canadian dollars.
+ */
 const getProfit = (world: World, { total, symbol, averageBuy }: Holding) =>
   total.times(world.prices.value(symbol) - averageBuy).toNumber();

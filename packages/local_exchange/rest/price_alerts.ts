@@ -5,7 +5,7 @@ import { refuse } from './refuse';
 
 export const alerts = new Collection<PriceMovementAlert>('price alerts');
 
-/** Stores and lists price alerts. The local exchange never triggers them. */
+/** REST operations for price alerts. The local exchange stores alerts, but never notifies the user. */
 export const priceAlerts: RestArea = {
   priceMovementAlertsGet: (call) => alerts.list(call),
   priceMovementAlertsCreate: (call) => {

@@ -4,7 +4,7 @@ import { BigNumber } from '@/utils/decimal';
 import { getExchangeRate } from '../prices';
 import type { RestArea } from '../types';
 
-/** Operations that don't require signing in. */
+/** REST operations that don't require an access token. */
 export const publicData: RestArea = {
   publicGetWebConfig: ({ query, world }) =>
     query.get('hash') === configHash(world.config) ? {} : world.config,
@@ -35,6 +35,6 @@ export const publicData: RestArea = {
     hasNewFeature: false,
   }),
 
-  /** Replaces the remote flags that phones read from the push service. */
+  /** Returns the remote flags. Phones normally read them from the push service. */
   remoteFlags: ({ world }) => world.switches.flags,
 };

@@ -10,7 +10,10 @@ import { refuse } from './refuse';
 
 type Flag = AppropriatenessQuestion['flag'];
 
-/** Questions of both assessments. The last answer to each one is a wrong answer. */
+/**
+ * Questions of the trading and the staking assessment. The last answer to each question is wrong, and all others are
+ * accepted.
+ */
 const QUESTIONS: [flag: Flag, text: string, answers: string[]][] = [
   [
     'APPROPRIATENESS',
@@ -46,7 +49,10 @@ const ALL: AppropriatenessQuestion[] = QUESTIONS.map(([flag, text, answers], i) 
   options: answers.map((answer, j) => ({ _id: `option-${i + 1}-${j + 1}`, text: answer })),
 }));
 
-/** Assessments before trading and staking. Two wrong answers fail one, and a second failure is final. */
+/**
+ * REST operations for the assessments before trading and staking. An assessment with two wrong answers is failed. After
+ * the second failure, the user can't repeat it.
+ */
 export const questionnaire: RestArea = {
   appropriatenessQuestionnaireGetTruncatedList: () => ALL,
 

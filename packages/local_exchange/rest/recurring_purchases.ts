@@ -24,7 +24,10 @@ const LIMITS = { minAmount: 10, maxAmount: 5000 };
 export const subscriptions = new Collection<Subscription>('recurring purchases');
 export const tickets = new Collection<RecurringTicketRecord & { accountId: number }>('recurring tickets');
 
-/** Recurring purchases. The exchange has no timer for them: it makes due purchases when a client loads the list. */
+/**
+ * REST operations for recurring purchases. Due purchases are made when a client loads the list, because the exchange
+ * has no timer for them.
+ */
 export const recurringPurchases: RestArea = {
   recurringPurchasesGetInstrumentConfigs: ({ world }): RecurringInstrumentConfig[] =>
     getAvailableIds(world).map((instrumentId) => ({ instrumentId, ...LIMITS })),
@@ -74,7 +77,7 @@ export const recurringPurchases: RestArea = {
   },
 };
 
-/** Assets without recurring purchases. */
+/** Assets that can't be bought with a recurring purchase. */
 const UNAVAILABLE = ['USD', 'XLM', 'HBAR'];
 const isAvailable = ({ symbol, product2Symbol, product1Symbol, visible }: InstrumentConfig) =>
   symbol === UNLISTED.replace('/', '') ||

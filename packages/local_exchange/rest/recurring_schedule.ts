@@ -4,7 +4,7 @@ const DAY = 86_400_000;
 const WEEK = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];
 const canadianWeekday = new Intl.DateTimeFormat('en-CA', { timeZone: 'America/Toronto', weekday: 'short' });
 
-/** Returns the latest time after `since` and up to now at which a purchase was due. */
+/** Returns the latest time at which a recurring purchase was due, if it is after `since` and not after `now`. */
 export function findLastDue(interval: RecurringInterval, since: number, now: number): number | undefined {
   for (let midnight = now - (now % DAY); midnight + DAY > since; midnight -= DAY) {
     const time = midnight + interval.time * 60_000;
@@ -14,8 +14,8 @@ export function findLastDue(interval: RecurringInterval, since: number, now: num
 }
 
 /**
- * Compares weekdays in Canadian time and days of the month in UTC. In a month without the chosen day, the last day
- * counts.
+ * Returns true if a recurring purchase is due on this day. Weekdays are compared in Canadian time, days of the month in
+ * UTC. If the month is too short for the chosen day, the purchase is due on the month's last day.
  */
 function isDueDay({ type, period = 1 }: RecurringInterval, time: Date): boolean {
   if (type === 'DAILY') return true;

@@ -1,19 +1,19 @@
 import type { RouteName } from '../routes';
 import { Refusal } from '../types';
 
-/** Refuses the request with a message that the app shows. */
+/** Refuses the current request with a message that the app shows. */
 export function refuse(text: string, errorCode = 'SYS0001', status = 400): never {
   throw new Refusal(status, text, errorCode);
 }
 
-/** Refuses the request if one of these fields is missing or empty. */
+/** Refuses the current request if one of these fields is missing or empty. */
 export function requireFields(body: Record<string, unknown>, fields: string[]) {
   const missing = fields.find((field) => (body[field] ?? '') === '');
   if (missing) refuse(`Please fill in: ${missing}.`, 'FC002');
 }
 
 const SIGN_UP: RouteName[] = ['authSignUp', 'verifyEmail', 'resendUserEmailConfirmation'];
-/** Operations whose refusals have an error code, because the app opens a different screen for each. */
+/** Operations whose refusals contain an error code. The app uses the code to decide which screen to open. */
 const VERIFICATION: RouteName[] = [
   'userVerify',
   'userPhoneSendCode',
@@ -21,7 +21,7 @@ const VERIFICATION: RouteName[] = [
   'userAnnualInfoCheck',
 ];
 
-/** Returns the response body of a refusal. Its format depends on the operation, as in the real back end. */
+/** Returns the response body for a refused request. Its fields depend on the operation, as in the real back end. */
 export function createRefusalBody({ message, errorCode }: Refusal, name?: RouteName) {
   const error = message;
   if (!name) return { error };

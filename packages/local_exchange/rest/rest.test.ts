@@ -12,7 +12,7 @@ beforeAll(async () => {
 });
 afterAll(() => exchange.stop());
 
-// The phone build of axios has no network access in Node.js.
+// Jest picks the phone build of axios, which can't send requests in Node.js.
 const http = jest.requireActual('axios/dist/node/axios.cjs').create({ validateStatus: () => true });
 
 async function call(method: string, path: string, data?: object, headers: object = {}) {
@@ -20,7 +20,7 @@ async function call(method: string, path: string, data?: object, headers: object
   return { status: reply.status, data: reply.data };
 }
 
-/** Signs in to the trading engine on a new socket. */
+/** Opens a socket, signs in to the trading engine, and returns the reply. */
 async function authenticate(payload: object) {
   const socket = new WebSocket(exchange.wsHost);
   await new Promise((done) => socket.once('open', done));
@@ -30,7 +30,9 @@ async function authenticate(payload: object) {
   return JSON.parse(JSON.parse(frame).o);
 }
 
-/** Signs in like the app, and returns a function that sends REST requests. */
+/**
+ * Signs in to the trading engine and the REST API. Returns a function that sends REST requests with the access token.
+ */
 async function signIn(UserName: string, Password: string) {
   const { SessionToken } = await authenticate({ UserName, Password });
   const body = { platform: 'ios', deviceToken: '', token: SessionToken };
@@ -40,7 +42,7 @@ async function signIn(UserName: string, Password: string) {
   return { request };
 }
 
-test('a new user signs up, confirms the email address, signs in and registers a device', async () => {
+test('a new user signs up, confirms the email address, signs in, and registers a device that can sign in without a password', async () => {
   const form = {
     countryCode: 'CA',
     email: 'newcomer@example.com',
@@ -82,7 +84,7 @@ test('a new user signs up, confirms the email address, signs in and registers a 
   expect((await signInWithDevice()).Authenticated).toBe(false);
 });
 
-test('returns database fields, accepts them only in addresses, and keeps address fields that a request omits', async () => {
+test("accepts the database's internal field in addresses only, and keeps the parts of an address that an update omits", async () => {
   const { request } = await signIn('olivia', 'Maple2027!');
   const { address, occupation } = (await request('GET', '/user')).data;
   expect(address).toMatchObject({ unit: null, __v: 0 });

@@ -3,7 +3,10 @@ import type { RestCall } from '../types';
 import { getAccountId } from './caller';
 import { refuse } from './refuse';
 
-/** Returns the amount that a request spends. Refuses amounts above the balance or with too many decimals. */
+/**
+ * Returns the amount that a request wants to spend. Refuses the request if the balance is too low or the amount has too
+ * many decimals.
+ */
 export function getAmountToSpend(call: RestCall, productId: number, errorCode: string): BigNumber {
   const { accounts, config } = call.world;
   const product = config.products.find((one) => one.productId === productId);

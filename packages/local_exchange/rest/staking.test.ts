@@ -11,7 +11,7 @@ const HOUR = 3_600_000;
 const [SOL, SOL_PLAN, LOCKED_PLAN] = [3, 3, 5];
 const areas = { ...staking, ...stakingFigures, ...portfolio };
 
-/** Creates an exchange with a stopped clock, and signs in one user. */
+/** Creates an exchange and signs in one user. The clock moves only when a test calls `advanceClock`. */
 function start() {
   let now = Date.UTC(2027, 2, 1);
   const world = createWorld('http://exchange', { frozen: true, now: () => now });
@@ -37,7 +37,10 @@ function start() {
   };
   const getLatestStake = () => request('stakingGetSubscriptions').at(-1);
 
-  /** Returns the amounts in the wallet, staked and pending, after checking that all reports agree on them. */
+  /**
+   * Returns the available, staked and pending amount of solana, after checking that all REST operations report the same
+   * amounts.
+   */
   const getAmounts = () => {
     const [wallet] = request('portfolioGetMobileInfo');
     const total = request('stakingGetStatistics').find((one: { productId: number }) => one.productId === SOL);
@@ -57,7 +60,7 @@ function start() {
   };
 }
 
-test('takes a stake from the wallet immediately, and returns it according to the redemption terms', () => {
+test('takes a stake from the wallet immediately, and returns the funds after the waiting time of the redemption', () => {
   const { control, request, getErrorCode, getLatestStake, getAmounts } = start();
   const [available, staked] = getAmounts();
   expect(getErrorCode('stakingStake', { amount: available + 1, planId: SOL_PLAN })).toBe('STK0006');
@@ -88,7 +91,7 @@ test('takes a stake from the wallet immediately, and returns it according to the
   expect(getAmounts()).toEqual([available, staked, 0]);
 });
 
-test('allows cancelling the whole stake, but only in the first hours', () => {
+test('cancels a whole stake in the first hours, but not later', () => {
   const { control, request, getErrorCode, getLatestStake, getAmounts, advanceClock } = start();
   const before = getAmounts();
   request('stakingStake', { amount: 3, planId: SOL_PLAN });
@@ -105,7 +108,7 @@ test('allows cancelling the whole stake, but only in the first hours', () => {
   expect(getErrorCode('stakingCancelSubscription', {}, { id: String(getLatestStake().id) })).toBe('STK0005');
 });
 
-test('an instant redemption costs the rewards of the redeemed part', () => {
+test('charges the rewards of the redeemed part as a penalty for an instant redemption', () => {
   const { control, request, getErrorCode, getLatestStake, getAmounts } = start();
   const path = { id: '2' };
   const getTerms = (policyType: string) =>

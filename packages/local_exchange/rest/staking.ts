@@ -26,7 +26,10 @@ import {
 
 const HOUR = 3_600_000;
 
-/** Stakes and unstakes assets. Each request blocks its subscription for a few seconds. */
+/**
+ * REST operations that stake and unstake assets. The exchange needs a few seconds for each request. Until then, it
+ * refuses others for the same stake.
+ */
 export const staking: RestArea = {
   stakingGetPlans: ({ world }) => PLANS.map((plan) => toPlanRecord(world, plan)),
 
@@ -54,7 +57,7 @@ export const staking: RestArea = {
     stake(call.world, one, getAmountToStake(call, one.plan));
   },
 
-  /** Returns the whole stake at once. Only possible in the first hours. */
+  /** Returns the whole stake to the wallet without a penalty. This is only possible in the first hours. */
   stakingCancelSubscription: (call) => {
     const one = findIdleSubscription(call);
     const deadline = one.createdAt + (one.plan.cancellationDeadline ?? 0) * HOUR;
@@ -107,7 +110,10 @@ function unstake(world: World, one: Subscription, amount: BigNumber, terms: Term
   if (amount.eq(one.amount)) one.endsAt = world.now() + terms.cooldown;
 }
 
-/** Returns the penalty and the waiting time for unstaking. An instant redemption costs all rewards. */
+/**
+ * Returns the penalty and the waiting time for unstaking an amount. The penalty of an instant redemption is the whole
+ * reward for this amount.
+ */
 function getRedemptionTerms(one: Subscription, amount: BigNumber, policyType?: string) {
   const policy = one.plan.redemptionPolicies?.find(({ type }) => type === policyType);
   if (!policy || !one.plan.redemptionEnabled) refuse('This plan is locked.', 'STK0007');

@@ -15,7 +15,7 @@ import {
   sumRewards,
 } from './staking_ledger';
 
-/** Statistics, charts and reward history of an account's stakes. */
+/** REST operations for statistics, charts and the reward history of an account's stakes. */
 export const stakingFigures: RestArea = {
   stakingGetStatistics: (call): StakingStatisticsRecord[] => {
     const inFiat = (amount: BigNumber, productId: number) =>
@@ -59,7 +59,7 @@ export const stakingFigures: RestArea = {
     ]);
   },
 
-  /** Returns rewards grouped by day, newest first. Other transactions are not stored. */
+  /** Returns the user's staking rewards, grouped by day, newest first. The list contains no other transactions. */
   stakingGetTransactions: (call): StakingTransactionGroup[] => {
     const { query } = call;
     const [page, size] = [Number(query.get('page')), Number(query.get('size')) || 15];

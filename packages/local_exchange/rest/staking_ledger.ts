@@ -5,7 +5,7 @@ import { PLANS, type SeedPlan, STAKES } from '../seed/staking';
 import type { World } from '../types';
 
 export const DAY = 86_400_000;
-/** Time that the exchange takes to process a staking request, in ms. */
+/** Time in ms that the exchange needs to process a staking request. */
 const QUEUE_TIME = 5000;
 
 const PERIODS = { DAILY: DAY, THREE_DAYS: 3 * DAY, WEEKLY: 7 * DAY, MONTHLY: 30 * DAY };
@@ -15,16 +15,21 @@ export interface Subscription {
   accountId: number;
   plan: SeedPlan;
   createdAt: number;
-  /** Amount that earns rewards. */
+  /** The staked amount that earns rewards. */
   amount: BigNumber;
-  /** Request that is being processed. A failed one stays until the `endStakingQueue` control completes it. */
+  /**
+   * The staking request that the exchange is processing. A failed request stays here until the `endStakingQueue`
+   * control completes it.
+   */
   job?: Job & { until: number; isFailed?: boolean };
-  /** Amounts that have been unstaked, but are not back in the wallet yet. */
+  /** Amounts that the user has unstaked, but that haven't returned to the wallet yet. */
   cooling: { amount: BigNumber; until: number }[];
-  /** Time at which the last amount returns to the wallet. Set once the whole stake is redeemed. */
+  /**
+   * Time at which the last part of the stake returns to the wallet. Undefined until the user has unstaked everything.
+   */
   endsAt?: number;
   rewards: Reward[];
-  /** Rewards of the amounts that have already been unstaked. */
+  /** Rewards that belong to the amounts that the user has unstaked. */
   settled: BigNumber;
   penalties: BigNumber;
 }
@@ -39,7 +44,10 @@ export interface Reward {
   at: number;
 }
 
-/** Returns all subscriptions of an account, or of everybody, after processing what has become due. */
+/**
+ * Returns the subscriptions of one account, or of all accounts. Before that, completes requests, releases funds and
+ * pays rewards that are due.
+ */
 export function getSubscriptions(world: World, accountId?: number): Subscription[] {
   const all = getRecords(world, 'staking', () => seedSubscriptions(world));
   for (const one of all) settle(world, one);
@@ -53,10 +61,11 @@ export function openSubscription(world: World, accountId: number, plan: SeedPlan
   return one;
 }
 
-/** Starts processing a request. Until it is done, the subscription accepts no other. */
+/** Starts processing a staking request. The subscription accepts no further requests until this one is completed. */
 export function startJob(world: World, one: Subscription, job: Job) {
   one.job = { ...job, until: world.now() + QUEUE_TIME };
-  // Settles the request even if no client asks, so that released coins arrive in the wallet.
+  // Completes the request even if no client loads the subscriptions. Otherwise, released funds wouldn't arrive in the
+  // wallet.
   setTimeout(() => getSubscriptions(world), QUEUE_TIME + 1).unref();
 }
 
@@ -65,14 +74,17 @@ export function stake(world: World, one: Subscription, amount: BigNumber) {
   startJob(world, one, { kind: 'in', amount });
 }
 
-/** Returns an account's staked amount, including deposits that are still being processed. */
+/** Returns the amount of a product that an account has staked, including requests that are still being processed. */
 export function getStakedAmount(world: World, accountId: number, productId: number): BigNumber {
   return getSubscriptions(world, accountId)
     .filter(({ plan }) => plan.productId === productId)
     .reduce((sum, one) => sum.plus(getHeldAmount(one)).plus(getPendingAmount(one)), new BigNumber(0));
 }
 
-/** Returns the amount that has not returned to the wallet yet, including what is cooling down. */
+/**
+ * Returns the part of a stake that hasn't returned to the wallet yet, including unstaked amounts that are still
+ * waiting.
+ */
 export const getHeldAmount = ({ amount, cooling }: Subscription) =>
   BigNumber.sum(amount, ...cooling.map((one) => one.amount));
 
@@ -82,7 +94,7 @@ export const getPendingAmount = ({ job }: Subscription) =>
 export const sumRewards = ({ rewards }: Subscription) =>
   BigNumber.sum(0, ...rewards.map((one) => one.amount));
 
-/** Returns the reward earned since the last payout. */
+/** Returns the reward that a stake has earned since the last payout. */
 export const getPendingReward = (world: World, one: Subscription) =>
   calculateReward(one, world.now() - getLastPayout(one));
 
@@ -96,10 +108,10 @@ const calculateReward = ({ amount, plan }: Subscription, time: number) =>
 
 const getLastPayout = ({ createdAt, rewards }: Subscription) => rewards.at(-1)?.at ?? createdAt;
 
-/** Transaction types in the account's history. */
+/** The engine's numbers for staking transactions in the account's history. */
 const [DEPOSIT, REFUND, REWARD] = ['102', '103', '104'] as const;
 
-/** Adds an amount to the wallet, or removes it if the amount is negative. */
+/** Adds an amount to the account's wallet. A negative amount is taken from the wallet. */
 function addToWallet(
   world: World,
   { accountId, plan: { productId } }: Subscription,
@@ -133,13 +145,13 @@ function finishJob(one: Subscription, job: NonNullable<Subscription['job']>) {
   if (one.endsAt) one.endsAt = until;
 }
 
-/** Returns the rewards that belong to a part of the stake. */
+/** Returns the share of the rewards that belongs to a part of the stake. */
 export const getRewards = (one: Subscription, amount: BigNumber) =>
   one.amount.isZero()
     ? new BigNumber(0)
     : sumRewards(one).minus(one.settled).times(amount).div(one.amount).dp(8);
 
-/** Adds the rewards that have become due and returns them. */
+/** Adds all rewards that are due to the stake's list of rewards, and returns them. */
 function payOut(world: World, one: Subscription): Reward[] {
   const period = PERIODS[one.plan.payoutFrequency];
   const due: Reward[] = [];
@@ -171,7 +183,10 @@ const createSubscription = (
   penalties: new BigNumber(0),
 });
 
-/** Creates the initial stakes. Their past rewards are already part of the users' initial balances. */
+/**
+ * Creates the stakes that exist when the exchange starts. The users' initial balances already include the past rewards
+ * of these stakes.
+ */
 function seedSubscriptions(world: World): Subscription[] {
   return STAKES.flatMap(({ userName, planId, amount, daysAgo }, i) => {
     const accountId = world.users.find((one) => one.userName === userName)?.accountIds[0];

@@ -7,7 +7,7 @@ import { getAccountId, getCaller } from './caller';
 import { refuse } from './refuse';
 import { getAmountToSpend } from './spending';
 
-/** Occasions for gifts. The images are served under "/gifts/". */
+/** Occasions for which users can send a gift card. The exchange serves the cards' images under "/gifts/". */
 export const OCCASIONS: ActiveGiftEvent[] = [
   { event: 'BIRTHDAY', templates: ['birthday_1.png', 'birthday_2.png'] },
   { event: 'HOLIDAYS', templates: ['holidays_1.png', 'holidays_2.png'] },
@@ -16,10 +16,10 @@ export const OCCASIONS: ActiveGiftEvent[] = [
   { event: 'OTHER', templates: ['other_1.png', 'other_2.png'] },
 ];
 
-/** Printable ASCII characters except the backtick and the tilde. */
+/** Matches printable ASCII characters except the backtick and the tilde. */
 const NOTE = /^[ -_a-}]*$/;
 
-/** Gifts from one customer to another. */
+/** REST operations for gifts that one customer sends to another. */
 export const transfers: RestArea = {
   transferFundsGetActiveGiftEvents: () => OCCASIONS,
 

@@ -5,7 +5,7 @@ import { Collection } from './collection';
 
 const contacts = new Collection<TrustedContact>('trusted contacts');
 
-/** People whom the exchange may contact if it can't reach the customer. */
+/** REST operations for trusted contacts: people whom the exchange may contact if it can't reach the customer. */
 export const trustedContacts: RestArea = {
   getUserTrustedContacts: (call) => contacts.list(call),
   createUserTrustedContact: (call) => {

@@ -5,7 +5,7 @@ import { getAccountId, getCaller } from './caller';
 import { refuse } from './refuse';
 import { getImages, isImage } from './web_site';
 
-/** Fields that each user record contains, even if they have no value. */
+/** Fields that every user's record contains, even if they have no value. */
 const EMPTY_FIELDS: Partial<UserProfile> = {
   middleName: undefined,
   dob: undefined,
@@ -23,7 +23,7 @@ const EMPTY_FIELDS: Partial<UserProfile> = {
   idResubmissionDelayedUntil: undefined,
 };
 
-/** The user's own record and settings. */
+/** REST operations for the signed-in user's own record and settings. */
 export const user: RestArea = {
   userGetUserAndVerificationTicket: (call): UserProfile => {
     const { profile } = getCaller(call);
@@ -52,7 +52,10 @@ export const user: RestArea = {
     }
   },
 
-  /** Stores the profile picture. The record contains its path on the exchange's website. */
+  /**
+   * Stores the user's profile picture. The user's record then contains the path of the picture on the exchange's
+   * website.
+   */
   userUpdateAvatar: (call) => {
     const { userId, profile } = getCaller(call);
     if (!isImage(call.body.file)) refuse('This is no picture.');
@@ -70,7 +73,7 @@ export const user: RestArea = {
     profile.occupation = { ...profile.occupation, ...call.body };
   },
 
-  /** Returns how much of an instrument the account may still buy. */
+  /** Returns how much of an instrument's asset the account may still buy. */
   getAccountComplianceAmount: (call): AccountComplianceAmount => {
     const instrumentId = Number(call.query.get('instrumentId'));
     const instrument = call.world.config.instruments.find((one) => one.instrumentId === instrumentId);

@@ -13,7 +13,7 @@ const PHONE = '+1416-555-0134';
 const { phoneNumber: _, ...ANSWERS } = { firstName: 'Emma', ...verified };
 const areas = { ...verification, ...questionnaire, ...trustedContacts, ...userArea };
 
-/** Creates an exchange and signs in one user, by default a new one. */
+/** Creates an exchange and signs in one user. By default, this user is new. */
 function start(name = 'emma') {
   const world = createWorld('http://exchange', { frozen: true });
   const user = world.users.find(({ userName }) => userName === name) as User;
@@ -34,7 +34,7 @@ function start(name = 'emma') {
     return control.mails(PHONE)[0]?.code;
   };
   const getRecord = () => request('userGetUserAndVerificationTicket');
-  /** Submits the assessment with this number of wrong answers. */
+  /** Answers all questions of the trading assessment, and this number of them wrongly. */
   const submitAssessment = (wrongAnswers: number) => {
     const questions: { _id: string; flag: string; options: { _id: string }[] }[] = request(
       'appropriatenessQuestionnaireGetTruncatedList',
@@ -50,7 +50,7 @@ function start(name = 'emma') {
   return { user, control, request, getErrorCode, requestCode, getRecord, submitAssessment };
 }
 
-test('verifies a new user by phone, assessment and documents, in this order', () => {
+test('verifies a new user if the phone number, the assessment and the documents are checked in this order', () => {
   const { user, request, getErrorCode, requestCode, getRecord, submitAssessment } = start();
   expect(getErrorCode('userPhoneSendCode', { phoneNumber: '+14165550004', channel: 'call' })).toBe('SYS0004');
   const verify = (lastName: string, code = requestCode()) =>
@@ -76,7 +76,7 @@ test('verifies a new user by phone, assessment and documents, in this order', ()
   expect(user.verificationLevel).toBe(2);
 });
 
-test('fails an assessment for good on the second attempt, and counts trusted contacts', () => {
+test("fails an assessment for good on the second attempt, and counts the user's trusted contacts", () => {
   const { control, request, getRecord, submitAssessment } = start();
   control.profile('emma', { appropriatenessQuestionnaireStatus: 'PENDING' });
   expect(submitAssessment(2)).toEqual({ status: 'FAILED', isFinal: false });
@@ -93,7 +93,7 @@ test('fails an assessment for good on the second attempt, and counts trusted con
   expect(getRecord().totalTrustedContacts).toBe(0);
 });
 
-test('requests new identity documents until they have been checked', () => {
+test('requests new identity documents until the user has submitted them', () => {
   const { request } = start('leo');
   const token = request('userGetIdResubmissionToken');
   request('identityCheck', { token });

@@ -12,32 +12,35 @@ import { createCode, redeemCode } from './codes';
 import { places } from './places';
 import { refuse, requireFields } from './refuse';
 
-/** Last digits of phone numbers that can't be verified. */
+/** Phone numbers with these last four digits can't be verified. */
 const UNVERIFIABLE_ENDING = '0004';
 /**
- * Last names of customers whose verification fails: one already has an account, the other is represented by somebody
- * else.
+ * The verification fails for customers with one of these last names: "known" already has an account, and "helped" seems
+ * to be represented by another person.
  */
 const DUPLICATE_NAME = 'known';
 const REPRESENTED_NAME = 'helped';
 
 const THREE_WEEKS = 21 * 86_400_000;
 
-/** Fields that the exchange requires from everybody who trades. */
+/** Fields of a user's record that must be filled in before the user can trade. */
 const PERSONAL = ['firstName', 'lastName', 'phoneNumber', 'dob', 'address', 'occupation', 'accountType'];
 const FINANCIAL = ['netAnnualIncomeValue', 'netAssetsValue', 'netFinancialAssetsValue'];
 
-/** Returns the purpose of a phone code. A code confirms only the number to which it was sent. */
+/**
+ * Returns the purpose of a phone verification code. It contains the phone number, so that a code can't confirm a
+ * different number.
+ */
 const getPurpose = (phoneNumber: unknown) => `phone ${String(phoneNumber).replace(/\D/g, '')}` as const;
 
-/** Returns the tokens of the document check, with the users to whom they belong. */
+/** Returns the users whose identity documents can be checked, by the token for the check. */
 const getDocumentCheckTokens = (world: World) =>
   getRecords(world, 'kit tokens', () => new Map<string, User>());
 
-/** Returns the token with which a customer submits new identity documents. */
+/** Returns the token with which a customer can submit new identity documents. */
 const getResubmissionToken = (userId: number) => `resubmission-token-${userId}`;
 
-/** Verification of the customer's phone number, identity and yearly profile review. */
+/** REST operations that verify a customer's phone number and identity, and for the yearly profile review. */
 export const verification: RestArea = {
   ...places,
 
@@ -91,7 +94,10 @@ export const verification: RestArea = {
     return token;
   },
 
-  /** Accepts the submitted documents. The ticket's id only opens the check, which then needs a separate token. */
+  /**
+   * Completes the identity check as if the user had submitted valid documents. The first token in the user's record has
+   * already expired, so clients have to request another one.
+   */
   identityCheck: (call) => {
     const { token } = call.body;
     const resubmittingUser = call.world.users.find(({ userId }) => getResubmissionToken(userId) === token);

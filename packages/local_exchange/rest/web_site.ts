@@ -2,15 +2,15 @@ import type { ServerResponse } from 'node:http';
 import { getRecords } from '../records';
 import type { World } from '../types';
 
-/** Returns the uploaded images as data URLs, by name. */
+/** Returns the images that users have uploaded, as data URLs by file name. */
 export const getImages = (world: World) => getRecords(world, 'pictures', () => new Map<string, string>());
 
-/** Returns the address of the exchange. */
+/** Returns the address at which clients reach the exchange. */
 export const getOrigin = ({ config }: World) => new URL(config.products[0]?.iconMobile ?? '').origin;
 
 export const isImage = (file: unknown): file is string => /^data:image\/\w+;base64,/.test(String(file));
 
-/** Serves the website pages to which the app and the mails link, and uploaded images. */
+/** Serves uploaded images, and the web pages that the app and the mails open. */
 export function serveWebSite(world: World, path: string, response: ServerResponse) {
   const content = PAGES[path.replace(/\?.*/, '')];
   if (content) return response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(content);

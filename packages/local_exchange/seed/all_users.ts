@@ -12,7 +12,7 @@ import { seedTransfers } from './transfers';
 import { seedUsers } from './users';
 import { seedWallets } from './wallets';
 
-/** Creates all users who are listed in the README. Their ids depend on this order. */
+/** Creates all users whom the README lists. Their ids depend on the order of these calls. */
 export function seedAllUsers(world: World) {
   const seeds = [
     seedUsers,

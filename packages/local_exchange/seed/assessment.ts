@@ -1,7 +1,7 @@
 import type { World } from '../types';
 import { createCustomer } from './create_user';
 
-/** Creates a user who must pass the staking assessment first. Most users never see it. */
+/** Creates a user who must pass an assessment before staking. Most other users are exempt from it. */
 export function seedAssessment(world: World) {
   createCustomer(
     world,

@@ -31,7 +31,7 @@ const CURRENCIES: Omit<ProductConfig, 'iconMobile'>[] = [
   },
 ];
 
-/** Returns the trading engine's markets. The web configuration contains all of them except `UNLISTED`. */
+/** Returns the markets of the trading engine. One of them, `UNLISTED`, is missing in the web configuration. */
 export function createMarkets(products: ProductConfig[]): Market[] {
   return INSTRUMENTS.map((seed) => ({
     ...createInstrumentConfig(seed, products),
@@ -48,7 +48,10 @@ export function createProducts(origin: string): ProductConfig[] {
   ];
 }
 
-/** Creates the web configuration as plain JSON data. Otherwise, the app would calculate a different hash. */
+/**
+ * Creates the web configuration as plain JSON data, without undefined fields. Otherwise, its hash would differ from the
+ * one that the app calculates.
+ */
 export function createConfig(products: ProductConfig[]): WebConfig {
   const place = ({ pair }: SeedInstrument) => (LISTED_FIRST.includes(pair) ? LISTED_FIRST.indexOf(pair) : 99);
   const instruments = INSTRUMENTS.filter(({ pair }) => pair !== UNLISTED)

@@ -16,7 +16,7 @@ type Contact = Partial<CryptoAddress> & {
 
 const CONTACTS: Contact[] = [
   {
-    // An old contact, created when names were optional.
+    // An old contact from the time when names were optional.
     name: undefined,
     symbol: 'ETH',
     network: 'Ethereum',
@@ -58,7 +58,7 @@ const CONTACTS: Contact[] = [
     address: 'TJRabPrwbZy45sbavfcjinPJC18kjpRTv8',
   },
   {
-    // An old contact, created before contacts had a network.
+    // An old contact from the time when contacts had no network.
     name: 'Paper wallet',
     symbol: 'USDC',
     address: '0xde709f2102306220921060314715629080e2fb77',
@@ -66,8 +66,8 @@ const CONTACTS: Contact[] = [
 ];
 
 /**
- * Creates a user whose address book covers all cases: no name, a tag, each whitelisting state, and suspended, removed
- * or unknown networks.
+ * Creates a user with a contact for each special case: without a name, with a tag, in each state of whitelisting, and
+ * with a suspended, removed or unknown network.
  */
 export function seedContacts(world: World) {
   const ruby = { userName: 'ruby', firstName: 'Ruby', lastName: 'Caron', twoFactorOn: true };

@@ -13,7 +13,7 @@ export interface NewUser {
   lastName: string;
 }
 
-/** Creates an unverified user with one account. */
+/** Creates a user with one account who hasn't been verified yet. */
 export function createUser(
   world: World,
   { firstName, lastName, ...initialUser }: NewUser & Partial<User>,
@@ -49,7 +49,7 @@ interface Content {
   funds?: Funds;
 }
 
-/** Creates a verified user, with funds if given. */
+/** Creates a verified user, and deposits funds if `funds` is given. */
 export function createCustomer(
   world: World,
   newUser: NewUser & Partial<User>,
@@ -62,10 +62,10 @@ export function createCustomer(
   return { user, accountId };
 }
 
-/** Amounts by product symbol. */
+/** Amounts by the symbols of products, for example { BTC: "0.5" }. */
 export type Funds = Record<string, string>;
 
-/** Deposits an account's initial funds. */
+/** Deposits the funds that an account has when the exchange starts. */
 export function depositFunds(world: World, accountId: number, funds: Funds) {
   const owner = world.users.find(({ accountIds }) => accountIds.includes(accountId));
   const createdAt = Date.parse(owner?.profile.createdAt ?? '');

@@ -20,7 +20,7 @@ const EXECUTIONS: Execution[] = [
   { days: 1, status: 'PENDING' },
 ];
 
-/** Creates a user with price alerts, recurring purchases of every kind, and funds for gifts. */
+/** Creates a user with price alerts, recurring purchases in all states, and funds for gifts. */
 export function seedFeatures(world: World) {
   const jade = { userName: 'jade', firstName: 'Jade', lastName: 'Morin', twoFactorOn: true };
   const { user, accountId } = createCustomer(world, jade, { funds: FUNDS });
@@ -68,7 +68,7 @@ export function seedFeatures(world: World) {
       ],
     },
     {
-      // The app's configuration doesn't contain this market.
+      // This alert is for a market that the web configuration doesn't contain.
       ...common,
       _id: createId(world),
       name: 'LTC, 20 CAD, 09-14-2026 08:40:05',

@@ -2,7 +2,7 @@ import { saveBankAccount } from '../rest/bank_accounts';
 import type { World } from '../types';
 import { createCustomer } from './create_user';
 
-/** Creates a user with Canadian and US dollars, and a bank account for each. */
+/** Creates a user with Canadian and US dollars, and with a bank account for each of the two currencies. */
 export function seedFiat(world: World) {
   const henry = { userName: 'henry', firstName: 'Henry', lastName: 'Lavoie', twoFactorOn: true };
   const { user } = createCustomer(world, henry, { funds: { CAD: '1864.10', USD: '2419.99' } });

@@ -6,12 +6,15 @@ export interface SeedInstrument {
   priceDecimals: number;
   quantityDecimals: number;
   minimum: number;
-  /** Canadian dollars traded per day, and offered at each price of the order book. */
+  /**
+   * Value of the trades per day, in Canadian dollars. `depth` is the value of the orders at each price of the order
+   * book.
+   */
   volume: number;
   depth: number;
-  /** Quantity increment, if it isn't a power of ten. */
+  /** Smallest difference between two quantities, if it isn't a power of ten. */
   step?: number;
-  /** Price increment, if it isn't a power of ten. */
+  /** Smallest difference between two prices, if it isn't a power of ten. */
   priceStep?: number;
   visible?: boolean;
 }
@@ -43,23 +46,24 @@ const ROWS: Row[] = [
   ['BTC/USD', 2, 6, 0.0001, 2_300_000, 1500],
   ['ETH/USD', 2, 5, 0.001, 1_100_000, 1200],
   ['ATOM/USD', 4, 3, 0.1, 130_000, 500, undefined, 0.0005],
-  // A market with few orders in its book.
+  // A market whose order book contains only small orders.
   ['XLM/CAD', 5, 1, 5, 9_000, 30],
   ['BCH/CAD', 2, 4, 0.01, 60_000, 300],
   ['MAPL/CAD', 2, 4, 0.01, 12_000, 200],
   ['LTC/USD', 2, 4, 0.01, 25_000, 300],
   ['BTC/USDT', 2, 6, 0.0001, 480_000, 800],
-  // Listed, but never traded.
+  // A market in which nobody has traded yet.
   ['HBAR/CAD', 4, 2, 1, 0, 0],
 ];
 
 /**
- * Markets at the start of the web configuration, so that the app can't assume that an asset's first market is in CAD.
+ * Markets that come first in the web configuration. They show if the app wrongly assumes that the first market of an
+ * asset is in Canadian dollars.
  */
 export const LISTED_FIRST = ['BTC/USDT', 'BTC/USD'];
 
 const HIDDEN = ['BCH/CAD', 'MAPL/CAD'];
-/** Market that exists in the trading engine, but not in the web configuration. */
+/** A market of the trading engine that is missing in the web configuration. */
 export const UNLISTED = 'LTC/USD';
 
 export const INSTRUMENTS: SeedInstrument[] = ROWS.map(

@@ -16,7 +16,7 @@ type Row = [
 
 const percent = (price: BigNumber, share: number) => price.times(share / 100).dp(0);
 
-/** One open order of each type, with prices far enough from the market to stay open. */
+/** One open order of each type. Their prices are so far from the market that the orders stay open. */
 const OPEN: Row[] = [
   ['BTC/CAD', 'Buy', 'Limit', '0.05', (price) => ({ limitPrice: percent(price, 92) })],
   ['BTC/CAD', 'Sell', 'StopMarket', '0.1', (price) => ({ stopPrice: percent(price, 88) })],
@@ -48,11 +48,11 @@ const OPEN: Row[] = [
     '2',
     (price) => ({ limitPrice: percent(price, 109), displayQuantity: new BigNumber('0.5') }),
   ],
-  // The app's configuration doesn't contain this market.
+  // An order in a market that the web configuration doesn't contain.
   ['LTC/USD', 'Sell', 'Limit', '10', (price) => ({ limitPrice: percent(price, 110) })],
 ];
 
-/** Creates a trader with open orders, whose solana is close to the investment limit. */
+/** Creates a trader with open orders. The trader's balance of solana is close to the investment limit. */
 export function seedOrders(world: World) {
   const ethan = { userName: 'ethan', firstName: 'Ethan', lastName: 'Moreau' };
   const { accountId } = createCustomer(world, ethan, { funds: FUNDS });

@@ -6,7 +6,9 @@ export interface SeedProduct extends Pick<ProductConfig, 'isPrivate' | 'visible'
   fullName: string;
   color: string;
   description: string;
-  /** Price in Canadian dollars when the exchange starts, and its usual change within a day as a fraction. */
+  /**
+   * Price in Canadian dollars when the exchange starts. `dailyMove` is its typical change within a day, as a fraction.
+   */
   price: number;
   dailyMove: number;
   networks: SeedNetwork[];
@@ -14,7 +16,7 @@ export interface SeedProduct extends Pick<ProductConfig, 'isPrivate' | 'visible'
 
 interface SeedNetwork {
   name: string;
-  /** Pattern of valid addresses. By default, the usual format for this asset. */
+  /** Pattern of valid addresses on this network. By default, the usual format for the asset. */
   address?: RegExp;
   fee: number;
   form?: TemplateForm;
@@ -22,14 +24,14 @@ interface SeedNetwork {
   suspended?: boolean;
   disabled?: boolean;
   note?: string;
-  /** Whether addresses can be whitelisted. True by default. */
+  /** True if users can whitelist addresses on this network, which is the default. */
   whitelisting?: boolean;
 }
 
 const ethereum = { name: 'Ethereum', address: /^0x[0-9a-fA-F]{40}$/ };
 const base58 = /^[1-9A-HJ-NP-Za-km-z]{32,44}$/;
 
-/** Crypto-assets. config.ts defines the two fiat currencies. */
+/** All crypto-assets of the exchange. `config.ts` defines the two fiat currencies. */
 export const PRODUCTS: SeedProduct[] = [
   {
     productId: 1,
@@ -147,7 +149,7 @@ export const PRODUCTS: SeedProduct[] = [
     networks: [{ name: 'Avalanche C-Chain', address: ethereum.address, fee: 0.02 }],
   },
   {
-    // An asset with two active networks, a suspended and a removed one.
+    // An asset with four networks: two active ones, a suspended one and a removed one.
     productId: 13,
     symbol: 'USDC',
     fullName: 'USD Coin',
@@ -163,7 +165,7 @@ export const PRODUCTS: SeedProduct[] = [
     ],
   },
   {
-    // An asset that is traded against the US dollar only.
+    // An asset that can only be traded against the US dollar.
     productId: 14,
     symbol: 'ATOM',
     fullName: 'Cosmos',
@@ -174,7 +176,7 @@ export const PRODUCTS: SeedProduct[] = [
     networks: [{ name: 'Cosmos Hub', fee: 0.05, form: 'ADDRESS_AND_MEMO' }],
   },
   {
-    // An asset whose order book contains few orders.
+    // An asset whose order book contains only small orders.
     productId: 15,
     symbol: 'XLM',
     fullName: 'Stellar',
@@ -207,7 +209,8 @@ export const PRODUCTS: SeedProduct[] = [
     networks: [{ name: 'Bitcoin Cash', address: /^(bitcoincash:)?q[a-z0-9]{41}$/, fee: 0.001 }],
   },
   {
-    // An asset that is not traded yet. Other exchanges append a memo to its addresses, separated by a hyphen.
+    // An asset that nobody has traded yet. In addresses from other exchanges, a hyphen separates the address from the
+    // memo.
     productId: 18,
     symbol: 'HBAR',
     fullName: 'Hedera',
@@ -218,7 +221,7 @@ export const PRODUCTS: SeedProduct[] = [
     networks: [{ name: 'Hedera', address: /^0\.0\.\d{3,10}/, fee: 1, form: 'ADDRESS_AND_MEMO' }],
   },
   {
-    // An asset that can't be bought, because it is only the quote currency of a bitcoin market.
+    // An asset that users can't buy, because its only market is one in which it is the currency of the price.
     productId: 19,
     symbol: 'USDT',
     fullName: 'Tether',

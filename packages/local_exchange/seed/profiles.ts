@@ -52,7 +52,7 @@ export const createProfile = (now: number): Omit<UserProfile, 'userId'> => ({
   avatarUrl: '',
 });
 
-/** Fields that a user's record has after verification. */
+/** Fields that the verification adds to a user's record. */
 export const verified: Partial<UserProfile> = {
   dob: '1988-04-17',
   phoneNumber: '+14165550134',

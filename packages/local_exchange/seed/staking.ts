@@ -1,7 +1,7 @@
 import type { StakingPlanRecord } from '@/api/records/staking';
 
 export type SeedPlan = Omit<StakingPlanRecord, 'isPoolClosed'> & {
-  /** Percentage of the rewards that a redemption with the normal delay costs. */
+  /** Penalty for a redemption with the normal waiting time, as a percentage of the rewards. */
   penalty?: number;
 };
 
@@ -26,7 +26,7 @@ export const PLANS: SeedPlan[] = [
     exchangeLimit: '4000',
     redemptionPolicies: [{ type: 'NORMAL', cooldown: 3 }, INSTANT],
   }),
-  // A plan that can't be cancelled.
+  // A staking plan whose stakes can't be cancelled.
   plan(2, 2, '4.4', {
     minAmount: '0.05',
     exchangeLimit: '4000',
@@ -41,14 +41,15 @@ export const PLANS: SeedPlan[] = [
     penalty: 10,
   }),
   plan(4, 10, '12.5', { exchangeLimit: '90000', redemptionPolicies: [{ type: 'NORMAL', cooldown: 28 }] }),
-  // A locked plan: after the first hours, the stake can't be redeemed. Its asset is traded against the US dollar only.
+  // A locked staking plan: after the first hours, users can't unstake their funds. The asset can only be traded against
+  // the US dollar.
   plan(5, 14, '14.1', { exchangeLimit: '60000', payoutFrequency: 'THREE_DAYS', redemptionEnabled: false }),
-  // A plan without a limit, which the app therefore doesn't offer.
+  // A staking plan without an `exchangeLimit`. The app doesn't offer such plans.
   plan(6, 8, '2.3', { minAmount: '10' }),
   plan(7, 10, '9', { exchangeLimit: '90000', status: 'DEACTIVATED' }),
 ];
 
-/** Stakes that exist when the exchange starts. */
+/** The users' stakes when the exchange starts. */
 export const STAKES = [
   { userName: 'olivia', planId: 1, amount: '1.25', daysAgo: 96 },
   { userName: 'olivia', planId: 3, amount: '18', daysAgo: 41 },

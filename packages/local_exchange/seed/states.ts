@@ -2,7 +2,7 @@ import { getAccountDetails } from '../gateway/accounts';
 import type { World } from '../types';
 import { createCustomer } from './create_user';
 
-/** Creates users whose verification is pending or was rejected. */
+/** Creates users whose verification is still pending or has failed. */
 export function seedStates(world: World) {
   const unverified = { verificationLevel: 0 };
   const ticket = (status: 'PROCESSING' | 'REJECTED') => ({

@@ -5,7 +5,7 @@ import { createCustomer } from './create_user';
 const HOUR = 3_600_000;
 const PAST_ORDERS = 90;
 
-/** Creates two users who may not trade, for different reasons, and one with a long order history. */
+/** Creates two users who aren't allowed to trade, each for a different reason, and one with a long order history. */
 export function seedTraders(world: World) {
   const profile = { appropriatenessQuestionnaireStatus: 'FAILED' } as const;
   createCustomer(world, { userName: 'nora', firstName: 'Nora', lastName: 'Lavoie' }, { profile });
@@ -16,7 +16,10 @@ export function seedTraders(world: World) {
   for (let ago = PAST_ORDERS; ago > 0; ago--) addPastOrder(world, accountId, ago);
 }
 
-/** Adds an order to the history without changing order books or balances. Every third one is cancelled. */
+/**
+ * Adds a past order to an account's history, without changing order books or balances. Every third of these orders was
+ * cancelled, and the others were filled.
+ */
 function addPastOrder(world: World, accountId: number, ago: number) {
   const market = world.markets[ago % 3];
   if (!market) return;

@@ -6,7 +6,7 @@ import type { World } from '../types';
 
 const COUNT = 60;
 
-/** Creates the trades of the last hour, so that the lists of recent trades are never empty. */
+/** Creates trades in the last hour before the start, so that the app's lists of recent trades aren't empty. */
 export function seedTrades(world: World) {
   const { random, markets, prices } = world;
   let tradeId = 0;

@@ -11,16 +11,16 @@ interface Seed {
   funds?: Funds;
 }
 
-/** Users with the most common states. All have the same password. */
+/** Users in the most common states. They all have the same password. */
 const SEEDS: Seed[] = [
   {
-    // Verified, with funds, without two-factor codes.
+    // A verified user with funds, but without two-factor codes.
     about: { userName: 'olivia', firstName: 'Olivia', lastName: 'Tremblay', verificationLevel: 2 },
     profile: { ...verified, favoriteInstruments: [1, 3], favoriteProducts: [1, 5] },
     funds: { ...FUNDS, ATOM: '120', DOGE: '4200', MAPL: '40' },
   },
   {
-    // Verified, with funds and two-factor codes.
+    // A verified user with funds and two-factor codes.
     about: {
       userName: 'noah',
       firstName: 'Noah',
@@ -32,10 +32,10 @@ const SEEDS: Seed[] = [
     profile: verified,
     funds: FUNDS,
   },
-  // New, not verified.
+  // A new user who hasn't been verified yet.
   { about: { userName: 'emma', firstName: 'Emma', lastName: 'Roy' } },
   {
-    // Must accept two policies.
+    // A user who must accept two policies before using the app.
     about: { userName: 'liam', firstName: 'Liam', lastName: 'Chen', verificationLevel: 2 },
     profile: {
       ...verified,

@@ -11,7 +11,7 @@ import type { Market } from '../web_config';
 import { createCustomer } from './create_user';
 
 const DAY = 86_400_000;
-/** Numbers of deposit and withdrawal tickets, and of account transactions. */
+/** Number of deposits, and also of withdrawals, in the busy wallet. `ENTRIES` is its number of account transactions. */
 const TICKETS = 70;
 const ENTRIES = 1000;
 
@@ -20,7 +20,7 @@ const getNames = <Name extends string>(states: Record<Name, number>) =>
 const DEPOSITS = getNames(DepositTicketStatus);
 const WITHDRAWALS = getNames(WithdrawTicketStatus);
 
-/** Creates a user with a long history: ether tickets in every state, and 30 solana deposits. */
+/** Creates a user with a long history: deposits and withdrawals of ether in every state, and 30 deposits of solana. */
 export function seedWallets(world: World) {
   const mia = { userName: 'mia', firstName: 'Mia', lastName: 'Fournier', twoFactorOn: true };
   const { user, accountId } = createCustomer(world, mia, { funds: { CAD: '40000', USD: '2500', ETH: '8' } });
@@ -40,7 +40,7 @@ function seedBusyWallet(world: World, accountId: number, market: Market, start: 
   let tradeId = 2000;
   for (let i = 0; i < TICKETS; i++) {
     const createdAt = Math.round(start + i * step);
-    // The account's initial funds are the first deposit.
+    // The user's initial funds already count as the first deposit.
     if (i)
       deposit(world, {
         accountId,
@@ -61,7 +61,7 @@ function seedBusyWallet(world: World, accountId: number, market: Market, start: 
     });
     const due = Math.round(((i + 1) * ENTRIES) / TICKETS);
     for (let count = entryCount(), k = 1; count < due; k++) {
-      // A purchase creates two transactions, because its fee is one, too.
+      // A purchase adds two transactions to this wallet: the purchase itself and its fee.
       const isBuy = k % 2 === 0 && count + 2 <= due;
       seedTrade(world, accountId, market, isBuy, ++tradeId, Math.round(createdAt + (k * step) / 20));
       count += isBuy ? 2 : 1;

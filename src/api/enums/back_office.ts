@@ -1,4 +1,4 @@
-// Codes of reports, support and the back office. No screen uses them.
+// Codes for reports, support and the back office. No screen of the app uses them.
 import { type CodeOf, enumeration } from 'domain_vocabulary/enumeration';
 
 export { AppTheme, PageAfterLogin } from 'domain_vocabulary/preferences';

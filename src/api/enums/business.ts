@@ -10,11 +10,11 @@ export const BusinessAccountType = enumeration([
 ]);
 export type BusinessAccountType = CodeOf<typeof BusinessAccountType>;
 
-/** Account purposes of businesses. They are the same as those of individuals. */
+/** Purposes for which a business can open an account. They are the same as those of individuals. */
 export const BusinessAccountPurpose = enumeration(Object.values(AccountType));
 export type BusinessAccountPurpose = CodeOf<typeof BusinessAccountPurpose>;
 
-/** The industries of individuals, and one that only businesses have. */
+/** Industries of businesses: all those of individuals, and an additional one. */
 export const BusinessTypeOfBusiness = enumeration([
   ...INDUSTRY_CODES,
   'HOLDING_COMPANY_OR_CORPORATION',
@@ -22,7 +22,10 @@ export const BusinessTypeOfBusiness = enumeration([
 ]);
 export type BusinessTypeOfBusiness = CodeOf<typeof BusinessTypeOfBusiness>;
 
-// The back end's spelling of ranges, including apparent mistakes (">10000", "20000-999999").
+/**
+ * Codes for ranges of amounts. They are spelled as in the back end, including apparent mistakes (">10000",
+ * "20000-999999").
+ */
 
 export const BusinessAnticipatedMonthlyTradingVolume = {
   _10000: '>10000',

@@ -56,7 +56,7 @@ export const TransferFundsGiftEvent = enumeration([
 ]);
 export type TransferFundsGiftEvent = CodeOf<typeof TransferFundsGiftEvent>;
 
-/** Occasions of gifts. The back end may send others. */
+/** Occasions for which users can send a gift. The back end can also send occasions that aren't listed here. */
 export const GiftEvent = {
   Birthday: 'BIRTHDAY',
   Christmas: 'CHRISTMAS',

@@ -4,13 +4,13 @@ import * as occupations from './occupations';
 const { UserTypeOfBusiness, ...jobs } = occupations;
 const theirs = { ...vocabulary };
 
-it('contains every job of every industry', () => {
+it('contains the same job codes as the domain vocabulary', () => {
   const codes = Object.values(jobs).flatMap((list): string[] => Object.values(list));
   expect([Object.keys(jobs).length, codes.length, new Set(codes).size]).toEqual([36, 1203, 923]);
   expect([...vocabulary.JOB_TITLES].sort()).toEqual(codes.sort());
 });
 
-it('has other names than the vocabulary for 24 codes', () => {
+it('gives 24 codes a different member name than the domain vocabulary does', () => {
   const lists = (Object.keys(jobs) as (keyof typeof jobs)[]).map(
     (name) => [jobs[name], theirs[name]] as const,
   );

@@ -1,5 +1,7 @@
-// The vocabulary's jobs, with members named after their codes. The vocabulary names some differently ("IT_CONSULTANT"
-// is `ITConsultant` there).
+/**
+ * The job codes of the domain vocabulary, but with member names that are always derived from the codes. The domain
+ * vocabulary names some members differently, for example `ITConsultant` for "IT_CONSULTANT".
+ */
 import { type CodeOf, enumeration } from 'domain_vocabulary/enumeration';
 import { INDUSTRY_CODES } from 'domain_vocabulary/industries';
 import * as vocabulary from 'domain_vocabulary/jobs';

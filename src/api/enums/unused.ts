@@ -1,4 +1,7 @@
-// Codes that responses contain and no screen uses. They are separate so that they don't load with the app.
+/**
+ * Codes that occur in responses, but that no screen of the app uses. They have a file of their own, so that the app
+ * doesn't load them.
+ */
 import { type CodeOf, enumeration, selfNamed } from 'domain_vocabulary/enumeration';
 
 export { VerificationTicketAcceptor } from 'domain_vocabulary/verification';

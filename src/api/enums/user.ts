@@ -22,7 +22,10 @@ export const AppropriatenessQuestionnaireStatus = enumeration([
 ]);
 export type AppropriatenessQuestionnaireStatus = CodeOf<typeof AppropriatenessQuestionnaireStatus>;
 
-/** The vocabulary's codes. The member for "INSURANCE" is called `Inheritance` there. */
+/**
+ * Sources of income, with the codes of the domain vocabulary. The vocabulary names one member differently:
+ * `Inheritance` for "INSURANCE".
+ */
 export const SourceOfIncome = enumeration(Object.values(VocabularySourceOfIncome));
 export type SourceOfIncome = CodeOf<typeof SourceOfIncome>;
 
@@ -42,7 +45,7 @@ export const UserNetAnnualIncomeValue = {
   LessThan30K: 'LESS_THAN_30K',
   Between30K75K: 'BETWEEN_30K_75K',
   Between75K200K: 'BETWEEN_75K_200K',
-  MoreThan200k: 'MORE_THAN_200k', // the back end's code ends with a lower-case letter
+  MoreThan200k: 'MORE_THAN_200k', // The back end's code ends with a lower-case letter.
 } as const;
 export type UserNetAnnualIncomeValue = CodeOf<typeof UserNetAnnualIncomeValue>;
 
@@ -67,7 +70,10 @@ export const TrustedContactRelationship = enumeration([
 ]);
 export type TrustedContactRelationship = CodeOf<typeof TrustedContactRelationship>;
 
-/** The vocabulary's codes and those that only this API has. */
+/**
+ * Permissions of a user in the back end. In addition to the domain vocabulary's codes, the list contains those that
+ * only the REST API uses.
+ */
 export const UserPermission = enumeration([
   ...Object.values(VocabularyPermission),
   'IROC_REPORTS',

@@ -64,7 +64,10 @@ const groups = {
 type Groups = typeof groups;
 export type OperationName = { [G in keyof Groups]: keyof Groups[G] }[keyof Groups];
 
-/** All operations by name. Only the local exchange and tests import them at once. */
+/**
+ * All REST operations by name. Only the local exchange and tests use this object, because it loads every operation
+ * table.
+ */
 export const operations = Object.fromEntries(
   Object.entries(groups).flatMap(([group, table]) =>
     Object.entries<Operation>(table).map(([name, operation]) => [name, { group, ...operation }]),

@@ -1,11 +1,14 @@
-/** Where an argument goes. Its name is also its key in the path or query. */
+/**
+ * Describes one argument of a REST operation, and whether it belongs to the path, the query or the body. `name` is also
+ * the key in the path or query.
+ */
 export interface Parameter<Required extends boolean = boolean> {
   name: string;
   in: 'path' | 'query' | 'body';
   required: Required;
-  /** Format of a Date. */
+  /** Format in which a `Date` is sent: with or without its time. */
   date?: 'date-time' | 'date';
-  /** Puts the parameter at the end of the query. */
+  /** True if the parameter must be at the end of the query. */
   last?: boolean;
 }
 
@@ -13,7 +16,10 @@ export interface Operation<Args extends unknown[] = never[], Reply = unknown> {
   method: 'GET' | 'POST' | 'PATCH' | 'DELETE';
   path: `/${string}`;
   params: Parameter[];
-  /** Exists only for the type checker: the arguments and the body of the response. */
+  /**
+   * The types of the arguments and of the response's body. Only the type checker uses this field, which never has a
+   * value.
+   */
   types?: (...args: Args) => Reply;
 }
 
@@ -21,7 +27,7 @@ type ParametersOf<Args extends unknown[]> = {
   [K in keyof Args]-?: Parameter<undefined extends Args[K] ? false : true>;
 };
 
-/** Defines an operation: `op<[id: string], Reply>('GET', '/things/{id}', path('id'))`. */
+/** Defines a REST operation, for example `op<[id: string], Reply>('GET', '/things/{id}', path('id'))`. */
 export const op = <Args extends unknown[] = [], Reply = unknown>(
   method: Operation['method'],
   template: Operation['path'],
@@ -46,5 +52,5 @@ export const optionalQuery = (name: string, date?: Parameter['date']): Parameter
 
 export const body = (name: string): Parameter<true> => ({ name, in: 'body', required: true });
 
-/** An optional body. If it is missing, "{}" is sent. */
+/** A request body that callers can omit. The request then contains "{}". */
 export const optionalBody: Parameter<false> = { name: 'body', in: 'body', required: false };

@@ -5,9 +5,9 @@ export type CryptoAddressRequest = {
   address: string;
   name: string;
   productId: number;
-  /** A data URL, or the address of the stored image. Null removes the image. */
+  /** A new image as a data URL, or the URL of the stored image. Null removes the image. */
   icon?: string | null;
-  /** Destination tag or memo. Null removes the stored one. */
+  /** Destination tag or memo. Null removes the stored value. */
   tag?: string | null;
 };
 
@@ -15,16 +15,16 @@ export type CryptoAddress = {
   _id: string;
   name?: string;
   productId: number;
-  /** The network. 0 or undefined if there is none. */
+  /** Id of the address's network. 0 or undefined if the address has no network. */
   accountProviderId?: number;
   address: string;
   tag?: string | null;
   icon?: string;
-  /** Address of the stored image. It is sent back if the image hasn't changed. */
+  /** URL of the stored image. The app sends it back to keep the image. */
   imageUrl?: string;
   favourite?: boolean;
   whitelistedStatus: CryptoAddressWhitelistingStatus;
-  /** The address, if `address` is missing. */
+  /** Contains the address in records without the field `address`. */
   cryptoAddress?: { address: string };
   /** Id of a saved bank account. */
   bankAccountId?: string;

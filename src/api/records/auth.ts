@@ -3,11 +3,11 @@ import type { EmailVerificationType } from '../enums/user';
 export type PublicUserInfo = { exists?: boolean; closed?: boolean; emailVerified?: boolean };
 
 export type SignInRequest = {
-  /** "android" or "ios". */
+  /** Operating system of the device: "android" or "ios". */
   platform: string;
-  /** Token for push messages to this device. */
+  /** The token with which the push service reaches this device. */
   deviceToken: string;
-  /** The engine's session token. */
+  /** Session token of the trading engine. */
   token: string;
 };
 

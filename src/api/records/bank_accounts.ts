@@ -2,7 +2,7 @@ import type { BankAccountType } from '../enums/funding';
 
 export type CreateBankAccountRequest = {
   accountNumber: string;
-  /** Institution number. */
+  /** Number of the bank, also called the institution number. */
   bankCode: string;
   bankName: string;
   description: string;
@@ -10,15 +10,15 @@ export type CreateBankAccountRequest = {
   name: string;
   transitNumber: string;
   type: BankAccountType;
-  /** Wire accounts only. */
+  /** SWIFT code of the bank. Only accounts for wire transfers have one. */
   swiftCode?: string;
 };
 
 type AccountNumbers = Pick<CreateBankAccountRequest, 'accountNumber' | 'transitNumber'>;
 
-/** Some foreign accounts lack a number. */
+/** A stored bank account. Foreign accounts can lack some of the account numbers. */
 export type SavedBankAccount = Omit<CreateBankAccountRequest, keyof AccountNumbers> &
   Partial<AccountNumbers> & { _id: string };
 
-/** An account to which money can be sent. */
+/** A bank account with all the numbers that are needed to send money to it. */
 export type PayableBankAccount = SavedBankAccount & AccountNumbers;

@@ -1,7 +1,7 @@
 export type PriceReservation = {
   price: number | string;
   reservationId?: string;
-  /** Overrides the engine's fee. */
+  /** Fee for the conversion. If it is defined, the fee that the trading engine calculates is ignored. */
   fee?: number | string;
 };
 

@@ -7,10 +7,10 @@ export type CreateDeviceApiKeyRequest = {
   appVersion: string;
 };
 
-/** The key with which a device signs in to the engine after a biometric check. */
+/** The key with which a device signs in to the trading engine after a biometric check. */
 export type DeviceApiKey = {
   apiKey: string;
-  /** Signs each sign-in. Stored only in the secure store. */
+  /** The secret with which the device signs each sign-in. The app stores it only in the secure store. */
   apiSecret: string;
   permissions: string[];
 };

@@ -1,2 +1,2 @@
-/** Body of a rejected request. Its fields depend on the operation. */
+/** Response body of a rejected request. Which fields it has depends on the operation. */
 export type ErrorBody = { error?: string; errorCode?: string; message?: string };

@@ -1,7 +1,7 @@
 import type { Decimal } from './staking';
 
 export type PortfolioInfo = {
-  /** Growth in percent. */
+  /** Growth of the portfolio's value, in percent. */
   portfolioGrowth: number;
   totalProfit: number;
   totalInvested: number;
@@ -19,7 +19,10 @@ export type PortfolioWalletRow = {
   availableCad?: Decimal;
   onHoldCad?: Decimal;
   stakingCad?: Decimal;
-  /** One series each for the last hour, day, week, month and year. The same is true of the two fields below. */
+  /**
+   * Contains one series of balances each for the last hour, day, week, month and year. `priceCharts` and
+   * `pricePercentage` cover the same time spans.
+   */
   balanceCharts: Series[];
   priceCharts: Series[];
   pricePercentage: number[];
@@ -28,5 +31,5 @@ export type PortfolioWalletRow = {
   totalPNL?: Decimal;
 };
 
-/** The value of each product at one time. */
+/** The value of each product at one point in time. */
 export type PortfolioPerformancePoint = [time: number, entries: [product: unknown, value: number][]];

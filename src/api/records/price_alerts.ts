@@ -5,12 +5,12 @@ import type {
 } from '../enums/price_alerts';
 
 type Condition = {
-  /** A price, or a percentage for relative conditions. */
+  /** The price that triggers the alert. For relative conditions, the price change in percent. */
   value: number;
   type: PriceMovementConditionType;
 };
 
-/** How and how often the user is notified. */
+/** Whether the user is notified by mail or text message, and how often. */
 export type AlertNotification = {
   emailNotification: boolean;
   smsNotification: boolean;
@@ -18,7 +18,7 @@ export type AlertNotification = {
 };
 
 export type PriceMovementAlertRequest = AlertNotification & {
-  /** Symbols of both products without a separator: "BTCCAD". */
+  /** Symbols of the instrument's two products without a separator, for example "BTCCAD". */
   instrumentSymbol: string;
   condition: Condition;
 };
@@ -28,6 +28,6 @@ export type PriceMovementAlert = Partial<AlertNotification> & {
   instrumentSymbol: string;
   condition: Condition;
   status: PriceMovementAlertNotificationStatus;
-  /** Time at which the alert was created, or empty if unknown. */
+  /** Time at which the user created the alert. Empty if it is unknown. */
   createdAt: string;
 };

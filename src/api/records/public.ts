@@ -1,4 +1,4 @@
-/** A row of the back end's market list. */
+/** A market with its prices, as the back end lists it. */
 export type MobileMarket = {
   instrumentId: number;
   price: number;
@@ -13,7 +13,7 @@ export type MobileMarket = {
 export type ReleaseData = {
   version: string;
   notes: string[];
-  /** True if the user must update. */
+  /** True if users must install this version before they can continue. */
   required: boolean;
   hasNewFeature: boolean;
 };

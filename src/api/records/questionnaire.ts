@@ -14,7 +14,7 @@ export type QuestionnaireQuestion = AppropriatenessQuestion;
 
 export type AppropriatenessQuestionOption = {
   _id: string;
-  /** A title, optionally followed by ": " and a subtitle. */
+  /** Title of the answer, optionally followed by ": " and a subtitle. */
   text: string;
 };
 
@@ -26,6 +26,6 @@ export type AppropriatenessQuestionnaireSubmission = { answers: AppropriatenessA
 
 export type AppropriatenessQuestionnaireResult = {
   status: AppropriatenessQuestionnaireStatus;
-  /** True if a failed assessment can't be repeated right away. */
+  /** True if the user has failed the assessment and can't repeat it now. */
   isFinal?: boolean;
 };

@@ -9,15 +9,15 @@ export type RecurringInstrumentConfig = { instrumentId: number; minAmount: numbe
 
 export type RecurringInterval = {
   type: RecurringPurchasesIntervalType;
-  /** Minutes after midnight, UTC. */
+  /** Time of day for the purchase, in minutes after midnight UTC. */
   time: number;
-  /** Weekday (1 is Monday) or day of the month, in UTC. */
+  /** Weekday (1 is Monday) or day of the month on which the purchase is due, in UTC. */
   period?: number;
 };
 
 export type RecurringSubscriptionRequest = {
   name: string;
-  /** Amount of each purchase, in CAD. */
+  /** Price of each purchase in Canadian dollars. */
   amount: number;
   interval: RecurringInterval;
   items: { instrumentId: number; percent: number }[];
@@ -25,11 +25,11 @@ export type RecurringSubscriptionRequest = {
 
 export type RecurringSubscriptionRecord = RecurringSubscriptionRequest & { _id: string; active: boolean };
 
-/** A subscription with possibly missing fields. Without `items`, the purchased asset is unknown. */
+/** A recurring purchase whose record can be incomplete. If `items` is missing, the purchased asset is unknown. */
 export type KnownSubscription = Pick<RecurringSubscriptionRecord, '_id' | 'items'> &
   Partial<RecurringSubscriptionRecord>;
 
-/** One purchase of a subscription. */
+/** One purchase that was made, or attempted, for a recurring purchase. */
 export type RecurringTicketRecord = {
   _id: string;
   instrumentId: number;

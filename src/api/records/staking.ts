@@ -4,12 +4,14 @@ import type {
   StakingSubscriptionStatus,
 } from '../enums/staking';
 
-/** The back end sends amounts and yields as numbers or text. An empty text is an unknown amount. */
+/**
+ * An amount or yield, which the back end sends as a number or as text. An empty text means that the amount is unknown.
+ */
 export type Decimal = number | string;
 
 export type StakingRedemptionPolicy = {
   type: StakingRedemptionPolicyType;
-  /** Days until the assets are returned. */
+  /** Days that the user has to wait for the unstaked assets. */
   cooldown?: number;
 };
 
@@ -21,12 +23,12 @@ export type StakingPlanRecord = {
   apy: Decimal;
   payoutFrequency: 'DAILY' | 'THREE_DAYS' | 'WEEKLY' | 'MONTHLY';
   minAmount: Decimal;
-  /** False if the plan is locked. */
+  /** False if users can't unstake their assets, because the plan is locked. */
   redemptionEnabled: boolean;
   redemptionPolicies: StakingRedemptionPolicy[];
-  /** Hours after the start in which a subscription can be cancelled. */
+  /** Number of hours after the start in which the user can cancel a subscription. */
   cancellationDeadline?: number;
-  /** True if the pool is full. */
+  /** True if the staking pool is full, so that users can't stake any more. */
   isPoolClosed: boolean;
   exchangeLimit?: Decimal;
 };
@@ -42,14 +44,17 @@ export type StakingSubscriptionRecord = {
   totalGeneratedReward: Decimal;
   totalGeneratedRewardNotional: Decimal;
   createdAt: string;
-  /** Time at which a deactivating subscription returns its funds. */
+  /** Time at which the user gets the funds back. Only subscriptions that are ending have one. */
   terminationDate?: string;
 };
 
-/** Whether operations on a subscription are pending. */
+/** State of the user's latest request for a subscription: none pending, pending or failed. */
 type StakingQueueState = 'EMPTY' | 'BUSY' | 'FAILED';
 
-/** Totals of one product. Notional values are in the base currency. */
+/**
+ * Staking totals of one product. Fields with "Notional" in their names are in the base currency, all others in units of
+ * the product.
+ */
 export type StakingStatisticsRecord = {
   productId: number;
   stakingAmount: Decimal;
@@ -64,12 +69,12 @@ export type StakingStatisticsRecord = {
 
 export type StakingQueueStateRecord = { queueState: StakingQueueState; status: StakingSubscriptionStatus };
 
-/** The values of all stakes at one time. */
+/** The value of all stakes at one point in time. */
 export type StakingPerformancePoint = [time: number, entries: [unknown, unknown, value: number][]];
 
 export type StakingTransactionRecord = {
   id: number | string;
-  /** Id of the product, or 0 if unknown. */
+  /** Id of the staked product, or 0 if it is unknown. */
   productId: number;
   amount: Decimal;
   notionalValue: Decimal;
@@ -79,11 +84,11 @@ export type StakingTransactionRecord = {
 
 export type StakingTransactionGroup = [unknown, transactions: StakingTransactionRecord[]];
 
-/** Costs of a redemption policy if the whole `totalAmount` is unstaked. */
+/** Penalty that the user would pay for unstaking the whole `totalAmount` now. */
 export type StakingRedemptionPolicyInfoRecord = {
   totalAmount: Decimal;
   penaltyAmount: Decimal;
-  /** Penalty in percent. */
+  /** Penalty as a percentage of the rewards. */
   penalty: Decimal;
   totalStakingAmount: string;
 };

@@ -1,5 +1,5 @@
 export type ActiveGiftEvent = {
-  /** A code of `GiftEvent`, or a new one. */
+  /** Occasion of the gift: a code of `GiftEvent`, or one that the app doesn't know yet. */
   event: string;
   /** File names of the gift card's images. */
   templates: string[];
@@ -7,7 +7,7 @@ export type ActiveGiftEvent = {
 
 export type SendTransferFundsRequest = {
   amount: number;
-  /** Two-factor code. */
+  /** Two-factor code of the user who sends the gift. */
   code: string;
   email: string;
   gift: { event: string; img: string };

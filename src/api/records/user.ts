@@ -15,7 +15,7 @@ import type {
   VerificationTicketStatus,
 } from '../enums/user';
 
-/** The user's address. `residentialAddress` is the complete address on one line. */
+/** A user's address. `residentialAddress` contains all its parts on one line. */
 export type UserAddress = {
   residentialAddress: string;
   country: string;
@@ -26,14 +26,16 @@ export type UserAddress = {
   street: string;
   building: string;
   unit: string;
-  /** Set by the back end only. */
+  /** A field that only the back end sets. The app must not send it. */
   unverified?: unknown;
 };
 
-/** An address without the field that only the back end may set. */
+/** An address that the app can send, without the field that only the back end sets. */
 export type SentAddress = Omit<UserAddress, 'unverified'> & { unverified?: never };
 
-/** Employed users have an employer, a job and an industry. All others have a source of income. */
+/**
+ * A user's occupation. Employed users have an employer, a job and an industry. All other users have a source of income.
+ */
 export type UserOccupation = {
   employmentType: EmploymentType;
   employerName?: string;
@@ -42,7 +44,7 @@ export type UserOccupation = {
   sourceOfIncome?: SourceOfIncome;
 };
 
-/** Purpose of the account. */
+/** Purpose for which the user has opened the account. */
 export type AccountPurpose = UserAccountType | 'LIQUIDATING_ICO_PROCEEDS';
 
 export type VerificationTicket = {
@@ -64,12 +66,12 @@ export type NotificationPreferences = {
 
 /** The back end's record of the signed-in user. */
 export type UserProfile = {
-  /** The engine's id of the user. */
+  /** The user's id in the trading engine. */
   userId: number;
   firstName?: string;
   lastName?: string;
   middleName?: string;
-  /** Birth date, "YYYY-MM-DD". */
+  /** Date of birth in the format "YYYY-MM-DD". */
   dob?: string;
   createdAt?: string;
   phoneNumber?: string;
@@ -82,15 +84,17 @@ export type UserProfile = {
   netAssetsValue?: UserNetAssetsValue;
   netFinancialAssetsValue?: UserNetFinancialAssetsValue;
   verificationTicket: VerificationTicket;
-  /** First access token for the identity-verification SDK. */
+  /** The first access token for the SDK that checks identity documents. */
   verificationTicketId?: string;
   totalTrustedContacts?: number;
   appropriatenessQuestionnaireStatus?: AppropriatenessQuestionnaireStatus;
-  /** Undefined if no assessment is required. Null if the user hasn't taken it yet. */
+  /**
+   * State of the staking assessment. Undefined if the user doesn't need it, and null if the user hasn't taken it yet.
+   */
   stakingQuestionnaireStatus?: AppropriatenessQuestionnaireStatus | null;
-  /** Undefined if no yearly review is due. */
+  /** Time of the last yearly profile review. If it is missing, no review is due. */
   userInfoCheckedAt?: string;
-  /** "PENDING" while new identity documents are required. */
+  /** "PENDING" while the user has to submit new identity documents. */
   idResubmissionStatus?: IdResubmissionStatus;
   idResubmissionDelayCounter?: number;
   idResubmissionDelayedUntil?: string;
@@ -98,10 +102,10 @@ export type UserProfile = {
   permissions?: UserPermission[];
   favoriteInstruments: number[];
   favoriteProducts: number[];
-  /** Despite its name, true shows the confirmation before an order. */
+  /** True if the app shows a confirmation before each order, despite the field's name. */
   disableTradeConfirmation?: boolean;
   notificationPreferences: NotificationPreferences;
-  /** Empty, an absolute URL, or a path on the exchange's website. */
+  /** Address of the profile picture: empty, an absolute URL, or a path on the exchange's website. */
   avatarUrl?: string;
   affiliateLink?: string;
 };
@@ -126,12 +130,15 @@ export type UserFinances = Pick<
   'netAnnualIncomeValue' | 'netAssetsValue' | 'netFinancialAssetsValue'
 >;
 
-/** The yearly review. The phone code is sent only with a changed number, and a range only if it was changed. */
+/**
+ * Data that the user sends in the yearly profile review. `code` is only required for a changed phone number. Unchanged
+ * ranges of income and assets are omitted.
+ */
 export type UserAnnualInfoCheckRequest = PersonalData & UserFinances & { code?: string };
 
 export type UserVerifyRequest = PersonalData &
   UserFinances & {
-    /** The code that was sent to the phone. */
+    /** The verification code that the user has received on the phone. */
     code: string;
     middleName: string;
     platformReference: { platformReferenceType: PlatformReferenceType };
@@ -142,9 +149,9 @@ export type UserPhoneSendCodeRequest = { channel: TwilioChannel; phoneNumber: st
 
 export type UserPhoneChangeRequest = { phoneNumber: string; phoneCode: string; mfaCode: string };
 
-/** How much of an instrument the account may still buy. */
+/** How much of an instrument's asset the account may still buy. */
 export type AccountComplianceAmount = {
-  /** -1 if the back end has no limit. */
+  /** Remaining amount, or -1 if there is no limit. */
   amount: number;
   quantity: number;
 };

@@ -42,12 +42,12 @@ export const commonTexts = {
     more_info: 'More info',
     connecting: 'Connecting...',
     no_connection: 'No connection',
-    /** Requests that move money and were never sent. */
+    /** Shown if the app couldn't send a request that moves money. */
     not_sent: 'Nothing was sent. Please try again once you are connected.',
-    /** The outcome of a lost request couldn't be looked up. */
+    /** Shown if a request's response was lost, and the app couldn't find out whether the request was successful. */
     may_be_saved:
       'The exchange did not answer, so this may have been saved. If you try again, we will look for it first.',
-    /** Unknown values. */
+    /** Shown in place of an unknown value. */
     none: '-',
     zero: '0',
   },

@@ -1,4 +1,4 @@
-/** Texts for screen readers, for images and icons without visible text. */
+/** Texts that screen readers announce for images and icons without visible text. */
 export const spokenTexts = {
   spoken: {
     back: 'Back',

@@ -1,6 +1,6 @@
 const [SNAPSHOT, EVENT] = [1, 3];
 const [ADDED, CHANGED] = [0, 1];
-/** Price levels per side, as many as a screen requests. */
+/** Number of prices on each side of the order book. The trading screen requests the same number. */
 const DEPTH = 50;
 
 let seed = 1;
@@ -19,7 +19,7 @@ const createLevel = (instrumentId: number, index: number, action: number) => {
 const createFrame = (kind: number, name: string, rows: unknown[]) =>
   JSON.stringify({ m: kind, i: 0, n: name, o: JSON.stringify(rows) });
 
-/** Returns the gateway's frames for an order book: a snapshot, then updates of 50 rows each. */
+/** Returns the gateway's messages for an order book: first the whole book, then updates of 50 rows each. */
 export function createBookFrames(instrumentId: number, updates: number): string[] {
   const rows = Array.from({ length: 2 * DEPTH }, (_, index) => createLevel(instrumentId, index, ADDED));
   const changes = () =>

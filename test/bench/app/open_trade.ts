@@ -4,7 +4,9 @@ import { signIn } from '../../browser/support/sign_in';
 
 type WindowWithSocket = { socket: WebSocket };
 
-/** Opens the quick trade for ether. The page accepts frames as if the gateway had sent them. */
+/**
+ * Opens the quick trade for ether. The returned functions pass messages to the page as if the gateway had sent them.
+ */
 export async function openTrade() {
   const app = await openApp({ frozen: true, tradesQuickly: true });
   const { page, exchange } = app;
@@ -20,18 +22,22 @@ export async function openTrade() {
   };
   const ether = instruments.find((one) => one.product1Symbol === 'ETH' && one.product2Symbol === 'CAD');
   return {
-    /** Instrument id of the opened market. */
+    /** Id of the instrument whose trading screen is open. */
     instrumentId: ether?.instrumentId ?? 0,
     page,
     tools: await page.context().newCDPSession(page),
-    /** Sends the frames to the page at this rate, and returns the frames per second that the page rendered. */
+    /**
+     * Sends gateway messages to the page at the given rate. Returns the number of animation frames that the page
+     * rendered per second.
+     */
     replay: (frames: string[], perSecond: number) => page.evaluate(measureFrameRate, { frames, perSecond }),
     close: app.close,
   };
 }
 
 /**
- * Returns a function that measures how many ms the page's main thread has worked so far. Other processes don't count.
+ * Returns a function that measures the computing time of the page's main thread so far, in ms. The time of other
+ * processes doesn't count.
  */
 export async function createThreadTimer(tools: CDPSession) {
   await tools.send('Performance.enable', { timeDomain: 'threadTicks' });
@@ -41,7 +47,7 @@ export async function createThreadTimer(tools: CDPSession) {
   };
 }
 
-/** Stores the app's socket at the next request. Runs in the page. */
+/** Stores the app's socket when the app sends its next request. Runs in the page. */
 export function storeSocket() {
   const { send } = WebSocket.prototype;
   WebSocket.prototype.send = function (data) {
@@ -51,8 +57,8 @@ export function storeSocket() {
 }
 
 /**
- * Sends a frame to the page every `pause` ms. Runs in the page. It requests no animation frames, because they would be
- * measured as well.
+ * Sends a gateway message to the page every `pause` ms. Runs in the page. Uses timers instead of animation frames,
+ * because the benchmark would measure those as well.
  */
 export function sendFrames({ frames, pause }: { frames: string[]; pause: number }) {
   const { socket } = globalThis as unknown as WindowWithSocket;
@@ -67,7 +73,9 @@ export function sendFrames({ frames, pause }: { frames: string[]; pause: number 
   });
 }
 
-/** Sends frames to the page and returns its frames per second. Runs in the page. */
+/**
+ * Sends gateway messages to the page, and returns how many animation frames it rendered per second. Runs in the page.
+ */
 export async function measureFrameRate({ frames, perSecond }: { frames: string[]; perSecond: number }) {
   const { socket } = globalThis as unknown as WindowWithSocket;
   const start = performance.now();

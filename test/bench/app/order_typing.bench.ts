@@ -8,11 +8,11 @@ import { createThreadTimer, sendFrames, storeSocket } from './open_trade';
 type WindowWithTimes = { times: number[] };
 
 const KEYS = 60;
-/** Number of rounds. The result is their median, because other processes can slow some of them down. */
+/** Number of measurements. The result is their median, because other processes can slow down some of them. */
 const ROUNDS = 5;
 const PER_SECOND = 10;
 
-/** Measures the time from each key press until the next frame is on the screen. Runs in the page. */
+/** Measures the time from each key press until the page has rendered the result. Runs in the page. */
 function measureKeys() {
   const times: number[] = [];
   (globalThis as unknown as WindowWithTimes).times = times;
@@ -20,7 +20,7 @@ function measureKeys() {
     'keydown',
     ({ timeStamp }) =>
       requestAnimationFrame(() => {
-        const { port1, port2 } = new MessageChannel(); // The browser delivers this message after it has rendered the frame.
+        const { port1, port2 } = new MessageChannel(); // The browser delivers this message after it has rendered the current animation frame.
         port1.onmessage = () => times.push(performance.now() - timeStamp);
         port2.postMessage(null);
       }),
@@ -44,7 +44,7 @@ async function main() {
   const threadTime = await createThreadTimer(tools);
   await page.evaluate(measureKeys);
   await page.getByLabel('Order Size (BTC)', { exact: true }).focus();
-  await page.mouse.move(-1, -1); // Moves the mouse off the page. Otherwise, each frame would include a hit test, which phones don't need.
+  await page.mouse.move(-1, -1); // Moves the mouse pointer off the page. Otherwise, the browser would search for the element under the pointer in each animation frame, which phones don't do.
   const frames = createBookFrames(1, ROUNDS * 8 * PER_SECOND);
   void page.evaluate(sendFrames, { frames, pause: 1000 / PER_SECOND }).catch(() => {});
   const threadTimes: number[] = [];

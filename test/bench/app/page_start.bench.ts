@@ -6,7 +6,10 @@ import { median } from '../median';
 
 const TIMES = 7;
 
-/** Returns the time from the first request to the first price and a session with the engine, in ms. */
+/**
+ * Returns the time in ms from the page's first request until the first price is visible and the engine has confirmed a
+ * session.
+ */
 async function open(browser: Browser, address: string): Promise<number> {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 }, deviceScaleFactor: 2 });
   const page = await context.newPage();

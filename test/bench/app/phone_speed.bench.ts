@@ -12,11 +12,14 @@ import { createPhoneUser } from '../../phone/user/user';
 import { SIGNED_IN } from '../../routes';
 import { timeInApp } from './time_in_app';
 
-// Phones interpret JavaScript, so it must not be compiled here either.
+// Phones interpret the app's JavaScript. Node.js must therefore interpret it, too, instead of compiling it.
 for (const compiler of ['opt', 'maglev', 'sparkplug']) v8.setFlagsFromString(`--no-${compiler}`);
 
 const RUNS = 5;
-/** The start ends with the first screen. Its charts follow, and have no limit of their own. */
+/**
+ * Time limits in ms. The start ends when the first screen is visible. The charts on this screen load later and have no
+ * limit.
+ */
 const LIMITS = {
   start: 2,
   'first charts': undefined,
@@ -29,7 +32,7 @@ const LIMITS = {
   Staking: 1.8,
 };
 
-/** Builds an app with the same libraries and hardly anything else, to compare with. */
+/** Builds an app with the same libraries, but hardly any code of its own, as a reference for the start time. */
 function buildAlmostEmptyApp(): string {
   const output = 'dist/almost_empty_app.js';
   const options = {
@@ -69,7 +72,8 @@ async function main() {
     await measure('first charts', () => user.waitUntilStable());
     await measure('sign-in', () => signIn(user, 'olivia'));
     if (run === RUNS)
-      // A screen is slower if it is the first to use a module, so all are opened, always in the same order.
+      // The first screen that uses a module also has to load it. To get comparable results, the benchmark always opens
+      // all screens in the same order.
       for (const [route, params] of Object.entries(SIGNED_IN))
         await measure(route, () => openRoute(phone, user, route, params));
     phone.stop();

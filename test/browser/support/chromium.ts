@@ -2,8 +2,8 @@ import { execFileSync } from 'node:child_process';
 import { type Browser, chromium } from 'playwright-core';
 
 /**
- * Unpacks Chromium from its package and prints the environment variables that it needs. Runs in a separate process,
- * because Jest can't load ES modules.
+ * Unpacks Chromium from its npm package, and prints the environment variables that the browser needs. Runs in a
+ * separate process, because Jest can't load the package's ES modules.
  */
 const UNPACK = `
   import packed from '@sparticuz/chromium';
@@ -13,8 +13,8 @@ const UNPACK = `
 `;
 
 /**
- * Returns the path of a browser: from the `CHROMIUM` variable, from the PATH, or from the package, which only works on
- * Linux.
+ * Returns the path of a Chromium browser. Looks in the variable `CHROMIUM`, then in the PATH, and then in the npm
+ * package, which only works on Linux.
  */
 export function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
@@ -22,11 +22,11 @@ export function findChromium(): string | undefined {
     try {
       return execFileSync('which', [name], { encoding: 'utf8' }).trim();
     } catch {
-      // This browser is not installed.
+      // A browser with this name isn't installed.
     }
   }
   if (process.platform !== 'linux') return undefined;
-  const env = { ...process.env, AWS_LAMBDA_JS_RUNTIME: 'nodejs20.x' }; // Without this variable, the package omits a library that Chromium needs.
+  const env = { ...process.env, AWS_LAMBDA_JS_RUNTIME: 'nodejs20.x' }; // Without this variable, the package leaves out a library that Chromium needs.
   const found = execFileSync(process.execPath, ['--input-type=module', '--eval', UNPACK], { env });
   Object.assign(process.env, JSON.parse(found.toString()));
   return process.env.CHROMIUM;
@@ -35,7 +35,7 @@ export function findChromium(): string | undefined {
 export async function launchChromium(): Promise<Browser> {
   const executablePath = findChromium();
   return chromium.launch({
-    ...(executablePath ? { executablePath } : { channel: 'chrome' }), // On macOS and Windows, Playwright finds an installed Chrome.
+    ...(executablePath ? { executablePath } : { channel: 'chrome' }), // On macOS and Windows, Playwright finds an installed Chrome by itself.
     args: ['--disable-background-networking', '--disable-component-update', '--no-first-run'],
   });
 }

@@ -1,7 +1,8 @@
 import { findChromium } from './chromium';
 
 /**
- * Finds the browser once for all workers. Unpacking it takes seconds, and two workers must not do it at the same time.
+ * Finds the browser before the tests start. Unpacking it takes seconds, and would fail if two of Jest's workers did it
+ * at the same time.
  */
 export default function setUp() {
   const chromium = findChromium();

@@ -1,7 +1,9 @@
 import type { App } from './open_app';
 import { waitUntil } from './wait_until';
 
-/** Sends an order, cuts the connection before the reply, and waits until the app has found the order. */
+/**
+ * Sends an order, and cuts the connection before the reply arrives. Then waits until the app has looked up the order.
+ */
 export async function loseReply(app: App, sendOrder: () => Promise<void>) {
   app.exchange.control.silence('SendOrder');
   await sendOrder();

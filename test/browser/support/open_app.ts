@@ -4,28 +4,31 @@ import { launchChromium } from './chromium';
 import { serveBuild } from './web_server';
 
 export type OpenOptions = ExchangeOptions & {
-  /** Size of the phone's screen, in points. */
+  /** Width of the phone's screen, in points. */
   width?: number;
   height?: number;
-  /** Language and region of the phone. */
+  /** Language and region in the phone's settings, for example "fr-CA". */
   locale?: string;
-  /** Query of the page's address, for example "?os=android". */
+  /** Query in the page's address, for example "?os=android". */
   query?: string;
-  /** True if markets open the quick trade, which users can choose in the settings. */
+  /**
+   * True if the user has chosen the quick trade in the settings. Markets then open the quick trade instead of the
+   * advanced one.
+   */
   tradesQuickly?: boolean;
-  /** Prepares the exchange before the page opens. */
+  /** Prepares the local exchange before the app starts. */
   prepare?: (exchange: Awaited<ReturnType<typeof startExchange>>) => void;
 };
 
-/** Type of the engine's reply frames. */
+/** Type of the frames in which the engine sends replies. */
 const REPLY = 1;
 
-/** Errors in the page. Successful tests cause none. */
+/** Errors that the page has reported. A successful test causes none. */
 export const faults: string[] = [];
 
-/** Browser for all pages of a test file. */
+/** The browser that all pages of a test file share. */
 let browser: Browser | undefined;
-/** Functions that release the resources of the current page. */
+/** Functions that close the current page and everything that belongs to it. */
 const cleanups: (() => unknown)[] = [];
 
 async function closePage() {
@@ -38,7 +41,10 @@ export async function closeApp() {
   browser = undefined;
 }
 
-/** Opens the app at phone size with its own exchange. Closes the previous one. */
+/**
+ * Opens the app in a page with the size of a phone, connected to a new local exchange. Closes the page of the previous
+ * call.
+ */
 export async function openApp(options: OpenOptions = {}) {
   await closePage();
   faults.length = 0;
@@ -78,7 +84,7 @@ async function open({
   if (tradesQuickly)
     await page.addInitScript(() => localStorage.setItem('marketStore', '{"isAdvancedTradingOn":false}'));
   page.on('pageerror', (error) => {
-    // On a busy machine, fonts can load too late. That is no fault of the app.
+    // On a busy machine, fonts can take too long to load. This error isn't the app's fault.
     if (!/ms timeout exceeded$/.test(error.message)) faults.push(String(error));
   });
   const sent: string[] = [];
@@ -106,12 +112,12 @@ async function open({
 
 export type App = Awaited<ReturnType<typeof openApp>>;
 
-/** Creates the functions that simulate a user, who finds everything by the texts on the page. */
+/** Creates the functions that simulate a user. Like a user, they find buttons and fields by the texts on the page. */
 const createUserActions = (page: Page) => ({
   press: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click(),
   doubleTap: async (name: string) => {
     const button = page.getByRole('button', { name, exact: true }).last();
-    await button.click({ trial: true }); // Waits until nothing covers the button.
+    await button.click({ trial: true }); // Waits until no other element covers the button.
     await button.evaluate(dispatchDoubleTap);
   },
   type: (label: string | RegExp, text: string) => page.getByLabel(label, { exact: true }).last().fill(text),
@@ -123,8 +129,8 @@ const createUserActions = (page: Page) => ({
 });
 
 /**
- * Double-taps at the position of a button. The second tap hits whatever the first one has opened there. Both taps run
- * in the page, because a busy machine would add a delay between them.
+ * Taps twice at the position of a button. The second tap hits whatever the first tap has opened there. Both taps run in
+ * the page, because a busy machine would add a delay between them otherwise.
  */
 async function dispatchDoubleTap(button: Element) {
   const { x, y, width, height } = button.getBoundingClientRect();

@@ -2,8 +2,8 @@ import type { RouteParams } from '@/navigation/routes/route_params';
 import type { App } from './open_app';
 
 /**
- * Opens a route, even if no button leads to it, and waits until its code has loaded. Returns the name of the visible
- * route.
+ * Opens a route by name, even if no button leads to it. Waits until its code has loaded, and returns the name of the
+ * route that is then visible.
  */
 export function openRoute<Name extends keyof RouteParams>(
   { page }: App,
@@ -16,23 +16,26 @@ export function openRoute<Name extends keyof RouteParams>(
   return page.evaluate(navigate, { name, encodedParams, mark: FUNCTION });
 }
 
-/** Placeholder for functions, which can't be passed to the page. They become functions that do nothing. */
+/**
+ * Stands for a function in a route's parameters, because functions can't be passed to the page. The page replaces it
+ * with a function that does nothing.
+ */
 const FUNCTION = '()';
 
 type Fiber = {
   child?: Fiber;
   sibling?: Fiber;
-  /** The app's navigator is one of these references. */
+  /** A React reference. One of them contains the app's navigator. */
   ref?: {
     isReady?: () => boolean;
     navigate: (name: string, params: object) => void;
     getCurrentRoute: () => { name: string } | undefined;
   };
-  /** `slot` exists for screens whose code is loaded when they open. */
+  /** Properties of a React component. `slot` exists on screens whose code is loaded when they open. */
   memoizedProps?: { slot?: { load: unknown; screen?: unknown } };
 };
 
-/** Finds the navigator through React's internal tree. Runs in the page. */
+/** Finds the app's navigator in React's internal tree, and opens the route. Runs in the page. */
 function navigate({ name, encodedParams, mark }: { name: string; encodedParams: string; mark: string }) {
   const root = document.getElementById('root') as unknown as Record<string, Fiber>;
   const key = Object.keys(root).find((one) => one.startsWith('__reactContainer')) ?? '';

@@ -4,8 +4,8 @@ import { openRoute } from './open_route';
 const TIMEOUT_MS = 3000;
 
 /**
- * Returns to the markets in the app of the previous test, which saves a new start and sign-in. Returns false in the
- * first test, and if something blocks the page. The test then has to open the app itself.
+ * Returns to the markets in the app that the previous test has used, so that the next test needs no new sign-in.
+ * Returns false if there is no such app or something blocks its page. The test must then open the app itself.
  */
 export async function returnToMarkets(app?: App): Promise<boolean> {
   if (!app) return false;

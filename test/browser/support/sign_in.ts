@@ -9,7 +9,7 @@ type UserActions = {
   waitForText: (text: string) => Promise<unknown>;
 };
 
-/** Signs in one of the exchange's users from the first screen. */
+/** Signs in one of the local exchange's users, starting on the app's first screen. */
 export async function signIn(
   { press, type, waitForText }: UserActions,
   userName: string,
@@ -23,7 +23,7 @@ export async function signIn(
   await waitForText('Markets');
 }
 
-/** Signs in a user with two-factor codes. */
+/** Signs in a user who has two-factor codes. */
 export async function signInWithCode(
   { exchange, press, type, waitForText }: UserActions & { exchange: Exchange },
   userName: string,
@@ -34,6 +34,6 @@ export async function signInWithCode(
   await type('Password', PASSWORD);
   await press('Sign in');
   await type('Code', exchange.control.code(userName));
-  await press('Cancel'); // Declines biometric sign-in, which the app offers at the first sign-in.
+  await press('Cancel'); // Declines biometric sign-in. The app offers it at the first sign-in.
   await waitForText('Bitcoin');
 }

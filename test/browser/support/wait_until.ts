@@ -1,6 +1,9 @@
 const TIMEOUT_MS = 30_000;
 
-/** Waits for a condition that isn't visible on the page. After a timeout, the error message contains the condition. */
+/**
+ * Waits until a condition is true that can't be seen on the page. After a timeout, the error message contains the
+ * condition's code.
+ */
 export async function waitUntil(condition: () => unknown) {
   const end = Date.now() + TIMEOUT_MS;
   while (!(await condition())) {

@@ -15,13 +15,16 @@ const TYPES: Record<string, string> = {
   '.ttf': 'font/ttf',
 };
 
-/** Returns the content type of a path. Paths without an extension are pages. */
+/** Returns the content type for a path. A path without a file extension is an HTML page. */
 function getContentType(url: string) {
   const extension = path.extname(new URL(url, 'http://page').pathname);
   return TYPES[extension || '.html'] ?? 'application/octet-stream';
 }
 
-/** Address of a bundler started by `scripts/serve.js`. Tests then use the current code without a build. */
+/**
+ * Address of a bundler that `scripts/serve.js` has started. If it is set, tests use the current source code instead of
+ * the last build.
+ */
 const { APP_SERVER } = process.env;
 
 async function readBuild(url: string): Promise<Buffer> {
@@ -33,7 +36,7 @@ async function readBuild(url: string): Promise<Buffer> {
 
 const TIMEOUT_S = 20;
 
-/** Sends a request to the bundler. Retries while it is still starting. */
+/** Requests a file from the bundler. Tries again while the bundler is still starting. */
 async function fetchFromBundler(url: string): Promise<Response> {
   for (let second = 0; second < TIMEOUT_S; second++) {
     const reply = await fetch(APP_SERVER + url).catch(() => undefined);
@@ -50,8 +53,8 @@ async function readFromBundler(url: string): Promise<Buffer> {
 }
 
 /**
- * Serves the browser build, connected to the given exchange. Waits until the code of the first screen is available,
- * which takes a minute after starting a bundler.
+ * Serves the app's browser build, connected to the given exchange. With a bundler, first waits until the code of the
+ * first screen is ready, which can take a minute.
  */
 export async function serveBuild(exchange: ExchangeAddress) {
   const read = async (url: string) => {

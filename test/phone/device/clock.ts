@@ -3,15 +3,15 @@ const TIMEOUT_MS = 30_000;
 type Timer = { due: number; call: () => void };
 
 /**
- * The phone's own time. It advances only when a test advances it and no other work is pending. Tests therefore don't
- * have to wait, and a slow machine doesn't change their results.
+ * Creates the phone's clock. It advances only when a test asks for it, and only after all pending work is done. Tests
+ * therefore don't have to wait, and a slow machine doesn't change their results.
  */
 export function makeClock() {
   const startTime = Date.now();
   let time = 1000;
   let timers = 0;
   const waiting = new Map<number, Timer>();
-  /** Scheduled calls and open requests. Time stands still until they are done. */
+  /** Scheduled function calls and requests without a response. The clock stands still until they are done. */
   const pending = new Set<object>();
 
   function schedule(ms: number, call: () => void): number {

@@ -1,12 +1,12 @@
 type Ranges = {
   inputRange: number[];
-  /** Numbers, or texts that contain numbers, for example "45deg". */
+  /** Results at the points of `inputRange`: numbers, or texts that contain numbers, such as "45deg". */
   outputRange: (number | string)[];
   extrapolateLeft: string;
   extrapolateRight: string;
 };
 
-/** Interpolates the value of an animation like React Native's native code. */
+/** Converts an animation's value to the output range, like React Native's native code. */
 export function interpolate(ranges: Ranges, input: number): number | string {
   const { inputRange: from, outputRange: to, extrapolateLeft, extrapolateRight } = ranges;
   const [first = 0, last = 0] = [from[0], from.at(-1)];

@@ -5,16 +5,16 @@ import type { View } from './view';
 
 export const isScrollView = ({ kind }: View) => /ScrollView$/.test(kind);
 
-/** Simulates scroll views. */
+/** Simulates the scrolling of native scroll views. */
 export function makeScrolling({ commands }: Device, screen: Screen, worklets: Reanimated) {
   const { propsOf } = screen;
-  /** Scrolls to a position, but not beyond the ends of the content. */
+  /** Scrolls to a position, but not past the ends of the content. */
   function scrollTo(view: View, target: { x: number; y: number }) {
     const frame = screen.place(view.tag);
     const content = view.children.map((child) => screen.place(child.tag)).find((one) => one?.height);
     if (!frame || !content) return;
     const clamp = (value: number, room: number) => Math.max(0, Math.min(value, room));
-    // Space that the app adds below the content while the keyboard is open.
+    // Additional space below the content, which the app adds while the keyboard is open.
     const room =
       propsOf(view).contentInset?.bottom ?? (frame.parent && propsOf(frame.parent).contentInsetBottom);
     const contentOffset = {

@@ -1,7 +1,7 @@
 import type { Foreign, Runtime } from './runtime';
 import type { Serialization, SerializedValue } from './serialization';
 
-/** Creates the functions with which the worklets library serializes values of each type. */
+/** Creates the native functions with which the worklets library serializes values. There is one for each type. */
 export function createSerializers(
   runtime: Runtime,
   { wrap, isSerialized, getSerialized, views }: Serialization,
@@ -48,7 +48,7 @@ export function createSerializers(
     if (typeof one === 'function') return serializers.nonWorkletFunction(one);
     return Array.isArray(one) ? serializers.array(one) : serializers.object(one, isReused, source);
   }
-  /** Returns the functions under the library's names, for example "createSerializableString". */
+  /** Returns the functions by the names that the library uses, for example "createSerializableString". */
   const getNamedFunctions = (prefix: string) =>
     Object.fromEntries(
       Object.entries(serializers).map(([name, one]) => [

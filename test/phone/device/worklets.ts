@@ -7,8 +7,8 @@ import { createSerializers } from './serializers';
 import { FRAME_MS } from './timers';
 
 /**
- * Simulates the native part of the worklets library, which connects the two runtimes. The library's JavaScript is the
- * real one, including the code that deserializes values.
+ * Simulates the native part of the worklets library, which connects the app's runtime with the one for animations. The
+ * JavaScript part of the library runs unchanged.
  */
 export function makeWorklets(device: Device, { views }: Renderer) {
   const { app, ui, catchErrors, clock, report } = device;
@@ -67,12 +67,15 @@ export function makeWorklets(device: Device, { views }: Renderer) {
 
 export type Worklets = ReturnType<typeof makeWorklets>;
 
-/** Creates the functions with which one runtime calls the other. */
+/** Creates the functions with which one runtime calls functions in the other. */
 function makeCalls(
   { app, ui, catchErrors, clock }: Device,
   { isSerialized, getSerialized, deserialize }: Serialization,
 ) {
-  /** Runs a worklet on the UI thread. In a release build, nothing catches its errors, and the app ends. */
+  /**
+   * Runs a worklet in the animations' runtime. In a release build, nothing catches errors in this runtime, so they end
+   * the app.
+   */
   const scheduleWorklet = (reference: Foreign) => {
     const worklet = getSerialized(reference);
     const run = () => {
@@ -101,7 +104,7 @@ function makeCalls(
   };
 }
 
-/** Creates values that both runtimes can access. */
+/** Creates values that both runtimes can read and change. */
 function makeValues({ ui }: Device, { wrap, getSerialized, deserialize }: Serialization, runtime: Runtime) {
   const serializeOptional = (one: Foreign) => one && getSerialized(one);
   return {

@@ -3,8 +3,8 @@ import { signInWithCode } from '../../browser/support/sign_in';
 import type { Journey } from './journey';
 
 /**
- * Deposits dollars by wire with a photo of the receipt. The user first denies access to the camera, then allows it in
- * the phone's settings.
+ * Reports a dollar deposit by wire with a photo of the receipt. The user first denies access to the camera, and then
+ * allows it in the phone's settings.
  */
 export const deposit: Journey = async ({ exchange, environment, isIOS, start }) => {
   const user = await start();

@@ -2,7 +2,7 @@ import { deepEqual, equal, match } from 'node:assert/strict';
 import { PASSWORD } from '../../browser/support/sign_in';
 import type { Journey } from './journey';
 
-/** Signs in with a two-factor code, enables biometric sign-in, and uses it after a restart. */
+/** Signs in with a two-factor code, enables biometric sign-in, and uses it after a restart of the app. */
 export const signInWithBiometrics: Journey = async ({ exchange, environment, isIOS, start }) => {
   const { press, type, waitForText, answerDialog, moveToBackground, moveToForeground, waitUntilStable } =
     await start();
@@ -16,7 +16,7 @@ export const signInWithBiometrics: Journey = async ({ exchange, environment, isI
   await waitForText('Paste from clipboard');
   await moveToBackground();
   await moveToForeground();
-  deepEqual(environment.prompts, []); // The app must not read the clipboard by itself, because an iPhone would ask for permission each time.
+  deepEqual(environment.prompts, []); // The app must not read the clipboard unless the user pastes something, because iPhones show a prompt each time.
   await press('Paste from clipboard');
   match(await answerDialog('Ok'), /no code/);
   await moveToBackground();

@@ -1,7 +1,7 @@
 import { signIn } from '../../browser/support/sign_in';
 import type { Journey } from './journey';
 
-/** Stakes an asset for the first time, which requires reading the policy. */
+/** Stakes an asset for the first time. The user must read the staking policy before that. */
 export const stake: Journey = async ({ start }) => {
   const user = await start();
   const { press, type, waitForText, readDocument } = user;

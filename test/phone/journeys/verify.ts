@@ -3,7 +3,7 @@ import type { Journey } from './journey';
 
 const PHONE = '4165550134';
 
-/** Verifies a new user, from the first question to the identity documents. */
+/** Verifies a new user, from the first question to the submitted identity documents. */
 export const verify: Journey = async ({ exchange, environment, isIOS, start }) => {
   const user = await start();
   const { press, type, waitForText, waitUntilGone, chooseOption, chooseDate } = user;

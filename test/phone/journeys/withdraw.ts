@@ -4,7 +4,7 @@ import type { Journey } from './journey';
 
 const ADDRESS = 'rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh';
 
-/** Withdraws to an address that was copied in another app. */
+/** Withdraws money to an address that the user has copied in a different app. */
 export const withdraw: Journey = async ({ exchange, environment, isIOS, start }) => {
   const user = await start();
   const { press, type, waitForText, answerDialog, goBack } = user;
@@ -17,7 +17,7 @@ export const withdraw: Journey = async ({ exchange, environment, isIOS, start })
   await type('Amount in XRP', '100');
   if (!isIOS) {
     await type('XRP Wallet Address...', 'rHb9');
-    await goBack(); // Closes only the keyboard.
+    await goBack(); // Android's back button closes only the keyboard while it is open, and not the page.
     await waitForText(/^Invalid/);
   }
   environment.clipboard = ADDRESS;

@@ -5,7 +5,7 @@ import type { Modules } from './native_modules';
 /** Id and text of a button. */
 type Button = [id: number, text: string];
 
-/** Opens a dialog and resolves with the id of the pressed button. */
+/** Opens a dialog, and resolves with the id of the button that the user presses. */
 const openDialog = ({ environment: { dialogs } }: Device, { title, message }: Foreign, buttons: Button[]) =>
   new Promise<number>((answer) => {
     const dialog = {
@@ -22,7 +22,9 @@ const openDialog = ({ environment: { dialogs } }: Device, { title, message }: Fo
 
 const createIosDialogs = (device: Device): Modules => ({
   AlertManager: {
-    /** iOS passes each button as an object with its id as the key and its text as the value. */
+    /**
+     * Opens a dialog on an iPhone. Each button is an object with the button's id as its key and the text as its value.
+     */
     async alertWithArgs(options: Foreign, callback: Foreign) {
       const pairs = [...(options.buttons ?? [])].flatMap((one) => Object.entries<string>(one));
       const buttons = pairs.map(([id, text]): Button => [Number(id), text]);
@@ -43,7 +45,7 @@ const createIosDialogs = (device: Device): Modules => ({
 const NUMBERS = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
 
 const createAndroidDialogs = (device: Device): Modules => {
-  /** Closes the open dialog. Android does so before it shows the next one. */
+  /** Closes the open dialog. Android can show only one at a time. */
   let closeDialog = () => {};
   return {
     DialogManagerAndroid: {
@@ -69,11 +71,11 @@ const createAndroidDialogs = (device: Device): Modules => {
   };
 };
 
-/** Simulates system dialogs. They wait for the user's answer. */
+/** Simulates the dialogs that the system shows for the app. They wait for the user's answer. */
 export const dialogModules = (device: Device): Modules =>
   device.isIOS ? createIosDialogs(device) : createAndroidDialogs(device);
 
-/** Simulates Android's date dialog. */
+/** Simulates Android's dialog for choosing a date. */
 export const makeCalendar = ({ app, catchErrors, environment }: Device): Modules[string] => ({
   open: () =>
     app.run('(start) => new Promise(start)')((answer: Foreign) => {

@@ -2,15 +2,18 @@ import type { Device } from '../device/device';
 import type { Foreign } from '../device/runtime';
 
 /**
- * Native modules by name, each with its functions. `constants` is the result of `getConstants()`. All other functions
- * return undefined.
+ * Native modules by name. Each module consists of functions, and `constants`, which `getConstants()` returns. Functions
+ * that aren't listed return undefined.
  */
 export type Modules = Record<string, Record<string, Foreign>>;
 
-/** Properties that libraries read from any object to find out its type. */
+/** Names of properties that libraries read from any object to find out its type. */
 const TYPE_CHECKS = /^(then|toJSON|\$\$typeof|REANIMATED_MAGIC_KEY)$/;
 
-/** Optional modules. The app works without them, for example because they belong to the other system. */
+/**
+ * Names of native modules without which the app still works, for example because they exist only on iOS or only on
+ * Android.
+ */
 const OPTIONAL = new Set([
   'BiometricSet',
   'EXDevLauncher',
@@ -29,8 +32,8 @@ const OPTIONAL = new Set([
 ]);
 
 /**
- * Returns a function that finds native modules by name. Reports a fault if a module isn't simulated, even if the app
- * could continue without it.
+ * Returns a function that finds a native module by name. Reports a problem if the module isn't simulated, even if the
+ * app could continue without it.
  */
 export function makeFinder(
   { report }: Device,

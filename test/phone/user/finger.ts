@@ -8,14 +8,14 @@ import type { ViewQueries } from './view_queries';
 const STEP_MS = 50;
 const TAP_MS = 60;
 /**
- * Numbers of attempts to touch a covered view. After `PAGE_OPENED`, pages have opened and loaders have disappeared. After
- * `GIVE_UP`, the finger touches whatever covers the view.
+ * Numbers of attempts to touch a view that is covered. By `PAGE_OPENED`, pages have finished opening and loaders have
+ * disappeared, so the finger scrolls. By `GIVE_UP`, it touches whatever covers the view.
  */
 const [PAGE_OPENED, GIVE_UP] = [30, 100];
-/** Distance from the edge of a scroll view within which a user would scroll before pressing. */
+/** If a view is closer than this to the edge of its scroll view, the user scrolls before touching it. In points. */
 const EDGE = 20;
 
-/** Simulates a finger on the screen. Adds everything that would irritate a real user to `problems`. */
+/** Simulates the user's finger. Adds a description of everything that would irritate a real user to `problems`. */
 export function createFinger(phone: Phone, { getName }: ViewQueries, problems: Set<string>) {
   const { screen, clock, height, keyboard, scrolling } = phone;
 
@@ -28,7 +28,7 @@ export function createFinger(phone: Phone, { getName }: ViewQueries, problems: S
     return { x: x + width / 2, y: y + high / 2 };
   };
 
-  /** Scrolls until the view can be touched. */
+  /** Scrolls until the finger can reach the view. */
   async function scrollTo(view: View, isCovered = false) {
     for (const outer of getAncestors(view).filter(isScrollView)) {
       if (screen.propsOf(outer).scrollEnabled === false) continue;
@@ -59,7 +59,7 @@ export function createFinger(phone: Phone, { getName }: ViewQueries, problems: S
     await clock.advance(TAP_MS);
   }
 
-  /** Touches the centre of a view, and thereby whatever lies in front of it. */
+  /** Touches the centre of a view. If a different view covers the centre, touches that one. */
   async function touch(view: View) {
     const findTarget = () => {
       const { x, y } = getCentre(view);
@@ -74,7 +74,7 @@ export function createFinger(phone: Phone, { getName }: ViewQueries, problems: S
     await scrollTo(view);
     let target = findTarget();
     for (let i = 0; !target.isReached && i < GIVE_UP; i++) {
-      if (i === PAGE_OPENED) await scrollTo(view, true); // Buttons that float over a list cover its last rows.
+      if (i === PAGE_OPENED) await scrollTo(view, true); // Buttons that float over a list cover its last rows, until the user scrolls.
       await clock.advance(STEP_MS);
       target = findTarget();
     }
@@ -87,7 +87,7 @@ export function createFinger(phone: Phone, { getName }: ViewQueries, problems: S
     if (touched) await tap(touched, x, y);
   }
 
-  /** Returns true if a tap would only close the keyboard. Scroll views do that by default. */
+  /** Returns true if the first tap on a view would only close the keyboard, which is the default in scroll views. */
   const losesFirstTap = (view: View) =>
     keyboard.height > 0 &&
     getAncestors(view).some((outer) => {
@@ -104,7 +104,7 @@ export function createFinger(phone: Phone, { getName }: ViewQueries, problems: S
       }
       await touch(view);
     },
-    /** Scrolls the surrounding scroll view to its end. */
+    /** Scrolls to the end of the scroll view that contains the given view. */
     scrollPast(view: View) {
       for (const outer of getAncestors(view).filter(isScrollView))
         scrolling.scrollBy(outer, 0, Number.MAX_SAFE_INTEGER);

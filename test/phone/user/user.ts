@@ -4,24 +4,30 @@ import { isField, isText, type View } from '../device/view';
 import { createFinger } from './finger';
 import { createViewQueries, type Name } from './view_queries';
 
-/** Longest time to wait for a text or button. All times here are in the phone's own time. */
+/** Longest time to wait for a text or button, on the phone's clock. */
 const TIMEOUT_MS = 15_000;
-/** Time that pages and sheets need to appear. After that, the search includes views below the visible area. */
+/**
+ * Time in ms that pages and sheets need to open. After that, the user also looks for views that must be scrolled into
+ * view.
+ */
 const OPENING_MS = 1200;
 const STEP_MS = 50;
 const KEY_MS = 30;
-/** Time without a change after which the screen counts as stable. Longer than any transition. */
+/**
+ * Time in ms without any change after which the screen counts as stable. It is longer than every transition between
+ * pages.
+ */
 const STABLE_MS = 500;
 
 const PRESSABLE = /^(button|tab|switch|link|radio|checkbox|menuitem)$/;
 const isPressable = ({ props }: View) => PRESSABLE.test(props.accessibilityRole ?? props.role);
 const hasText = (view: View) => isText(view) || view.props.accessibilityLabel;
 
-/** Simulates a user, who finds everything by the texts on the screen. */
+/** Creates the functions that simulate a user. Like a user, they find buttons and fields by the texts on the screen. */
 export function createPhoneUser(phone: Phone) {
   const { screen, clock, sendEvent, isIOS, height, keyboard, environment } = phone;
   const queries = createViewQueries(phone);
-  /** Problems that would irritate a real user, although the journey can continue. */
+  /** Descriptions of everything that would irritate a real user, but doesn't prevent the journey. */
   const problems = new Set<string>();
   const finger = createFinger(phone, queries, problems);
 
@@ -41,7 +47,10 @@ export function createPhoneUser(phone: Phone) {
       String(kind),
     );
 
-  /** Waits until all requests are done and the screen is stable. Gives up on endless animations. */
+  /**
+   * Waits until all requests have a response and the screen no longer changes. Stops waiting if an animation never
+   * ends.
+   */
   async function waitUntilStable() {
     const end = clock.now() + TIMEOUT_MS;
     do await clock.advance(STABLE_MS / 5);
@@ -63,7 +72,7 @@ export function createPhoneUser(phone: Phone) {
     waitUntilGone: (text: Name) =>
       waitUntil(() => !queries.find(text, hasText) || undefined, `"${text}" to disappear`),
 
-    /** Replaces the text in a field, key by key. */
+    /** Replaces the text in a field, one key at a time. */
     async type(label: Name, text: string) {
       await finger.touch(await find(label, isField, 'field '));
       keyboard.write(() => '');
@@ -74,7 +83,7 @@ export function createPhoneUser(phone: Phone) {
       await clock.advance(KEY_MS);
     },
 
-    /** Presses a button in a system dialog, and returns the dialog's text. */
+    /** Presses a button in a dialog of the system, and returns the dialog's text. */
     async answerDialog(button: string): Promise<string> {
       const findDialog = () => environment.dialogs.findLast(({ buttons }) => buttons.includes(button));
       const { title, message, choose } = await waitUntil(findDialog, `a dialog with "${button}"`);
@@ -94,7 +103,7 @@ export function createPhoneUser(phone: Phone) {
       return press('Confirm');
     },
 
-    /** Chooses a date on the wheel of an iPhone or in Android's dialog. */
+    /** Chooses a date, on the wheel of an iPhone or in Android's date dialog. */
     async chooseDate(date: Date) {
       if (isIOS) {
         const { tag } = await findKind(/^RNDateTimePicker$/);
@@ -103,7 +112,7 @@ export function createPhoneUser(phone: Phone) {
       await waitUntilStable();
     },
 
-    /** Scrolls to the end of a document. The simulated web page has to report its height first. */
+    /** Scrolls to the end of an HTML document. First waits until the document's height is known. */
     async readDocument() {
       const page = await findKind(/WebView$/);
       screen.emit(page.tag, 'topMessage', { data: String(2 * height) });
@@ -114,7 +123,7 @@ export function createPhoneUser(phone: Phone) {
     /** Presses Android's back button, or the "Back" button on an iPhone. */
     async goBack() {
       if (isIOS) return press('Back');
-      await waitUntilStable(); // A sheet that is still closing would handle the back button.
+      await waitUntilStable(); // Waits because a sheet that is still closing would react to the back button.
       if (keyboard.height) keyboard.hide();
       else sendEvent('hardwareBackPress', {});
       return waitUntilStable();

@@ -14,7 +14,10 @@ import javax.crypto.KeyGenerator
 private const val ALIAS = "biometric-set"
 private const val STORE = "AndroidKeyStore"
 
-/** Keeps one key that Android destroys when a fingerprint is added; looking at it shows no prompt. */
+/**
+ * Detects new fingerprints. Stores a key that Android invalidates when the user adds a fingerprint. Checking the key
+ * doesn't show a prompt.
+ */
 class BiometricSetModule : Module() {
   private val store by lazy { KeyStore.getInstance(STORE).apply { load(null) } }
 
@@ -27,7 +30,7 @@ class BiometricSetModule : Module() {
     try {
       val key = store.getKey(ALIAS, null)
       if (key == null) {
-        create() // the first call: there is nothing to compare with
+        create() // This is the first call, so there is no previous key to check.
       } else {
         Cipher.getInstance("AES/GCM/NoPadding").init(Cipher.ENCRYPT_MODE, key)
       }
@@ -56,7 +59,7 @@ class BiometricSetModule : Module() {
       generator.init(spec)
       generator.generateKey()
     } catch (e: GeneralSecurityException) {
-      // no fingerprint is enrolled: there is no key to keep
+      // Android can't create the key, because the user hasn't set up a fingerprint.
     }
   }
 }
