@@ -12,7 +12,7 @@ const TYPE_LABELS = new Map<unknown, string>([
   [TransactionType.SurveyReward, 'survey / reward'],
 ]);
 
-/** Returns the labels of transaction types and references. Returns unknown ones unchanged. */
+/** Converts transaction types and reference types to readable labels. Unknown values are returned unchanged. */
 export const TransactionNameConverter = {
   transformTransactionTypeName<T>(type: T): T | string {
     return TYPE_LABELS.get(type) ?? memberLabel(TransactionType, type) ?? type;

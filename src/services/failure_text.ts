@@ -25,9 +25,8 @@ export function failureText(failure: unknown, fallback: TextKey = 'personal_info
 }
 
 /**
- * Like `failureText`, but for requests that contain the verification code of a phone number. If the back end refuses
- * such a request without an error code, or with an error code about authentication, returns a text that says that the
- * code is wrong.
+ * Returns the text for a failed request that contained a code from a text message. The back end doesn't always say that
+ * the code was wrong, so a refusal without an error code is treated that way, too.
  */
 export function codeFailureText(failure: unknown): AnyText {
   const { errorCode } = (failure as RestFailure).data ?? {};

@@ -69,8 +69,8 @@ const parseStake = recordParser<
 });
 
 /**
- * Parses a stake. Keeps a stake even if fields are missing, because it holds money. If the id is missing, the app can't
- * change the stake, so its plan is removed to hide all actions.
+ * Parses a stake. Missing fields don't make it invalid, because it holds the user's money. A stake without an id can be
+ * shown but not changed. Its plan is removed, because without a plan the app offers no actions.
  */
 export function parseStakingSubscription(value: unknown): StakingSubscriptionRecord {
   const stake = parseStake(value);

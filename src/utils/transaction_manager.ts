@@ -54,6 +54,6 @@ export const TransactionManager = {
     return comesIn ? TransactionIcon.Received : TransactionIcon.Made;
   },
 
-  /** Returns `value` if the icon is the one for outgoing money, otherwise false. Used to choose styles. */
+  /** Returns a style that applies only to outgoing money. Returns false if the icon is for incoming money. */
   returnIfMade: <Value>(icon: string, value: Value): Value | false => icon === TransactionIcon.Made && value,
 };

@@ -12,12 +12,12 @@ export class DepositInfo extends record({
   txId: text('TXId'),
 }) {}
 
-/** A comment on a deposit. The engine doesn't define its keys. */
+/** A comment on a deposit. It can have any fields, because the engine doesn't define them. */
 export class DepositComment extends record({}) {
   [key: string]: unknown;
 }
 
-/** A file attached to a deposit. The engine doesn't define its keys. */
+/** A file attached to a deposit. It can have any fields, because the engine doesn't define them. */
 export class DepositAttachment extends record({}) {
   [key: string]: unknown;
 }

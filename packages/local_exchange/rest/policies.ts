@@ -23,10 +23,7 @@ export const policies: RestArea = {
 
   getDynamicPolicy: (call) => findDynamicPolicy(call),
 
-  /**
-   * Returns the staking policy of a product if the user hasn't accepted it yet. Users never have to accept other
-   * policies for a single product.
-   */
+  /** Returns the policy that a user has to accept before staking a product, unless they have accepted it already. */
   getUnacknowledgedDynamicPolicy: (call) => {
     const policy = findDynamicPolicy(call);
     const isPending = policy.group === 'STAKING_OPT_IN' && !getAcceptedKeys(call).has(getKey(policy));

@@ -209,8 +209,8 @@ export const PRODUCTS: SeedProduct[] = [
     networks: [{ name: 'Bitcoin Cash', address: /^(bitcoincash:)?q[a-z0-9]{41}$/, fee: 0.001 }],
   },
   {
-    // An asset that nobody has traded yet. In addresses from other exchanges, a hyphen separates the address from the
-    // memo.
+    // An asset that nobody has traded yet. Other exchanges write its addresses as "address-memo", which the app has to
+    // split.
     productId: 18,
     symbol: 'HBAR',
     fullName: 'Hedera',

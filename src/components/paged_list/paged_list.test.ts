@@ -3,8 +3,8 @@ import { PagedList } from './paged_list';
 const SIZE = 30;
 
 /**
- * Creates a paged list and a server with `count` records, newest first. The server sends all pages after the first one
- * only when `server.pause` has settled.
+ * Creates a paged list and a server with `count` records, newest first. The server sends the first page immediately,
+ * and the others after `server.pause` has settled.
  */
 function start(count: number) {
   const server = {

@@ -9,7 +9,7 @@ test.each([
   [800, 636.36, false],
   [1000, 500, false],
 ])(
-  'checks whether balances of %d USD and %d CAD match the quote of a conversion: %p',
+  'recognises from balances of %d USD and %d CAD whether a conversion was carried out: %p',
   (usd, cad, isMoved) => {
     const taken = { amount: '100', price: '1.365', fee: '0.1365', reservationId: '', receivedAt: 0 };
     expect(matchesQuote(taken, { usd: 1000, cad: 500 }, { usd, cad })).toBe(isMoved);

@@ -11,8 +11,8 @@ const occupation = {
 } as const;
 
 /**
- * Completes the yearly profile review without changing an answer, and checks that the user's record stays the same. The
- * app sends the address back with `__v`, an internal field of the database.
+ * Completes the yearly profile review without changing an answer, and checks that the user's record stays the same.
+ * Only the address gains a field, `__v`, because the app sends it back with the database's internal fields.
  */
 export const review: Journey = async ({ exchange, isIOS, start }) => {
   const record = exchange.control.profile('oscar', { occupation });

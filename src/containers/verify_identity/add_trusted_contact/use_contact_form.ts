@@ -29,8 +29,8 @@ async function create(request: TrustedContactRequest) {
 }
 
 /**
- * Keeps the form's values and saves the contact. Creates a new one if `contact` is undefined. Calls `next` after
- * saving.
+ * State and actions of the form for a trusted contact. Saving creates a new contact if `contact` is undefined, and then
+ * calls `next`.
  */
 export function useContactForm(contact?: TrustedContact, next?: () => void) {
   const appStore = useStores();

@@ -40,8 +40,8 @@ export function parsePlace({ formatted_address: address, address_components = []
 }
 
 /**
- * Returns a country that the user has typed, with its country code. The code is only known for Canada. The address
- * search provides the codes of all other countries.
+ * Returns a typed country with its country code. Typed names get a code only for Canada. For other countries, the user
+ * has to choose an address from the address search, which contains the code.
  */
 export const parseTypedCountry = (country: string) => ({
   country,
