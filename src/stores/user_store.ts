@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observableRef, observableStruct } from 'mobx';
 import type { UserProfile } from '@/api/records/user';
 import type { EngineUser } from '@/services/engine_calls';
 import { OmsService } from '@/services/oms_service';
@@ -59,10 +59,11 @@ export class UserStore {
     >(
       this,
       {
-        userData: observableRef,
+        // Both are fetched often and rarely change. With `observableStruct`, equal records render nothing.
+        userData: observableStruct,
+        accountPositions: observableStruct,
         userInfo: observableRef,
         portfolioChartData: observableRef,
-        accountPositions: observableRef,
         dependencies: false,
         userReplies: false,
         userChanges: false,
