@@ -1,8 +1,14 @@
-import axios from 'axios';
+import axios, { type AxiosResponseTransformer } from 'axios';
 import { withoutNulls } from '@/utils/without_nulls';
 import type { RequestOptions } from './configuration';
 
 const parseJson = [axios.defaults.transformResponse ?? []].flat();
+
+/** Parses a response and removes its nulls. Most responses contain none, which is much faster to find out from the text. */
+const parseWithoutNulls: AxiosResponseTransformer = function (text, ...rest) {
+  const data = parseJson.reduce((value, transform) => transform.call(this, value, ...rest), text);
+  return typeof text === 'string' && !text.includes('null') ? data : withoutNulls(data);
+};
 
 /**
  * Creates an axios client that sends text bodies unchanged. By default, axios would encode a text as JSON, although it
@@ -13,7 +19,7 @@ export const createHttpClient = () =>
     transformRequest: [
       (data) => (typeof data === 'string' || data === undefined ? data : JSON.stringify(data)),
     ],
-    transformResponse: [...parseJson, withoutNulls],
+    transformResponse: parseWithoutNulls,
   });
 
 /** Request options that keep the response as it is. By default, null fields are removed. */
