@@ -45,7 +45,11 @@ export function useAccountData<Data>(fetch: (accountId: number) => Promise<Data>
     let failures = 0;
     const update = (changes: Partial<LoadState<Data>>) => {
       if (current.current !== subject) return;
-      setState((last) => ({ ...(last.subject === subject && last), isLoading: false, ...changes, subject }));
+      setState((last) => {
+        const isSameSubject = last.subject === subject;
+        if (!isSameSubject && changes.isLoading) return last; // avoids a render, because `INITIAL` is already shown
+        return { ...(isSameSubject && last), isLoading: false, ...changes, subject };
+      });
     };
     const load = async (): Promise<Data | undefined> => {
       if (!appStore.isActive(accountId)) return undefined;

@@ -4,6 +4,7 @@ import { type SharedValue, useAnimatedReaction, useDerivedValue, withTiming } fr
 import { COLORS } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { Icons } from '../../icons/icons';
+import { AfterOpening } from '../../wrappers/after_opening';
 import { AxisLabels } from '../range_chart/axis_labels';
 import { CursorDot } from '../range_chart/cursor_dot';
 import { buildGraph, EMPTY_GRAPH, type Series } from '../range_chart/graph';
@@ -112,12 +113,14 @@ export const FocusSimpleChart = memo(function FocusSimpleChart({
             style={[styles.labels, { height: height + scaleHeight(20) }]}
           />
         )}
-        {!disableCursor && (
-          <CursorDot cursor={cursor} size={18}>
-            <Icons name="logo" size={12} color={COLORS.WHITE} />
-          </CursorDot>
-        )}
-        {!sharedValue && <Readout text={text} isActive={isActive} style={styles.readout} />}
+        <AfterOpening>
+          {!disableCursor && (
+            <CursorDot cursor={cursor} size={18}>
+              <Icons name="logo" size={12} color={COLORS.WHITE} />
+            </CursorDot>
+          )}
+          {!sharedValue && <Readout text={text} isActive={isActive} style={styles.readout} />}
+        </AfterOpening>
       </RangeChart>
     </View>
   );

@@ -1,8 +1,9 @@
-import { useMemo, useState } from 'react';
+import { memo, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDerivedValue } from 'react-native-reanimated';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { decimal } from '@/utils/decimal';
+import { AfterOpening } from '../../wrappers/after_opening';
 import { AxisLabels } from '../range_chart/axis_labels';
 import { CursorDot } from '../range_chart/cursor_dot';
 import { buildGraph, EMPTY_GRAPH, type Series } from '../range_chart/graph';
@@ -27,7 +28,14 @@ const STROKE = 2;
 const FOOT = scaleHeight(5);
 
 /** Line chart of the portfolio's value, with a choice of time ranges. */
-export function PortfolioChart({ data, labels, width, height, color, priceIncrement }: Props) {
+export const PortfolioChart = memo(function PortfolioChart({
+  data,
+  labels,
+  width,
+  height,
+  color,
+  priceIncrement,
+}: Props) {
   const [selected, select] = useState(0);
   const count = labels.length;
   const graphs = useMemo(() => {
@@ -64,11 +72,13 @@ export function PortfolioChart({ data, labels, width, height, color, priceIncrem
         decimals={decimals}
         style={{ height: height + scaleHeight(15) }}
       />
-      <CursorDot cursor={cursor} size={15} />
-      <Readout text={text} isActive={cursor.isActive} style={styles.readout} />
+      <AfterOpening>
+        <CursorDot cursor={cursor} size={15} />
+        <Readout text={text} isActive={cursor.isActive} style={styles.readout} />
+      </AfterOpening>
     </RangeChart>
   );
-}
+});
 
 const styles = StyleSheet.create({
   readout: { top: scaleHeight(-35), right: scaleWidth(10), width: scaleWidth(190) },

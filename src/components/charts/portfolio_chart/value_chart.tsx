@@ -13,24 +13,25 @@ type Props = PropsWithChildren<Pick<Chart, 'labels'> & { data?: Chart['data'] }>
  * instead.
  */
 export function ValueChart({ data, labels, children }: Props) {
-  const [room, setRoom] = useState(HEIGHT + BUTTONS);
+  /** Unknown until measured: a chart of another height would be drawn twice, and jump. */
+  const [height, setHeight] = useState<number>();
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (layout.height) setRoom(layout.height); // A height of 0 is ignored, because a hidden tab reports it.
+    // A height of 0 is ignored, because a hidden tab reports it.
+    if (layout.height) setHeight(Math.min(HEIGHT, layout.height - BUTTONS));
   };
   return (
     <View onLayout={measure} style={styles.chart}>
-      {data ? (
+      {data ? null : children}
+      {data && height ? (
         <PortfolioChart
           data={data}
           labels={labels}
           width={SIZES.WIDTH}
-          height={Math.min(HEIGHT, room - BUTTONS)}
+          height={height}
           color={COLORS.PICTON_BLUE}
           priceIncrement={0.01}
         />
-      ) : (
-        children
-      )}
+      ) : null}
     </View>
   );
 }

@@ -27,8 +27,8 @@ test('a market list that fails keeps neither the person nor their balances from 
   const { marketStore, userStore } = appStore;
   const { accountId } = userStore;
   app.exchange.control.refuse('marketsGetMarketsForMobileApp');
-  userStore.forgetPerson();
-  userStore.forgetAccount();
+  userStore.clearUser();
+  userStore.clearAccount();
   const known = Promise.all([changed(() => userStore.userData), changed(() => userStore.accountPositions)]);
   userStore.getAccountPosition(accountId);
   const loaded = loadAccount(appStore);

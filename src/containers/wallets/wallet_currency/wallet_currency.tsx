@@ -8,6 +8,7 @@ import { BackButton } from '@/components/buttons/back_button';
 import { shownRange } from '@/components/charts/focus_simple_chart/focus_rules';
 import { fixedText } from '@/components/charts/range_chart/readout_text';
 import { LoadingNotice } from '@/components/loading_notice/loading_notice';
+import { AfterOpening } from '@/components/wrappers/after_opening';
 import { SCREENS_CONFIG } from '@/config/screens_config';
 import { COLORS, SIZES } from '@/config/theme';
 import { type ProductConfig, ProductType } from '@/config/web_config';
@@ -83,14 +84,16 @@ const Wallet = observer(({ product, sheetOpensHigher }: Props) => {
           })
         }
       >
-        <SmallHeader
-          product={product}
-          mode={mode}
-          price={price}
-          priceDecimals={priceDecimals}
-          wallet={wallet}
-          position={position}
-        />
+        <AfterOpening>
+          <SmallHeader
+            product={product}
+            mode={mode}
+            price={price}
+            priceDecimals={priceDecimals}
+            wallet={wallet}
+            position={position}
+          />
+        </AfterOpening>
       </TopRow>
       <View style={styles.header}>
         {mode === WalletMode.Price ? (

@@ -1,19 +1,25 @@
+import { observer } from 'mobx-react-lite';
 import type { PortfolioInfo } from '@/api/records/portfolio';
 import { Totals } from '@/components/totals/totals';
+import type { Level1Map } from '@/services/trading/level1';
+import type { UnitPrices } from '@/services/trading/portfolio';
+import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
+import { unpricedSymbols } from './get_balance';
+import { useTotal } from './use_total';
 
 type Props = {
-  /** In Canadian dollars. */
-  total?: string;
-  /** The symbols of what the total lacks. */
-  unpriced: readonly string[];
+  summary: Level1Map;
+  prices: UnitPrices;
   info?: PortfolioInfo;
   /** May see how the portfolio has grown. */
   isGrowthShown: boolean;
 };
 
 /** What the account is worth, and how it came to that. */
-export function Balance({ total, unpriced, info, isGrowthShown }: Props) {
+export const Balance = observer(({ summary, prices, info, isGrowthShown }: Props) => {
+  const total = useTotal(summary, prices);
+  const unpriced = unpricedSymbols(useStores().userStore.accountPositions, prices);
   const growth = info && {
     isLoss: info.portfolioGrowth < 0,
     percent: Math.abs(info.portfolioGrowth),
@@ -34,4 +40,4 @@ export function Balance({ total, unpriced, info, isGrowthShown }: Props) {
       ]}
     />
   );
-}
+});

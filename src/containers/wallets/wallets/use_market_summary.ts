@@ -21,7 +21,8 @@ export function useMarketSummary(): Level1Map {
       const acceptReply = replies.startRequest();
       loadSummary().then(
         (prices) => {
-          if (acceptReply()) setSummary(prices);
+          // A hidden tab doesn't render new prices. It requests them again when it returns to the front.
+          if (isFocused && acceptReply()) setSummary(prices);
         },
         () => undefined, // the next one tries again
       );

@@ -4,6 +4,7 @@ import type { FlatList } from 'react-native';
 import { toggleFavoriteProduct } from '@/actions/account/favorites';
 import { CardStrip } from '@/components/card_strip/card_strip';
 import { NothingFound } from '@/components/card_strip/nothing_found';
+import { useLatest } from '@/listeners/use_latest';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { ContextMenu } from '@/platform/context_menu';
 import type { UnitPrices } from '@/services/trading/portfolio';
@@ -26,11 +27,11 @@ export const WalletPanel = observer(({ prices }: { prices: UnitPrices }) => {
   const [search, setSearch] = useState('');
   const cards = useRef<FlatList>(null);
 
-  const chooseTab = (chosen: WalletTab) => {
+  const chooseTab = useLatest((chosen: WalletTab) => {
     if (chosen === tab) return;
     cards.current?.scrollToOffset({ offset: 0, animated: false });
     setTab(chosen);
-  };
+  });
   const open = useCallback(
     (wallet: WalletCardData) => openWallet(appStore, navigation, wallet),
     [appStore, navigation],

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { SearchBar } from '@/components/search_bar/search_bar';
 import { BaseTopTabs } from '@/components/tabs/base_top_tabs';
@@ -12,19 +13,21 @@ type Props = {
   setSearch: (search: string) => void;
 };
 
-/** The tabs, or the search field in their place. */
-export const WalletTabs = ({ tab, setTab, hasFavourites, ...searching }: Props) => (
-  <SearchBar {...searching}>
-    <BaseTopTabs
-      withoutUnderline
-      tabs={[hasFavourites ? 'wallets:favourites' : '', 'wallets:crypto', 'wallets:fiat']}
-      activeTabIndex={tab}
-      setActiveTab={setTab}
-      tabsWrapperStyle={styles.tabs}
-    />
-  </SearchBar>
-);
+/** Tabs of the wallet list. The search field replaces them while it is open. */
+export const WalletTabs = memo(function WalletTabs({ tab, setTab, hasFavourites, ...searching }: Props) {
+  return (
+    <SearchBar {...searching}>
+      <BaseTopTabs
+        withoutUnderline
+        tabs={[hasFavourites ? 'wallets:favourites' : '', 'wallets:crypto', 'wallets:fiat']}
+        activeTabIndex={tab}
+        setActiveTab={setTab}
+        tabsWrapperStyle={styles.tabs}
+      />
+    </SearchBar>
+  );
+});
 
 const styles = StyleSheet.create({
-  tabs: { width: 'auto', marginLeft: -scaleWidth(20) }, // the titles begin where the page's do
+  tabs: { width: 'auto', marginLeft: -scaleWidth(20) }, // aligns the first tab with the page's heading
 });

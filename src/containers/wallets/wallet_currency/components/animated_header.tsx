@@ -23,7 +23,7 @@ type Props = {
 
 /** The header in small, for the top row while the sheet covers the large one. */
 export const AnimatedHeader = ({ iconMobile, number, of, decimalScale, title, stylesProp }: Props) => (
-  <Animated.View aria-hidden entering={FadeIn.delay(1000)} pointerEvents="none" style={styles.place}>
+  <Animated.View aria-hidden entering={FadeIn} pointerEvents="none" style={styles.place}>
     <Animated.View style={[styles.card, stylesProp]}>
       <Logo uri={iconMobile} size={24} />
       <View>

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut, type SharedValue } from 'react-native-reanimated';
 import { FocusSimpleChart } from '@/components/charts/focus_simple_chart/focus_simple_chart';
+import { AfterOpening } from '@/components/wrappers/after_opening';
 import { SIZES } from '@/config/theme';
 import { type TimeRange, WalletMode } from '@/stores/utils_store';
 import { CHART_HEIGHT } from '../sheet_stops';
@@ -38,25 +39,29 @@ export const Charts = memo(function Charts(props: Props) {
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut}>
       <View aria-hidden={!isPrice} style={!isPrice && styles.away}>
-        <FocusSimpleChart
-          {...look}
-          priceIncrement={priceIncrement}
-          data={wallet.priceCharts}
-          defaultShared={props.price === undefined ? undefined : Number(props.price)}
-          sharedValue={props.priceReadout}
-          timeRange={props.priceRange}
-          setTimeRange={props.setPriceRange}
-        />
+        <AfterOpening isVisible={isPrice}>
+          <FocusSimpleChart
+            {...look}
+            priceIncrement={priceIncrement}
+            data={wallet.priceCharts}
+            defaultShared={props.price === undefined ? undefined : Number(props.price)}
+            sharedValue={props.priceReadout}
+            timeRange={props.priceRange}
+            setTimeRange={props.setPriceRange}
+          />
+        </AfterOpening>
       </View>
       <View aria-hidden={isPrice} style={[styles.over, isPrice && styles.away]}>
-        <FocusSimpleChart
-          {...look}
-          isFiat
-          priceIncrement={CENT}
-          data={wallet.balanceCharts}
-          defaultShared={Number(props.value)}
-          sharedValue={props.valueReadout}
-        />
+        <AfterOpening isVisible={!isPrice}>
+          <FocusSimpleChart
+            {...look}
+            isFiat
+            priceIncrement={CENT}
+            data={wallet.balanceCharts}
+            defaultShared={Number(props.value)}
+            sharedValue={props.valueReadout}
+          />
+        </AfterOpening>
       </View>
     </Animated.View>
   );

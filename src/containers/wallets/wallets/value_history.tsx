@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+import { ValueChart } from '@/components/charts/portfolio_chart/value_chart';
+import { Spinner } from '@/components/spinner/spinner';
+import { BaseText } from '@/components/text/base_text';
+import { INK, TEXT } from '@/config/theme';
+import { useAccountData } from '@/listeners/use_account_data';
+import { useStores } from '@/stores/context';
+import { fetchSeries } from './fetch_series';
+
+const RANGES = ['24H', '1W', '1M', '3M', '6M', 'All'];
+
+/** Chart of the account's value over time, for users who may see it. */
+export const ValueHistory = observer(({ isEnabled }: { isEnabled: boolean }) => {
+  const appStore = useStores();
+  const { portfolioChartData, setPortfolioChartData } = appStore.userStore;
+  const loadSeries = useCallback(
+    async (accountId: number) => {
+      const series = isEnabled && (await fetchSeries(accountId, () => appStore.isActive(accountId)));
+      if (series) setPortfolioChartData(series);
+    },
+    [appStore, setPortfolioChartData, isEnabled],
+  );
+  useAccountData(loadSeries);
+
+  return (
+    <ValueChart
+      data={isEnabled && portfolioChartData.length ? portfolioChartData : undefined}
+      labels={RANGES}
+    >
+      {isEnabled ? <Spinner /> : <BaseText textKey="wallet:no_chart" style={styles.noChart} />}
+    </ValueChart>
+  );
+});
+
+const styles = StyleSheet.create({ noChart: { ...TEXT.body, color: INK.quiet } });
