@@ -13,7 +13,7 @@ type Props = PropsWithChildren<{
   style?: StyleProp<ViewStyle>;
 }>;
 
-/** Header of the screens on which one market is traded. Its children appear beside the icon. */
+/** Header of the screens for trading in a single market. Shows its children beside the asset's icon. */
 export const MarketHeader = ({ icon, figures, style, children }: Props) => (
   <View style={[styles.card, style]}>
     <View style={styles.line}>

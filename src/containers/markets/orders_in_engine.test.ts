@@ -41,7 +41,7 @@ function resetExchange() {
   publish('BTC/CAD', START);
 }
 
-/** Returns the market data in the format that the forms use. */
+/** Returns the market data in the format that the order forms use. */
 function getMarket() {
   const balances = {
     base: new BigNumber(FUNDS[product1Id] ?? 0),
@@ -64,7 +64,9 @@ const pick = <Item>(...items: Item[]) => items[Math.floor(world.random() * items
 const randomAmount = (most: number, decimals: number) => (world.random() * most).toFixed(decimals);
 const randomPrice = () => (START * (0.97 + world.random() * 0.06)).toFixed(2);
 
-/** An order that a form accepts, with the total and the fee request that belong to it. */
+/**
+ * A valid order from one of the order forms, with the total that the form shows and the request for the order's fee.
+ */
 type FormOrder = { order: RequestOf<'SendOrder'>; total: BigNumber.Value; fee?: RequestOf<'GetOrderFee'> };
 type Form = (type: OrderType, side: OrderSide) => FormOrder | undefined;
 
@@ -73,7 +75,8 @@ const orderForm: Form = (type, side) => {
   const { fields, shares } = formKind(type);
   const edit = (): DraftEdit => {
     if (shares?.includes(side) && world.random() < 0.2) return { share: pick(0.25, 0.5, 1) };
-    // Leaves out the total of a limit order. Typing a total would change the limit price to an arbitrary value.
+    // Types a total only for market orders. For a limit order, the total would change the limit price to an arbitrary
+    // value.
     const field = pick(
       'size' as const,
       ...fields.filter((one) => one !== 'total' || type === OrderType.Market),
@@ -114,15 +117,18 @@ const orderPage: Form = (type, side) => {
 };
 
 /**
- * Tolerated difference between shown and actual cost of a stop order. The cost depends on the order book at the time
- * when the stop triggers.
+ * Tolerated difference between the shown and the actual cost of a stop order, as a fraction of the cost. The actual
+ * cost depends on the order book at the time when the stop triggers.
  */
 const STOP_TOLERANCE = 0.03;
 const STOPS = [OrderType.Stop, OrderType.TrailingStopMarket, OrderType.TrailingStopLimit];
-/** Value of one quantity step. The size is rounded down to steps, so an order can miss its total by this much. */
+/**
+ * Value of the smallest quantity step, in dollars. Order sizes are rounded down to whole steps, so an order can be
+ * worth this much less than its total.
+ */
 const STEP_WORTH = START * instrument.quantityIncrement;
 
-/** Sends an order, and moves the market to its stop price if it has one. */
+/** Sends an order. If the order has a stop price, then moves the market to this price. */
 function executeOrder({ order, fee: feeRequest }: FormOrder) {
   const shownFee = callEngine('GetOrderFee', feeRequest ?? {}).OrderFee;
   const { status, OrderId } = callEngine('SendOrder', order);
@@ -177,7 +183,7 @@ describe.each([
   );
 });
 
-test('fills a market order at exactly the price and total that were shown', () => {
+test('fills a market order at exactly the price and total that the user saw', () => {
   const positions = Object.entries(FUNDS).map(([id, Amount]) => ({
     ProductId: Number(id),
     ProductSymbol: '',

@@ -30,7 +30,10 @@ const placeBuyOrder = () => {
   return act(() => sendOrder(appStore, order));
 };
 
-/** Returns the screens that open from a market's row: on a tap, and from its menu. */
+/**
+ * Returns the names of two screens: the one that opens when the user taps a market's row, and the one that opens from
+ * the row's menu.
+ */
 async function openFromRow(isAdvancedTradingOn: boolean) {
   act(() => appStore.marketStore.setIsAdvancedTradingOn(isAdvancedTradingOn));
   const marketMobile = { instrumentId: BITCOIN } as MarketRow;
@@ -62,7 +65,7 @@ test.each([
   ['liam', {}, undefined],
   ['olivia', vulnerable, undefined],
 ])(
-  'applies the trading restrictions of %s with %j to every screen that can place orders: %p',
+  'for the user %s with the profile changes %j, shows the trading restriction %p on every screen that can place orders',
   async (name, profile, reason) => {
     const { control } = app.exchange;
     control.profile(name, profile as object);

@@ -22,7 +22,7 @@ const BTC_CAD = {
   sellValue: 128_100,
 };
 
-test('sends an order once, closes the sheet when it is accepted, and keeps the input when it is refused', async () => {
+test('sends an order once on a double tap, and closes the sheet only if the order is accepted', async () => {
   const { control } = app.exchange;
   const { userStore } = appStore;
   await app.connect();
@@ -47,7 +47,7 @@ test('sends an order once, closes the sheet when it is accepted, and keeps the i
   await waitFor(() => expect(screen.queryByText(/--\.--/)).not.toBeOnTheScreen());
   control.delay('GetOrderFee', 100);
   fireEvent.changeText(screen.getByLabelText('Order size in BTC'), '0.002');
-  expect(screen.getAllByText(/--\.-- BTC/)).toHaveLength(2); // the fee of the previous size is not shown
+  expect(screen.getAllByText(/--\.-- BTC/)).toHaveLength(2); // shows placeholders instead of the previous fee
   fireEvent.changeText(screen.getByLabelText('Order size in BTC'), '0.001');
   control.refuse('SendOrder', 'Not today');
   const button = () => screen.getByRole('button', { name: 'Place buy order' });

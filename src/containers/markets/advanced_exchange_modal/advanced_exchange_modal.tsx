@@ -26,7 +26,8 @@ import { useSheetOrder } from './use_sheet_order';
 const TITLE = 'advanced_trading:exchange_modal.balance';
 
 /**
- * Sheet for one order of any type, shown over a market's screen. Uses the order book that the screen already follows.
+ * Sheet on which the user enters one order of any type. Opens over a market's screen, and uses the order book to which
+ * that screen is subscribed.
  */
 export function AdvancedExchangeModal(props: AdvancedExchangeProps) {
   const { isVisible, hide } = props;
@@ -40,7 +41,7 @@ export function AdvancedExchangeModal(props: AdvancedExchangeProps) {
       <Sheet hasClose isVisible={isVisible} hide={hide} name={TITLE} height={SIZES.HEIGHT - scaleHeight(60)}>
         {instrument ? ( // an order needs the instrument's configuration
           <OrderSheet
-            key={opening.number} // resets the form on each opening, except for the order type
+            key={opening.number} // clears the form whenever the sheet opens, but keeps the order type
             props={props}
             instrument={instrument}
             type={type}

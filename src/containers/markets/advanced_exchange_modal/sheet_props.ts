@@ -4,13 +4,13 @@ import type { OrderSide } from '@/services/trading/order_vocabulary';
 export type AdvancedExchangeProps = {
   isVisible: boolean;
   hide: () => void;
-  /** Side that is selected when the sheet opens. */
+  /** Side (buy or sell) that is selected when the sheet opens. */
   initialTabIndex: OrderSide;
   accountId: number;
   instrumentId: number;
-  /** Product for which the fee is requested. */
+  /** Id of the product in the fee request. */
   productId: number;
-  /** Symbols of the traded asset (1) and of the currency in which it is priced (2). */
+  /** Symbol of the traded asset, such as "BTC". `abbreviation2` is the symbol of the currency in which it is priced. */
   abbreviation1: string;
   abbreviation2: string;
   currencyIcon: ImageSourcePropType;
@@ -20,7 +20,10 @@ export type AdvancedExchangeProps = {
   quantityIncrement: number;
   priceIncrement: number;
   minimumQuantity: number;
-  /** Prices shown below the two sides. Trailing orders can follow them. */
+  /**
+   * The market's bid price. `sellValue` is the ask price. Both are shown on the tabs for buying and selling, and
+   * trailing orders can follow them.
+   */
   buyValue: number;
   sellValue: number;
 };

@@ -10,7 +10,7 @@ import { type AdvancedMarket, resetFields } from '../advanced_order/order_state'
 import { useTypedOrder } from '../advanced_order/use_typed_order';
 import type { AdvancedExchangeProps } from './sheet_props';
 
-/** Returns the state and actions of the order sheet. The market's data comes from the screen below the sheet. */
+/** Returns the state and actions of the order sheet. Uses the market data of the screen below the sheet. */
 export function useSheetOrder(
   props: AdvancedExchangeProps,
   config: InstrumentConfig,
@@ -47,7 +47,7 @@ export function useSheetOrder(
   async function send(order: RequestOf<'SendOrder'>, isUnchanged: () => boolean) {
     const outcome = await sendOrder(appStore, order);
     if (outcome?.kind === 'over_limit') showLimit();
-    if (outcome?.kind !== 'placed') return; // keep the sheet open
+    if (outcome?.kind !== 'placed') return; // only a placed order closes the sheet
     void loadOpenOrders(appStore);
     if (isUnchanged()) hide();
   }

@@ -15,21 +15,21 @@ async function open() {
   fireEvent.changeText(screen.getByLabelText('Order size in BTC'), '0.01');
 }
 
-test('updates the total of a market order when the market moves', async () => {
+test('when the market price changes, updates the total of a market order', async () => {
   await open();
   screen.getByText(/^1,28\d\.\d\d CAD$/);
   app.exchange.control.publish('BTC/CAD', 150_000);
   await screen.findByText(/^1,50\d\.\d\d CAD$/, {}, { timeout: 4000 });
 });
 
-test('shows the total at which a market order fills, and keeps the total that was typed', async () => {
+test('shows the exact total of a market order in the summary, and keeps the typed total in its field', async () => {
   await open();
   fireEvent.changeText(screen.getByLabelText('Order size in CAD'), '30');
   await screen.findByText(/^29\.\d\d CAD$/);
   expect(screen.getByLabelText('Order size in CAD').props.value).toBe('30');
 });
 
-test('places a confirmed order even if the investment limit and the order history can’t be loaded', async () => {
+test("places an order even if the investment limit and the order history can't be loaded", async () => {
   const { exchange } = app;
   await open();
   exchange.control.silence('getAccountComplianceAmount');

@@ -19,7 +19,7 @@ import { OrderInputs } from './order_inputs';
 import { OrderSummary } from './order_summary';
 import { useAdvancedOrder } from './use_advanced_order';
 
-/** Page for one order of any type. */
+/** Page on which the user enters one order of any type. */
 export function AdvancedOrder() {
   const { params } = useRoute<RouteProp<RouteParams, 'AdvancedOrder'>>();
   const instrument = OmsService.getInstrument(params.instrumentId);

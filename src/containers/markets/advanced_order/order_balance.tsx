@@ -9,7 +9,10 @@ import type { TypedOrder } from './use_typed_order';
 
 type Props = Pick<TypedOrder, 'state' | 'market'>;
 
-/** Shows the available balance of the product that the order spends. */
+/**
+ * Shows the available balance of the product that the user pays with: money for a buy order, the asset for a sell
+ * order.
+ */
 export function OrderBalance({ state, market }: Props) {
   const { product1Id, product2Id } = market.instrument;
   const isBuy = state.tradeSide === OrderSide.Buy;

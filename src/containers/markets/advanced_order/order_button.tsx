@@ -9,13 +9,15 @@ import { checkIsButtonDisabled, getTextButton, problemOf } from './order_check';
 import type { TypedOrder } from './use_typed_order';
 
 type Props = Pick<TypedOrder, 'state' | 'market' | 'edit' | 'press'> & {
-  /** Shows the percentage buttons for all types of sell orders, not only for the most common ones. */
+  /**
+   * Shows percentage buttons for sell orders of every type. By default, only market, limit and stop orders have them.
+   */
   hasPercentagesOnSell?: boolean;
 };
 
 const WITH_PERCENT = [OrderType.Market, OrderType.Limit, OrderType.Stop];
 
-/** The button that sends the order, above buttons for percentages of the balance. */
+/** Button that sends the order, with buttons for percentages of the balance below. */
 export const OrderButton = ({ state, market, edit, press, hasPercentagesOnSell }: Props) => (
   <View style={styles.footer}>
     <ConnectionNotice style={styles.notice} />

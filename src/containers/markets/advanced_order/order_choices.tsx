@@ -5,7 +5,7 @@ import { OrderOption } from '../order_parts/order_option';
 import type { TypedOrder } from './use_typed_order';
 
 type Props = Pick<TypedOrder, 'state' | 'edit'> & {
-  /** Hides the time in force, which has no room while the keyboard is open. */
+  /** Hides the options for the time in force, because there is no room for them while the keyboard is open. */
   isTimeInForceHidden?: boolean;
 };
 

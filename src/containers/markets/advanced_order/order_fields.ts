@@ -13,13 +13,13 @@ export type AdvancedOrderState = {
   chosenOrderType: OrderType;
   tradeSide: OrderSide;
   orderSize: string;
-  /** Total of a market order. For other types, the first price or amount that the type requires. */
+  /** For a market order, its total. For other order types, the first price or amount that the type requires. */
   secondField: string;
   thirdField: string;
   orderTotal: string;
-  /** Fraction of the balance that the user chose last, or 0. */
+  /** Chosen fraction of the balance, such as 0.25. 0 if no percentage button is selected. */
   activePercent: number;
-  /** True if the user set the total, so that the size is calculated from it. */
+  /** True if the user chose the total of the order, and the size is calculated from this total. */
   isTotalLocked: boolean;
   chosenPeg: PegPriceType;
   chosenTimeInForce: TimeInForce;
@@ -27,13 +27,13 @@ export type AdvancedOrderState = {
 
 const labelOf = (field?: OrderAmount): TextKey | '' => (field ? AMOUNT_LABELS[field] : '');
 
-/** Returns the label of the second field. For a market order, this field holds the total. */
+/** Returns the label of the form's second amount field, which depends on the order type. */
 export const getSecondFieldLabel = (type: OrderType): TextKey | '' =>
   type === OrderType.Market ? 'advanced_trading:exchange_modal.order_size' : labelOf(amountsOf(type)[0]);
 
 export const getThirdFieldLabel = (type: OrderType) => labelOf(amountsOf(type)[1]);
 
-/** Converts the form's generic fields to an order with named amounts. */
+/** Converts the state of the form to an order whose amounts have specific names, such as `limitPrice`. */
 export function entryOf(state: AdvancedOrderState): OrderEntry {
   const { chosenOrderType, tradeSide, orderSize, chosenPeg, chosenTimeInForce } = state;
   const [second, third] = amountsOf(chosenOrderType);

@@ -10,7 +10,7 @@ import type { TypedOrder } from './use_typed_order';
 
 type Props = Pick<TypedOrder, 'state' | 'market' | 'edit'>;
 
-/** The amount fields of the chosen order type. */
+/** Fields for the amounts that the chosen order type requires. */
 export function OrderInputs({ state, market, edit }: Props) {
   const { chosenOrderType, orderSize, secondField, thirdField } = state;
   const { minimumQuantity, product1Symbol, product2Symbol } = market.instrument;
@@ -18,8 +18,9 @@ export function OrderInputs({ state, market, edit }: Props) {
   const isBelowMinimum = decimalOrZero(orderSize).lt(minimumQuantity);
   const second = getSecondFieldLabel(chosenOrderType);
   const third = getThirdFieldLabel(chosenOrderType);
-  const isMarket = chosenOrderType === OrderType.Market; // the second field holds the total
-  const isReserve = chosenOrderType === OrderType.ReserveOrder; // the third field holds the displayed part of the size
+  // The second field holds the total of a market order. The third field holds the displayed quantity of a reserve order.
+  const isMarket = chosenOrderType === OrderType.Market;
+  const isReserve = chosenOrderType === OrderType.ReserveOrder;
   return (
     <View style={styles.fields}>
       <AmountField

@@ -118,14 +118,22 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], string, string, string]
 });
 
 test.each<[string, OrderType, AdvancedEdit[], object]>([
-  ['a size costs less', Market, [size('2')], { orderSize: '2', orderTotal: '100' }],
-  ['a total buys more', Market, [second('200')], { orderSize: '4', orderTotal: '200' }],
-])('recalculates a market order at the latest prices before it is sent: %s', (_, type, edits, expected) => {
-  const later = { ...market, levels: [level(Sell, 50, 10)] };
-  expect(recalculateOrder(applyEdits(type, Buy, edits), later)).toMatchObject(expected);
-});
+  ['a typed size costs less after a price drop', Market, [size('2')], { orderSize: '2', orderTotal: '100' }],
+  [
+    'a typed total buys more after a price drop',
+    Market,
+    [second('200')],
+    { orderSize: '4', orderTotal: '200' },
+  ],
+])(
+  'before sending a market order, recalculates its amounts at the latest prices: %s',
+  (_, type, edits, expected) => {
+    const later = { ...market, levels: [level(Sell, 50, 10)] };
+    expect(recalculateOrder(applyEdits(type, Buy, edits), later)).toMatchObject(expected);
+  },
+);
 
-test('measures trailing orders from the best ask until a trade is known', () => {
+test('uses the best ask price for trailing orders until the price of a public trade is known', () => {
   const state = applyEdits(TrailingStopMarket, Sell, [size('2'), second('5')], {
     ...market,
     lastTradePrice: undefined,
@@ -165,10 +173,13 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], text: string, isDisable
   ['a size between two quantity steps', Market, Buy, [size('1.00005')], 'Size in steps of 0.0001', true],
   ['a sell that triggers at 0', TrailingStopMarket, Sell, [size('1'), second('101')], TRAILING, true],
   ['a sell that triggers at 0.01', TrailingStopMarket, Sell, [size('1'), second('100.99')], SELL, false],
-])('sets text and state of the order button for %s', (_, type, side, edits, text, isDisabled) => {
-  const state = applyEdits(type, side, edits);
-  expect([getTextButton(state, market), checkIsButtonDisabled(state, market)]).toEqual([text, isDisabled]);
-});
+])(
+  'chooses the text of the order button, and whether the button is enabled, for %s',
+  (_, type, side, edits, text, isDisabled) => {
+    const state = applyEdits(type, side, edits);
+    expect([getTextButton(state, market), checkIsButtonDisabled(state, market)]).toEqual([text, isDisabled]);
+  },
+);
 
 test.each<[string, OrderType, OrderSide, AdvancedEdit[], request: unknown[], received: string]>([
   ['market', Market, Sell, [size('2')], [1, '2', 94.5], '188.6'],
@@ -180,7 +191,7 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], request: unknown[], rec
   ['triggered stop', Stop, Sell, [size('2'), second('150')], [3, '2', 99], '197.6'],
   ['tiny limit', Limit, Sell, [size('0.01'), second('1')], [2, '0.01', '1'], '--.--'],
 ])(
-  'requests the fee of a %s order and subtracts it from the received amount',
+  'requests the fee of a %s order, and subtracts the fee from the received amount',
   (_, type, side, edits, [OrderType, Amount, Price], received) => {
     const state = applyEdits(type, side, edits);
     expect(quoteOrder(state, market, 9)?.request).toStrictEqual({
@@ -200,11 +211,11 @@ test.each<[string, OrderType, OrderSide, AdvancedEdit[], request: unknown[], rec
 );
 
 test.each<[string, OrderType, AdvancedEdit, isReused: boolean]>([
-  ['another size', Market, size('1'), false],
-  ['another price', Limit, second('99'), false],
-  ['a stop price that the market has not passed', Stop, second('90'), false],
-  ['another market price', Market, { chosenPeg: PegPriceType.Ask }, true],
-])('reuses a fee only if nothing but the market price has changed: %s', (_, type, edit, isReused) => {
+  ['a changed size', Market, size('1'), false],
+  ['a changed limit price', Limit, second('99'), false],
+  ['a changed stop price that the market has not passed', Stop, second('90'), false],
+  ['a changed market price', Market, { chosenPeg: PegPriceType.Ask }, true],
+])('requests a new fee unless only the market price has changed: %s', (_, type, edit, isReused) => {
   const edits = type === Market ? [size('2')] : [size('2'), second('100')];
   const earlier = quoteOrder(applyEdits(type, Sell, edits), market, 9);
   const moved = { ...market, levels: [level(Buy, 98, 10)] };

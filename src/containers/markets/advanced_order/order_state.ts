@@ -15,19 +15,19 @@ import { type Balances, spentBy } from '@/services/trading/positions';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 import { type AdvancedOrderState, entryOf } from './order_fields';
 
-/** Current market data from which the amounts are calculated. */
+/** Current market data from which an order's amounts are calculated. */
 export type AdvancedMarket = {
   instrument: InstrumentConfig;
   /** Latest rows of the order book. Undefined until loaded. */
   levels?: readonly Level2Row[];
-  /** Price of the latest public trade. Undefined until one is known. */
+  /** Price of the latest public trade. Undefined until a trade is known. */
   lastTradePrice?: number;
   /**
-   * Returns the price from which trailing orders are measured. Without this function, the price comes from the order
-   * book and the latest trade.
+   * Returns the reference price that a trailing order follows. If this function is missing, the reference price is
+   * calculated from the order book and the latest trade.
    */
   getPegPrice?: (peg: PegPriceType) => number;
-  /** Available balances of both products. Undefined until loaded. */
+  /** Available balances of the market's two products. Undefined until loaded. */
   balances?: Balances;
 };
 
@@ -38,7 +38,7 @@ export type AdvancedEdit =
   | { percent: number }
   | { chosenPeg: PegPriceType }
   | { chosenTimeInForce: TimeInForce }
-  /** A different side or order type resets the form. */
+  /** Changing the side or the order type resets the form. */
   | { tradeSide: OrderSide }
   | { chosenOrderType: OrderType };
 
@@ -55,7 +55,7 @@ export const resetFields = (chosenOrderType: OrderType, tradeSide: OrderSide): A
   chosenTimeInForce: DEFAULT_CHOICES.timeInForce,
 });
 
-/** Totals are in cents, even if the market's prices have other decimals. */
+/** Number of decimals of a total. Totals are in cents, even if the market's prices have more or fewer decimals. */
 const TOTAL_DECIMALS = 2;
 
 export function editOrder(
@@ -74,8 +74,8 @@ export function editOrder(
 }
 
 /**
- * Recalculates the order at the latest prices. Keeps the amount that the user entered, and updates the one that follows
- * from it.
+ * Recalculates the order at the latest prices. If the user entered the total, updates the size. Otherwise, updates the
+ * total.
  */
 export const recalculateOrder = (state: AdvancedOrderState, market: AdvancedMarket) =>
   state.isTotalLocked ? withSize(state, market) : withTotal(state, market);
@@ -91,7 +91,7 @@ function typeSecond(state: AdvancedOrderState, secondField: string, market: Adva
   return state.isTotalLocked ? withSize(next, market) : withTotal({ ...next, activePercent: 0 }, market);
 }
 
-/** Fills in a part of the balance: as the total of a buy, or as the size of a sell. */
+/** Fills in a percentage of the balance, as the total of a buy order or as the size of a sell order. */
 function choosePercent(state: AdvancedOrderState, activePercent: number, market: AdvancedMarket) {
   const { chosenOrderType, tradeSide } = state;
   const balance = spentBy(tradeSide, market.balances);
@@ -106,7 +106,10 @@ function choosePercent(state: AdvancedOrderState, activePercent: number, market:
   return withSize({ ...state, secondField, orderTotal, activePercent, isTotalLocked: true }, market);
 }
 
-/** Calculates the size from the total: from the order book for a market order, otherwise from the unit price. */
+/**
+ * Calculates the order's size from its total. Uses the prices in the order book for a market order, and the order's
+ * unit price for all other types.
+ */
 function withSize(state: AdvancedOrderState, market: AdvancedMarket): AdvancedOrderState {
   const { chosenOrderType, orderTotal, tradeSide } = state;
   if (chosenOrderType === OrderType.Market)
@@ -116,7 +119,7 @@ function withSize(state: AdvancedOrderState, market: AdvancedMarket): AdvancedOr
   return { ...state, orderSize: size?.gt(0) ? cutToSteps(size, market.instrument) : '' };
 }
 
-/** Calculates the total from the other fields, unless the user set the total. */
+/** Calculates the total from the size and the price, unless the user entered the total. */
 function withTotal(state: AdvancedOrderState, market: AdvancedMarket): AdvancedOrderState {
   const { chosenOrderType, isTotalLocked, orderSize, tradeSide } = state;
   if (isTotalLocked) return state;
@@ -130,7 +133,10 @@ function withTotal(state: AdvancedOrderState, market: AdvancedMarket): AdvancedO
   return { ...state, orderTotal: total?.gt(0) ? total.toFixed() : '' };
 }
 
-/** Returns the exact cost or proceeds of the order. Undefined if a market order exceeds the order book. */
+/**
+ * Returns the unrounded cost of a buy order or proceeds of a sell order. Undefined if a market order exceeds the order
+ * book.
+ */
 export function worthOf(state: AdvancedOrderState, market: AdvancedMarket): BigNumber | undefined {
   if (state.chosenOrderType === OrderType.Market)
     return totalOfQuantity(decimalOrZero(state.orderSize), levelsFor(state.tradeSide, market.levels));
@@ -142,8 +148,8 @@ export const unitPriceOf = (state: AdvancedOrderState, market: AdvancedMarket): 
   unitPrice(entryOf(state), { pegged: pegReferencePrice(state, market), levels: market.levels });
 
 /**
- * Returns the price from which trailing orders are measured. The best ask replaces the last trade price until a trade
- * is known.
+ * Returns the reference price that a trailing order follows. Until the price of a public trade is known, the best ask
+ * price replaces it.
  */
 export const pegReferencePrice = (
   { chosenPeg }: AdvancedOrderState,

@@ -23,10 +23,10 @@ export const OrderSummary = observer(function OrderSummary({ state, market, fees
   const hasSize = decimalOrZero(state.orderSize).gt(0);
   const price = hasSize ? marketPrice(state, market) : 0;
   const shownPrice = Number.isFinite(price) ? priceText(price, instrument) : UNKNOWN_AMOUNT;
-  // The fields keep what was typed. The summary shows the total at which the order fills now.
+  // Shows the total at which a market order would fill now. The field above keeps the typed total.
   const total = (isMarket && hasSize && worthOf(state, market)) || decimalOrZero(state.orderTotal);
 
-  // The fee is 0 until an order is entered, and then unknown until the engine has replied.
+  // Shows a fee of 0 until an order is entered, and then a placeholder until the engine has returned the fee.
   const quote = quoteOrder(state, market, 0);
   const answer = quote && isFeeOf(quote.request, fees.result?.quote.request) ? fees.result : undefined;
   const fee = quote ? answer?.fee : '0';

@@ -35,7 +35,8 @@ export function useAdvancedOrder(instrument: InstrumentConfig) {
   };
 
   async function send(order: RequestOf<'SendOrder'>, isUnchanged: () => boolean) {
-    // If the limit can't be checked in time, the order is sent and the engine decides.
+    // If the investment limit can't be checked in time, the order is sent anyway, and the engine decides whether to
+    // accept it.
     const checkLimit = () =>
       within(PRELOAD_MS, exceedsInvestmentLimit(accountId, instrument.instrumentId, order.Quantity));
     const isOverLimit =
@@ -44,7 +45,8 @@ export function useAdvancedOrder(instrument: InstrumentConfig) {
     if (isOverLimit) return alert(i18n.t('simple_trading:exceeds_limit'));
     const outcome = await sendOrder(appStore, order);
     if (outcome?.kind === 'over_limit') alert(i18n.t('simple_trading:exceeds_limit'));
-    if (!outcome || outcome.kind === 'not_sent' || outcome.kind === 'unknown') return; // keep the page open
+    // Keeps the page open if the order wasn't sent or its outcome is unknown.
+    if (!outcome || outcome.kind === 'not_sent' || outcome.kind === 'unknown') return;
     void loadOpenOrders(appStore);
     if (navigation.isFocused() && isUnchanged()) navigation.goBack();
   }

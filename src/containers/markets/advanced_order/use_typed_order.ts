@@ -20,11 +20,11 @@ type Options = {
    * updated less often.
    */
   getLevels: () => AdvancedMarket['levels'];
-  /** Product for which the fee is requested. By default, the product that the order spends. */
+  /** Id of the product in the fee request. By default, the product that the user pays with. */
   feeProductId?: number;
   /**
-   * Sends the confirmed order. `isUnchanged` returns false if the user has edited the form since then, which can happen
-   * before a late reply.
+   * Sends the confirmed order. `isUnchanged` returns false if the user has edited the form since the order was sent. In
+   * that case, the form must stay open.
    */
   send: (order: RequestOf<'SendOrder'>, isUnchanged: () => boolean) => Promise<unknown>;
 };

@@ -15,7 +15,7 @@ const wait = (ms: number) => act(() => new Promise<void>((done) => setTimeout(do
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
 beforeAll(() => {
-  jest.spyOn(remoteFlags, 'isOn').mockReturnValue(true); // the new order page is on
+  jest.spyOn(remoteFlags, 'isOn').mockReturnValue(true); // enables the new order page
 });
 
 async function open(params = {}) {
@@ -25,7 +25,7 @@ async function open(params = {}) {
 }
 const opened = () => app.navigation.navigate.mock.calls.map(([name, params]) => [name, params?.side]);
 
-test('opens the introduction on the first visit, and then the order page for the requested side', async () => {
+test('on the first visit, shows an introduction before the requested order page', async () => {
   const addListener = jest.spyOn(app.navigation, 'addListener');
   const first = await open({ sellDefault: true });
   await wait(1100);
@@ -48,7 +48,7 @@ test('opens the introduction on the first visit, and then the order page for the
   expect(opened()).toEqual([]);
 });
 
-test('explains why a user may no longer trade, and still lets them cancel orders', async () => {
+test("shows restricted users why they can't trade, but allows them to cancel orders", async () => {
   const { userStore, tradingStore } = appStore;
   await open();
   const user = userStore.userData as UserProfile;

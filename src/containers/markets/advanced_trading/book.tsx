@@ -22,12 +22,15 @@ type Props = {
   onPressBuys: PressLevel;
 };
 
-/** Number of price levels on each side. */
+/** Number of prices that the order book shows on each side. */
 const DEPTH = 40;
 const VISIBLE_ROWS = Math.ceil(SIZES.HEIGHT / ROW_HEIGHT);
 const POSITIONS = Array.from({ length: DEPTH }, (_, position) => position);
 
-/** The live order book, with asks on the left. Its rows render only once: updates change their shared values. */
+/**
+ * The live order book, with asks on the left. For speed, each row renders only once, and updates change only its shared
+ * values.
+ */
 export const Book = memo(function Book({ instrument, book, onPressSells, onPressBuys }: Props) {
   const [rows] = useState(() => ({ sells: [] as BookRowValues[], buys: [] as BookRowValues[] }));
   const top = useRef(0);
@@ -42,7 +45,7 @@ export const Book = memo(function Book({ instrument, book, onPressSells, onPress
       instrument,
     });
   });
-  // Updates the rows at regular intervals, and at once when another order book is shown.
+  // Updates the rows at regular intervals, and immediately after a switch to another market's order book.
   useEffect(() => {
     draw();
     const timer = setInterval(draw, TIMEOUT_ORDERBOOK);

@@ -16,7 +16,10 @@ const createHistory = (accountId: number) =>
     keyOf: ({ OrderId }) => String(OrderId),
   });
 
-/** Order history of an account in all markets. Needs another `key` for another account. */
+/**
+ * List of an account's past orders in all markets. Must have a different `key` for each account, because it loads the
+ * orders of only one.
+ */
 export const History = observer(function History({ accountId }: { accountId: number }) {
   const appStore = useStores();
   const [list] = useState(() => createHistory(accountId));

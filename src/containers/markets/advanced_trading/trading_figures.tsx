@@ -12,7 +12,7 @@ import { ConnectionNotice } from '@/shared/connection_notice';
 import { useStores } from '@/stores/context';
 import type { TextKey } from '@/translations';
 
-/** Shows a market's price, and its change, volume, high and low of the day. */
+/** Shows a market's current price, and the day's change, volume, high and low. */
 export const TradingFigures = observer(({ instrument }: { instrument: InstrumentConfig }) => {
   const { instrumentId, priceDecimals, quantityDecimals } = instrument;
   const { marketsMobile } = useStores().marketStore;

@@ -14,13 +14,13 @@ import { BUTTON_HEIGHT } from './screen_layout';
 
 type Props = {
   instrument: InstrumentConfig;
-  /** Undefined until the market's data feed has started. */
+  /** The market's order book. Undefined until the market's data feed has started. */
   book?: Level2Book;
   onPressBuy: () => void;
   onPressSell: () => void;
 };
 
-/** The buttons for buying and selling, each with the best price of the order book. */
+/** The buttons for buying and selling, each with the best price in the order book. */
 export const TradingFooter = observer(function TradingFooter(props: Props) {
   const { instrument, book, onPressBuy, onPressSell } = props;
   const { priceDecimals } = instrument;

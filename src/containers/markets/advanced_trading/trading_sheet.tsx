@@ -52,7 +52,7 @@ export const TradingSheet = observer(function TradingSheet(props: Props) {
     setTab(index);
     sheet.current?.snapTo(index === Tab.Orders ? 1 : 2);
   });
-  // On this screen, pressing an ask opens a sell order and pressing a bid opens a buy order.
+  // Pressing an ask price opens a sell order, and pressing a bid price opens a buy order.
   const sell = useLatest((price: string, type: OrderType) => openOrder(OrderSide.Sell, price, type));
   const buy = useLatest((price: string, type: OrderType) => openOrder(OrderSide.Buy, price, type));
 

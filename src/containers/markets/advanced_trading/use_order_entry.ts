@@ -14,13 +14,17 @@ import type { OrderPrefill } from '../trading_view/chart_page';
 
 const { SET_ORDER, SET_ORDER_DEMO, ADVANCED_ORDER } = SCREENS_CONFIG.MARKETS;
 
-/** Delay before a page opens by itself, so that the trading screen's own opening animation can finish. */
+/**
+ * Delay before the app opens the introduction or the order page, so that the trading screen's opening animation can
+ * finish.
+ */
 const FIRST_PAGE_DELAY_MS = 1000;
 
 type Defaults = Pick<RouteParams['AdvancedTrading'], 'buyDefault' | 'sellDefault'>;
 
 /**
- * Returns functions that open the order page of a market. Also opens the introduction or the requested order page once.
+ * Returns functions that open a market's order page. Shortly after the trading screen has opened, also opens the
+ * introduction on the first visit, or the order page if it was requested.
  */
 export function useOrderEntry(instrument: InstrumentConfig, { buyDefault, sellDefault }: Defaults) {
   const { instrumentId, priceDecimals } = instrument;
@@ -29,7 +33,10 @@ export function useOrderEntry(instrument: InstrumentConfig, { buyDefault, sellDe
   const navigation = useAppNavigation();
   const [hasNewPage] = useState(() => remoteFlags.isOn(FIREBASE_CONFIG.IS_NEW_ADVANCED_TRADING));
 
-  /** Opens an empty order page, or one with a price in the format of the order book. */
+  /**
+   * Opens the order page, and fills in `price` if present. This price has the format of the order book, such as
+   * "128,489.18".
+   */
   const open = useLatest((side: OrderSide, price?: string, orderType?: OrderType) => {
     if (!canTrade(appStore)) return;
     if (hasNewPage) navigation.navigate(SET_ORDER, { instrumentId, side, price, orderType });
@@ -41,8 +48,9 @@ export function useOrderEntry(instrument: InstrumentConfig, { buyDefault, sellDe
     else if (sellDefault) open(OrderSide.Sell);
   });
   /**
-   * Opens the introduction to the order page on the first visit, otherwise the order page itself if it was requested.
-   * An order page that opens over the introduction would close it, so it waits until the user returns.
+   * On the first visit, opens the introduction to the order page. Otherwise, opens the order page if it was requested.
+   * After the introduction, the order page opens only when the user returns to the trading screen, because opening it
+   * earlier would close the introduction.
    */
   const openFirstPage = useLatest(() => {
     if (!navigation.isFocused()) return undefined;
@@ -57,7 +65,7 @@ export function useOrderEntry(instrument: InstrumentConfig, { buyDefault, sellDe
     openDefault();
     return undefined;
   });
-  // Starts again if another side is requested.
+  // Restarts the delay if a different side (buy or sell) is requested.
   useEffect(() => {
     let release: (() => void) | undefined;
     const timer = setTimeout(() => {

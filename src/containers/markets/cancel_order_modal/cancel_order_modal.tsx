@@ -9,7 +9,7 @@ import { COLORS, INK, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 
 type Props = {
-  /** ID of the order to cancel. The card is visible while this is set. */
+  /** Id of the order to cancel. The card is visible while an id is set. */
   orderId?: number | null;
   /** Called when the user closes the card. Must clear `orderId`. */
   close: () => void;

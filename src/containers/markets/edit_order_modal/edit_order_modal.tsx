@@ -33,7 +33,7 @@ type Replace = (
 ) => void;
 
 type Props = {
-  /** Order to replace. The card is visible while this is set. */
+  /** Order to replace. The card is visible while an order is set. */
   order?: WorkingOrder | null;
   /** Called when the user closes the card. Must clear `order`. */
   close: () => void;
@@ -44,7 +44,7 @@ type Props = {
 const TITLE = 'advanced_trading:orders.replace_order';
 const WITH_TIME: OrderTypeStr[] = ['Limit', 'StopLimit', 'TrailingStopLimit'];
 
-/** Replaces an open order with one that has another size or price. */
+/** Card on which the user changes the size or price of an open order. The changed order replaces the open one. */
 export function EditOrderModal({ order, close, editOrder }: Props) {
   const { keyboardShown } = useKeyboard(true);
   const hide = () => (keyboardShown ? Keyboard.dismiss() : close());

@@ -6,7 +6,7 @@ const buy = { ...limit, Side: 'Buy' } as const;
 const sell = { ...limit, Side: 'Sell' } as const;
 const market = { minimumQuantity: 0.1 };
 
-// The balance is 50, in addition to what the old order holds. The fee is 0.15.
+// The user has an available balance of 50, in addition to the funds that the open order holds. The fee is 0.15.
 test.each<[string, WorkingOrder, price: string, quantity: string, can: boolean, received: string]>([
   ['a buy for the whole balance', buy, '125', '2', true, '1.85'],
   ['a buy that costs a cent more than the balance', buy, '125.005', '2', false, '1.85'],
@@ -19,7 +19,10 @@ test.each<[string, WorkingOrder, price: string, quantity: string, can: boolean, 
   ['a missing price', buy, '', '1', false, '0.85'],
   ['a price of 0', sell, '0', '1', false, '-0.15'],
   ['a missing quantity', buy, '100', '', false, '-0.15'],
-])('validates the new values of an open order: %s', (_, order, price, quantity, can, received) => {
-  expect(canReplace(order, { price, quantity }, market, 50)).toBe(can);
-  expect(receivedOf(order, { price, quantity }, '0.15').toFixed()).toBe(received);
-});
+])(
+  'when an open order is replaced, validates its new price and quantity: %s',
+  (_, order, price, quantity, can, received) => {
+    expect(canReplace(order, { price, quantity }, market, 50)).toBe(can);
+    expect(receivedOf(order, { price, quantity }, '0.15').toFixed()).toBe(received);
+  },
+);

@@ -3,18 +3,18 @@ import type { InstrumentConfig } from '@/config/web_config';
 import { getHeldAmounts, type SizedOrder } from '@/services/trading/engine_order';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
 
-/** An open order as the engine lists it. */
+/** An open order, as received from the engine. */
 export type WorkingOrder = ListedOrder & Pick<SizedOrder, 'Quantity' | 'Side'> & { Fee?: number };
 
-/** Price and quantity of the new order, as typed. */
+/** Typed price and quantity of the order that replaces an open order. */
 export type Replacement = { price: string; quantity: string };
 
 export const worthOf = ({ price, quantity }: Replacement): BigNumber =>
   decimalOrZero(price).times(decimalOrZero(quantity));
 
 /**
- * Returns whether the new order is large enough and covered by the balance. The balance includes the funds that the old
- * order holds.
+ * Returns whether the new order reaches the minimum quantity and doesn't exceed the balance. The funds that the
+ * replaced order holds count as part of the balance.
  */
 export function canReplace(
   order: WorkingOrder,
@@ -31,6 +31,9 @@ export function canReplace(
     : quantity.lte(held.base.plus(available));
 }
 
-/** Returns what the user receives after the fee. The fee is charged in the received product. */
+/**
+ * Returns the amount that the user receives after deduction of the fee. The fee is charged in the product that the user
+ * receives.
+ */
 export const receivedOf = (order: WorkingOrder, typed: Replacement, fee: string): BigNumber =>
   (order.Side === 'Buy' ? decimalOrZero(typed.quantity) : worthOf(typed)).minus(fee);

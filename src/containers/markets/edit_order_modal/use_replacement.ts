@@ -20,7 +20,10 @@ export function useReplacement(order: WorkingOrder) {
   const [timeInForce, setTimeInForce] = useState(TimeInForce.GTC);
   const [fees] = useState(() => new LatestReply());
 
-  /** Undefined if the market isn't configured. Its orders can be viewed, but not replaced. */
+  /**
+   * Configuration of the order's market. Undefined if the market isn't configured. The order can then be viewed, but
+   * not replaced.
+   */
   const instrument = OmsService.getInstrument(order.Instrument);
   const spentId = order.Side === 'Buy' ? instrument?.product2Id : instrument?.product1Id;
   const spent = OmsService.getProduct(spentId);
@@ -33,7 +36,7 @@ export function useReplacement(order: WorkingOrder) {
     const request = createFeeRequest(entry, { accountId, instrument }, price);
     fetchOrderFee({ ...request, OrderType: type, Side: side }).then(
       (newFee) => newFee !== undefined && acceptReply() && setFee(newFee),
-      () => undefined, // keep the previous fee
+      () => undefined, // keeps the previous fee if the request fails
     );
   }, [fees, accountId, instrument, type, side, quantity, price]);
 

@@ -19,7 +19,7 @@ type Props = {
   lastSearch: RefObject<typeof ALL_MARKETS>;
 };
 
-/** List of all markets, in which the user can search for another one to trade. */
+/** Content of the drawer in which the user searches all markets and switches to one of them. */
 export function MarketDrawer({ marketsMobile, lastSearch }: Props) {
   const [search, setSearch] = useState(lastSearch.current);
   const { query, favoritesOnly } = search;

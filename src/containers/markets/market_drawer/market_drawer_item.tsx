@@ -11,7 +11,9 @@ import type { MarketRow } from '@/services/market_row';
 import { OmsService } from '@/services/oms_service';
 import { phrase } from '@/translations';
 
-/** Row of the market list. A press replaces the current trading screen with that of the market. */
+/**
+ * Row of a market in the drawer. A press replaces the current trading screen with the trading screen of this market.
+ */
 export const MarketDrawerItem = observer(({ item }: { item: MarketRow }) => {
   const { replace } = useAppNavigation();
   const { instrumentId, price, priceChangePercent24H } = item;

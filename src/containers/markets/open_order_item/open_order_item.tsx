@@ -28,7 +28,10 @@ const EDITABLE: OrderTypeStr[] = ['Limit', 'StopMarket'];
 export const OpenOrderItem = memo(function OpenOrderItem(props: Props) {
   const { order, onCancelButtonPress, editOrder, isLast } = props;
   const { setChooserData } = useStores().utilsStore;
-  /** Undefined if the market isn't configured. Its orders can still be cancelled. */
+  /**
+   * Configuration of the order's market. Undefined if the market isn't configured. The order can then still be
+   * cancelled.
+   */
   const instrument = OmsService.getInstrument(order.Instrument);
 
   const openMenu = () =>

@@ -14,7 +14,7 @@ const order = {
 const rowsOf = (more: Partial<Parameters<typeof confirmationRows>[0]>) =>
   confirmationRows({ ...order, ...more }).map(({ title, value }) => `${title} ${value}`);
 
-test('shows fee and received amount of a sell order in money, and a price of 0', () => {
+test('for a sell order, shows fee and received amount in dollars, and shows a price of 0', () => {
   expect(
     rowsOf({
       priceTitle: 'advanced_trading:exchange_modal.limit_price',
@@ -31,7 +31,7 @@ test('shows fee and received amount of a sell order in money, and a price of 0',
   ]);
 });
 
-test('shows fee and received amount of a buy order in the asset, and omits options that are not set', () => {
+test('for a buy order, shows fee and received amount in the bought asset, and omits options that are not set', () => {
   const buy = { orderSide: OrderSide.Buy, orderType: OrderType.BlockTrade, timeInForce: TimeInForce.Unknown };
   expect(rowsOf(buy)).toEqual([
     'Order Type: ',

@@ -11,7 +11,9 @@ import { addCommas } from '@/utils/number_format';
 
 /** The order to confirm. Amounts are strings. The confirmation omits rows without an amount. */
 export type ConfirmedOrder = {
-  /** Symbols of the traded asset (1) and of the currency in which it is priced (2). */
+  /**
+   * Symbol of the traded asset, such as "BTC". `product2Symbol` is the symbol of the currency in which it is priced.
+   */
   product1Symbol: string;
   product2Symbol: string;
   orderSide: OrderSide;
@@ -35,12 +37,15 @@ const titleOf = <Type>(options: { title: TextKey; type: Type }[], type: Type) =>
   return option ? i18n.t(option.title) : '';
 };
 
-/** Returns the rows of the confirmation. The fee is charged in the received product, so both have the same symbol. */
+/**
+ * Returns the rows of the order confirmation. Fee and received amount have the same symbol, because the fee is charged
+ * in the product that the user receives.
+ */
 export function confirmationRows(order: ConfirmedOrder) {
   const { product1Symbol, product2Symbol, orderType, timeInForce, pegPrice } = order;
   const income = order.orderSide === OrderSide.Buy ? product1Symbol : product2Symbol;
   const amount = (text = '', symbol = '') => text && orderAmountText(text, symbol);
-  // Removes a decimal point at the end, which is valid only while the user is typing.
+  // Removes a decimal point at the end of the price, which is valid only while the user is typing.
   const price = (text = '') => text && `${addCommas(text.replace(/\.$/, ''))} ${product2Symbol}`;
   const rows: [title: AnyText, value: string][] = [
     ['advanced_trading:order_rows.order_type', titleOf(ORDERS, orderType)],

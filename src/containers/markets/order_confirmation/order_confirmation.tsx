@@ -18,10 +18,11 @@ import { type ConfirmedOrder, confirmationRows } from './confirmation_rows';
 type Props = ConfirmedOrder & {
   isVisible: boolean;
   hide: () => void;
-  /** Why the order can't be sent at the moment. Appears on the button, which is then disabled. */
+  /** Reason why the order can't be sent at the moment. Shown on the button, which is then disabled. */
   problem?: AnyText;
   /**
-   * Checks the order again when the user confirms, because the market may have moved. If false, the card stays open.
+   * Called when the user confirms, to check the order again at current prices. If this returns false, the card stays
+   * open and the order isn't sent.
    */
   canConfirm?: () => boolean;
   /** Sends the order. The button is disabled until the returned promise settles. */
@@ -33,7 +34,10 @@ const MOVE_MS = 400;
 /** Delay before the checkbox is cleared, so that the user doesn't see the change before the card has closed. */
 const CLEAR_MS = 450;
 
-/** Shows an order for confirmation before it is sent. The caller checks whether the user wants to confirm orders. */
+/**
+ * Card on which the user confirms an order before it is sent. Callers must not open it for users who have turned
+ * confirmations off.
+ */
 export function OrderConfirmation({ isVisible, hide, action, problem, canConfirm, ...order }: Props) {
   const appStore = useStores();
   const [isTicked, setTicked] = useState(false);

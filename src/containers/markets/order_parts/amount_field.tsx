@@ -9,7 +9,7 @@ import { type AnyText, i18n } from '@/translations';
 type Props = {
   label: AnyText;
   symbol: string;
-  /** Amount without commas. `onChange` receives the same format. */
+  /** Amount without commas. `onChange` is called with an amount in the same format. */
   value: string;
   decimals?: number;
   onChange: (text: string) => void;
@@ -43,7 +43,7 @@ export const AmountField = ({ label, symbol, value, decimals, onChange, hasHint,
 );
 
 const styles = StyleSheet.create({
-  hinted: { minHeight: scaleHeight(62) }, // keeps the layout in place when the hint appears
+  hinted: { minHeight: scaleHeight(62) }, // reserves space for the hint, so that nothing moves when it appears
   badge: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -9,7 +9,7 @@ type Props = { chosen: OrderType; choose: (type: OrderType) => void };
 
 const TOUCH_HEIGHT = { top: 5, bottom: 5 };
 
-/** All order types, in a row that scrolls horizontally. */
+/** Row of buttons for choosing the order type. Scrolls horizontally. */
 export const OrderTypeChips = ({ chosen, choose }: Props) => (
   <ScrollView
     horizontal

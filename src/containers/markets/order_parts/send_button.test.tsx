@@ -5,7 +5,7 @@ import { LostReplies, type LostReply } from '@/stores/lost_replies';
 import { phrase } from '@/translations';
 import { SendButton } from './send_button';
 
-test('ignores a double tap, but accepts a press while the outcome of a lost order is being looked up', async () => {
+test('ignores the second press of a double tap, but accepts presses after the reply to an order was lost', async () => {
   const lostReplies = new LostReplies({ get: async () => null, set: async () => undefined });
   const userStore = { userData: { verificationTicket: { status: 'VERIFIED' } }, validateScope: () => true };
   const send = jest.fn(() => new Promise(() => undefined));

@@ -11,19 +11,19 @@ import { useStores } from '@/stores/context';
 import type { AnyText } from '@/translations';
 
 type Props = ComponentProps<typeof BaseButton> & {
-  /** Why the order can't be sent at the moment. Appears on the button, which is then disabled. */
+  /** Reason why the order can't be sent at the moment. Shown on the button, which is then disabled. */
   problem?: AnyText;
 };
 
-/** Button that sends an order. Shows the reason instead if the user may not trade. */
+/** Button that sends an order. For users who are not allowed to trade, shows the reason instead. */
 export const SendButton = observer(function SendButton({ problem, onPress, ...button }: Props) {
   const { lostReplies, userStore } = useStores();
   const tradingProblem = getTradingProblem(userStore);
 
   /**
-   * Sends the order, and ignores further presses until the outcome is known or the reply is lost. Looking up a lost
-   * order can take long. A press during that time must not be ignored, because it shows a message that explains the
-   * wait.
+   * Sends the order. Ignores further presses until the outcome is known or the reply is lost. After a lost reply, the
+   * app looks up whether the order was placed, which can take long. Presses during that time are accepted, because they
+   * show a message that explains the wait.
    */
   const press = () => {
     const { list } = lostReplies;

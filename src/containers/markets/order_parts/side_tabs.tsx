@@ -11,7 +11,7 @@ import { i18n } from '@/translations';
 type Props = {
   chosen: OrderSide;
   choose: (side: OrderSide) => void;
-  /** Prices below the two sides. Undefined until loaded. */
+  /** Prices shown on the tabs. Undefined until loaded. */
   prices?: Record<OrderSide.Buy | OrderSide.Sell, number>;
   decimals: number;
 };

@@ -13,7 +13,7 @@ import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 
-/** Introduces the new order page. Shown only once. */
+/** Page that introduces the new order page to the user. Shown only once. */
 export function SetOrderDemo() {
   const { goBack } = useAppNavigation();
   const { setIsTradingDemoWasShawn } = useStores().utilsStore;
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: COLORS.PORT_GORE, overflow: 'hidden' },
   bar: { backgroundColor: COLORS.RHINO },
   label: { width: scaleWidth(100), height: scaleHeight(30), marginVertical: scaleHeight(20) },
-  // Shrinks on small phones, so that the texts fit.
+  // Shrinks the image on small phones to leave room for the texts.
   picture: { flexShrink: 1, width: scaleWidth(240), height: scaleHeight(480) },
   foot: {
     width: '100%',

@@ -9,7 +9,7 @@ import type { useTrade } from './use_trade';
 
 type Props = { pair: ReturnType<typeof useTrade>['pair']; side: OrderSide; balance?: string };
 
-/** Shows the available balance of the product that the order spends, or a dash until it has loaded. */
+/** Shows the available balance of the product that the user pays with, or a dash until the balance has loaded. */
 export const BalanceLine = ({ pair, side, balance }: Props) => {
   const product = side === OrderSide.Buy ? pair.quote : pair.asset;
   return (

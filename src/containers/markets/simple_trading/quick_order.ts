@@ -7,7 +7,7 @@ import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import { decimalOrZero } from '@/utils/decimal';
 import type { TradeView } from './trade_state';
 
-/** The order at the time when the user pressed the button. */
+/** A market order from the screen for simple trading. */
 export type QuickOrder = {
   accountId: number;
   instrument: InstrumentConfig;
@@ -31,14 +31,17 @@ export const sendRequest = ({ accountId, instrument, side, quantity }: QuickOrde
   InstrumentId: instrument.instrumentId,
 });
 
-/** The engine's fee for an order, and the received amount for which it was calculated. */
+/** The engine's fee for an order. `income` is the received amount for which the engine calculated this fee. */
 export type Fee = { amount?: string; income: string };
 
-/** Returns what the user receives before the fee: the asset for a buy, money for a sell. */
+/** Returns the amount that the user receives before deduction of the fee: the asset for a buy, or money for a sell. */
 export const incomeOf = (side: OrderSide, { quantity, worth }: TradeView) =>
   side === OrderSide.Buy ? quantity : worth;
 
-/** Returns the order's amounts at current prices, as texts. The fee changes in proportion to the received amount. */
+/**
+ * Returns the order's amounts at current prices, as formatted texts. Instead of requesting a new fee, scales the known
+ * fee in proportion to the received amount.
+ */
 export function estimate({ instrument, side, quantity }: QuickOrder, view: TradeView, fee?: Fee) {
   const { price, worth } = view;
   const share =

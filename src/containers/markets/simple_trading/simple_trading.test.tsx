@@ -93,7 +93,7 @@ test('buys only once on a double tap, and closes the screen', async () => {
   expect(app.alert).not.toHaveBeenCalled();
 });
 
-test('keeps a new amount that was typed before the reply to the previous order arrived', async () => {
+test('keeps an amount that was typed while the outcome of the previous order was still unknown', async () => {
   await open();
   type('0.01');
   app.exchange.control.silence('SendOrder');
@@ -107,12 +107,12 @@ test('keeps a new amount that was typed before the reply to the previous order a
   press('Buy BTC');
   expect(app.alert.mock.lastCall?.[0]).toBe('No connection');
   await app.connect();
-  await waitFor(() => expect(appStore.utilsStore.topNotification).toBeTruthy()); // the order was placed
+  await waitFor(() => expect(appStore.utilsStore.topNotification).toBeTruthy()); // reports the placed order
   await waitUntilUnblocked();
   expect(amount('BTC')).toBe('0.02');
 });
 
-test('shows fee and received amount in the confirmation, and lets the user turn the confirmation off', async () => {
+test('shows fee and received amount in the order confirmation, which the user can turn off for future orders', async () => {
   await open(true, { activeTabIndex: 1 });
   type('0.01');
   const total = Number(amount('CAD').replace(',', ''));
@@ -130,7 +130,7 @@ test('shows fee and received amount in the confirmation, and lets the user turn 
   await waitFor(() => expect(appStore.userStore.userData?.disableTradeConfirmation).toBe(false));
 });
 
-test('opens the confirmation without a fee if the fee request fails', async () => {
+test('after a failed fee request, opens the order confirmation without a fee', async () => {
   await open(true);
   type('0.01');
   app.exchange.control.refuse('GetOrderFee');
@@ -139,7 +139,7 @@ test('opens the confirmation without a fee if the fee request fails', async () =
   expect(screen.getAllByText(/^--.-- BTC$/)).toHaveLength(2);
 });
 
-test('opens the confirmation without a fee, for the latest amount, if the fee request takes too long', async () => {
+test('if the fee request takes too long, opens the order confirmation with the latest amount and without a fee', async () => {
   await open(true);
   app.exchange.control.silence('GetOrderFee');
   type('0.01');
@@ -152,7 +152,7 @@ test('opens the confirmation without a fee, for the latest amount, if the fee re
   expect(screen.getAllByText(/^--.-- BTC$/)).toHaveLength(2);
 });
 
-test('does not open the confirmation while the user chooses another asset', async () => {
+test('does not open the order confirmation while the user is choosing another asset to buy', async () => {
   await open(true, { active: 'ETH' });
   type('0.1', 'ETH');
   app.exchange.control.delay('GetOrderFee', 300);
@@ -163,17 +163,17 @@ test('does not open the confirmation while the user chooses another asset', asyn
   expect(screen.queryByText('Confirm Buying')).not.toBeOnTheScreen();
 });
 
-test('updates price and total in the open confirmation when the market moves', async () => {
+test('when the market price changes, updates price and total in the open order confirmation', async () => {
   await open(true, { active: 'SOL' });
   type('1', 'SOL');
   press('Buy SOL');
   await screen.findByText('Confirm Buying');
   app.exchange.control.publish('SOL/CAD', 500);
   const moved = await screen.findAllByText(/^5\d\d(\.\d+)? CAD$/);
-  expect(moved).toHaveLength(2); // price and total
+  expect(moved).toHaveLength(2); // the confirmation shows a new price and a new total
 });
 
-test('disables the buy button if the order book can’t be loaded after a reconnection', async () => {
+test("after a reconnection, disables the buy button if the order book can't be loaded", async () => {
   await open();
   type('0.01');
   app.exchange.control.refuse('SubscribeLevel2');
@@ -183,7 +183,7 @@ test('disables the buy button if the order book can’t be loaded after a reconn
   await waitFor(() => expect(screen.getByRole('button', { name: 'Buy BTC' })).toBeDisabled());
 });
 
-test('explains a buy beyond the investment limit in a sheet, without an additional alert', async () => {
+test('when a buy order exceeds the investment limit, explains this in a sheet and shows no alert', async () => {
   app.exchange.control.publish('DOGE/CAD', 8);
   await open(false, { active: 'DOGE' });
   app.exchange.control.refuse('SendOrder');
@@ -193,7 +193,7 @@ test('explains a buy beyond the investment limit in a sheet, without an addition
   expect(app.alert).not.toHaveBeenCalled();
 });
 
-test('calculates the total once the order book has loaded, and ignores the order books of other markets', async () => {
+test('calculates the total as soon as the order book has loaded, and ignores the order books of other markets', async () => {
   app.exchange.control.delay('SubscribeLevel2', 300);
   await start();
   type('0.01');
@@ -211,7 +211,7 @@ const waitForNewPrices = () =>
     expect(lvl2DataHold).not.toBe(lvl2Data);
   });
 
-test('buys for the whole balance at the latest price, not at the price shown before', async () => {
+test('spends the whole balance at the latest price, even if the screen still shows an outdated price', async () => {
   await open(false, { active: 'ETH' });
   press('100%');
   const quantity = Number(amount('ETH'));
@@ -224,7 +224,7 @@ test('buys for the whole balance at the latest price, not at the price shown bef
   expect(order?.OrigQuantity).toBeLessThan(quantity * 0.6);
 });
 
-test('does not send an order whose cost has risen above the balance before the user confirms', async () => {
+test('does not send an order if its cost rises above the balance while the confirmation is open', async () => {
   await open(true, { active: 'LTC' });
   const { userStore } = appStore;
   act(() => userStore.setAccountPosition([{ ProductId: 5, ProductSymbol: 'CAD', Amount: 400, Hold: 0 }]));
@@ -238,18 +238,18 @@ test('does not send an order whose cost has risen above the balance before the u
   expect(requestedMethods).not.toContain('SendOrder');
 });
 
-test('opens the asset chooser on the current asset, and keeps the amounts if that asset is confirmed', async () => {
+test('preselects the current asset in the asset chooser, and keeps the amounts if the user confirms this asset', async () => {
   await open(false, { active: 'ETH' });
   type('0.5', 'ETH');
   press('Asset: ETH');
   fireEvent.press(await screen.findByText('Confirm'));
-  await waitFor(() => expect(amount('ETH')).toBe('0.5')); // the open sheet hides the field from queries
+  await waitFor(() => expect(amount('ETH')).toBe('0.5')); // the field is found only after the sheet has closed
 });
 
-test('explains that an asset has no market in CAD, and does not store it as the default asset', async () => {
+test("explains that an asset isn't traded against CAD, and does not store this asset as the default", async () => {
   await open();
   press('Asset: BTC');
-  const [, wheel] = await screen.findAllByLabelText('Currency'); // the first match is the sheet
+  const [, wheel] = await screen.findAllByLabelText('Currency'); // skips the first match, which is the sheet itself
   if (wheel) fireEvent(wheel, 'valueChange', 'ATOM');
   fireEvent.press(screen.getByText('Confirm'));
   await screen.findByText('ATOM isn’t traded against CAD.');

@@ -17,7 +17,7 @@ import { useLowerField } from './use_lower_field';
 import { useOrder } from './use_order';
 import { useTrade } from './use_trade';
 
-/** Buys or sells a crypto-asset at the market's price, in a few taps. */
+/** Screen on which the user buys or sells a crypto-asset at the market price, in a few taps. */
 export const SimpleTrading = observer(() => {
   const trading = useTrade();
   const { pair, trade, view, edit } = trading;

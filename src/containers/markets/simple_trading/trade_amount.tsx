@@ -12,7 +12,7 @@ type Props = {
   value: string;
   decimals?: number;
   onChange: (text: string) => void;
-  /** Opens the choice of another asset. If present, the symbol is a button. */
+  /** Opens the list of assets. If this function is set, the asset's symbol is a button. */
   onPressSymbol?: () => void;
   /** Message below the field, such as the minimum amount. */
   hint?: AnyText;
@@ -68,7 +68,7 @@ export function TradeAmount({
 }
 
 const styles = StyleSheet.create({
-  field: { minHeight: scaleHeight(64) }, // keeps the layout in place when the hint appears
+  field: { minHeight: scaleHeight(64) }, // reserves space for the hint, so that nothing moves when it appears
   badge: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -16,7 +16,7 @@ type Props = {
   choosePart: (part: number) => void;
 };
 
-/** The button that sends the order, and buttons for parts of the balance. */
+/** The button that sends the order, and buttons for percentages of the balance. */
 export const TradeFooter = ({ caption, problem, canSend, isBusy, press, choosePart }: Props) => (
   <PageFooter>
     <ConnectionNotice style={styles.notice} />
@@ -24,7 +24,7 @@ export const TradeFooter = ({ caption, problem, canSend, isBusy, press, choosePa
       gradient
       accessibilityLabel={i18n.t(caption)}
       disabled={!canSend}
-      onPress={isBusy ? undefined : press} // a disabled button would lose the focus of the screen reader
+      onPress={isBusy ? undefined : press} // a disabled button would lose the screen reader's focus
       text={caption}
       problem={problem}
     >

@@ -69,7 +69,7 @@ test.each([
   ['an empty order book', emptyBook],
   ['a pair without a market', { ...market, instrument: undefined }],
   ['an order book without quantities', { ...market, levels: [level(Sell, 100, 0)] }],
-])('shows no price and disables the button for %s', (_, where) => {
+])('shows no price, and disables the order button, for %s', (_, where) => {
   expect(applyEdits(Buy, [{ quantity: '1' }], where)).toMatchObject({ quantity: '1', total: '' });
   const state = applyEdits(Buy, [{ total: '100' }], where);
   expect(state).toMatchObject({ quantity: '', total: '100' });
@@ -83,7 +83,7 @@ test.each<[string, number, TradeEdit, quantity: string, problem: string | undefi
   ['calculated from a total', 0.005, { total: '75.99' }, '0.755', undefined],
   ['calculated from a part of the balance', 0.005, { part: 0.5 }, '1.245', undefined],
 ])(
-  'accepts a quantity only in the steps of the market: %s',
+  "accepts typed quantities only in multiples of the market's quantity step: %s",
   (_, quantityIncrement, edit, quantity, problem) => {
     const where = { ...market, instrument: { ...instrument, quantityIncrement } };
     const view = viewTrade(applyEdits(Buy, [edit], where), where);
@@ -112,11 +112,14 @@ test.each<[string, OrderSide, TradeEdit[], string, boolean]>([
   ['a quantity beyond order book and balance', Buy, [{ quantity: '3.1' }], EXCEEDS, false],
   ['a total beyond order book and balance', Buy, [{ total: '302.01' }], EXCEEDS, false],
   ['a sell that exceeds the order book', Sell, [{ quantity: '1.6' }], EXCEEDS, false],
-])('sets text and state of the order button for %s', (_, side, edits, caption, canSend) => {
-  expect(viewTrade(applyEdits(side, edits), market)).toMatchObject({ caption, canSend });
-});
+])(
+  'chooses the text of the order button, and whether the button is enabled, for %s',
+  (_, side, edits, caption, canSend) => {
+    expect(viewTrade(applyEdits(side, edits), market)).toMatchObject({ caption, canSend });
+  },
+);
 
-/** The same market later, with a single ask. */
+/** Returns the market after a price change, with a single ask in its order book. */
 const marketAt = (price: number, quantity = 3): TradeMarket => ({
   ...market,
   levels: [level(Sell, price, quantity)],
@@ -150,17 +153,17 @@ test.each<[string, TradeEdit, TradeMarket, Partial<TradeView>]>([
     marketAt(201, 9),
     { hint: phrase('Minimum quantity: 0.001'), canSend: false },
   ],
-])('recalculates the order when the market has moved: %s', (_, edit, now, expected) => {
+])('after a change of the market price, recalculates the order: %s', (_, edit, now, expected) => {
   expect(viewTrade(applyEdits(Buy, [edit]), now)).toMatchObject(expected);
 });
 
-test('keeps the quantity when a part of the asset is sold and the market moves', () => {
+test('after a change of the market price, keeps the quantity of a sell order for 50% of the balance', () => {
   const state = applyEdits(Sell, [{ part: 0.5 }]);
   const now = { ...market, levels: [level(Buy, 50, 9)] };
   expect(viewTrade(state, now)).toMatchObject({ quantity: '0.3561', worth: '17.80', canSend: true });
 });
 
-test('explains that the pair is not traded', () => {
+test('explains that an asset is not traded against the chosen currency', () => {
   const { hint, canSend } = viewTrade(applyEdits(Buy, [{ quantity: '1' }]), {
     ...market,
     instrument: undefined,
@@ -168,14 +171,14 @@ test('explains that the pair is not traded', () => {
   expect([hint, canSend]).toEqual(['BTC isn’t traded against CAD.', false]);
 });
 
-test('updates the fields after a market move only if the order can no longer be sent', () => {
+test('after a change of the market price, updates the amount fields only if the order can no longer be sent', () => {
   const state = applyEdits(Buy, [{ quantity: '2' }]);
   const shown = (where: TradeMarket) => fieldsOf(state, viewTrade(state, where));
   expect(shown(marketAt(110))).toEqual({ side: Buy, quantity: '2', total: '201' });
-  expect(shown(marketAt(130))).toEqual({ side: Buy, quantity: '2', total: '260' }); // more than the balance of 250.45
+  expect(shown(marketAt(130))).toEqual({ side: Buy, quantity: '2', total: '260' }); // exceeds the balance of 250.45
 });
 
-test('disables the button without an order book or a balance', () => {
+test('disables the order button while the order book or the balance is empty or unknown', () => {
   const state = applyEdits(Buy, [{ quantity: '2' }]);
   expect(viewTrade(state, market)).toMatchObject({ balance: '250.45', price: 100.5, canSend: true });
   expect(viewTrade(state, emptyBook)).toMatchObject({ caption: EXCEEDS, price: undefined, canSend: false });

@@ -12,50 +12,57 @@ import { BigNumber, decimalOrZero } from '@/utils/decimal';
 
 type Product = Pick<ProductConfig, 'productId' | 'symbol'>;
 
-/** Current market data from which the amounts are calculated. */
+/** Current market data from which the amounts of a trade are calculated. */
 export type TradeMarket = {
   asset: Product;
   quote: Product;
-  /** Undefined if the pair isn't traded. */
+  /** Configuration of the market. Undefined if the asset isn't traded against the chosen currency. */
   instrument?: InstrumentConfig;
-  /** Undefined until the order book has loaded. Until then there is no price, and no amount exceeds the book. */
+  /**
+   * Rows of the order book. Undefined until loaded. Until then, the trade has no price, and no quantity is too large.
+   */
   levels?: readonly Level2Row[];
-  /** Empty until loaded. Until then nothing can be spent. */
+  /** Balances of the account. Empty until loaded. Until then, the order button is disabled. */
   positions: readonly EnginePosition[];
 };
 
-/** The two linked amounts as plain strings, which can be empty. */
+/** Quantity and total of a trade as plain strings, which can be empty. Each is calculated from the other. */
 export type TradeState = {
   side: OrderSide;
   quantity: string;
   total: string;
-  /** The amount that the user entered. The other one follows the market until the order is sent. */
+  /**
+   * Name of the amount that the user entered. The other amount is recalculated at the latest prices until the order is
+   * sent.
+   */
   chosen: 'quantity' | 'total';
 };
 
-/** A change by the user: a typed amount, or a part of the balance from 0 to 1. */
+/** A change by the user: a typed amount, or a fraction of the balance such as 0.25. */
 export type TradeEdit = { quantity: string } | { total: string } | { part: number };
 
 /** The order at current prices, and the texts that the screen shows for it. */
 export type TradeView = {
   quantity: string;
   total: string;
-  /** Available balance of the product that the order spends. */
+  /** Available balance of the product that the user pays with. */
   balance?: string;
   /** Average price of the order. Undefined if the order exceeds the order book. */
   price?: number;
-  /** Cost or proceeds of the quantity. */
+  /** Cost of a buy order, or proceeds of a sell order. */
   worth: string;
-  /** Message that the quantity is too small or that the pair isn't traded. */
+  /** Explains that the quantity is too small, or that the asset isn't traded against the chosen currency. */
   hint: AnyText;
-  /** Why the order can't be sent. Undefined if the fields already show what is missing. */
+  /**
+   * Reason why the order can't be sent. Undefined for a valid order, and if the fields already show what is missing.
+   */
   problem?: AnyText;
-  /** Text of the button: the problem, or what the button does. */
+  /** Text of the order button: the problem if there is one, or an action such as "Buy BTC". */
   caption: AnyText;
   canSend: boolean;
 };
 
-/** Returns an empty form, for a new side or asset. */
+/** Returns an empty form. Used when the user changes the side or the asset. */
 export const emptyTrade = (side: OrderSide): TradeState => ({
   side,
   quantity: '',
@@ -63,7 +70,7 @@ export const emptyTrade = (side: OrderSide): TradeState => ({
   chosen: 'quantity',
 });
 
-/** Applies a change by the user, and calculates the other amount from the order book. */
+/** Applies a change by the user. Then calculates the total from the quantity, or the quantity from the total. */
 export function editTrade(state: TradeState, edit: TradeEdit, market: TradeMarket): TradeState {
   if ('quantity' in edit) return typeQuantity(state, edit.quantity, market);
   if ('total' in edit) return typeTotal(state, edit.total, market);
@@ -73,7 +80,9 @@ export function editTrade(state: TradeState, edit: TradeEdit, market: TradeMarke
     : typeQuantity(state, cutToSteps(amount, market.instrument), market);
 }
 
-/** Calculates an amount that is missing because the user typed the other one before the order book had loaded. */
+/**
+ * Calculates the quantity or total that is missing because the user typed an amount before the order book had loaded.
+ */
 export function completeTrade(state: TradeState, market: TradeMarket): TradeState {
   if (Boolean(state.quantity) === Boolean(state.total)) return state;
   const { chosen } = state;
@@ -95,8 +104,8 @@ function typeTotal(state: TradeState, total: string, market: TradeMarket): Trade
 }
 
 /**
- * Returns the texts of both fields. They stay as they were when the market moves. Only if the order can't be sent does
- * the calculated amount change, because it explains the problem.
+ * Returns the texts of the quantity and total fields. These texts don't follow the market price while the order can be
+ * sent. Otherwise, the calculated amount is updated, because it explains the problem.
  */
 export function fieldsOf({ chosen, ...typed }: TradeState, { canSend, quantity, total }: TradeView) {
   if (canSend) return typed;
@@ -146,10 +155,10 @@ function hintFor({ asset, quote, instrument }: TradeMarket, isBelowMinimum: bool
   return isBelowMinimum ? phrase(i18n.t('simple_trading:minimum', { amount })) : '';
 }
 
-/** Returns the available balance of the product that the order spends. */
+/** Returns the available balance of the product that the user pays with. */
 const getAvailable = (side: OrderSide, { asset, quote, positions }: TradeMarket, decimals?: number) =>
   getSpendable(positions, (side === OrderSide.Buy ? quote : asset).productId, decimals);
 
-/** Returns the balance from which percentages are calculated. Money is rounded down to cents. */
+/** Returns the balance from which percentages are calculated. A balance in money is rounded down to cents. */
 const getShownBalance = (side: OrderSide, market: TradeMarket) =>
   getAvailable(side, market, side === OrderSide.Buy ? 2 : undefined);

@@ -9,7 +9,7 @@ import { WebSocketManager } from '@/services/web_socket_manager';
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
 
-/** Returns the order book of an instrument. The book is live while the screen has the focus. */
+/** Returns the order book of an instrument, and keeps it up to date while the screen has the focus. */
 export function useBook(instrumentId: number | undefined): Level2Book | undefined {
   const appStore = useStores();
   const navigation = useAppNavigation();
@@ -29,8 +29,8 @@ export function useBook(instrumentId: number | undefined): Level2Book | undefine
     }, [appStore, instrumentId, navigation]),
   );
 
-  // Sets the handler again for each connection. The handler stays when the user leaves the screen, because an order may
-  // still be refused then.
+  // Shows a message if the engine refuses an order. The handler must be set again for each connection. It is not
+  // removed when the user leaves the screen, because the engine can still refuse an order afterwards.
   useFocusEffect(
     useCallback(() => {
       if (!isSocketSessionConnected) return;

@@ -3,8 +3,8 @@ import type { ScrollView } from 'react-native';
 import { useKeyboard } from '@/listeners/use_keyboard';
 
 /**
- * Scrolls to the lower field while the field has the focus. On a small phone, the keyboard leaves room for only one
- * field.
+ * Keeps the lower of the two amount fields visible while the user edits it. On small phones, the keyboard leaves room
+ * for only one field.
  */
 export function useLowerField() {
   const scroll = useRef<ScrollView>(null);

@@ -9,12 +9,12 @@ import { estimate, type Fee, feeRequest, incomeOf, type QuickOrder, sendRequest 
 import type { TradeView } from './trade_state';
 import type { useTrade } from './use_trade';
 
-/** How long the confirmation waits for its fee, in ms. */
+/** Maximum time that the order confirmation waits for the fee, in ms. */
 const FEE_MS = 2000;
 
 /**
- * Returns the state and functions for confirming and sending an order. No confirmation opens while the user chooses
- * another asset.
+ * Returns the state and functions for confirming and sending an order. While `isChoosing` is true, the user is choosing
+ * an asset, and no confirmation opens.
  */
 export function useOrder(
   { pair, trade, view, repriceOrder }: ReturnType<typeof useTrade>,
@@ -26,7 +26,10 @@ export function useOrder(
   const [fee, setFee] = useState<Fee>();
   const [isConfirming, setConfirming] = useState(false);
   const [isLimitShown, setLimitShown] = useState(false);
-  /** The trade for which a request is pending. Every edit creates another trade, which enables the button again. */
+  /**
+   * The trade whose request is pending. Blocks the order button until the reply has arrived or the user edits the form,
+   * because each edit creates a new trade object.
+   */
   const [pending, setPending] = useState<typeof trade>();
   const latest = useRef<typeof trade>(undefined);
   useEffect(() => {
@@ -42,8 +45,8 @@ export function useOrder(
     };
 
   /**
-   * Returns the order at the latest prices, or undefined if it can't be sent. In that case, an alert or the button
-   * shows why.
+   * Returns the order at the latest prices. If the order can't be sent, returns undefined, and an alert or the order
+   * button shows the reason.
    */
   function getCurrentOrder() {
     if (!authStore.isSocketSessionConnected) {
@@ -63,8 +66,8 @@ export function useOrder(
   }
 
   /**
-   * Opens the confirmation, without a fee if the fee request takes too long. Does nothing if the order has changed
-   * since.
+   * Requests the fee and opens the order confirmation. If the fee request fails or takes too long, the confirmation
+   * opens without a fee. If the user edits the order before that, the confirmation doesn't open.
    */
   async function openConfirmation(order: QuickOrder, now: TradeView) {
     const request = fetchOrderFee(feeRequest(order, now.price ?? 0)).catch(() => undefined);
@@ -81,7 +84,7 @@ export function useOrder(
   async function send(order: QuickOrder) {
     const outcome = await trackRequest(sendOrder(appStore, sendRequest(order)));
     if (!navigation.isFocused()) return;
-    // If the reply was late, the user may have typed another order.
+    // Keeps the screen open if the user has entered a new order before the reply arrived.
     if (outcome?.kind === 'placed' && latest.current === trade) navigation.goBack();
     if (outcome?.kind === 'over_limit') setLimitShown(true);
   }
@@ -89,11 +92,11 @@ export function useOrder(
   const preview = fee && buildOrder(view.quantity);
   return {
     /**
-     * True while a request is pending. False while the outcome of a lost order is being looked up, because a press then
-     * shows a message that explains the wait.
+     * True while a request is pending, so that the order button ignores presses. False after a lost reply, while the
+     * app looks up whether the order was placed, because a press then shows a message that explains the wait.
      */
     isBusy: pending === trade && !lostReplies.isUnsettled('order', userStore.accountId),
-    /** Content of the confirmation, which changes with the market. */
+    /** Content of the order confirmation, at current prices. */
     preview: preview && { ...preview, ...estimate(preview, view, fee) },
     isConfirming,
     isLimitShown,
@@ -110,7 +113,7 @@ export function useOrder(
       if (!current) return;
       const { order, now } = current;
       if (!needsOrderConfirmation(appStore)) return send(order);
-      void openConfirmation(order, now); // not returned, because the button would stay blocked after an edit
+      void openConfirmation(order, now); // returning the promise would block the button after an edit
     },
   };
 }

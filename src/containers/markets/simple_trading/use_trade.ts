@@ -13,7 +13,9 @@ type Pair = { asset: Product; quote: Product; instrument?: InstrumentConfig };
 
 const CAD = 'CAD';
 
-/** Returns a placeholder for an unknown symbol. Its balance is 0 and it has no market. */
+/**
+ * Returns the product with a symbol. For an unknown symbol, returns a placeholder that has no balance and no market.
+ */
 const productOf = (symbol: string): Product =>
   OmsService.getProduct(symbol) ?? { productId: -1, symbol, decimalPlaces: 0 };
 
@@ -23,7 +25,10 @@ const pairOf = (asset: string, quote: string): Pair => ({
   instrument: OmsService.getInstrumentOfPair(asset, quote),
 });
 
-/** An earlier version of the app may have stored an asset that isn't traded against CAD. */
+/**
+ * Returns the stored asset. Returns BTC instead if an earlier version of the app stored an asset that isn't traded
+ * against CAD.
+ */
 const getDefaultAsset = (stored: string) => (OmsService.getInstrumentOfPair(stored, CAD) ? stored : 'BTC');
 
 /** Returns the current trade: the pair, the side and both amounts, calculated from the live order book. */
@@ -40,10 +45,11 @@ export function useTrade() {
   const levels = book?.visibleRows;
   const market = { ...pair, levels, positions: userStore.accountPositions };
   const view = viewTrade(trade, market);
-  // After a lost connection, the order book is outdated until the engine has sent it again.
+  // Disables the order button until the engine has sent the current order book. While the app is offline, the button
+  // stays enabled, because a press explains that there is no connection.
   const isPriced = book?.isLive || !authStore.isSocketSessionConnected;
 
-  // Completes an amount that was typed before the order book had loaded.
+  // Calculates the quantity or total that is missing because the user typed an amount before the order book had loaded.
   useEffect(() => {
     const { accountPositions } = userStore;
     if (levels?.length)

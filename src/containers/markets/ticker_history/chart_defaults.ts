@@ -18,7 +18,7 @@ export type ChartDefaults = {
 
 const isRange = (text: string): text is TimeRange => Object.hasOwn(TIME_RANGE_INTERVALS, text);
 
-/** Returns the stored preferences. Replaces values that this version of the app doesn't know. */
+/** Returns the stored chart preferences. Replaces values that this version of the app doesn't support with defaults. */
 export function getInitialChoice(defaults: ChartDefaults): ChartChoice {
   const { defaultTimeframe, defaultInterval, isCandleDefaultValue: isCandle } = defaults;
   const value = isRange(defaultTimeframe) ? defaultTimeframe : '24H';
@@ -38,7 +38,7 @@ export const withInterval = (choice: ChartChoice, interval: CandleInterval): Cha
   interval,
 });
 
-/** Changes the chart type. A line chart can't show a single hour, so its range becomes 8 hours. */
+/** Changes the chart type. A line chart can't show a range of one hour, so the range becomes 8 hours. */
 export const withType = ({ value, ...choice }: ChartChoice, isCandle: boolean): ChartChoice => ({
   ...choice,
   isCandle,

@@ -17,7 +17,7 @@ const DEFAULTS = {
   setIsCandleDefaultValue: nothing,
 };
 
-test('loads the history of each market, and ends the subscription when the chart closes', async () => {
+test('loads the price history of the chosen market, and ends the subscription when the chart closes', async () => {
   await app.connect();
   const request = jest.spyOn(WebSocketManager, 'request');
   const sent = () =>
@@ -32,7 +32,7 @@ test('loads the history of each market, and ends the subscription when the chart
   await act(async () => app.exchange.control.publish('BTC/CAD', 999_999));
   await waitFor(() => expect(highest()).toBe('999,999.00'));
   expect(before).not.toBe('999,999.00');
-  app.exchange.control.publish('BTC/CAD', 888_888); // arrives while the chart is being replaced
+  app.exchange.control.publish('BTC/CAD', 888_888); // must not appear in the next market's chart
   chart.unmount();
 
   app.exchange.control.refuse('GetTickerHistory', 'Not now');

@@ -22,12 +22,14 @@ type Props = ChartDefaults & {
 
 type Picker = 'range' | 'interval' | 'type';
 
-/** Chart for the trading screen. Blocks the app while a chart that the user chose is loading. */
+/**
+ * Price chart for the trading screen. Blocks the app while the chart is loading for a new market or with new settings.
+ */
 export const AdvancedTradingChart = (props: Props & { setIsAppBlocked: (isBlocked: boolean) => void }) => (
   <TickerHistoryChart {...props} setBlocked={props.setIsAppBlocked} />
 );
 
-/** Chart for the order screen. Shows a spinner while loading. */
+/** Price chart for the order page. Shows a spinner while loading. */
 export const SetOrderChart = (props: Props) => <TickerHistoryChart {...props} hasSpinner />;
 
 type ChartProps = Props & { setBlocked?: (isBlocked: boolean) => void; hasSpinner?: boolean };
@@ -112,7 +114,10 @@ function TickerHistoryChart({ instrumentId, priceIncrement, setBlocked, hasSpinn
 
 type ChoiceProps = PropsWithChildren<{ name: TextKey; onPress: () => void }>;
 
-/** Button that shows the current choice and opens a picker. */
+/**
+ * Button that shows the current chart type, interval or time range, and opens a list from which the user can choose
+ * another.
+ */
 const Choice = ({ name, onPress, children }: ChoiceProps) => (
   <TouchableOpacity
     accessibilityLabel={i18n.t(name)}

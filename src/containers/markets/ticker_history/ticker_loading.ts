@@ -25,8 +25,8 @@ type RangeOptions = {
   lineInterval: number;
   span: [count: number, unit: ManipulateType];
   /**
-   * Shows only the latest 1/`part` of the candles. For ranges shorter than a day, because only whole days can be
-   * requested.
+   * Makes the chart show only a fraction of the loaded candles, such as the latest third for a value of 3. Needed for
+   * ranges shorter than a day, because only whole days can be requested.
    */
   part?: number;
 };
@@ -49,8 +49,8 @@ const getIntervalSeconds = ({ value, interval, isCandle }: ChartChoice): number 
   isCandle ? INTERVALS[interval] : RANGE_OPTIONS[value].lineInterval;
 
 /**
- * Requests slightly more history than the chart shows. The engine ends at the start of `ToDate` in UTC. A Canadian
- * evening already belongs to the next day there, so `ToDate` is two days ahead.
+ * Returns the request for the price history of a chart. The history ends at the start of `ToDate` in UTC, where a
+ * Canadian evening already belongs to the next day. `ToDate` is therefore two days ahead.
  */
 export function historyRequest(
   instrumentId: number,
@@ -80,11 +80,14 @@ const parseCandle = ([originalDate, high, low, open, close, volume]: TickerValue
 
 export function parseCandles(rows: readonly TickerValues[], range: TimeRange): CandleData[] {
   const { part = 1 } = RANGE_OPTIONS[range];
-  // If there are fewer rows than `part`, this is `slice(-0)`, which returns all of them.
+  // With fewer rows than `part`, this is `slice(-0)`, which returns all rows.
   return rows.slice(-Math.floor(rows.length / part)).map(parseCandle);
 }
 
-/** Updates the candle of the same time, or adds a new candle and removes the oldest. */
+/**
+ * Replaces the candle that has the same date as the new one. If there is none, adds the new candle and removes the
+ * oldest.
+ */
 export function applyTicker(candles: readonly CandleData[], row: TickerValues): CandleData[] {
   const candle = parseCandle(row);
   const isSame = ({ originalDate }: CandleData) => originalDate === candle.originalDate;

@@ -9,20 +9,20 @@ import { applyTicker, type ChartChoice, historyRequest, parseCandles } from './t
 type Market = {
   instrumentId: number;
   isSocketSessionConnected: boolean;
-  /** Blocks the app while the user waits for the chart that they chose. */
+  /** Blocks the app while a chart is loading that the user has chosen, and unblocks it afterwards. */
   setBlocked?: (isBlocked: boolean) => void;
 };
 
 type Known = { instrumentId: number; candles: readonly CandleData[]; problem?: AnyText };
 
-/** Returns the loaded data, or empty data if it belongs to another market. */
+/** Returns the loaded candles, or none if they belong to a market other than the current one. */
 const selectMarket = (known: Known, instrumentId: number): Known =>
   known.instrumentId === instrumentId ? known : { instrumentId, candles: [] };
 
 const nothing = () => undefined;
 
 /**
- * Returns the candles of a market and keeps the latest one up to date. Loads all candles again in each engine session.
+ * Returns the candles of a market and keeps the latest one up to date. Loads all candles again after each reconnection.
  */
 export function useTickerHistory(market: Market, choice: ChartChoice) {
   const { instrumentId, isSocketSessionConnected } = market;
@@ -30,8 +30,8 @@ export function useTickerHistory(market: Market, choice: ChartChoice) {
   const [tries, setTries] = useState(0);
   const lastRequest = useRef('');
   /**
-   * Settles when the previous subscription has ended. Unsubscribing ends every subscription to the same market, so it
-   * must be complete before the next subscription starts.
+   * Settles when the previous subscription has ended. The next subscription must wait for this, because the request to
+   * unsubscribe ends every subscription to the same market.
    */
   const unsubscribed = useRef(Promise.resolve<unknown>(undefined));
   const setBlocked = useLatest((isBlocked: boolean) => market.setBlocked?.(isBlocked));
@@ -61,7 +61,7 @@ export function useTickerHistory(market: Market, choice: ChartChoice) {
       release = follow();
     };
     const key = `${instrumentId} ${value} ${request.Interval} ${tries}`;
-    if (key !== lastRequest.current) setBlocked(true); // a reload for a new session doesn't block the app
+    if (key !== lastRequest.current) setBlocked(true); // a reload after a reconnection doesn't block the app
     lastRequest.current = key;
     load()
       .catch((failure) => {
@@ -74,7 +74,8 @@ export function useTickerHistory(market: Market, choice: ChartChoice) {
       isCurrent = false;
       release();
       setBlocked(false);
-      // Unsubscribes at once or not at all. If the request waited for a connection, it would end a newer subscription.
+      // Sends the request to unsubscribe only if the app is connected. If the request waited for a connection, it would
+      // end the chart's next subscription.
       const end = { OMSId, InstrumentId };
       unsubscribed.current = WebSocketManager.request('UnsubscribeTicker', end, () => false).catch(nothing);
     };

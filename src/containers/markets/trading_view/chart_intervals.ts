@@ -1,4 +1,4 @@
-/** An interval of the chart. The chart page expects `value` in its messages. */
+/** An interval of the chart, such as one hour. Messages to the chart page contain only its `value`. */
 export type ChartInterval = { title: string; value: string };
 
 const M1 = { title: '1m', value: '1' };

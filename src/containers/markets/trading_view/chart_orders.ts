@@ -2,20 +2,20 @@ import { fromWire, OpenOrder } from 'engine_model';
 import type { EngineOrder, OrderTypeStr } from '@/services/trading/engine_order';
 import type { OrderMove } from './chart_page';
 
-/** Orders with a single price, which the chart can show as a line that the user can drag. */
+/** Types of orders that have a single price. The chart shows each order as a line that the user can drag. */
 const DRAWN: OrderTypeStr[] = ['Limit', 'StopMarket'];
 
 const isDrawn = ({ OrderType }: EngineOrder) => DRAWN.includes(OrderType);
 
-/** Returns an instrument's open orders in the format of the chart page. */
+/** Returns the open orders that an instrument's chart can show, in the format of the chart page. */
 export const getChartOrders = (openOrders: readonly EngineOrder[], instrumentId: number): OpenOrder[] =>
   openOrders
     .filter((order) => order.Instrument === instrumentId && isDrawn(order))
     .map((order) => fromWire(OpenOrder, order));
 
 /**
- * Returns the order with the price to which the user dragged it. Undefined if it is no longer open or the price is
- * invalid.
+ * Returns the order that the user dragged on the chart, with its new price. Undefined if the order is no longer open or
+ * the new price is invalid.
  */
 export function getMovedOrder(openOrders: readonly EngineOrder[], move: OrderMove): OpenOrder | undefined {
   const order = openOrders.find(({ OrderId }) => OrderId === move.orderId);

@@ -24,14 +24,14 @@ test.each([
   'https://charts.qova.example.evil.example',
   'https://charts.qova.example:8443',
   'https://evil.example',
-])('ignores messages from the origin "%s"', (origin) => {
+])('ignores chart messages that come from the origin "%s"', (origin) => {
   const message = JSON.stringify({ type: 'CANCEL_ORDER', value: { orderId: 7 } });
   expect(parseChartMessage(message, ORIGIN)).toEqual({ type: 'CANCEL_ORDER', orderId: 7 });
   expect(parseChartMessage(message, origin)).toBeUndefined();
 });
 
 test.each([undefined, null, 7, {}, '', 'CHART_LOADED', '{', '{"type":', '{}', '{"type":"CHANGE_INTERVAL"}'])(
-  'ignores the invalid message %p',
+  'ignores the invalid message %p from the chart page',
   (data) => expect(parseChartMessage(data, ORIGIN)).toBeUndefined(),
 );
 
@@ -62,12 +62,12 @@ test.each([
   [{ side: 0, type: 2, price: {} }, undefined],
   [null, undefined],
   ['text', undefined],
-])('accepts a new order from the chart only with valid values: %j', (prefillParams, prefill) => {
+])('accepts a new order from the chart page only if its values are valid: %j', (prefillParams, prefill) => {
   expect(parse('PLACE_ORDER', { prefillParams })).toEqual(prefill && { type: 'PLACE_ORDER', prefill });
 });
 
 test.each(['PLACE_ORDER', 'CANCEL_ORDER', 'CANCEL_REPLACE_ORDER'])(
-  'ignores the message %s if its values are missing or invalid',
+  'ignores a message of type %s from the chart page if its values are missing or invalid',
   (type) => {
     for (const value of [undefined, null, 7, 'text', {}, { orderId: '7', replaceParams: { orderId: '7' } }])
       expect(parse(type, value)).toBeUndefined();
@@ -83,7 +83,7 @@ const OPEN = [
   order(4, { Instrument: 2 }),
 ];
 
-test('sends only open limit and stop orders of the same market to the chart page, in its format', () => {
+test("sends only the open limit and stop orders of the chart's own market to the chart page", () => {
   expect(getChartOrders(OPEN, 1)).toMatchObject([
     { orderId: 1, orderType: 2, side: 0, price: 100 },
     { orderId: 2, orderType: 3, side: 1, stopPrice: 90 },
@@ -97,6 +97,9 @@ test.each([
   [{ orderId: 1, limitPrice: Number.NaN }, undefined],
   [{ orderId: 3, limitPrice: 95, stopPrice: 85 }, undefined],
   [{ orderId: 9, limitPrice: 95, stopPrice: 85 }, undefined],
-])('converts the dragged order %j to the new price %p', (move, price) => {
-  expect(getMovedOrder(OPEN, move)?.price).toBe(price);
-});
+])(
+  'converts the message %j about an order that was dragged on the chart to the new price %p',
+  (move, price) => {
+    expect(getMovedOrder(OPEN, move)?.price).toBe(price);
+  },
+);

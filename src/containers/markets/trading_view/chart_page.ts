@@ -34,7 +34,7 @@ export type ChartReport =
 
 type Pair = Pick<InstrumentConfig, 'product1Symbol' | 'product2Symbol'>;
 
-/** Returns the address of the chart page. Undefined if the build has no such page. */
+/** Returns the address of the chart page. Undefined if this build has no chart page. */
 export function getChartAddress({ product1Symbol, product2Symbol }: Pair, interval?: string) {
   if (!CHART_PAGE_ORIGIN) return undefined;
   const symbol = encodeURIComponent(product1Symbol + product2Symbol);
@@ -45,7 +45,9 @@ export function getChartAddress({ product1Symbol, product2Symbol }: Pair, interv
 export const formatChartMessage = (type: TradingViewMessageType, value: unknown = null) =>
   JSON.stringify({ type, value });
 
-/** Parses a message from the chart page. Returns undefined if its origin is another page or its values are invalid. */
+/**
+ * Parses a message from the chart page. Returns undefined if another page sent the message or its values are invalid.
+ */
 export function parseChartMessage(data: unknown, origin: string): ChartReport | undefined {
   if (!CHART_PAGE_ORIGIN || origin !== CHART_PAGE_ORIGIN) return undefined;
   const { type, value } = parseJson(data);

@@ -8,7 +8,7 @@ type Props = {
   title: string;
   isActive: boolean;
   onPress: () => void;
-  /** Shown after the title. */
+  /** Content after the title, such as an arrow. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };

@@ -19,18 +19,26 @@ import { useChartPage } from './use_chart_page';
 import { useFullScreen } from './use_full_screen';
 
 type Props = {
-  /** Must not change while the chart is mounted. Use another `key` to show another market. */
+  /**
+   * Market that the chart shows. Must not change while the chart is mounted. To switch to another market, change the
+   * `key`.
+   */
   instrument: InstrumentConfig;
-  /** True for a screen that can lie below other screens with charts. Its chart reloads when the user returns. */
+  /**
+   * True for a screen from which the user can open other screens with charts. The chart reloads when the user returns.
+   */
   isOrigin?: boolean;
   isEdit: boolean;
   placeOrder: (prefill: OrderPrefill) => void;
   cancelOrder: (orderId: number) => void;
-  /** Receives an open order with the price to which the user dragged it. */
+  /** Called when the user has dragged an open order on the chart. The order contains the new price. */
   changeOrder: (order: OpenOrder) => void;
 };
 
-/** The exchange's chart page for one market. Fills the screen in landscape orientation if the user wants that. */
+/**
+ * Chart of one market, which is a web page of the exchange. Fills the screen in landscape orientation, unless the user
+ * has declined that.
+ */
 export const TradingView = observer(function TradingView({
   instrument,
   isOrigin = false,

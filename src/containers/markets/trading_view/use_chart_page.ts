@@ -11,12 +11,12 @@ import { formatChartMessage, getChartAddress, TradingViewMessageType } from './c
 
 /** Delay before the chart page is shown. The page reports that it has loaded before its content is visible. */
 const SHOW_DELAY_MS = platformOS.isIOS ? 200 : 300;
-/** Time after which Android shows the chart page in any case, because the page's report may get lost. */
+/** Maximum time for which the chart page stays hidden on Android, where its report that it has loaded can get lost. */
 const MAX_LOADING_MS = 1200;
 
 type Options = {
   instrument: InstrumentConfig;
-  /** Reloads the chart when the user returns from another screen with a chart. */
+  /** If true, the chart reloads when the user returns from another screen with a chart. */
   isOrigin: boolean;
   /** True while the user edits an order. The chart then keeps showing the price to which the order was dragged. */
   isEdit: boolean;
@@ -72,12 +72,13 @@ export function useChartPage({ instrument, isOrigin, isEdit }: Options) {
   const [moves, setMoves] = useState(0);
   const { openOrders } = tradingStore;
   const { instrumentId } = instrument;
-  // Also runs after each drag, so that the order's line returns to its price if no form has opened.
+  // Sends the open orders to the chart page when they change, and after each drag. After a drag that opened no form,
+  // this moves the order's line back to the actual price.
   useEffect(() => {
     if (isLoading) return;
     const orders = getChartOrders(openOrders, instrumentId);
     if (!orders.length) {
-      if (showsOrders.current) reload(); // the chart page has no message for an empty list
+      if (showsOrders.current) reload(); // only a reload removes the last order from the chart
     } else if (!isEdit) {
       showsOrders.current = true;
       send(TradingViewMessageType.ShowOpenOrders, orders);
@@ -90,8 +91,8 @@ export function useChartPage({ instrument, isOrigin, isEdit }: Options) {
     isLoading,
     send,
     /**
-     * Sends the orders again after the user has dragged one. The line returns to the order's price, unless the order is
-     * being edited.
+     * Sends the open orders to the chart page again. Must be called after the user has dragged an order, so that its
+     * line moves back to the actual price. The line stays where it is while the user edits the order.
      */
     resendOrders: () => setMoves((count) => count + 1),
     /** Must be called when the chart page reports that it has loaded. */

@@ -30,7 +30,7 @@ export function useFullScreen() {
   }, [followsTurns]);
 
   useEffect(() => {
-    if (isFocused) return leave; // runs when another screen opens or this one closes
+    if (isFocused) return leave; // leaves full screen when another screen opens or this screen closes
   }, [isFocused]);
 
   useEffect(() => {

@@ -45,12 +45,15 @@ test.each([
     /agree to the policy/,
     ['PolicyDisclaimer', { policies: enabledPolicies }],
   ],
-])('shows a user with %j the message %p, and opens %j on a press', async (user, text, target) => {
-  renderFooter(user);
-  expect(screen.getByText(text)).toBeTruthy();
-  await act(async () => fireEvent.press(screen.getByRole('button')));
-  expect(open.mock.calls).toEqual([target]);
-});
+])(
+  'for a user with the profile %j, shows the message %p, which opens %j on a press',
+  async (user, text, target) => {
+    renderFooter(user);
+    expect(screen.getByText(text)).toBeTruthy();
+    await act(async () => fireEvent.press(screen.getByRole('button')));
+    expect(open.mock.calls).toEqual([target]);
+  },
+);
 
 test.each([
   [{ ...failed, ...vulnerableInReview }, /temporarily locked/],
@@ -58,13 +61,13 @@ test.each([
   [vulnerable, /submitted for review/],
   [{ ...vulnerable, ...withNewPolicies }, /submitted for review/],
   [inAdminReview, 'Your answers are under review'],
-])('shows a user with %j the message %p, without a button', (user, text) => {
+])('for a user with the profile %j, shows the message %p without a button', (user, text) => {
   renderFooter(user);
   expect(screen.getByText(text)).toBeTruthy();
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-test('asks unverified users before the verification opens, and shows nothing to verified users', async () => {
+test('asks unverified users for confirmation before the identity verification, and shows nothing to verified users', async () => {
   jest.useFakeTimers();
   const { unmount } = renderFooter({ ...done, verificationTicket: { status: 'PENDING' } });
   await act(async () => fireEvent.press(screen.getByRole('button')));

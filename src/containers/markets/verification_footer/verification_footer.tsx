@@ -33,7 +33,7 @@ export const VerificationFooter = memo(function VerificationFooter({
   if (!step) return null;
 
   const verify = () => navigate(AUTH.VERIFY_IDENTITY);
-  /** Actions for the steps that the user can complete. The other steps depend on the exchange. */
+  /** Actions for the steps that the user can complete. All other steps must be completed by the exchange. */
   const open: Partial<Record<PendingStep, () => void>> = {
     appeal: () => openUrl(URLS.questionnaire),
     assessment: verify,

@@ -38,7 +38,7 @@ export const AddBank = observer(() => {
   const confirm = async () => {
     if (!isAgreed) {
       setConsentMissing(true);
-      page.current?.scrollToEnd(); // the missing consent is at the end
+      page.current?.scrollToEnd(); // shows the consent checkbox, which the user has missed
       return;
     }
     if (!account || !(await saveBankAccount(appStore, account, createOnce))) return;

@@ -13,7 +13,7 @@ type Props = { form: BankForm; edit: (change: Partial<BankForm>) => void };
 
 type NumberTexts = { number: BankNumber; label: TextKey; placeholder: TextKey; info: TextKey };
 
-/** The number fields, from top to bottom. */
+/** Texts of the fields for the three numbers of a bank account, from top to bottom. */
 const NUMBERS: NumberTexts[] = [
   {
     number: 'institutionNumber',
@@ -35,7 +35,7 @@ const NUMBERS: NumberTexts[] = [
   },
 ];
 
-/** Fields for the institution and the numbers of a bank account, and for the user's own description of it. */
+/** Fields for the institution, the numbers and the user's own description of a bank account. */
 export function BankFields({ form, edit }: Props) {
   const [isChoosing, setChoosing] = useState(false);
   const [info, setInfo] = useState<TextKey | ''>('');

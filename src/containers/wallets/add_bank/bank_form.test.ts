@@ -14,7 +14,7 @@ test.each([
   [{}, 'Royal Bank of Canada'],
   [{ otherName: 'typed before' }, 'Royal Bank of Canada'],
   [{ ...otherInstitution, otherName: 'A credit union' }, 'A credit union'],
-])('builds the request for a new bank account with %j', (change, bankName) => {
+])('builds the request for a new bank account with the details %j', (change, bankName) => {
   const form = { ...filled, ...change };
   expect(JSON.stringify(buildBankAccount(form, 'Ann Lee'))).toBe(
     `{"accountNumber":"1005227","bankCode":"${form.institutionNumber}","bankName":"${bankName}",` +
@@ -29,11 +29,11 @@ test.each([
   { transitNumber: '0041' },
   { accountNumber: '100522' },
   otherInstitution,
-])('builds no request for a bank account with %j', (change) => {
+])('builds no request for a new bank account with the incomplete details %j', (change) => {
   expect(buildBankAccount({ ...filled, ...change }, 'Ann Lee')).toBeUndefined();
 });
 
-test('builds no request for a bank account without the name of its holder', () => {
+test('builds no request for a new bank account without the name of the account holder', () => {
   expect(buildBankAccount(filled, '')).toBeUndefined();
 });
 
@@ -46,7 +46,7 @@ test.each<[BankNumber, string, string, problem: string]>([
   ['transitNumber', '00412-003', '00412003', 'At most 5 digits'],
   ['institutionNumber', '00412003', '00412003', 'At most 4 digits'],
 ])(
-  'keeps all digits when the %s is pasted as "%s", and accepts the form only if the number is not too long',
+  'when the %s is pasted as "%s", keeps all digits, and rejects the form if there are too many',
   (field, text, kept, problem) => {
     expect(extractDigits(text)).toBe(kept);
     const form = { ...filled, [field]: kept };

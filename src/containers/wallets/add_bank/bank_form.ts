@@ -4,7 +4,7 @@ import { i18n, type Phrase, phrase } from '@/translations';
 
 export const EMPTY_BANK = {
   description: '',
-  /** Institution as chosen from the list. */
+  /** Institution that the user chose from the list. */
   institution: '',
   /** Typed name of an institution that isn't listed. */
   otherName: '',
@@ -14,10 +14,10 @@ export const EMPTY_BANK = {
 };
 export type BankForm = typeof EMPTY_BANK;
 
-/** List entry for an institution that the user enters manually. */
+/** List entry that the user chooses in order to type the name of an institution that isn't listed. */
 export const OTHER = 'Other';
 
-/** Least and most digits of each number. */
+/** Minimum and maximum count of digits in each number of a bank account. */
 export const BANK_NUMBERS = {
   institutionNumber: { least: 1, most: 4 },
   transitNumber: { least: 5, most: 5 },
@@ -25,7 +25,10 @@ export const BANK_NUMBERS = {
 } as const;
 export type BankNumber = keyof typeof BANK_NUMBERS;
 
-/** Returns all digits of a text. Never shortens a number, because the result could be another person's account. */
+/**
+ * Returns all digits of a text, even if there are too many. A shortened account number could belong to another
+ * customer.
+ */
 export const extractDigits = (text: string) => text.replace(/\D/g, '');
 
 /** Returns the message for a field with too many digits, for example if several numbers were pasted at once. */

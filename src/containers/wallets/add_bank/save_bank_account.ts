@@ -8,8 +8,8 @@ import type { AppStore } from '@/stores/app_store';
 const { bankAccountsApi } = RestApiService;
 
 /**
- * Saves a bank account while the loader is visible. Returns true if the account was saved. Otherwise, the user has seen
- * why.
+ * Saves a bank account while the loader is visible. Returns true if the account was saved. Otherwise, shows the reason
+ * and returns false.
  */
 export const saveBankAccount = (
   appStore: AppStore,

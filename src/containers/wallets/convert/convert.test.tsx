@@ -9,7 +9,7 @@ const app = openScreen({ as: 'henry' });
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const amountIn = (symbol: string) => screen.getByLabelText(`${symbol} amount`).props.value;
 
-/** Reserves a price of 1.25, which differs from the usual rate. */
+/** Spy on the request that reserves a price. Returns a price of 1.25, which differs from the rate in the preview. */
 let reserve: jest.SpyInstance;
 beforeAll(() => {
   const api = RestApiService.assetConverterApi;
@@ -29,7 +29,7 @@ async function requestQuote() {
   press('Get conversion quote');
 }
 
-test('replaces the typed amounts with those of the quote', async () => {
+test('replaces the typed amounts with the exact amounts of the quote', async () => {
   await requestQuote();
   await screen.findByRole('button', { name: 'Convert' });
   const exchanged = Number(amountIn('USD')) * 1.25;
@@ -37,7 +37,7 @@ test('replaces the typed amounts with those of the quote', async () => {
   expect(Number(amountIn('CAD').replace(',', ''))).toBeCloseTo(exchanged, 6);
 });
 
-test('requests a new price if the price expires before the fee has arrived', async () => {
+test('reserves a new price if the first one expires before the fee has loaded', async () => {
   app.exchange.control.delay('GetOrderFee', 500);
   await requestQuote();
   await waitFor(() => expect(reserve).toHaveBeenCalledTimes(1));

@@ -3,7 +3,7 @@ import { cadOf, canAskForQuote, exceedsBalance, typeCad } from './convert_form';
 const RATE = 1.25;
 
 test.each([
-  // entry, text of the USD field, text of the CAD field
+  // Columns: typed amounts, text of the USD field, text of the CAD field
   [{ usd: '12.34' }, '12.34', '15.425'],
   [{ usd: '12.' }, '12.', '15'],
   [{ usd: '.' }, '.', '0'],
@@ -13,13 +13,13 @@ test.each([
   [typeCad('9.99', RATE), '7.99', '9.99'],
   [typeCad('.', RATE), '0', '.'],
   [typeCad('', RATE), '', ''],
-])('shows the entry %j as %s USD and "%s" CAD', (entry, usd, cad) => {
+])('for the typed amounts %j, shows "%s" in the USD field and "%s" in the CAD field', (entry, usd, cad) => {
   expect([entry.usd, cadOf(entry, RATE)]).toEqual([usd, cad]);
   if (!('cad' in entry)) expect(cadOf(entry)).toBe('');
 });
 
 test.each([
-  // amount, balance, whether a quote can be requested, whether the amount exceeds the balance
+  // Columns: amount, balance, whether a quote can be requested, whether the amount exceeds the balance
   ['64.1', '64.1', true, false],
   ['64.11', '64.1', false, true],
   ['1', '64.1', true, false],
@@ -27,7 +27,7 @@ test.each([
   ['', '64.1', false, false],
   ['5', undefined, false, false],
 ])(
-  'validates an amount of "%s" USD with a balance of %p and a minimum of 1',
+  'validates a conversion of "%s" USD with a balance of %p and a minimum of 1',
   (usd, available, isRight, isTooMuch) => {
     const limits = { available, minimum: 1 };
     expect(canAskForQuote({ usd }, limits)).toBe(isRight);

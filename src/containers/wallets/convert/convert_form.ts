@@ -1,9 +1,12 @@
 import { type BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
 
-/** The typed amounts. */
+/** The amounts that the user typed into the conversion form. */
 export type Entry = {
   usd: string;
-  /** Set only if the user edited this field last. Otherwise, the amount is calculated from `usd`. */
+  /**
+   * Amount in Canadian dollars. Undefined unless the user edited this amount last, because it is otherwise calculated
+   * from `usd`.
+   */
   cad?: string;
 };
 
@@ -16,7 +19,7 @@ export const typeCad = (cad: string, rate: BigNumber.Value): Entry => ({
 export const cadOf = ({ usd, cad }: Entry, rate?: BigNumber.Value): string =>
   cad ?? (usd && rate ? decimalOrZero(usd).times(rate).dp(10).toFixed() : '');
 
-/** Limits of the amount. The available balance is undefined until loaded. */
+/** Limits for the amount of a conversion. The available balance is undefined until loaded. */
 type Limits = { available?: string; minimum: BigNumber.Value };
 
 export const exceedsBalance = ({ usd }: Entry, { available }: Limits): boolean =>

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { isExpired, type Quote } from '@/services/trading/quote';
 import { useStores } from '@/stores/context';
 
-/** How often an expired quote is renewed automatically. */
+/** Maximum number of times that an expired quote is renewed automatically. */
 const MAX_RENEWALS = 2;
 
 /** Returns the current quote, and the functions that request, renew and accept one. */
@@ -14,13 +14,16 @@ export function useConversion(pair: ConversionPair) {
   const appStore = useStores();
   const navigation = useAppNavigation();
   const [quote, setQuote] = useState<Quote>();
-  /** Only an open quote can be accepted. A quote also counts as expired if its conversion has failed. */
+  /**
+   * State of the current quote. Only an open quote can be accepted. After a failed conversion, the quote counts as
+   * expired.
+   */
   const [state, setState] = useState<'open' | 'accepted' | 'expired'>('open');
-  /** Price of the latest quote. */
+  /** Price of the latest quote, which is kept while a new quote is loading. */
   const [price, setPrice] = useState<Quote['price']>();
   const renewalsLeft = useRef(MAX_RENEWALS);
 
-  /** Requests a quote. Returns true if there is one. */
+  /** Requests a quote. Returns true if the request succeeded. */
   const loadQuote = async (amount: string): Promise<boolean> => {
     setQuote(undefined);
     const next = await requestQuote(appStore, pair, amount);

@@ -8,5 +8,8 @@ async function fetchRate() {
   return rate;
 }
 
-/** Returns how many Canadian dollars one US dollar buys. Only for previews. */
+/**
+ * Returns how many Canadian dollars one US dollar buys. Only for previews, because the actual price comes from the
+ * quote.
+ */
 export const useRate = () => useAccountData(fetchRate).data;

@@ -13,7 +13,7 @@ import type { useCopy } from './use_copy';
 
 type Props = ReturnType<typeof useCopy> & { detail: Detail };
 
-/** Android 11 shows the memo in the same way as the other details. */
+/** False on Android 11, where the memo looks like all other payment details instead of having its own box. */
 const hasMemoBox = !(platformOS.isAndroid && platformOS.version === 30);
 
 /** A payment detail with a button that copies it. */

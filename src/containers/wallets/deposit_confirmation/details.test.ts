@@ -7,7 +7,7 @@ const wire = {
   PAYEE_ACCOUNT_OTHER: '2',
 };
 
-/** Loads the module as a build with these settings does. */
+/** Loads the module with the environment variables of a build. */
 function details(env: Record<string, string>): typeof import('./details') {
   jest.resetModules();
   for (const name of Object.keys(wire)) delete process.env[name];
@@ -16,7 +16,7 @@ function details(env: Record<string, string>): typeof import('./details') {
 }
 
 test.each([
-  // currency, build settings, available payment methods
+  // Columns: currency, build settings, available payment methods
   ['CAD', { APP_ENV: 'stage' }, ['INTERAC', 'WIRE']],
   ['USD', { APP_ENV: 'stage' }, ['WIRE']],
   ['CAD', { APP_ENV: 'prod' }, []],
@@ -24,14 +24,14 @@ test.each([
   ['CAD', { APP_ENV: 'prod', ...wire }, ['WIRE']],
   ['CAD', { APP_ENV: 'prod', ...wire, PAYEE_SWIFT_CODE: '' }, []],
 ])(
-  'offers deposits in %s with the settings %j only by methods with complete payment details',
+  'for deposits in %s with the build settings %j, offers only methods whose payment details are complete',
   (symbol, env, codes) => {
     const methods = details(env).getDepositMethods({ symbol });
     expect(methods.map(({ code }) => code)).toEqual(codes);
   },
 );
 
-test('shows a different bank account for each currency', () => {
+test('shows different bank accounts for deposits in CAD and in USD', () => {
   const { getPaymentDetails } = details({ APP_ENV: 'prod', ...wire });
   const accounts = ['CAD', 'USD'].map(
     (symbol) =>

@@ -8,7 +8,7 @@ const alice = {
 };
 
 test.each([
-  // changed data, reference code, security answer
+  // Columns: changes of the user's data, reference code, security answer
   [{}, 'AL1234A5678X1607', '8BF59E1ED0'],
   [{ userName: 'ALICE' }, 'AL1234A5678X1607', '8BF59E1ED0'],
   [{ registeredName: undefined }, 'AL1234A5678X1607', '8BF59E1ED0'],
@@ -17,7 +17,10 @@ test.each([
   [{ accountId: 0 }, 'AL1234AX1607', '8BF59E1ED0'],
   [{ user: { userId: 1234, createdAt: '' } }, '', '8BF59E1ED0'],
   [{ user: null }, '', ''],
-])('calculates reference code and security answer of the user alice with %j', (change, code, answer) => {
-  expect(getReferenceCode({ ...alice, ...change })).toBe(code);
-  expect(getSecurityAnswer({ ...alice, ...change })).toBe(answer);
-});
+])(
+  'calculates the reference code and the security answer for deposits of a user with the data %j',
+  (change, code, answer) => {
+    expect(getReferenceCode({ ...alice, ...change })).toBe(code);
+    expect(getSecurityAnswer({ ...alice, ...change })).toBe(answer);
+  },
+);

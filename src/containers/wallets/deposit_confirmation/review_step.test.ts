@@ -10,9 +10,6 @@ test.each([
   [3, daysAgo(31), 'begin'],
   [3, '0', 'begin'],
   [4, daysAgo(1), undefined],
-])(
-  'returns the next step of the review prompt after deposit %d, if the first deposit was at %s',
-  (count, first, step) => {
-    expect(getReviewStep(count, first)).toBe(step);
-  },
-);
+])('chooses the next step of the app review prompt after %d deposits since %s', (count, first, step) => {
+  expect(getReviewStep(count, first)).toBe(step);
+});

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 
-/** Initial value in the store, before any deposit. */
+/** Stored date of the first deposit before the user has made one. */
 const UNSET = '0';
 const MAX_DAYS = 30;
 
 /**
- * Returns the next step of the review prompt after a deposit: `ask` after three deposits within the allowed time, or
- * `begin` to start counting with this deposit.
+ * Returns what to do after a deposit. `ask` means to ask for a review of the app, after three deposits within 30 days.
+ * `begin` means to start counting with this deposit.
  */
 export function getReviewStep(count: number, firstDate: string): 'begin' | 'ask' | undefined {
   if (count === 1) return 'begin';

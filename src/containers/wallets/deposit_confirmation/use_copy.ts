@@ -6,7 +6,10 @@ import type { Detail } from './details';
 
 const COPIED_MS = 1500;
 
-/** Returns a function that copies a payment detail. No other detail can be copied while the confirmation is visible. */
+/**
+ * Returns the function that copies a payment detail, and the label of the detail that was just copied. All copy buttons
+ * are disabled until the confirmation disappears.
+ */
 export function useCopy() {
   const [copied, setCopied] = useState<Detail['label']>();
 
@@ -22,7 +25,7 @@ export function useCopy() {
     setCopied(label);
   };
   const copy = ({ label, value }: Detail) =>
-    // A browser may deny access to the clipboard. In that case, no confirmation appears.
+    // A browser can deny access to the clipboard. In that case, no confirmation appears.
     writeClipboard(value).then(
       () => confirm(label),
       () => undefined,

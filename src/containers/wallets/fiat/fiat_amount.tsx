@@ -25,12 +25,12 @@ type Props = PropsWithChildren<{
   focusAfter: number;
   /** Fee that is charged in addition to the amount. Hidden if undefined. */
   fee?: number;
-  /** Available balance in whole cents. Shown as a dash if undefined. */
+  /** Available balance, rounded down to cents. Shown as a dash if undefined. */
   available?: string;
   footer: ReactNode;
 }>;
 
-/** Page on which the user enters an amount in dollars. */
+/** Page on which the user enters the amount of a deposit or withdrawal in dollars. */
 export function FiatAmount(props: Props) {
   const { title, product, amount, onChange, problem, focusAfter, fee, available, footer, children } = props;
   const { symbol } = product;
@@ -77,12 +77,12 @@ export function FiatAmount(props: Props) {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: scaleHeight(24), paddingBottom: scaleHeight(20) },
-  /** Keeps the balance visible above the keyboard. */
+  /** Reduces the gaps while the keyboard is open, so that the balance stays visible. */
   close: { gap: scaleHeight(12) },
   entry: { alignSelf: 'stretch', alignItems: 'center', marginTop: scaleHeight(70) },
   raised: { marginTop: scaleHeight(8) },
   label: { ...TEXT.caption, fontFamily: FONTS.MEDIUM, color: INK.quiet },
-  field: { minHeight: scaleHeight(104) }, // keeps the layout in place when an error appears
+  field: { minHeight: scaleHeight(104) }, // reserves space for the error, so that nothing moves when it appears
   problem: { textAlign: 'center' },
   amount: { borderBottomWidth: 2 },
 });

@@ -10,14 +10,14 @@ export type PayMethod<Code extends string> = {
   /** How long a transfer takes. */
   duration: TextKey;
   limit?: TextKey;
-  /** Key of the method's image. */
+  /** Key of the payment method's image. */
   image: string;
 };
 
 type Props<Code extends string> = {
   methods: readonly PayMethod<Code>[];
   active: Code;
-  /** Called only if the user chooses another method than the active one. */
+  /** Called only if the user chooses a method other than the active one. */
   choose: (code: Code) => void;
 };
 

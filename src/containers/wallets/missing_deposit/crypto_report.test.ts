@@ -8,7 +8,7 @@ const entered = {
   file: 'data:image/jpeg;base64,AA',
 };
 
-test('writes the report of a missing crypto deposit with its fields in order, and omits an empty comment', () => {
+test("writes the fields of a missing crypto deposit's report in the required order, and omits an empty comment", () => {
   const start = '{"amount":1250.5,';
   const rest = '"file":"data:image/jpeg;base64,AA","productId":2,"txId":"0xab","accountProviderId":0}';
   expect(JSON.stringify(buildCryptoReport(entered, 2))).toBe(start + rest);
@@ -24,6 +24,6 @@ test.each([
   { amount: '1.2.3' },
   { txId: ' ' },
   { file: '' },
-])('builds no report of a missing crypto deposit with %p', (change) => {
+])('builds no report of a missing crypto deposit from the invalid input %p', (change) => {
   expect(buildCryptoReport({ ...entered, ...change }, 2)).toBeUndefined();
 });

@@ -1,7 +1,10 @@
 import type { MissingCryptoDepositReport } from '@/api/records/missing_deposits';
 import { decimal } from '@/utils/decimal';
 
-/** The empty form. `path` and `file` are the address and the data URL of the receipt's image. */
+/**
+ * Empty form for reporting a missing crypto deposit. `path` is the address of the receipt's image, and `file` is its
+ * data URL.
+ */
 export const EMPTY_REPORT = { amount: '', txId: '', comment: '', path: '', file: '' };
 
 /** Returns the report for the back end. Undefined until the form is complete. */

@@ -2,7 +2,7 @@ import { buildInteracReport } from './interac_report';
 
 const entered = { name: 'Ann Lee', email: 'ann@example.com', amount: '1250.50', code: 'CAab12cd' };
 
-test('writes the report of a missing e-Transfer with its fields in order, and trims pasted text', () => {
+test("writes the fields of a missing e-Transfer's report in the required order, and trims pasted text", () => {
   expect(JSON.stringify(buildInteracReport(entered))).toBe(
     '{"amount":1250.5,"code":"CAab12cd","email":"ann@example.com","name":"Ann Lee"}',
   );
@@ -18,6 +18,6 @@ test.each([
   { amount: '1.2.3' },
   { code: 'CAab12c' },
   { code: 'CAab-2cd' },
-])('builds no report of a missing e-Transfer with %p', (change) => {
+])('builds no report of a missing e-Transfer from the invalid input %p', (change) => {
   expect(buildInteracReport({ ...entered, ...change })).toBeUndefined();
 });

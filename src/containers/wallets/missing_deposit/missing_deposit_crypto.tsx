@@ -12,7 +12,7 @@ type Props = {
   isVisible: boolean;
   hide: () => void;
   productId: number;
-  /** Returns true if the report was sent. If not, the form keeps its input. */
+  /** Sends the report, and returns whether this succeeded. After a failure, the form keeps its input. */
   submit: (report: MissingCryptoDepositReport) => Promise<boolean>;
 };
 

@@ -17,7 +17,7 @@ import { reportStyles } from './report_styles';
 type Props = {
   isVisible: boolean;
   hide: () => void;
-  /** Returns true if the report was sent. If not, the form keeps its input. */
+  /** Sends the report, and returns whether this succeeded. After a failure, the form keeps its input. */
   submit: (report: MissingInteracDepositReport) => Promise<boolean>;
 };
 

@@ -15,9 +15,9 @@ type Props<Report> = PropsWithChildren<{
   description: TextKey;
   /** Undefined until the form is complete. */
   report?: Report;
-  /** Returns true if the report was sent. */
+  /** Sends the report, and returns whether this succeeded. */
   submit: (report: Report) => Promise<boolean>;
-  /** Called when the report has been sent. Only then may the input be cleared. */
+  /** Called when the report has been sent. The form must keep its input until then. */
   done: () => void;
 }>;
 

@@ -18,7 +18,7 @@ export function QRScanner() {
 
   const handleCode = (text: string) => {
     params?.onReceiveAddress(text);
-    navigation.navigate(SCREENS_CONFIG.WALLETS.SEND_RECEIVE); // goes back to the open form, which keeps its input
+    navigation.navigate(SCREENS_CONFIG.WALLETS.SEND_RECEIVE); // returns to the withdrawal form, which keeps its input
   };
   return (
     <View style={styles.screen}>

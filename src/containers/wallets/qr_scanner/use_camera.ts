@@ -6,8 +6,8 @@ import { getCameraPermission, requestCameraPermission } from '@/platform/camera_
 import { openSettings } from '@/platform/settings_page';
 
 /**
- * Returns whether the camera may be used. Asks for permission, and explains how to change the settings if the user
- * refuses.
+ * Returns true if the app has permission to use the camera. Asks the user for permission. After a refusal, explains how
+ * to change the settings.
  */
 export function useCamera(leave: () => void): boolean {
   const [isAllowed, setAllowed] = useState(false);

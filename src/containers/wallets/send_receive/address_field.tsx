@@ -44,7 +44,7 @@ export function AddressField({ symbol, network, address, generate }: Props) {
 }
 
 const styles = StyleSheet.create({
-  address: { fontSize: TEXT.label.fontSize }, // even an address in capital letters must fit on one line
+  address: { fontSize: TEXT.label.fontSize }, // small enough for an address in capital letters to fit on one line
   besideReload: { marginRight: scaleWidth(40) },
   reload: { position: 'absolute', top: scaleHeight(34), right: scaleWidth(6) },
 });

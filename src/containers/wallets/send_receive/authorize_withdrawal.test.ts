@@ -14,21 +14,26 @@ const cancelled = { success: false, error: 'user_cancel' };
 const SENT = undefined;
 
 test.each<[string, object, string, string[] | undefined]>([
-  ['allows a withdrawal that the phone’s owner confirms', owner, '0xab', SENT],
-  ['stops without a message if the phone’s owner cancels', cancelled, '0xab', []],
+  ["allows a withdrawal that the phone's owner confirms", owner, '0xab', SENT],
   [
-    'stops and explains why if the phone doesn’t recognise the user',
+    "stops a withdrawal without a message if the phone's owner cancels the confirmation",
+    cancelled,
+    '0xab',
+    [],
+  ],
+  [
+    "stops a withdrawal and shows the reason if the phone doesn't recognise its owner",
     notRecognised,
     '0xab',
     ['We could not confirm that it’s you, so nothing was sent. Please try again.'],
   ],
   [
-    'stops and explains why if the address is blocked',
+    'stops a withdrawal to a blocked address and shows the reason',
     owner,
     '0xdead',
     ['Withdrawals to this address are not permitted.'],
   ],
-  ['stops and explains why if the address can’t be checked', owner, '0xab', ['Refused']],
+  ["stops a withdrawal and shows the reason if the address can't be checked", owner, '0xab', ['Refused']],
 ])('%s', async (_, answer, address, messages) => {
   jest.mocked(authenticateAsync).mockResolvedValue(answer as never);
   if (messages?.[0] === 'Refused') app.exchange.control.refuse('publicCheckIfCryptoAddressBlocked');

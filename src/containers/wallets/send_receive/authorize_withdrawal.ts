@@ -29,7 +29,10 @@ export async function authorizeWithdrawal(
   }
 }
 
-/** Asks for face, fingerprint or passcode. Only iPhones do this. */
+/**
+ * Asks the phone's owner for face, fingerprint or passcode. Only iPhones do this. All other platforms return
+ * `confirmed`.
+ */
 const askOwner = async (symbol: string): Promise<BiometryResult> =>
   platformOS.isIOS
     ? confirmWithBiometry(i18n.t('send_receive:for_sending') + symbol).catch(() => 'failed')

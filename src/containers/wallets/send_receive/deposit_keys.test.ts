@@ -19,6 +19,6 @@ test.each([
   [{ result: true, DepositInfo: 'address' }],
   [{ result: true, DepositInfo: '[]' }],
   [{ result: true, DepositInfo: JSON.stringify([status]) }],
-])('throws an error if the engine’s reply %j contains no deposit address', (reply) => {
+])("throws an error if the engine's reply %j contains no deposit address", (reply) => {
   expect(() => parseDepositKeys(reply)).toThrow(expect.objectContaining(failure));
 });

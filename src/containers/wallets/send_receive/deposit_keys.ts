@@ -2,9 +2,15 @@ import { i18n } from '@/translations';
 
 /** Addresses for deposits of an asset into the account. */
 export type DepositKeys = {
-  /** Latest first. On networks with two address formats, each entry contains an address in both. */
+  /**
+   * Deposit addresses, latest first. On networks with two address formats, each entry contains an address in both
+   * formats.
+   */
   keys: string[];
-  /** Identifies the account if all customers share one address. The sender must add this to the transfer. */
+  /**
+   * Destination tag, which identifies the customer's account if all customers share one address. The sender must add
+   * this tag to the transfer.
+   */
   tag?: string;
   memo?: string;
 };
@@ -12,11 +18,14 @@ export type DepositKeys = {
 const TAG = '?dt=';
 const MEMO = '?memoId=';
 
-/** Returns false for the status records that the engine may list among the addresses. */
+/** Returns whether an entry in the engine's list is an address. The list can also contain status records. */
 const isKey = (entry: unknown): entry is string =>
   typeof entry === 'string' && !!entry.trim() && !/IsSuccessful|[{}]/i.test(entry);
 
-/** Parses the engine's reply. If the reply contains no address, throws the same kind of error as a refused request. */
+/**
+ * Parses the engine's reply to a request for deposit addresses. If the reply contains no address, throws the same kind
+ * of error as a refused request.
+ */
 export function parseDepositKeys({
   result,
   DepositInfo = '',

@@ -27,7 +27,8 @@ export function Destination({ symbol, network, form, edit }: Props) {
   const { address, tag, hasNoTag } = form;
   const problem = addressProblem(address, symbol, network);
   /**
-   * Keeps the current address if the new text is empty, for example because the phone denies access to the clipboard.
+   * Fills in a scanned or pasted address. Keeps the current address if the text is empty, for example because the phone
+   * denies access to the clipboard.
    */
   const applyAddress = (text: string) => {
     const parsed = parseAddress(text);

@@ -16,7 +16,7 @@ const product = {
 };
 
 test.each([
-  // requested network, network for deposits, network for withdrawals, address, tag
+  // Columns: requested network, network for deposits, network for withdrawals, address, tag
   [undefined, OPEN, SUSPENDED, '', ''],
   [OPEN, OPEN, OPEN, '0xab', ''],
   [TAGGED, TAGGED, TAGGED, '0xab', '7'],
@@ -25,7 +25,7 @@ test.each([
   [BANK, OPEN, SUSPENDED, '', ''],
   [GONE, OPEN, SUSPENDED, '', ''],
 ])(
-  'chooses the networks for deposits and withdrawals if network %p is requested',
+  'when network %p is requested, chooses an available network for deposits and one for withdrawals',
   (providerId, receives, sends, address, tag) => {
     const config = product as unknown as ProductConfig;
     const params = { providerId, defaultAddress: ' 0xab ', defaultTag: '7' };

@@ -7,8 +7,9 @@ import { EMPTY_FORM } from './send_form';
 type Networks = Pick<ProductConfig, 'depositConfigs' | 'withdrawConfigs'>;
 
 /**
- * Returns the requested network and the form with the requested address. If the network isn't available, returns the
- * first one and an empty form, because an address must never be used on another network.
+ * Returns the network and the form with which a withdrawal starts: the requested network, and a form with the requested
+ * address. If that network isn't available, returns the first available network and an empty form, because an address
+ * must never be used on a different network.
  */
 export function getInitialWithdrawal(product: Networks, params: SendReceiveParams) {
   const networks = getNetworks(product, Funds.Send);
@@ -19,7 +20,10 @@ export function getInitialWithdrawal(product: Networks, params: SendReceiveParam
   return { network: requested, form };
 }
 
-/** Returns the requested network. If it isn't available, returns the first one that accepts deposits. */
+/**
+ * Returns the requested network for deposits. If that network isn't available, returns the first one that accepts
+ * deposits.
+ */
 export function getDepositNetwork(product: Networks, { providerId }: SendReceiveParams) {
   const networks = getNetworks(product, Funds.Receive);
   const requested = networks.find(({ accountProviderId }) => accountProviderId === providerId);

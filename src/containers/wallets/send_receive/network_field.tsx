@@ -15,11 +15,11 @@ type Props = {
   network: Network;
   /** All networks that the user can choose. */
   networks: readonly Network[];
-  /** Called only if the user chooses another network than the current one. */
+  /** Called only if the user chooses a network other than the current one. */
   choose: (accountProviderId: number) => void;
 };
 
-/** Shows the current network. If there are others, a press opens a list of them. */
+/** Shows the current network. If the asset has several networks, a press opens a list of them. */
 export function NetworkField({ product, network, networks, choose }: Props) {
   const [isChoosing, setChoosing] = useState(false);
   const hide = () => setChoosing(false);

@@ -11,7 +11,7 @@ const network = (more: object = {}) =>
 const form = { ...EMPTY_FORM, amount: '1', address: 'cosmos1' };
 
 test.each([
-  // amount, balance, fee, whether the amount can be sent
+  // Columns: amount, balance, fee, whether the amount can be sent
   ['0.2', 0.3, 0.1, true],
   ['0.20000001', 0.3, 0.1, false],
   ['0.3', 0.3, 0, true],
@@ -19,20 +19,23 @@ test.each([
   ['0', 1, 0, false],
   ['', 1, 0, false],
   ['.', 1, 0, false],
-  // The engine checks the amount if the app doesn't know balance or fee.
+  // If the fee is unknown, the engine checks the amount. If the balance is unknown, nothing can be sent.
   ['0.3', 0.3, undefined, true],
   ['5', undefined, 1, false],
-])('validates an amount of "%s" with a balance of %p and a fee of %p', (amount, available, fee, isRight) => {
-  const funds = { limits: getSendLimits(8, available, fee), fee: { amount: fee, isLoading: false } };
-  expect(canSend({ ...form, amount }, 'ATOM', network(), funds)).toBe(isRight);
-});
+])(
+  'validates a withdrawal of "%s" with a balance of %p and a fee of %p',
+  (amount, available, fee, isRight) => {
+    const funds = { limits: getSendLimits(8, available, fee), fee: { amount: fee, isLoading: false } };
+    expect(canSend({ ...form, amount }, 'ATOM', network(), funds)).toBe(isRight);
+  },
+);
 
 test.each([
   ['0.3', 0.1, 8, '0.2'],
   ['0.1', 0.1, 8, '0'],
   ['0.05', 0.1, 8, '0'],
   ['1.23456789', 0.0000001, 6, '1.234567'],
-])('calculates what remains of %s after a fee of %p', (gross, fee, decimals, net) => {
+])('calculates the amount that remains of %s after a fee of %p', (gross, fee, decimals, net) => {
   expect(subtractFee(gross, fee, decimals)).toBe(net);
 });
 
@@ -61,13 +64,16 @@ test.each([
   [{ tag: ' 77 ' }, { ...tagged, withdrawTemplateType: 'DefaultWithdrawTemplate' }, 'XRP', '77'],
   [{ tag: '77' }, {}, 'XRP', null],
   [{ tag: '0', hasNoTag: true }, { ...tagged, withdrawTemplateType: 'Ripple' }, 'Ripple', 0],
-])('writes the withdrawal request for %p on the network %p', (entered, more, template, tag) => {
-  const asset = { productId: 4, symbol: 'XRP' };
-  const written = JSON.stringify(
-    buildCryptoTicket(sender, asset, network(more), { ...form, amount: '12.', ...entered }),
-  );
-  const templateForm = `{"UserId":102,"sardineSessionKey":"key","TemplateType":"${template}","Comment":"","ExternalAddress":"cosmos1","Tag":${JSON.stringify(tag)}}`;
-  expect(written).toBe(
-    `{"OMSId":1,"accountId":1002,"productId":4,"amount":"12","accountProviderId":40,"TemplateType":"${template}","templateForm":${JSON.stringify(templateForm)}}`,
-  );
-});
+])(
+  'writes the withdrawal request for the input %p on a network with the settings %p',
+  (entered, more, template, tag) => {
+    const asset = { productId: 4, symbol: 'XRP' };
+    const written = JSON.stringify(
+      buildCryptoTicket(sender, asset, network(more), { ...form, amount: '12.', ...entered }),
+    );
+    const templateForm = `{"UserId":102,"sardineSessionKey":"key","TemplateType":"${template}","Comment":"","ExternalAddress":"cosmos1","Tag":${JSON.stringify(tag)}}`;
+    expect(written).toBe(
+      `{"OMSId":1,"accountId":1002,"productId":4,"amount":"12","accountProviderId":40,"TemplateType":"${template}","templateForm":${JSON.stringify(templateForm)}}`,
+    );
+  },
+);

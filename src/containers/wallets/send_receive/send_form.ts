@@ -5,20 +5,23 @@ import { type AmountLimits, canConfirmAmount } from '@/shared/money/amount_entry
 import { i18n } from '@/translations';
 import { BigNumber, decimal, decimalOrZero } from '@/utils/decimal';
 
-/** The input for a withdrawal. The address has no spaces around it. */
+/** The user's input for a withdrawal. `address` has no spaces at either end. */
 export type SendForm = { amount: string; address: string; tag: string; hasNoTag: boolean };
 
 export const EMPTY_FORM: SendForm = { amount: '', address: '', tag: '', hasNoTag: false };
 
 /** The network's fee for the current amount. */
 export type Fee = {
-  /** Undefined until loaded, and if the request fails. */
+  /** Undefined until loaded, and after a failed request. */
   amount?: BigNumber.Value;
   /** True while the fee is loading. */
   isLoading: boolean;
 };
 
-/** Returns the limits of the amount. The fee is charged in addition, so it reduces the available balance. */
+/**
+ * Returns the limits for the amount of a withdrawal. The fee is charged in addition to this amount, so it reduces the
+ * available balance.
+ */
 export function getSendLimits(
   decimals: number,
   available?: BigNumber.Value,
@@ -29,7 +32,7 @@ export function getSendLimits(
   return { decimals, available: BigNumber.max(left, 0) };
 }
 
-/** Returns what remains of an amount after the fee. */
+/** Returns the amount that remains after deduction of the fee. */
 export function subtractFee(gross: string, fee: BigNumber.Value | undefined, decimals: number): string {
   const net = decimalOrZero(gross).minus(decimalOrZero(fee)).dp(decimals);
   return net.gt(0) ? net.toFixed() : '0';
@@ -64,7 +67,10 @@ const DEFAULT_TEMPLATE = 'DefaultWithdrawTemplate';
 
 type Sender = { accountId: number; userId?: number; sardineSessionKey: string };
 
-/** Returns the request for the engine. The engine expects exactly these keys, with these capitals and in this order. */
+/**
+ * Returns the withdrawal request for the engine. The engine requires exactly these keys, in this order and with the
+ * same upper and lower case.
+ */
 export function buildCryptoTicket(
   { accountId, userId, sardineSessionKey }: Sender,
   { productId, symbol }: Pick<ProductConfig, 'productId' | 'symbol'>,

@@ -35,7 +35,7 @@ beforeAll(async () => {
   await userStore.loadPositions(userStore.accountId);
 });
 
-test('fills in a percentage of the balance minus the fee, but never overwrites a newer amount', async () => {
+test('fills in a percentage of the balance minus the fee, but never overwrites an amount that was typed later', async () => {
   await open({ providerId: POLYGON });
   press('50%');
   await waitFor(() => expect(amount()).toBe('748.5'));
@@ -45,14 +45,14 @@ test('fills in a percentage of the balance minus the fee, but never overwrites a
   type('Amount in USDC', '7');
   await pause(250);
   expect(amount()).toBe('7');
-  await choose(/^Polygon/); // the current network
+  await choose(/^Polygon/); // choosing the current network changes nothing
   expect(amount()).toBe('7');
   press('100%');
   await choose(/^Ethereum/);
   expect(amount()).toBe('');
 });
 
-test('disables Confirm while a percentage is being calculated', async () => {
+test('disables the Confirm button while a percentage of the balance is being calculated', async () => {
   await open({ providerId: ETHEREUM, defaultAddress: ADDRESS });
   type('Amount in USDC', '1');
   await waitFor(() => expect(canConfirm()).toBe(true));
@@ -63,7 +63,7 @@ test('disables Confirm while a percentage is being calculated', async () => {
   await waitFor(() => expect(canConfirm()).toBe(true));
 });
 
-test('reports at once that a percentage can’t be calculated while the phone is offline', async () => {
+test("while the phone is offline, immediately reports that a percentage of the balance can't be calculated", async () => {
   await open({ providerId: ETHEREUM });
   type('Amount in USDC', '7');
   jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
@@ -72,7 +72,7 @@ test('reports at once that a percentage can’t be calculated while the phone is
   expect(amount()).toBe('7');
 });
 
-test('says that there is no connection to the engine, and keeps the amount when a percentage is chosen', async () => {
+test('without a connection to the engine, choosing a percentage shows an error and keeps the typed amount', async () => {
   const { unmount } = await open({ providerId: ETHEREUM });
   type('Amount in USDC', '7');
   act(() => app.exchange.control.dropSockets());
@@ -106,7 +106,7 @@ test('explains that funds are insufficient for the amount or for the fee', async
   act(() => updatePositionByProductId(held));
 });
 
-test('disables Confirm until the fee of the current amount has loaded or its request has failed', async () => {
+test('disables the Confirm button until the fee for the typed amount has loaded or the fee request has failed', async () => {
   await open({ providerId: ETHEREUM, defaultAddress: ADDRESS });
   app.exchange.control.delay('GetWithdrawFee', 100);
   type('Amount in USDC', '1497'); // exceeds the balance because of the fee of 4
@@ -121,7 +121,7 @@ test('disables Confirm until the fee of the current amount has loaded or its req
   await waitFor(() => expect(canConfirm()).toBe(true));
 });
 
-test('hides the deposit address when another network is chosen, and ignores late replies', async () => {
+test('after a change of the network, hides the previous deposit address and ignores late replies', async () => {
   await open({ activeTabIndex: 0, providerId: ETHEREUM });
   const address = await waitFor(() => screen.getByText(/^0x/).props.children);
   app.exchange.control.delay('GetDepositInfo', 2500);
@@ -134,7 +134,7 @@ test('hides the deposit address when another network is chosen, and ignores late
   expect(screen.getByText(/^0x/).props.children).toBe(address);
 });
 
-test('shows no deposit address for a suspended network, and ignores an address on an unavailable one', async () => {
+test('shows no deposit address for a suspended network, and no withdrawal address for an unavailable network', async () => {
   const { unmount } = await open({ activeTabIndex: 0, providerId: SOLANA });
   screen.getByText('Network suspended');
   expect(screen.queryByLabelText('Copy')).toBeNull();
@@ -163,7 +163,7 @@ test('requires permission, two-factor authentication and the risk disclosure for
   expect(app.navigation.navigate).toHaveBeenCalledTimes(1);
 });
 
-test('shows no error to the next user if the session ends while a new deposit address is requested', async () => {
+test('shows no error if the user signs out while a new deposit address is being requested', async () => {
   await open({ active: 'BTC', activeTabIndex: 0 });
   app.exchange.control.silence('GetDepositInfo');
   press('New address');

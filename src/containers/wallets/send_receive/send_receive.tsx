@@ -39,10 +39,13 @@ export const SendReceive = () => {
   );
 };
 
-/** Delay before the spinner appears. Most percentages are calculated sooner, and the spinner would only flicker. */
+/**
+ * Delay before the spinner appears. Most percentages of the balance are calculated faster, so the spinner would only
+ * flicker.
+ */
 const SPINNER_DELAY_MS = 400;
 
-/** Symbol of an asset that can be received but not sent. */
+/** Symbol of the asset that customers can deposit, but not withdraw. */
 const RECEIVE_ONLY = 'SGB';
 
 type Props = { product: ProductConfig; params: SendReceiveParams };
@@ -120,7 +123,7 @@ const Transfer = observer(({ product, params }: Props) => {
   );
 });
 
-/** The switch extends beyond the back arrow by this much, both above and below. */
+/** Distance by which the switch between sending and receiving extends above and below the back arrow. */
 const RISE = scaleHeight(10);
 const HEADER_TOP = headerBeside(RISE);
 

@@ -16,7 +16,8 @@ type Props = {
   product: ProductConfig;
   sending: Sending;
   /**
-   * True once the withdrawal has been submitted. The balance may already exclude the amount, so no problem is shown.
+   * True after the withdrawal has been submitted. Hides errors about the amount, because the engine may already have
+   * deducted the amount from the balance.
    */
   isSubmitted: boolean;
 };
@@ -57,7 +58,7 @@ export function SendTab({ product, sending, isSubmitted }: Props) {
 
 const styles = StyleSheet.create({
   nothing: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
-  amountField: { minHeight: scaleHeight(104) }, // keeps the layout in place when an error appears
+  amountField: { minHeight: scaleHeight(104) }, // reserves space for the error, so that nothing moves when it appears
   problem: { textAlign: 'center' },
   estimate: { ...TEXT.row, marginTop: scaleHeight(20), textAlign: 'center', color: INK.quiet },
   sum: { marginTop: scaleHeight(18) },

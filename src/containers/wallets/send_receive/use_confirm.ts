@@ -17,8 +17,8 @@ import type { Sending } from './use_send';
 const { WithdrawalCryptoRiskDisclosure } = PolicyType;
 
 /**
- * Returns the function that checks and sends the withdrawal. `isSubmitted` is true from then on, unless the withdrawal
- * fails.
+ * Returns the function that checks and sends the withdrawal. `isSubmitted` becomes true when the user confirms, and
+ * false again if the withdrawal fails.
  */
 export function useConfirm(product: ProductConfig, { network, form }: Sending) {
   const appStore = useStores();

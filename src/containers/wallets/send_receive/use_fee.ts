@@ -14,7 +14,7 @@ type Transfer = { productId: number; accountProviderId?: number };
 
 type SendRequest = (payload: RequestOf<'GetWithdrawFee'>) => Promise<ReplyOf<'GetWithdrawFee'>>;
 
-/** Returns the network's fee for an amount, 0 without an amount. */
+/** Returns the network's fee for withdrawing an amount. Returns 0 if no amount is entered. */
 export async function fetchFee(
   send: SendRequest,
   AccountId: number,
@@ -26,10 +26,10 @@ export async function fetchFee(
     ?.FeeAmount;
 }
 
-/** Sends the request. Without a connection, the request waits for the next one. */
+/** Sends a fee request. Without a connection, the request waits until the app is connected again. */
 const sendOnceConnected: SendRequest = (payload) => WebSocketManager.request('GetWithdrawFee', payload);
 
-/** Returns a function that sends the request. Without a connection, the request fails at once. */
+/** Returns a function that sends a fee request. Without a connection, the request fails immediately. */
 export const sendNow =
   (appStore: AppStore): SendRequest =>
   async (payload) => {
@@ -37,7 +37,7 @@ export const sendNow =
     return requestNow(appStore, 'GetWithdrawFee', payload);
   };
 
-/** Returns the fee for the current amount. The fee of an earlier amount is removed at once. */
+/** Returns the fee for the current amount. When the amount changes, the previous fee is removed immediately. */
 export function useFee(
   { productId }: ProductConfig,
   network: WithdrawProviderConfig | undefined,

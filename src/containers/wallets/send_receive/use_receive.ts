@@ -24,7 +24,9 @@ const REPORTED = {
   text: 'send_receive:md_modal.alert_description',
 } as const;
 
-/** How long the screen is blocked after the user chooses an address, so that the change is noticeable. */
+/**
+ * How long the screen is blocked after the user has chosen another deposit address, so that the change is noticeable.
+ */
 const SETTLE_MS = 1000;
 
 /** Returns the deposit addresses of an asset on the chosen network, and the actions of the deposit tab. */

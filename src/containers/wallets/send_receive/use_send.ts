@@ -14,8 +14,8 @@ import { canSend, EMPTY_FORM, getSendLimits, type SendForm, subtractFee } from '
 import { fetchFee, sendNow, useFee } from './use_fee';
 
 /**
- * Returns the form for a withdrawal with its fee and limits, and the functions that edit it. The component must be an
- * observer.
+ * Returns the form for a withdrawal with its fee and limits, and the functions that edit it. The calling component must
+ * be an observer.
  */
 export function useSend(product: ProductConfig, params: SendReceiveParams) {
   const appStore = useStores();
@@ -24,7 +24,7 @@ export function useSend(product: ProductConfig, params: SendReceiveParams) {
   const [opened] = useState(() => getInitialWithdrawal(product, params));
   const [network, setNetwork] = useState(opened.network);
   const [form, setForm] = useState(opened.form);
-  /** True if the chosen percentage of the balance doesn't cover its own fee. */
+  /** True if the chosen percentage of the balance is less than the withdrawal fee. */
   const [isLessThanFee, setLessThanFee] = useState(false);
   /** Identifies the latest percentage calculation. Cleared on every edit, so that a late result is ignored. */
   const calculation = useRef<object>(undefined);
@@ -49,7 +49,7 @@ export function useSend(product: ProductConfig, params: SendReceiveParams) {
     [],
   );
 
-  /** Fills in a part of the balance, minus the fee. */
+  /** Fills in a percentage of the balance, minus the fee. */
   const choosePart = async (part: number) => {
     const gross = getPartOfBalance(part, { decimals, available });
     const current = {};

@@ -8,8 +8,8 @@ export const isPayable = (account: SavedBankAccount): account is PayableBankAcco
   !!account.accountNumber && !!account.transitNumber;
 
 /**
- * Returns the request for the engine. The engine expects exactly these keys, with these capitals and spaces and in this
- * order.
+ * Returns the withdrawal request for the engine. The engine requires exactly these keys, in this order and with the
+ * same spaces, upper and lower case.
  */
 export function buildBankTicket(
   { accountId, productId, amount, sardineSessionKey }: Withdrawal,

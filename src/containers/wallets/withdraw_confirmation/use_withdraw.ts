@@ -14,8 +14,8 @@ import { decimal } from '@/utils/decimal';
 import { buildBankTicket } from './bank_ticket';
 
 /**
- * Returns a function that asks for confirmation and then sends a withdrawal to a bank account. Its promise settles when
- * the outcome is known or the user cancels.
+ * Returns a function that asks for confirmation and then sends a withdrawal to a bank account. The function's promise
+ * settles when the outcome is known or the user cancels.
  */
 export function useWithdraw(amount: number) {
   const appStore = useStores();

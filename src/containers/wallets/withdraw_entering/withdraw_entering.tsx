@@ -49,7 +49,7 @@ const Withdrawal = observer(({ product }: { product: ProductConfig }) => {
 
   const isTooMuch = Boolean(amount) && available !== undefined && exceedsFunds(amount, funds);
 
-  /** Changes the amount. Shows the fee from the first time that the amount exceeds the balance. */
+  /** Changes the amount. Shows the fee as soon as amount and fee together exceed the balance for the first time. */
   const change = (text: string) => {
     setAmount(text);
     if (isFeeShown || !exceedsFunds(text, funds)) return;

@@ -1,7 +1,7 @@
 import { canWithdraw, exceedsFunds, partOfFunds } from './withdraw_rules';
 
 test.each([
-  // balance, fee, amounts for 25%, 50%, 75% and 100%
+  // Columns: balance, fee, amounts for 25%, 50%, 75% and 100%
   ['125', 25, ['25', '50', '75', '100']],
   ['100.37', 25, ['18.84', '37.68', '56.52', '75.37']],
   ['64.1', 25, ['9.77', '19.55', '29.32', '39.1']],
@@ -16,7 +16,7 @@ test.each([
 );
 
 test.each([
-  // amount, balance, whether it can be withdrawn, whether it exceeds the balance
+  // Columns: amount, balance, whether the amount can be withdrawn, whether it exceeds the balance
   ['39.1', '64.10', true, false],
   ['39.11', '64.10', false, true],
   ['5.', '64.10', true, false],
@@ -27,7 +27,7 @@ test.each([
   ['1', '10', false, true],
   ['1', undefined, false, true],
 ])(
-  'validates an amount of "%s" with a balance of %p and a fee of 25',
+  'validates a bank withdrawal of "%s" with a balance of %p and a fee of 25',
   (amount, available, isRight, isTooMuch) => {
     expect(canWithdraw(amount, { available, fee: 25 })).toBe(isRight);
     expect(exceedsFunds(amount, { available, fee: 25 })).toBe(isTooMuch);

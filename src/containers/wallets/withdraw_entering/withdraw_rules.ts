@@ -11,6 +11,6 @@ export const exceedsFunds = (amount: string, funds: Funds): boolean =>
 export const canWithdraw = (amount: string, funds: Funds): boolean =>
   decimal(amount).gt(0) && !exceedsFunds(amount, funds);
 
-/** Returns a part of the balance that remains after the fee, in whole cents. */
+/** Subtracts the fee from the balance, and returns a fraction of the rest, rounded down to cents. */
 export const partOfFunds = (part: number, funds: Funds): string =>
   BigNumber.max(withdrawable(funds), 0).times(part).dp(2).toFixed();
