@@ -1,6 +1,6 @@
 import { PLACES_ADDRESS } from './places_address';
 
-/** Details of a place. The field names are those of the places service. */
+/** Details of an address, with the field names that the places service uses. */
 export interface Place {
   formatted_address: string;
   address_components?: { types: string[]; long_name: string; short_name: string }[];
@@ -32,8 +32,8 @@ async function requestPlaces(path: string, values: Record<string, string>): Prom
 }
 
 /**
- * Returns addresses that start with the typed text. Searches everywhere if `countries` is empty. Rejects if the places
- * service doesn't respond.
+ * Returns addresses that start with the typed text. Searches all countries if `countries` is empty. Rejects if the
+ * places service doesn't respond.
  */
 export async function suggestAddresses(
   input: string,

@@ -8,22 +8,26 @@ export interface AlertButton {
   style?: 'default' | 'cancel' | 'destructive';
 }
 
-/** Shows the system's alert, which stays open until a button is pressed. The default button is "OK". */
+/**
+ * Shows the system's alert, which stays open until the user presses a button. If `buttons` is missing, the alert has an
+ * "OK" button.
+ */
 export const alert = (title: string, message?: string, buttons?: AlertButton[]): void =>
   platformOS.isAndroid ? alertOnAndroid(title, message, buttons) : Alert.alert(title, message, buttons);
 
-/** Functions that show the replaced alerts again, the latest last. */
+/** Functions that restore alerts which were replaced by a later alert. The most recently replaced alert is last. */
 const replacedDialogs: (() => void)[] = [];
 
 /**
- * Shows an alert on Android, which has only one at a time and none while the app is in the background. Replaced alerts
- * are shown again later, and those from the background wait until the app returns.
+ * Shows an alert on Android. Android shows only one alert at a time, so an alert that was replaced by a later one
+ * appears again when the later one closes. Android shows no alerts while the app is in the background, so they wait
+ * until the app returns to the foreground.
  */
 function alertOnAndroid(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
   const answers = buttons.map((button) => ({
     ...button,
     onPress() {
-      replacedDialogs.pop()?.(); // Show the replaced alert first, so that an alert opened by `onPress` appears above it.
+      replacedDialogs.pop()?.(); // Restore the replaced alert before calling `onPress`, because `onPress` may open an alert that must appear above it.
       button.onPress?.();
     },
   }));

@@ -16,7 +16,7 @@ function add(parent: HTMLElement, tag: string, text: string, style: string): HTM
   return element;
 }
 
-/** Shows an alert in the browser. It covers the page and keeps the focus until a button is pressed. */
+/** Shows an alert in the browser. The alert covers the page and keeps the focus until the user presses a button. */
 export function alert(title: string, message = '', buttons: AlertButton[] = [{ text: 'OK' }]): void {
   const dialog = document.createElement('dialog');
   dialog.style.cssText = CARD;

@@ -10,6 +10,6 @@ export const analytics = {
   screen: (name: string): Promise<void> =>
     send((sdk) => sdk.logEvent(sdk.getAnalytics(), 'screen_view', { screen_name: name, screen_class: name })),
 
-  /** Null removes the user ID. */
+  /** Links later events to this user id. Null removes the link. */
   setUser: (id: string | null): Promise<void> => send((sdk) => sdk.setUserId(sdk.getAnalytics(), id)),
 };

@@ -1,13 +1,13 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** Texts that appear within this time, in ms, count as simultaneous. */
+/** Time in ms within which several texts count as appearing at once. */
 const MOMENT_MS = 100;
 
 let lastAt = 0;
 
 /**
- * Announces a text to screen readers after they finish their current sentence. If several texts appear at once, such as
- * all errors of a form, only the first is announced.
+ * Makes the screen reader announce a text after its current sentence. If several texts appear at once, such as all
+ * errors of a form, only the first text is announced.
  */
 export function announce(text: string) {
   const now = Date.now();

@@ -2,7 +2,10 @@ type Sdk = typeof import('singular-react-native');
 
 let sdk: Sdk | undefined;
 
-/** Reports which advertising campaign led to an installation. Does nothing until started with its keys. */
+/**
+ * Reports to the advertising service which campaign led to an installation. Does nothing until `start` is called with
+ * the service's keys.
+ */
 export const attribution = {
   start(apiKey: string, secret: string): void {
     if (!apiKey || !secret) return;
@@ -11,12 +14,12 @@ export const attribution = {
       loaded.Singular.init(new loaded.SingularConfig(apiKey, secret).withSkAdNetworkEnabled(true));
       sdk = loaded;
     } catch {
-      // This build doesn't include the native module.
+      // Ignore the error: this build doesn't include the advertising service's native module.
     }
   },
   event: (name: string): void => sdk?.Singular.event(name),
 
-  /** Null removes the user ID. */
+  /** Links later events to this user id. Null removes the link. */
   setUser: (id: string | null): void =>
     id === null ? sdk?.Singular.unsetCustomUserId() : sdk?.Singular.setCustomUserId(id),
 };

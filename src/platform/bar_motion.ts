@@ -1,7 +1,10 @@
 import { withSpring } from 'react-native-reanimated';
 
-/** The library's default mass and stiffness would let a bar oscillate for seconds. */
+/**
+ * Spring for the bars of the order book. With the animation library's default values, a bar would oscillate for
+ * seconds.
+ */
 const SPRING = { damping: 16, mass: 1, stiffness: 100 };
 
-/** Animates the depth bar behind an order book row to this width with a spring. */
+/** Returns a spring animation to a new width, for the bar behind a row of the order book. */
 export const withBarSpring = (width: number): number => withSpring(width, SPRING);

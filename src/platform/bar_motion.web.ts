@@ -1,5 +1,5 @@
 /**
- * Sets the width without an animation. Browsers animate on the main thread, which would slow down typing in the order
- * form.
+ * Returns the new width of a bar in the order book without an animation. Browsers would run the animation on the main
+ * thread, which would slow down typing in the order form.
  */
 export const withBarSpring = (width: number): number => width;

@@ -15,7 +15,10 @@ export async function hasFaceId(): Promise<boolean> {
   return platformOS.isIOS && types.includes(FACIAL_RECOGNITION);
 }
 
-/** Returns null if the phone has no biometrics, none are enrolled, or the app has no permission to use them. */
+/**
+ * Returns the type of biometrics that the user has enrolled. Returns null if there are none, or if the app has no
+ * permission to use them.
+ */
 export async function getBiometryType(): Promise<BiometryType | null> {
   if (!(await LocalAuthentication.isEnrolledAsync())) return null;
   if (platformOS.isIOS) return (await hasFaceId()) ? 'FaceID' : 'TouchID';
@@ -23,16 +26,19 @@ export async function getBiometryType(): Promise<BiometryType | null> {
   return types.includes(FINGERPRINT) ? 'Fingerprint' : null;
 }
 
-/** Returns the permission for Face ID. Touch ID and Android's fingerprint sensors need none. */
+/**
+ * Returns the app's permission to use Face ID. Without Face ID, returns "granted", because fingerprint sensors need no
+ * permission.
+ */
 export async function getFaceIdPermission(): Promise<Permission> {
   if (!(await hasFaceId())) return 'granted';
-  if (!(await LocalAuthentication.hasHardwareAsync())) return 'blocked'; // iOS reports missing hardware if the user denied Face ID.
+  if (!(await LocalAuthentication.hasHardwareAsync())) return 'blocked'; // If the user has denied permission for Face ID, iOS reports that the hardware is missing.
   return (await storage.get(ALLOWED)) ? 'granted' : 'denied';
 }
 
 /**
- * Requests permission for Face ID. iOS has no separate request: it shows the prompt when the app first uses Face ID.
- * Only a successful check counts as permission, so that a user who cancels is asked again next time.
+ * Requests permission to use Face ID by checking the user's face, because iOS shows its permission prompt only when an
+ * app first uses Face ID. Only a successful check counts as permission, so a user who cancels is asked again next time.
  */
 export async function requestFaceIdPermission(reason: string): Promise<Permission> {
   const answer = await LocalAuthentication.authenticateAsync({
@@ -43,12 +49,15 @@ export async function requestFaceIdPermission(reason: string): Promise<Permissio
   return getFaceIdPermission();
 }
 
-/** Asks for face, finger or the phone's passcode. */
+/** Asks the user to confirm an action with face, fingerprint or the phone's passcode. */
 export async function confirmWithBiometry(reason: string): Promise<BiometryResult> {
   const answer = await LocalAuthentication.authenticateAsync({ promptMessage: reason, fallbackLabel: '' });
   if (answer.success) return 'confirmed';
   return answer.error === 'user_cancel' ? 'cancelled' : 'failed';
 }
 
-/** True if the app confirms orders in a dialog. iPhones use biometrics instead if the user has enrolled them. */
+/**
+ * True if the user confirms orders in a dialog. On iPhones, the user confirms orders with biometrics instead, if any
+ * are enrolled.
+ */
 export const confirmsInDialog: boolean = platformOS.isAndroid;

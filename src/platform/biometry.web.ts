@@ -5,7 +5,10 @@ export type BiometryResult = 'confirmed' | 'cancelled' | 'failed';
 
 const TYPES: BiometryType[] = ['FaceID', 'TouchID', 'Fingerprint'];
 
-/** Returns the type in the page's URL, such as `?biometry=TouchID`, or null. */
+/**
+ * Returns the type of biometrics to simulate, which the page's URL contains, such as `?biometry=TouchID`. Returns null
+ * if the URL contains none.
+ */
 export async function getBiometryType(): Promise<BiometryType | null> {
   const wanted = new URLSearchParams(location.search).get('biometry');
   return TYPES.find((type) => type === wanted) ?? null;

@@ -2,7 +2,7 @@
 import { alert } from './alert.web';
 import { onBackButton } from './back_button.web';
 
-// jsdom doesn't implement `showModal`.
+/** Replace `showModal`, which jsdom doesn't implement. */
 HTMLDialogElement.prototype.showModal = function () {
   this.open = true;
 };
@@ -12,7 +12,7 @@ const press = (name: string) =>
   [...document.querySelectorAll('button')].find((button) => button.textContent === name)?.click();
 const pressEscape = () => window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
 
-test('closes an alert after one press, but not the alert that its button opens', () => {
+test('closes an alert when its button is pressed, but not a second alert that this button opens', () => {
   const pressed: string[] = [];
   alert('Delete?', '<b>BTC</b>', [
     { text: 'No', onPress: () => pressed.push('no') },
@@ -28,7 +28,7 @@ test('closes an alert after one press, but not the alert that its button opens',
   expect(pressed).toEqual([]);
 });
 
-test('passes the Escape key to the latest listener that handles it, but not while an alert is open', () => {
+test('calls the most recently added Escape key listener first, continues until one handles the key, and calls none while an alert is open', () => {
   const called: string[] = [];
   const listen = (name: string, takes: boolean) =>
     onBackButton(() => {

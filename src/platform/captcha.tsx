@@ -20,7 +20,7 @@ const page = (siteKey: string, action: string) => `
   );
 </script>`;
 
-/** Requests one captcha token in an invisible web view. Change the component's `key` to request another. */
+/** Requests one captcha token in an invisible web view. To request a second token, change the component's `key`. */
 export function Captcha({ origin, siteKey, action, onToken }: CaptchaProps) {
   if (!siteKey) return <NoCaptcha onToken={onToken} />;
   return (

@@ -1,11 +1,11 @@
 import type { TextInput, TextInputChangeEvent } from 'react-native';
 
-/** Both systems send the selection with a change event, but the library's types lack it. */
+/** Change event of a text field. Both iOS and Android include the selection, but React Native's types lack it. */
 type CaretEvent = { selection?: { end: number } };
 
 /**
- * Returns the caret's position after a change event, and a function that moves the caret once the field shows another
- * text.
+ * Returns the caret's position after a change event (`at`), and a function that moves the caret (`move`). If the app
+ * replaces the typed text, call `move` only after the field shows the replacement.
  */
 export function getCaret({ currentTarget, nativeEvent }: TextInputChangeEvent) {
   const field = currentTarget as unknown as TextInput;

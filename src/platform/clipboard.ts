@@ -7,7 +7,10 @@ import { quietly } from './quietly';
  */
 export const hasClipboardText = (): Promise<boolean> => quietly(hasStringAsync, false);
 
-/** Returns an empty text if the clipboard contains no text, or if the user or browser denies access. */
+/**
+ * Returns the clipboard's text. Returns an empty text if the clipboard contains none, or if the user or the browser
+ * denies access.
+ */
 export const getClipboardText = (): Promise<string> =>
   quietly(async () => (await getStringAsync()) || '', '');
 

@@ -16,7 +16,7 @@ export interface ContextMenuProps {
   children: ReactElement;
 }
 
-/** Opens a menu on a long press on iPhones. Android shows only the children. */
+/** Opens a menu on a long press on iPhones. On Android, renders only the children. */
 export function ContextMenu({ actions, onPick, children }: ContextMenuProps) {
   if (!platformOS.isIOS) return children;
   return (

@@ -15,7 +15,7 @@ export interface ContextMenuProps {
 }
 
 const LONG_PRESS_MS = 500;
-/** Distance in points after which a long press counts as scrolling. */
+/** Distance in points that the pointer may move during a long press. A longer movement counts as scrolling. */
 const STEADY = 10;
 
 const WIDTH = 250;
@@ -63,7 +63,7 @@ export function ContextMenu({ actions, onPick, children }: ContextMenuProps) {
 }
 
 function openMenu({ actions, onPick }: Omit<ContextMenuProps, 'children'>, x: number, y: number) {
-  if (document.querySelector('dialog[role=menu]')) return; // Browsers also report a long touch as a right click, which would open a second menu.
+  if (document.querySelector('dialog[role=menu]')) return; // Open only one menu. After a long press on a touchscreen, browsers report a right click as well.
   const menu = document.createElement('dialog');
   menu.setAttribute('role', 'menu');
   menu.style.cssText = CARD;

@@ -2,7 +2,9 @@ type Sdk = typeof import('./crash_sdk');
 
 let sdk: Sdk | undefined;
 
-/** Reports errors to the crash-reporting service. Does nothing until started with the service's address (DSN). */
+/**
+ * Reports errors to the crash-reporting service. Does nothing until `start` is called with the service's address (DSN).
+ */
 export const crashReports = {
   start(dsn: string, environment: string): void {
     if (!dsn) return;
@@ -11,14 +13,15 @@ export const crashReports = {
       loaded.init({
         dsn,
         environment: environment || undefined,
-        // Breadcrumbs contain URLs with their query parameters. Unhandled rejections attach the whole response as
-        // `extra`, including headers and tokens. Neither may leave the phone.
+        // Omit breadcrumbs and `extra` from crash reports, because they can contain secrets that must not leave the
+        // phone. Breadcrumbs contain URLs with query parameters. For an unhandled rejection, `extra` contains the whole
+        // response with its headers and tokens.
         maxBreadcrumbs: 0,
         beforeSend: (event) => ({ ...event, extra: undefined }),
       });
       sdk = loaded;
     } catch {
-      // This build doesn't include the native module.
+      // Ignore the error: this build doesn't include the crash-reporting service's native module.
     }
   },
   report(text: string): void {

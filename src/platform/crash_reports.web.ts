@@ -1,4 +1,4 @@
-/** Does nothing: errors appear in the browser's console. */
+/** Reports nothing, because errors already appear in the browser's console. */
 export const crashReports = {
   start: (_dsn: string, _environment: string): void => {},
   report: (_text: string): void => {},

@@ -5,7 +5,7 @@ import { platformOS } from './os';
 
 jest.mock('@react-native-community/datetimepicker', () => ({ __esModule: true, default: () => null }));
 
-test("keeps the props of Android's open date dialog when the page renders again, but calls the latest callback", () => {
+test("when the page renders again, keeps the props of Android's open date dialog, but calls the page's latest callback", () => {
   jest.replaceProperty(platformOS, 'isAndroid', true);
   const chosen: string[] = [];
   const draw = (render: string) => (

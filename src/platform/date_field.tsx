@@ -10,17 +10,18 @@ export interface DateFieldProps {
   textColor?: string;
   label: string;
   onChange: (value: Date) => void;
-  /** Called when the user cancels Android's dialog. */
+  /** Called when the user cancels the dialog on Android. */
   onDismiss?: () => void;
 }
 
-/** Shows a wheel on iPhones and opens a dialog on Android. */
+/** Field for a date or a time. Shows a wheel on iPhones and opens a dialog on Android. */
 export function DateField(props: DateFieldProps) {
   const latest = useRef(props);
   useInsertionEffect(() => {
     latest.current = props;
   });
-  // Android's dialog reopens and loses the user's choice if one of these props changes.
+  // Keep these props unchanged while Android's dialog is open. If one of them changed, the dialog would reopen and lose
+  // the date that the user has selected.
   const [opened] = useState({
     value: props.value,
     onValueChange: (_event: unknown, value: Date) => latest.current.onChange(value),

@@ -6,7 +6,7 @@ test.each([
   ['fr-CA', true],
   ['en-CA', false],
   ['en-US@posix', ofSystem],
-])('detects the decimal comma in a browser with the language %s: %s', (language, answer) => {
+])('checks whether a browser with the language %s uses a decimal comma: %s', (language, answer) => {
   Object.defineProperty(globalThis, 'navigator', { value: { language }, configurable: true });
   expect(hasDecimalComma()).toBe(answer);
 });

@@ -5,6 +5,6 @@ export function hasDecimalComma(): boolean {
   try {
     return writesComma(globalThis.navigator?.language);
   } catch {
-    return writesComma(); // Some browsers report invalid language codes such as "en-US@posix".
+    return writesComma(); // Use the default language, because some browsers report invalid language codes such as "en-US@posix".
   }
 }

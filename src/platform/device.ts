@@ -20,7 +20,7 @@ export const device = {
   appId: Application.applicationId ?? '',
   appVersion: Application.nativeApplicationVersion ?? '',
 
-  /** Returns an ID that stays the same between starts of the app. */
+  /** Returns an id of this phone that stays the same when the app restarts. */
   getId: async (): Promise<string> =>
     platformOS.isIOS ? ((await Application.getIosIdForVendorAsync()) ?? '') : Application.getAndroidId(),
 };

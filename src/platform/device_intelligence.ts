@@ -13,5 +13,8 @@ interface DeviceIntelligence {
   updateOptions(options: DeviceIntelligenceOptions): Promise<void>;
 }
 
-/** Fraud-detection SDK. Null until it is wrapped as a native module, because no package of it is published. */
+/**
+ * Fraud-detection SDK. Null as long as the app lacks a native module for it. The SDK isn't published as a package, so
+ * that module can't simply be installed.
+ */
 export const deviceIntelligence = requireOptionalNativeModule<DeviceIntelligence>('Sardine');

@@ -1,11 +1,11 @@
 import { AccessibilityInfo, type HostInstance } from 'react-native';
 
-/** Delay in ms before the focus moves. A view that slides in has stopped moving by then. */
+/** Delay in ms before the screen reader's focus moves to a view. A view that slides in has stopped moving by then. */
 const SETTLED_MS = 400;
 
 /**
- * Moves the screen reader's focus to a view, unless the view has been removed by then. Returns a function that cancels
- * the move.
+ * Moves the screen reader's focus to a view after a delay, unless the view has been removed by then. Returns a function
+ * that cancels the move.
  */
 export function focusScreenReader(view: HostInstance | null, afterMs = SETTLED_MS): () => void {
   const timer = setTimeout(() => {

@@ -1,4 +1,4 @@
-// In a browser, `require` returns the URL of an asset.
+/** URLs of the font files. In a browser build, `require` returns the URL of an asset. */
 const FACES: Record<string, string> = {
   'Inter-Light': require('@/assets/fonts/Inter-Light.ttf'),
   'Inter-Regular': require('@/assets/fonts/Inter-Regular.ttf'),
@@ -8,8 +8,8 @@ const FACES: Record<string, string> = {
 };
 
 /**
- * Loads the text fonts. Texts use the browser's default font until then. The fonts are added one by one instead of in
- * the style sheet of the icon fonts: each change of that sheet would briefly reset all fonts.
+ * Loads the fonts for the app's texts. Until then, texts use the browser's default font. The fonts aren't part of the
+ * style sheet of the icon fonts, because each change of that style sheet would briefly reset all fonts.
  */
 export async function loadFonts(): Promise<void> {
   const faces = Object.entries(FACES).map(([name, address]) => new FontFace(name, `url(${address})`));

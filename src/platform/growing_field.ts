@@ -1,4 +1,4 @@
 import type { TextStyle } from 'react-native';
 
-/** Lets a multiline text field grow with its text. */
+/** Style that makes a multiline text field grow with its text. */
 export const growingField: TextStyle = { height: 'auto' };

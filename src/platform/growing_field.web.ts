@@ -1,4 +1,7 @@
 import type { TextStyle } from 'react-native';
 
-/** Lets a multiline text field grow with its text. Without `fieldSizing`, browsers always show two lines. */
+/**
+ * Style that makes a multiline text field grow with its text. Without `fieldSizing`, browsers would always show two
+ * lines.
+ */
 export const growingField = { height: 'auto', fieldSizing: 'content' } as TextStyle;

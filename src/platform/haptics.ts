@@ -2,7 +2,7 @@ import { AndroidHaptics, ImpactFeedbackStyle, impactAsync, performAndroidHaptics
 import { platformOS } from './os';
 import { quietly } from './quietly';
 
-/** Plays a light haptic tap. On Android, it respects the system's setting for touch feedback. */
+/** Plays a light haptic tap. On Android, plays it only if touch feedback is enabled in the phone's settings. */
 export const tapLightly = (): Promise<void> =>
   quietly(
     () =>

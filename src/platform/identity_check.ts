@@ -1,14 +1,14 @@
 export interface IdentityCheck {
   token: string;
-  /** Fetches a new token after the first has expired. */
+  /** Fetches a new token for the identity-verification service after `token` has expired. */
   renewToken(): Promise<string>;
   onStatus(previous: string, current: string): void;
   onLog(message: string): void;
 }
 
 /**
- * Opens the screens of the identity-verification service. Resolves with the last status, and rejects if the screens
- * can't open.
+ * Opens the screens of the identity-verification service. Resolves with the final status of the identity check, and
+ * rejects if the screens can't open.
  */
 export async function openIdentityCheck(check: IdentityCheck): Promise<{ status: string }> {
   const { default: SNSMobileSDK } = await import('@sumsub/react-native-mobilesdk-module');

@@ -12,7 +12,7 @@ const FULL =
 const BUTTON =
   'display:block;width:100%;min-height:52px;margin-top:12px;border:0;border-radius:12px;background:#e7ecf3;color:#10122f;font:inherit;cursor:pointer';
 
-/** Page with one button for each status in which the real identity check can end. */
+/** Content of the simulated identity check. Each button ends the check with a different status. */
 const CONTENT = `<h1>Identity check</h1>
 <p>On a phone, documents are photographed here.</p>
 <p role="status"></p>
@@ -27,14 +27,16 @@ const report = (token: string) =>
     signal: AbortSignal.timeout(30_000),
   });
 
-/** Reports accepted documents to the local exchange. If the first token has expired, retries with a new one. */
+/**
+ * Reports to the local exchange that the documents were accepted. If the token has expired, retries with a new token.
+ */
 async function complete({ token, renewToken }: IdentityCheck) {
   let reply = await report(token);
   if (reply.status === 401) reply = await report(await renewToken());
   if (!reply.ok) throw new Error(`The exchange responded with status ${reply.status}`);
 }
 
-/** Replaces the identity-verification service in browsers with a full-screen dialog. */
+/** Opens a full-screen dialog that simulates the identity-verification service in browsers. */
 export function openIdentityCheck(check: IdentityCheck): Promise<{ status: string }> {
   const dialog = document.body.appendChild(document.createElement('dialog'));
   dialog.style.cssText = FULL;

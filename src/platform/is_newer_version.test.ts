@@ -7,6 +7,9 @@ test.each([
   ['1.2', '1.2.0', false],
   ['1.2.0.1', '1.2', true],
   ['', '1.0.0', false],
-])('compares the store version "%s" with the installed "%s": newer %s', (offered, present, expected) => {
-  expect(isNewerVersion(offered, present)).toBe(expected);
-});
+])(
+  'checks whether version "%s" is newer than the installed version "%s": %s',
+  (offered, present, expected) => {
+    expect(isNewerVersion(offered, present)).toBe(expected);
+  },
+);

@@ -7,6 +7,9 @@ const read = (state: NetInfoState): NetworkState => ({ isConnected: state.isConn
 
 export const getNetwork = (): Promise<NetworkState> => NetInfo.fetch().then(read);
 
-/** Calls the listener with the current state, and again on every change. Returns a function that removes it. */
+/**
+ * Calls the listener with the current state of the network connection, and then on every change. Returns a function
+ * that removes the listener.
+ */
 export const onNetwork = (listener: (state: NetworkState) => void): (() => void) =>
   NetInfo.addEventListener((state) => listener(read(state)));

@@ -5,7 +5,10 @@ const read = (): NetworkState => ({ isConnected: navigator.onLine });
 
 export const getNetwork = async (): Promise<NetworkState> => read();
 
-/** Calls the listener with the current state, and again on every change. Returns a function that removes it. */
+/**
+ * Calls the listener with the current state of the network connection, and then on every change. Returns a function
+ * that removes the listener.
+ */
 export function onNetwork(listener: (state: NetworkState) => void): () => void {
   const report = () => listener(read());
   const events = ['online', 'offline'];

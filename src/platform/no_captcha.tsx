@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { createUuid } from './uuid';
 
 /**
- * Creates a random captcha token where no real one is available. Only the local exchange accepts these tokens, each of
- * them once.
+ * Creates a random captcha token where the captcha service isn't available. Only the local exchange accepts such a
+ * token, and only once.
  */
 export function NoCaptcha({ onToken }: { onToken: (token: string) => void }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: sends one token per mount

@@ -1,4 +1,4 @@
-/** Exports only the parts of the notifications library that the app uses, so that the bundler drops the rest. */
+/** Exports only the parts of the notifications library that the app uses, so that the bundler omits all other parts. */
 export {
   AndroidImportance,
   getPermissionsAsync,

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { quietly } from './quietly';
 
-/** Opens a URL in the app that the system has assigned to it. */
+/** Opens a URL outside this app, such as a website in the phone's browser. Ignores errors. */
 export async function openUrl(url: string): Promise<void> {
   await quietly(() => Linking.openURL(url), undefined);
 }

@@ -12,17 +12,17 @@ const lock = (to: OrientationLock) => quietly(() => lockAsync(to), undefined);
 export const lockToPortrait = (): Promise<void> => lock(OrientationLock.PORTRAIT_UP);
 
 /**
- * The library names this lock after the side to which the bottom of the screen points, and `Orientation` after the side
- * to which the top points.
+ * Locks the screen to "LANDSCAPE-LEFT". The library calls this lock "LANDSCAPE_RIGHT", because it names a lock after
+ * the side to which the bottom of the phone points. `Orientation` is named after the side to which the top points.
  */
 export const lockToLandscapeLeft = (): Promise<void> => lock(OrientationLock.LANDSCAPE_RIGHT);
 
-// Both systems measure gravity in the same unit, but with opposite signs.
+/** Sign of gravity in the accelerometer's measurements. Android and iOS report it with opposite signs. */
 const DOWN = platformOS.isAndroid ? 1 : -1;
 
 /**
  * Calls the listener when the user turns the phone, even if the screen's orientation is locked. Returns a function that
- * removes it.
+ * removes the listener.
  */
 export function onOrientationChange(listener: (orientation: Orientation) => void): () => void {
   let last: Orientation | undefined;
@@ -39,7 +39,8 @@ export function onOrientationChange(listener: (orientation: Orientation) => void
 }
 
 /**
- * Returns the style of a page in landscape. Here it only fills the window, because the phone rotates the window itself.
+ * Returns the style of a page that is shown in landscape. On phones, the page only has to fill the window, because the
+ * system rotates the window.
  */
 export const useLandscapeStyle = (): ViewStyle => FILL;
 

@@ -2,12 +2,13 @@ import { useWindowDimensions, type ViewStyle } from 'react-native';
 
 export type Orientation = 'PORTRAIT' | 'LANDSCAPE-LEFT';
 
-/** A web page can't rotate its window. */
+/** Does nothing, because a web page can't rotate its window. */
 export const lockToPortrait = async (): Promise<void> => undefined;
 export const lockToLandscapeLeft = async (): Promise<void> => undefined;
 
 /**
- * Calls the listener when the window becomes wider than high, or higher than wide. Returns a function that removes it.
+ * Calls the listener when the browser window changes between portrait and landscape. Returns a function that removes
+ * the listener.
  */
 export function onOrientationChange(listener: (turn: Orientation) => void): () => void {
   const isLandscape = matchMedia('(orientation: landscape)');
@@ -16,7 +17,10 @@ export function onOrientationChange(listener: (turn: Orientation) => void): () =
   return () => isLandscape.removeEventListener('change', report);
 }
 
-/** Returns the style of a page in landscape. In a portrait window, it rotates the page. */
+/**
+ * Returns the style of a page that is shown in landscape. If the browser window is in portrait, the style rotates the
+ * page.
+ */
 export function useLandscapeStyle(): ViewStyle {
   const { width, height } = useWindowDimensions();
   if (width > height) return { flex: 1 };

@@ -16,7 +16,7 @@ export function Page({ html, css, onHeight }: PageProps) {
         setHeight(newHeight);
         onHeight?.(newHeight);
       }}
-      sandbox="allow-same-origin allow-popups" // The document's scripts must not run with the app's rights.
+      sandbox="allow-same-origin allow-popups" // Block the document's scripts, because they could otherwise access the app's data.
       srcDoc={htmlPage(`<base target="_blank">${html}`, css)}
       style={{ border: 0, width: '100%', height }}
       title="document"

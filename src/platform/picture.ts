@@ -11,23 +11,23 @@ export interface Picture {
 }
 
 export interface PictureOptions {
-  /** If true, crops the image to a square. If false, shrinks it to fit into one. */
+  /** If true, crops the image to a square. If false, shrinks the image until it fits into the square. */
   isCropped: boolean;
-  /** Side of the square in pixels, into which the image must fit. */
+  /** Width and height of the square in pixels. */
   side?: number;
 }
 
-/** Default side in pixels, large enough for a profile picture. */
+/** Default width and height of an image in pixels, large enough for a profile picture. */
 const SIDE = 500;
 
-/** Takes a photo with the camera. The app must already have permission. Returns null if the user cancels. */
+/** Takes a photo. The app must already have permission to use the camera. Returns null if the user cancels. */
 export async function takePicture(options: PictureOptions): Promise<Picture | null> {
   const { launchCameraAsync } = await import('expo-image-picker');
   const { assets } = await launchCameraAsync(pickerOptions(options));
   return assets?.[0] ? scale(assets[0], options) : null;
 }
 
-/** Lets the user choose an image from the gallery. Returns null if the user cancels. */
+/** Opens the gallery, where the user chooses an image. Returns null if the user cancels. */
 export async function choosePicture(options: PictureOptions): Promise<Picture | null> {
   const { launchImageLibraryAsync } = await import('expo-image-picker');
   const { assets } = await launchImageLibraryAsync(pickerOptions(options));
@@ -55,8 +55,8 @@ async function scale(
 }
 
 /**
- * Crops to a square again after the image picker. Browsers have no crop tool, and some phones return a square that is
- * off by one pixel.
+ * Crops an image to an exact square. The image picker can't do this reliably: it has no crop tool in browsers, and on
+ * some phones its result is one pixel too wide or too high.
  */
 function cutSquare(width: number, height: number, side: number): Action[] {
   const shorter = Math.min(width, height);

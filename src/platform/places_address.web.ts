@@ -1,4 +1,7 @@
 import { settings } from './settings';
 
-/** The places service rejects requests from web pages, so browsers use the local exchange's copy. */
+/**
+ * URL of the address search for browsers. The places service rejects requests from web pages, so the local exchange
+ * simulates it.
+ */
 export const PLACES_ADDRESS = `${settings.API_URL}v1/places`;

@@ -2,20 +2,23 @@ import { platformOS } from './os';
 import { type Permission, parsePermission } from './permission';
 import { quietly } from './quietly';
 
-// Both libraries are large. Importing them late lets the first screen appear sooner.
+/**
+ * Load the messaging and notification libraries only when they are needed. They are large and would delay the first
+ * screen.
+ */
 const loadMessaging = () => import('@react-native-firebase/messaging');
 const loadNotifications = () => import('./notifications_sdk');
 
-/** Android channel for messages that don't specify one. */
+/** Android notification channel for push messages that don't specify a channel. */
 const CHANNEL = 'fcm_fallback_notification_channel';
 
 /**
- * Pending deletion of the old push token. Registration waits for it, because the deletion would also remove a token
- * that was requested earlier.
+ * Settles when the previous push token has been deleted. Registering again must wait for this, because the deletion
+ * would also remove a new token.
  */
 let deletion = Promise.resolve();
 
-/** Push notifications. No method rejects: on errors they return "unavailable", null or undefined. */
+/** Methods for push notifications. They never reject. After an error, they return "unavailable", null or undefined. */
 export const push = {
   getPermission: (): Promise<Permission> =>
     quietly(async () => {
@@ -33,7 +36,7 @@ export const push = {
       return push.getPermission();
     }, 'unavailable'),
 
-  /** Registers the phone for push messages. Returns its token, or null. */
+  /** Registers the phone for push messages. Returns the push token, or null after an error. */
   register: (): Promise<string | null> =>
     quietly(async () => {
       const { getMessaging, getToken, registerDeviceForRemoteMessages } = await loadMessaging();
@@ -43,7 +46,7 @@ export const push = {
       return getToken(messaging);
     }, null),
 
-  /** Unregisters the phone. The old token becomes invalid. */
+  /** Unregisters the phone from push messages, which invalidates its push token. */
   unregister(): Promise<void> {
     deletion = quietly(async () => {
       const { deleteToken, getMessaging, unregisterDeviceForRemoteMessages } = await loadMessaging();
@@ -55,8 +58,8 @@ export const push = {
   },
 
   /**
-   * Calls `onMessage` for messages that arrive while the app is open, and `onToken` for every new token. Returns a
-   * function that removes both listeners.
+   * Calls `onMessage` for push messages that arrive while the app is open, and `onToken` for every new push token.
+   * Returns a function that removes both listeners.
    */
   listen(onMessage: (message: object) => void, onToken: (token: string) => void): () => void {
     const releases = quietly(async () => {
@@ -69,7 +72,10 @@ export const push = {
     };
   },
 
-  /** Creates the channel without which Android shows no notifications. Returns the channel as the system created it. */
+  /**
+   * Creates the notification channel that Android requires for showing notifications. Returns the created channel, or
+   * null.
+   */
   createChannel: (): Promise<object | null> =>
     quietly(async () => {
       if (!platformOS.isAndroid) return null;

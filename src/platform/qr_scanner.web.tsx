@@ -5,7 +5,7 @@ export interface QrScannerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows a text field instead of the camera. Type or paste the QR code's text and press Enter. */
+/** Shows a text field instead of the camera. Enter the text of a QR code and press Enter to simulate a scan. */
 export const QrScanner = ({ onCode, style }: QrScannerProps) => (
   <TextInput
     accessibilityLabel="QR code"

@@ -2,7 +2,7 @@ import { servedFlags } from './served_flags';
 
 type Sdk = typeof import('@react-native-firebase/remote-config');
 
-/** Returns null if Firebase is missing, as in tests. */
+/** Returns Firebase's remote configuration, or null if the Firebase library is missing, as in tests. */
 function firebase() {
   try {
     const sdk: Sdk = require('@react-native-firebase/remote-config');
@@ -12,14 +12,14 @@ function firebase() {
   }
 }
 
-/** Feature flags that can be switched without a new release. A flag without a value is off. */
+/** Feature flags that can be changed without releasing a new version of the app. A flag without a value is off. */
 export const remoteFlags = {
-  /** Sets the URL from which flags are fetched if Firebase is missing. */
+  /** Sets the URL from which feature flags are fetched if the Firebase library is missing. */
   configure: (address: string): void => servedFlags.configure(address),
 
   /**
-   * Fetches the flags, unless the cached ones are younger than `maxAge` ms. Returns false if that fails. The cached
-   * flags then stay in use.
+   * Fetches the feature flags, unless the cached flags are younger than `maxAge` ms. If fetching fails, returns false
+   * and keeps the cached flags.
    */
   async refresh(maxAge: number): Promise<boolean> {
     const found = firebase();

@@ -3,13 +3,16 @@ import { onNetwork } from './network';
 
 const LONGEST_DELAY_MS = 60_000;
 
-/** Returns the time to wait after several failures in a row: 2, 4, 8 … at most 60 seconds. */
+/**
+ * Returns the delay in ms before the next attempt. The delay doubles with each failure in a row, from 2 seconds to at
+ * most 60 seconds.
+ */
 export const retryDelay = (failures: number) => Math.min(2 ** failures * 1000, LONGEST_DELAY_MS);
 
 /**
- * Calls `retry` once: after the delay, or at once when the app returns to the foreground or the network comes back.
- * Waits while the app is in the background or offline, where another attempt would only fail. Returns a function that
- * cancels the timer.
+ * Calls `retry` once after the delay, or earlier if the app returns to the foreground or the network comes back. While
+ * the app is in the background or offline, waits, because an attempt would fail. Returns a function that cancels the
+ * timer.
  */
 export function startRetryTimer(delayMs: number, retry: () => void): () => void {
   let isInBackground = getAppState() === 'background';

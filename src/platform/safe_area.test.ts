@@ -2,13 +2,13 @@ import { platformOS } from './os';
 import { aboveSystemBar, belowStatusBar, INSETS } from './safe_area';
 
 test.each([
-  ['an iPhone with an island', true, 59, 34, { header: 62, foot: 34 }],
+  ['an iPhone with a Dynamic Island', true, 59, 34, { header: 62, foot: 34 }],
   ['a small iPhone', true, 20, 0, { header: 50, foot: 20 }],
-  ['Android with three buttons', false, 32, 48, { header: 50, foot: 68 }],
-  ['Android with a large camera hole', false, 60, 24, { header: 61, foot: 44 }],
+  ['an Android phone with a three-button navigation bar', false, 32, 48, { header: 50, foot: 68 }],
+  ['an Android phone with a large camera hole', false, 60, 24, { header: 61, foot: 44 }],
   ['a browser', true, 0, 0, { header: 50, foot: 20 }],
 ])(
-  'keeps headers and footers clear of the system bars on %s, and never above their designed position',
+  'keeps headers and footers clear of the system bars on %s, and never closer to the edge than in the design',
   (...given) => {
     const [, isIOS, top, bottom, expected] = given;
     jest.replaceProperty(platformOS, 'isIOS', isIOS);

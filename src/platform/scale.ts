@@ -2,7 +2,7 @@ import { Dimensions, PixelRatio } from 'react-native';
 import { platformOS } from './os';
 import { INSETS } from './safe_area';
 
-// Size in points of the phone for which the app was designed.
+/** Size in points of the phone for which the app was designed. */
 const DESIGN_WIDTH = 375;
 const DESIGN_HEIGHT = 812;
 
@@ -11,8 +11,8 @@ const shortSide = Math.min(width, height);
 const longSide = Math.max(width, height);
 
 /**
- * Limits the scale, so that tablets and browser windows keep a phone's proportions and texts stay readable on small
- * phones.
+ * Limits a scale factor, so that tablets and browser windows keep a phone's proportions and texts stay readable on
+ * small phones.
  */
 const clamp = (factor: number, low: number, high: number) => Math.min(Math.max(factor, low), high);
 const widthFactor = clamp(shortSide / DESIGN_WIDTH, 0.85, 1.3);

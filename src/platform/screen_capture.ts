@@ -3,9 +3,9 @@ import { platformOS } from './os';
 import { quietly } from './quietly';
 
 /**
- * Keys under which screen capture is currently prevented. The library calls the system only once per key. Each new
- * Android window needs its own call, and therefore its own key. An iPhone has one window: a second call could move the
- * protection to an open dialog.
+ * Keys that were passed to the library to prevent screenshots. The library calls the system only once per key. On
+ * Android, each new window needs a separate system call, and therefore a separate key. On iPhones, all calls share one
+ * key, because a second system call could move the protection from the app's window to an open dialog.
  */
 const names: string[] = [];
 

@@ -8,8 +8,8 @@ type Props = {
 };
 
 /**
- * Lets a list scroll while the gesture of a view around it is active. By default, phones pass a touch to only one of
- * them.
+ * Allows a list to scroll while the gesture of a surrounding view is active. By default, phones pass a touch either to
+ * the list or to the surrounding view.
  */
 export function ScrollWithGesture({ gesture, children }: Props) {
   const scroll = useMemo(() => Gesture.Native().simultaneousWithExternalGesture(gesture), [gesture]);

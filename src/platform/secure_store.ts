@@ -9,26 +9,30 @@ const RECORD = 'biometric_sign_in';
 
 const native = ({ authenticationPrompt }: SecureStoreOptions): SecureStore.SecureStoreOptions => ({
   keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
-  requireAuthentication: true, // Only the biometrics that are enrolled when the record is written can unlock it.
+  requireAuthentication: true, // The record can be read only with the biometrics that were enrolled when it was written.
   authenticationPrompt: authenticationPrompt.title,
 });
 
 /**
- * Stores the app's only secret record. It stays on this phone and becomes unreadable if the enrolled biometrics change.
+ * Encrypted storage for the only secret record of the app, which is used for biometric sign-in. The record stays on
+ * this phone and becomes unreadable if the enrolled biometrics change.
  */
 export const secureStore = {
-  /** Asks for biometrics. Returns null if there is no readable record. Rejects if the user cancels. */
+  /**
+   * Returns the record after a biometric check, or null if no readable record exists. Rejects if the user cancels the
+   * check.
+   */
   read: (options: SecureStoreOptions): Promise<string | null> =>
     SecureStore.getItemAsync(RECORD, native(options)),
 
-  /** Android asks for biometrics here as well. */
+  /** Replaces the record. On Android, this requires a biometric check, as reading does. */
   async write(value: string, options: SecureStoreOptions): Promise<void> {
-    // Delete the old record first. Otherwise, iOS asks for biometrics before it replaces the record, and can't replace
-    // an unreadable one.
+    // On iOS, delete the previous record first. Otherwise, iOS would require a biometric check before replacing it, and
+    // couldn't replace a record that has become unreadable.
     if (platformOS.isIOS) await SecureStore.deleteItemAsync(RECORD);
     await SecureStore.setItemAsync(RECORD, value, native(options));
   },
 
-  /** Deletes the record without asking for biometrics. */
+  /** Deletes the record without a biometric check. */
   remove: (): Promise<void> => SecureStore.deleteItemAsync(RECORD),
 };

@@ -7,7 +7,7 @@ export interface SecureStoreOptions {
 
 const RECORD = 'biometric_sign_in';
 
-/** Shows a dialog instead of the phone's biometric prompt. */
+/** Shows a dialog that simulates the phone's biometric prompt. Rejects if the user cancels. */
 const confirmAccess = (title: string) =>
   new Promise<void>((resolve, reject) =>
     alert(title, '', [
@@ -20,7 +20,7 @@ const confirmAccess = (title: string) =>
     ]),
   );
 
-/** Keeps the record until the browser's tab is closed. For development only. */
+/** Stores the record for biometric sign-in until the browser tab is closed. Not encrypted, and only for development. */
 export const secureStore = {
   async read({ authenticationPrompt }: SecureStoreOptions): Promise<string | null> {
     const record = sessionStorage.getItem(RECORD);

@@ -1,6 +1,6 @@
 import { servedFlags } from './served_flags';
 
-test('returns false for flags before the first fetch, caches them, and keeps them if a later fetch fails', async () => {
+test('treats all feature flags as off until they are fetched, and keeps the cached flags if a later fetch fails', async () => {
   let body = '{"portfolio":true,"isAveragePrice":"true"}';
   globalThis.fetch = (async () => ({
     ok: true,

@@ -2,7 +2,10 @@ import { execFileSync } from 'node:child_process';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
-/** Returns the settings that the bundler would insert, from a folder without an `.env` file. */
+/**
+ * Returns the settings that the bundler would insert into the app. Runs in a folder without an `.env` file, so that
+ * only `env` sets them.
+ */
 function bundle(env: Record<string, string>) {
   const script = `
     const { cacheVersion } = require(${JSON.stringify(path.resolve('metro.config.js'))});
@@ -16,7 +19,7 @@ function bundle(env: Record<string, string>) {
   return JSON.parse(output.toString());
 }
 
-test('passes settings to the bundle, missing ones as empty texts, and renews the cache when one changes', () => {
+test("inserts settings into the bundle, with empty texts for missing ones, and invalidates the bundler's cache when a setting changes", () => {
   const [first, second] = ['http://one.example/', 'http://two.example/'].map((API_URL) =>
     bundle({ APP_ENV: 'stage', API_URL }),
   );
@@ -24,7 +27,7 @@ test('passes settings to the bundle, missing ones as empty texts, and renews the
   expect(first.cacheVersion).not.toBe(second.cacheVersion);
 });
 
-test('refuses to build for customers if settings are missing, and lists them', () => {
+test('refuses to build the production app if settings are missing, and lists the missing settings', () => {
   const env = {
     APP_ENV: 'prod',
     API_URL: 'https://api.one.example/',
@@ -41,7 +44,7 @@ test('refuses to build for customers if settings are missing, and lists them', (
   expect(refusal).not.toContain('SENTRY_DSN is not set');
 });
 
-test('reads settings from environment variables if there is no bundle', () => {
+test('reads settings from environment variables if the code runs without the bundler', () => {
   process.env.API_URL = 'http://127.0.0.1:4000/';
   delete process.env.SENTRY_DSN;
   const { settings } = require('./settings');

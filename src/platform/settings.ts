@@ -1,6 +1,6 @@
 /**
- * The bundler replaces each expression below with the setting's value, so each name must be written out.
- * `metro.config.js` passes on the values from `app.config.ts`.
+ * Settings from `app.config.ts`, which `metro.config.js` passes to the bundler. The bundler replaces each
+ * `process.env.…` expression with the setting's value, so every name must be written out.
  */
 const bundled = {
   APP_ENV: process.env.EXPO_PUBLIC_APP_ENV,
@@ -28,8 +28,8 @@ const bundled = {
 
 export type SettingName = keyof typeof bundled;
 
-// Tests and Node scripts have no bundle and read environment variables instead.
+/** Tests and Node scripts run without the bundler, so they read the settings from environment variables. */
 const entries = Object.entries(bundled).map(([name, value]) => [name, value ?? process.env[name] ?? '']);
 
-/** Build settings. A missing one is an empty text. */
+/** Settings with which the app was built. A missing setting is an empty text. */
 export const settings: Record<SettingName, string> = Object.fromEntries(entries);

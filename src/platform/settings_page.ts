@@ -4,10 +4,13 @@ import { Linking } from 'react-native';
 import { platformOS } from './os';
 import { quietly } from './quietly';
 
-/** Opens the app's page in the phone's settings. */
+/** Opens the page for this app in the phone's settings. */
 export const openSettings = (): Promise<void> => quietly(() => Linking.openSettings(), undefined);
 
-/** Opens the app's notification settings. On iPhones, they are on the app's page in the settings. */
+/**
+ * Opens the phone's notification settings for this app. On iPhones, they are part of the general settings page for the
+ * app.
+ */
 export async function openNotificationSettings(): Promise<void> {
   if (platformOS.isIOS) return openSettings();
   const extra = { 'android.provider.extra.APP_PACKAGE': applicationId };

@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { StatusBar } from 'react-native';
 import { useLightStatusBarIcons } from './status_bar';
 
-test('keeps the status bar icons light until no dark area is left below them', () => {
+test('keeps the status bar icons light while at least one component has a dark area behind them', () => {
   const set = jest.spyOn(StatusBar, 'setBarStyle').mockImplementation(() => undefined);
   const icons = () => set.mock.lastCall?.[0];
   renderHook(() => useLightStatusBarIcons(false));

@@ -1,10 +1,13 @@
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 
-/** Dark areas that are currently below the status bar, one object for each component. */
+/** Contains one object for each component that currently has a dark area behind the status bar. */
 const darkAreas = new Set<object>();
 
-/** Makes the status bar icons light while `isWanted` is true in at least one component. Otherwise, they are dark. */
+/**
+ * Makes the status bar icons light while at least one component calls this hook with true. Otherwise, the icons are
+ * dark.
+ */
 export function useLightStatusBarIcons(isWanted: boolean): void {
   useEffect(() => {
     const area = {};

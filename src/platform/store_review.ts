@@ -1,7 +1,7 @@
 import * as StoreReview from 'expo-store-review';
 import { quietly } from './quietly';
 
-/** Returns true if the phone's app store can ask for a review inside the app. */
+/** Returns true if the phone can ask the user for an app store review without leaving the app. */
 export const canAskForReview = (): Promise<boolean> => quietly(() => StoreReview.isAvailableAsync(), false);
 
 export const askForReview = (): Promise<void> => quietly(() => StoreReview.requestReview(), undefined);

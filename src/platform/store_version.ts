@@ -3,7 +3,10 @@ import { isNewerVersion } from './is_newer_version';
 import { platformOS } from './os';
 import { remoteFlags } from './remote_flags';
 
-// Apple's store has an API for the latest version. Google's has none, so Android uses a remote flag.
+/**
+ * Returns the latest version in the app store. Apple's store has an API for this. Google's store has none, so Android
+ * reads the version from a remote flag.
+ */
 async function getStoreVersion(country: string): Promise<string> {
   if (!platformOS.isIOS) return remoteFlags.getText('androidStoreVersion');
   const reply = await fetch(`https://itunes.apple.com/lookup?bundleId=${device.appId}&country=${country}`);
@@ -12,8 +15,8 @@ async function getStoreVersion(country: string): Promise<string> {
 }
 
 /**
- * Returns the version in the app store if it is newer than the installed one, or null. Rejects if the store doesn't
- * respond.
+ * Returns the latest version in the app store if it is newer than the installed version. Otherwise, returns null.
+ * Rejects if the store doesn't respond.
  */
 export async function findNewerVersion(country: string): Promise<string | null> {
   const version = await getStoreVersion(country);

@@ -1,2 +1,2 @@
-/** Does nothing: phones don't report a press after a drag. */
+/** Does nothing, because phones report no press at the end of a drag. Browsers do. */
 export const suppressClick = () => {};

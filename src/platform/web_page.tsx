@@ -15,7 +15,8 @@ export interface WebPageProps {
 }
 
 /**
- * Forwards only the page's own messages. Its window also receives messages from other origins, such as embedded frames.
+ * Script that forwards the page's messages to the app. It ignores messages from other origins, which embedded frames
+ * can send to the page.
  */
 const REPORT_MESSAGES = `
   addEventListener('message', ({ data, origin }) => {
@@ -50,7 +51,7 @@ export function WebPage({ address, title, onMessage, ref }: WebPageProps) {
       setBuiltInZoomControls={false}
       source={{ uri: address }}
       style={styles.page}
-      textZoom={100} // Larger system fonts would cut off the labels of the chart.
+      textZoom={100} // Ignore the phone's font size, because larger fonts would cut off the labels of the price chart.
     />
   );
 }

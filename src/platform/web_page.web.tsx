@@ -10,8 +10,8 @@ export interface WebPageProps {
 }
 
 /**
- * Shows an external web page in a frame. Scripts can't be injected into a page of another origin, so the page itself
- * must post its messages to the parent window.
+ * Shows an external web page in a frame. The browser doesn't allow the app to inject scripts into this page, so the
+ * page itself must post its messages to the parent window.
  */
 export function WebPage({ address, title, onMessage, ref }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);

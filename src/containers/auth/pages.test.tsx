@@ -44,7 +44,7 @@ async function agree() {
   await waitFor(() => expect(appStore.utilsStore.isLoaderVisible).toBe(false));
 }
 
-test('validates only the current promotion code, even if an earlier response arrives last', async () => {
+test('shows whether the current promotion code is valid, even if the response for a previous code arrives last', async () => {
   appStore.authStore.setPromoCode('WELCOME25');
   open();
   await waitFor(() => expect(isCodeValid()).toBe(true));
@@ -63,7 +63,7 @@ test('validates only the current promotion code, even if an earlier response arr
   expect(signUp.mock.lastCall[0]).not.toHaveProperty('promoCode');
 });
 
-test('hides an error when its cause is fixed, even in another field', () => {
+test('hides an error in the sign-up form as soon as its cause is fixed, even if the user fixes it in a different field', () => {
   open();
   fillIn('Maple2027', 'ann@example.com');
   const [same, differs] = ['Username cannot be the same as Password', "Passwords don't match"];
@@ -82,7 +82,7 @@ test('hides an error when its cause is fixed, even in another field', () => {
   expect(screen.queryByText(differs)).toBeNull();
 });
 
-test('keeps the form and the promotion code from a link if a sign-up fails, and clears the code after a successful one', async () => {
+test('keeps the form and the promotion code from a link after a failed sign-up, and clears the code after a successful one', async () => {
   const { authStore } = appStore;
   authStore.setPromoCode('MAPLE');
   authStore.setAffiliateTag('friend');
@@ -124,7 +124,7 @@ test('keeps the form and the promotion code from a link if a sign-up fails, and 
   ]);
 });
 
-test("accepts an existing email address only if the user's own sign-up has lost its response", async () => {
+test('after a lost response, treats a repeated sign-up as successful, but still rejects email addresses of other accounts', async () => {
   open();
   fillIn('carlfox', 'carl@example.com');
   signUp.mockImplementationOnce(async (...request: Parameters<typeof register>) => {
@@ -147,7 +147,7 @@ test("accepts an existing email address only if the user's own sign-up has lost 
   });
 });
 
-test("keeps the form if the email for a new password can't be sent", async () => {
+test("keeps the entered email address if the email for choosing a new password can't be sent", async () => {
   open(ForgotPassword);
   type('Email', ' olivia@example.com ');
   app.exchange.control.refuse('authResetPasswordRequest', 'No mail today');
@@ -164,11 +164,11 @@ test("keeps the form if the email for a new password can't be sent", async () =>
   expect(screen.queryByText('Resend')).toBeNull();
 });
 
-test('shows why resetting two-factor codes failed, and keeps the entered texts', async () => {
+test('shows why resetting two-factor codes failed, and keeps the entered email address and code', async () => {
   const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   const hide = jest.fn();
   open(() => <ResetVerificationModal isVisible hide={hide} />);
-  type('Email Address', 'noah@example.com '); // Autocomplete on phones adds a space at the end.
+  type('Email Address', 'noah@example.com '); // Autocomplete on phones adds a space after an email address.
   app.exchange.control.refuse('authSendResetMfaEmail', 'No mail today');
   press('Send code');
   await screen.findByText('No mail today');
@@ -189,7 +189,7 @@ test('shows why resetting two-factor codes failed, and keeps the entered texts',
   await waitFor(() => expect(hide).toHaveBeenCalledTimes(1));
 });
 
-test('asks for the password again if it turns out to be wrong after the email address is confirmed', async () => {
+test('after confirming the email address, returns to the password page if the password is wrong', async () => {
   WebSocketManager.initConnection();
   const { authApi } = RestApiService;
   await authApi.resendUserEmailConfirmation({ username: 'lucas' });
@@ -200,7 +200,7 @@ test('asks for the password again if it turns out to be wrong after the email ad
   expect(appStore.utilsStore.topMessageKey).toBe('Invalid username or password');
 });
 
-test('cancels the sign-in after a confirmed email address with the back button', async () => {
+test('after confirming the email address, allows the user to cancel the sign-in that follows', async () => {
   WebSocketManager.initConnection();
   const { authApi } = RestApiService;
   jest.spyOn(authApi, 'verifyEmail').mockResolvedValueOnce({ data: { accepted: true } } as never);
@@ -213,7 +213,7 @@ test('cancels the sign-in after a confirmed email address with the back button',
   expect(appStore.utilsStore.isLoaderVisible).toBe(false);
 });
 
-test('confirms an email address only once, even if its response is lost or the sign-in after it fails', async () => {
+test('sends an accepted email confirmation code only once, even if the response is lost or the sign-in that follows fails', async () => {
   WebSocketManager.initConnection();
   const { control } = app.exchange;
   const isDone = () => waitFor(() => expect(appStore.utilsStore.isLoaderVisible).toBe(false));
@@ -250,17 +250,20 @@ test('confirms an email address only once, even if its response is lost or the s
 test.each([
   ['Maple2027', 'Maple2027', 'Username cannot be the same as Password'],
   ['maple', 'xMAPLE2027', ''],
-])('rejects a password that contains the user name: %s, %s', (userName, password, shown) => {
-  open();
-  fillIn(userName, 'ann@example.com');
-  type('Password', password);
-  type('Confirm password', password);
-  press('Sign Up');
-  if (shown) screen.getByText(shown);
-  else
-    expect(app.alert.mock.lastCall?.slice(0, 2)).toEqual([
-      'Wrong field',
-      'Password must not contain username',
-    ]);
-  expect(screen.queryByText('I agree')).toBeNull();
-});
+])(
+  'rejects a password that contains the user name: user name %s, password %s',
+  (userName, password, shown) => {
+    open();
+    fillIn(userName, 'ann@example.com');
+    type('Password', password);
+    type('Confirm password', password);
+    press('Sign Up');
+    if (shown) screen.getByText(shown);
+    else
+      expect(app.alert.mock.lastCall?.slice(0, 2)).toEqual([
+        'Wrong field',
+        'Password must not contain username',
+      ]);
+    expect(screen.queryByText('I agree')).toBeNull();
+  },
+);

@@ -30,7 +30,10 @@ export function AgreeWithdrawal() {
     if (typed === WORD) field.current?.blur();
   };
 
-  /** Closes only this card, because `action` may have opened another one above it. */
+  /**
+   * Closes only this card, and not simply the topmost one, because `action` may have opened a second card above this
+   * one.
+   */
   const close = () =>
     navigation.dispatch({ ...StackActions.pop(), source: key, target: navigation.getState().key });
   const agree = async () => {
@@ -74,7 +77,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleWidth(20),
     paddingBottom: SIZES.PAGE_FOOT,
   },
-  /** The heading scrolls below the close button, not behind it. */
+  /** Leaves space for the close button, so that the heading doesn't scroll behind it. */
   bar: { marginBottom: scaleHeight(40) },
   field: { marginTop: scaleHeight(12) },
   word: {

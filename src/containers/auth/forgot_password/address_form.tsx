@@ -12,7 +12,7 @@ type Props = {
   email: string;
   setEmail: (email: string) => void;
   submit: () => void;
-  /** True while the request is in flight. The address can't be edited then. */
+  /** True while the request for a new password is in flight. The email address can't be edited during that time. */
   disabled: boolean;
 };
 

@@ -17,10 +17,16 @@ import { QuestionButton } from '../page/question_button';
 import { AddressForm } from './address_form';
 import { CheckEmail } from './check_email';
 
-/** Distance from the text field to the bottom of the button. Keeps both visible on small phones. */
+/**
+ * Height of the area from the text field to the bottom of the button. It must stay visible above the keyboard on small
+ * phones.
+ */
 const BUTTON_BELOW = scaleHeight(110);
 
-/** Sends an email with a link for choosing a new password. The page looks the same for unknown addresses. */
+/**
+ * Sends an email with a link for choosing a new password. For email addresses without an account, the page looks the
+ * same, so that it doesn't reveal who has one.
+ */
 export function ForgotPassword() {
   const { authStore } = useStores();
   const { isFocused } = useAppNavigation();
@@ -41,7 +47,7 @@ export function ForgotPassword() {
       );
       animateLayout();
       setEmailWasSent(true);
-      setIsResendButtonAvailable(!emailWasSent); // The user can request the email a second time, but not more often.
+      setIsResendButtonAvailable(!emailWasSent); // Offer to resend the email only once.
     } catch (failure) {
       if (isFocused()) alertFailure(failure);
     } finally {

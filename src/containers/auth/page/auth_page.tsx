@@ -11,7 +11,8 @@ type Props = PropsWithChildren<{
   hasLogo?: boolean;
   hideBackButton?: boolean;
   /**
-   * Height below the focused text field that stays visible above the keyboard. For forms that don't fit on the screen.
+   * Height of the area below the focused text field that must stay visible above the keyboard. Required for forms that
+   * don't fit on the screen.
    */
   belowField?: number;
   refProp?: RefObject<ScrollView | null>;
@@ -41,7 +42,7 @@ export function AuthPage({ hasLogo, hideBackButton, belowField, refProp, childre
   );
 }
 
-/** Distance by which the logo is taller than the back arrow, both above and below. */
+/** Distance by which the logo extends above the back arrow, and also below it. */
 const LOGO_OVERHANG = scaleHeight(4);
 const HEADER_TOP = headerBeside(LOGO_OVERHANG);
 

@@ -13,17 +13,23 @@ import { AuthPage } from './auth_page';
 
 type Props = PropsWithChildren<{
   title: TextKey;
-  /** Called as soon as a code is complete, and with the field's text when the button is pressed. Must not reject. */
+  /**
+   * Sends the code. Called as soon as the user has entered a complete code, and when the user presses the button. Must
+   * not reject.
+   */
   submit: (code: string) => Promise<unknown>;
-  /** Text of the button, which appears after the first complete code. */
+  /** Text of the button that sends the code again. The button appears once the user has entered a complete code. */
   submitText: TextKey;
-  /** If true, the paste button appears again when the field is cleared after a complete code. */
+  /**
+   * If true, the paste button can reappear after the user has entered a complete code. If false, it disappears for
+   * good.
+   */
   canPasteAgain?: boolean;
   /** Content below the code field, for users who haven't received a code. */
   footer: ReactNode;
 }>;
 
-/** Page with a field for a code. The children explain where to find the code. */
+/** Page with a text field for a verification code. The children explain where to find the code. */
 export function CodePage({ title, submit, submitText, canPasteAgain, footer, children }: Props) {
   const field = useRef<TextInput>(null);
   const isBusy = useRef(false);

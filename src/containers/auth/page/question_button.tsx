@@ -6,7 +6,10 @@ import { i18n, type TextKey } from '@/translations';
 
 type Props = { question: TextKey; answer: TextKey; onPress: () => unknown };
 
-/** Text button with a question, such as "Already have an account?", and its action. Screen readers announce only the action. */
+/**
+ * Button with a question, such as "Already have an account?", and the name of an action. Screen readers announce only
+ * the action.
+ */
 export const QuestionButton = ({ question, answer, onPress }: Props) => (
   <TouchableOpacity
     accessibilityLabel={i18n.t(answer)}

@@ -13,7 +13,7 @@ import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 
-/** Asks for a phone number. No screen links here yet, and the number isn't used. */
+/** Page that asks for a phone number. Unfinished: no screen opens this page yet, and the phone number isn't used. */
 export function PhoneNumber() {
   const [country, setCountry] = useState('');
   const [code, setCode] = useState('+1');

@@ -12,7 +12,10 @@ type Props = {
   policyTypes: readonly PolicyType[];
   /** Policy that is currently shown. */
   disclaimer: PolicyType;
-  /** Shows the back button even if several policies follow. Set it if a policy can't be loaded. */
+  /**
+   * If true, shows the back button even while the user must accept several policies. Set this if a policy can't be
+   * loaded, because the user couldn't leave the page otherwise.
+   */
   canLeave: boolean;
 };
 

@@ -32,7 +32,7 @@ const press = async () => {
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
 };
 
-test('lets the user accept each document after scrolling to its end, and stays there if the request fails', async () => {
+test('allows accepting a policy only after scrolling to its end, and stays on the page if the request fails', async () => {
   open(['RISK_DISCLOSURE', 'COOKIES_CONSENT', 'API_POLICY'], ['COOKIES_CONSENT', 'RISK_DISCLOSURE']);
   screen.getByText('DISCLAIMER 1 OF 2');
   await layOut(1200);
@@ -54,12 +54,12 @@ test('lets the user accept each document after scrolling to its end, and stays t
   await layOut(300);
   await press();
   expect(action).toHaveBeenCalledTimes(1);
-  expect(pending()).toEqual(['API_POLICY']); // The accepted policies must disappear from the record. Otherwise, the banner on the markets screen would open them again.
-  // The app then loads the list of pending policies from the back end.
+  expect(pending()).toEqual(['API_POLICY']); // The accepted policies must disappear from the stored user record at once. Otherwise, the banner on the markets screen would ask for them again.
+  // Later, the app reloads the list of pending policies from the back end.
   await waitFor(() => expect(pending()).toEqual(['WITHDRAWAL_CRYPTO_RISK_DISCLOSURE']));
 });
 
-test('continues with a withdrawal only after the back end has saved that the user accepts its risk', async () => {
+test("continues with a withdrawal only after the back end has saved that the user accepts the withdrawal's risk", async () => {
   open(['PRIVACY_POLICY', 'WITHDRAWAL_CRYPTO_RISK_DISCLOSURE'], ['WITHDRAWAL_CRYPTO_RISK_DISCLOSURE']);
   await layOut(300);
   await press();
@@ -78,7 +78,7 @@ test('continues with a withdrawal only after the back end has saved that the use
   expect(action).toHaveBeenCalledTimes(1);
 });
 
-test('leaves the page without an error if the user cancels loading a document', async () => {
+test('leaves the page without an error if the user cancels while a policy is loading', async () => {
   app.exchange.control.silence('getPolicy');
   open(['COOKIES_CONSENT']);
   await waitFor(() => expect(appStore.utilsStore.isLoaderVisible).toBe(true));
@@ -87,7 +87,7 @@ test('leaves the page without an error if the user cancels loading a document', 
   expect(screen.queryByText(/can’t be reached/)).toBeNull();
 });
 
-test('continues at once if all documents have already been accepted', () => {
+test('skips the policies page if the user has already accepted all policies', () => {
   open([], ['WITHDRAWAL_CRYPTO_RISK_DISCLOSURE']);
   expect(action).toHaveBeenCalledTimes(1);
 });

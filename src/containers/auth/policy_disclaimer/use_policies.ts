@@ -17,8 +17,8 @@ const { policiesApi } = RestApiService;
 const { WithdrawalCryptoRiskDisclosure } = PolicyType;
 
 /**
- * Delay in ms before the user record is reloaded. The back end needs this time to update it after the last policy was
- * accepted.
+ * Delay in ms before the user record is reloaded after the user has accepted the last policy. The back end needs this
+ * time to update the record.
  */
 const REFRESH_DELAY = 1500;
 
@@ -66,8 +66,9 @@ export function usePolicies() {
   }, [load]);
 
   /**
-   * Returns true if the back end has saved that the user accepts the policy. Otherwise, shows the reason. Removes the
-   * policy from the stored user record at once, so that the app doesn't ask for it again before the record is reloaded.
+   * Reports to the back end that the user accepts a policy. If the request fails, shows the error and returns false.
+   * Otherwise, also removes the policy from the stored user record, so that the app doesn't ask for it again before the
+   * record is reloaded.
    */
   const acknowledge = async ({ type, version }: Policy) => {
     const send = () => policiesApi.acknowledgePolicies({ policies: [{ version, type }] });

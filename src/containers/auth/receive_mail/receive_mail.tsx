@@ -9,7 +9,7 @@ import { COLORS, SIZES } from '@/config/theme';
 import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
-/** Offers a newsletter. No screen links here yet, and its buttons do nothing. */
+/** Page that offers a newsletter. Unfinished: no screen opens this page yet, and its buttons do nothing. */
 export const ReceiveMail = () => (
   <KeyboardWrapper verticalOffset={0}>
     <BaseWrapper

@@ -10,7 +10,10 @@ import type { AnyText } from '@/translations';
 const { authApi } = RestApiService;
 
 type State = {
-  /** 1: the user enters an email address. 2: the user enters the code that was sent there. */
+  /**
+   * Step of the form. In step 1, the user enters an email address. In step 2, the user enters the code that was sent to
+   * this address.
+   */
   stage: 1 | 2;
   email: string;
   emailError: AnyText;
@@ -21,15 +24,15 @@ type State = {
 
 const INITIAL: State = { stage: 1, email: '', emailError: '', code: '', codeError: '', loading: false };
 
-/** Delay in ms before the dialog closes. The browser that was opened covers the app by then. */
+/** Delay in ms before the dialog closes after a web page was opened. The browser covers the app by then. */
 const HIDE_MS = 3000;
 
-/** Requests a reset of two-factor codes. The user completes it on a web page that this hook opens at the end. */
+/** Requests a reset of two-factor codes. At the end, opens a web page on which the user completes the reset. */
 export function useTwoFactorReset(hide: () => void) {
   const { authStore } = useStores();
   const [state, setState] = useState(INITIAL);
   const change = (part: Partial<State>) => setState((before) => ({ ...before, ...part }));
-  /** Number of the latest request. Older responses are ignored, as are all after a restart. */
+  /** Increases with each request and when the user starts over, so that responses to previous requests are ignored. */
   const latest = useRef(0);
   const { email, code } = state;
 

@@ -15,7 +15,7 @@ import { LinkButton } from '../page/link_button';
 /** Delay in ms before the biometric prompt appears. Android can't show it until the screen is visible. */
 const START_MS = platformOS.isIOS ? 0 : 800;
 
-/** Starts biometric sign-in automatically. Shows a button to retry if that fails. */
+/** Starts biometric sign-in automatically. If the sign-in fails, shows a button to retry. */
 export function BiometricStep({ userName }: { userName: string }) {
   const appStore = useStores();
   const [hasFailed, setHasFailed] = useState(false);

@@ -5,7 +5,7 @@ import { PasswordStep } from './password_step';
 
 const app = openScreen();
 
-test('allows spaces inside a password, and removes those at its ends only when sending it', async () => {
+test('keeps spaces inside a password, and removes spaces at its start and end only when sending it', async () => {
   await app.connect();
   const send = jest.spyOn(WebSocketManager, 'send');
   app.show(<PasswordStep userName="olivia" />);

@@ -10,13 +10,15 @@ type Choices = {
   /** Promotion code that the back end has validated. */
   promoCode?: string;
   /**
-   * True if the same request was sent before but its response was lost. An existing account then counts as a success.
+   * True if the response to a previous, identical sign-up was lost. If the back end then reports that the email address
+   * is in use, the account exists already and the sign-up counts as successful.
    */
   mayExist?: boolean;
 };
 
 /**
- * Creates an account. Rejects if the back end refuses it, and then keeps the stored promotion code and affiliate tag.
+ * Creates an account, then clears the stored promotion code and affiliate tag. If the back end refuses, rejects and
+ * keeps both for the next attempt.
  */
 export async function createAccount(authStore: AuthStore, form: SignUpForm, choices: Choices) {
   const { affiliateTag } = authStore;

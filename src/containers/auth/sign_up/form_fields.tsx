@@ -83,7 +83,7 @@ export function FormFields({ form, errors, change, clearError, check, onPlace }:
   );
 }
 
-// Reserve space for error messages. Otherwise, an error could move a button away while the user is pressing it.
+/** Reserve space for error messages. Otherwise, an error could move a button away while the user is pressing it. */
 const ONE_LINE = scaleHeight(87);
 const TWO_LINES = ONE_LINE + scaleHeight(15);
 

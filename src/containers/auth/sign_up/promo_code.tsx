@@ -9,7 +9,10 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 import type { usePromoCode } from './use_promo_code';
 
-/** Field for a promotion code. Shows only a button until the user presses it or a link contains a code. */
+/**
+ * Field for a promotion code. Until the user presses a button, only the button is visible, unless a link has provided a
+ * code.
+ */
 export function PromoCode({ typed, isValid, change }: ReturnType<typeof usePromoCode>) {
   const [isOpen, setIsOpen] = useState(false);
   const open = () => {

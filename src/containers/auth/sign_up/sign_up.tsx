@@ -17,7 +17,7 @@ const BUTTON_BELOW = scaleHeight(130);
 /** Space above a field that is scrolled into view. */
 const SPACE_ABOVE = scaleHeight(16);
 
-/** Creates an account. The next screen confirms the email address. */
+/** Page for creating an account. On the next page, the user confirms the email address. */
 export function SignUp() {
   const navigation = useAppNavigation();
   const { keyboardShown } = useKeyboard(true);

@@ -27,7 +27,7 @@ export const EMPTY_FORM = {
   confirmation: '',
 } as const satisfies SignUpForm;
 
-/** Removes spaces at the start and end of all fields. The text fields themselves keep them. */
+/** Returns the entered values without spaces at their start and end. The text fields themselves keep these spaces. */
 export const trimForm = (form: SignUpForm): SignUpForm => ({
   firstName: form.firstName.trim(),
   lastName: form.lastName.trim(),
@@ -37,7 +37,7 @@ export const trimForm = (form: SignUpForm): SignUpForm => ({
   confirmation: form.confirmation.trim(),
 });
 
-/** Returns the error of each field. Valid fields have an empty text. */
+/** Returns an error for each field of the sign-up form. The error of a valid field is an empty text. */
 export const findErrors = (form: SignUpForm): FormErrors => ({
   firstName: getNameValidationError(form.firstName),
   lastName: getNameValidationError(form.lastName),
@@ -55,7 +55,9 @@ export const findFirstError = (errors: FormErrors) =>
 
 export const SAME_AS_PASSWORD = 'default_errors:pass_and_username_same';
 
-/** Removes errors whose cause is fixed, which may be in another field. */
+/**
+ * Removes errors that no longer apply because the user has changed a different field, such as "Passwords don't match".
+ */
 export const removeFixedErrors = (errors: FormErrors, form: SignUpForm): FormErrors => ({
   ...errors,
   userName: errors.userName === SAME_AS_PASSWORD && form.userName !== form.password ? '' : errors.userName,

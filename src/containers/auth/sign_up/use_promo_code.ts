@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 
-/** Keeps the promotion code of the sign-up form, initially the one from a link, and checks whether it is valid. */
+/**
+ * Keeps the promotion code of the sign-up form and checks whether the code is valid. A link can provide the initial
+ * code.
+ */
 export function usePromoCode() {
   const { authStore } = useStores();
   const [typed, setTyped] = useState(authStore.promoCode);
@@ -16,7 +19,7 @@ export function usePromoCode() {
       (reply) => {
         if (isLatest) setIsValid(Boolean(reply));
       },
-      () => undefined, // A code that couldn't be checked isn't sent.
+      () => undefined, // Ignore the error. A promotion code that couldn't be checked counts as invalid and isn't sent.
     );
     return () => {
       isLatest = false;

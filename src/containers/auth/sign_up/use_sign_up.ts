@@ -24,8 +24,8 @@ import {
 import { usePromoCode } from './use_promo_code';
 
 /**
- * Keeps the state of the sign-up form and creates the account. `showField` must scroll to the given field, so that its
- * error is visible.
+ * Keeps the state of the sign-up form and creates the account. `showField` must scroll to a field, so that its error is
+ * visible.
  */
 export function useSignUp(showField: (field: Field) => void) {
   const appStore = useStores();
@@ -34,7 +34,7 @@ export function useSignUp(showField: (field: Field) => void) {
   const [form, setForm] = useState<SignUpForm>(EMPTY_FORM);
   const [errors, setErrors] = useState<FormErrors>(EMPTY_FORM);
   const [isConsentVisible, setIsConsentVisible] = useState(false);
-  /** Account data of a sign-up whose response was lost. The account may exist. */
+  /** Account data of a sign-up whose response was lost. This account possibly exists already. */
   const lost = useRef('');
 
   const entered = trimForm(form);
@@ -90,8 +90,8 @@ export function useSignUp(showField: (field: Field) => void) {
     change,
     clearError: (field: Field) => setErrors((before) => ({ ...before, [field]: '' })),
     /**
-     * Shows the error of a field that has lost the focus. If pressing the button has already shown another error there,
-     * that error stays.
+     * Validates a field after it has lost the focus, and shows its error. If the field is valid, keeps an error that
+     * pressing the sign-up button has shown there.
      */
     check: (field: Field) =>
       setErrors((before) => ({ ...before, [field]: findErrors(entered)[field] || before[field] })),

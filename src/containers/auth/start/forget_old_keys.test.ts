@@ -10,11 +10,14 @@ test.each([
   ['a user name is stored', async () => '{"userName":"olivia"}', false],
   ['the stored data is invalid', async () => '{"userName":', false],
   ['the storage fails', () => Promise.reject(new Error('locked')), false],
-])('deletes the keys for biometric sign-in on Android when %s: %p', async (_, read, areWiped) => {
-  Platform.OS = 'android';
-  const { forgetOldKeys } = await import('./forget_old_keys');
-  jest.mocked(AsyncStorage.getItem).mockImplementation(read);
-  mockWipe.mockClear();
-  await forgetOldKeys();
-  expect(mockWipe).toHaveBeenCalledTimes(areWiped ? 1 : 0);
-});
+])(
+  'on Android, deletes the keys for biometric sign-in only if the app remembers no user (%s: %p)',
+  async (_, read, areWiped) => {
+    Platform.OS = 'android';
+    const { forgetOldKeys } = await import('./forget_old_keys');
+    jest.mocked(AsyncStorage.getItem).mockImplementation(read);
+    mockWipe.mockClear();
+    await forgetOldKeys();
+    expect(mockWipe).toHaveBeenCalledTimes(areWiped ? 1 : 0);
+  },
+);

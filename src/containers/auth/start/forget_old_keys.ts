@@ -4,8 +4,8 @@ import { biometricRecord } from '@/services/auth/biometric_record';
 import { Logger } from '@/services/logger';
 
 /**
- * Deletes the keys for biometric sign-in if the app no longer knows whose they are. On Android, they can remain after
- * the app's other data is gone. If that data can't be read, the keys stay.
+ * Deletes the keys for biometric sign-in if the app doesn't remember to which user they belong. On Android, the keys
+ * can remain after all other data of the app is gone. If reading the stored data fails, keeps the keys.
  */
 export async function forgetOldKeys() {
   if (!platformOS.isAndroid) return;

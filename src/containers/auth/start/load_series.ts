@@ -5,10 +5,10 @@ import { QOVA_CONFIG } from '@/config/qova_config';
 import { type EngineFailure, WebSocketManager } from '@/services/web_socket_manager';
 import { getChartParams } from './chart_params';
 
-/** Index of the chart's last period. */
+/** Index of the price chart's last period, which covers one year. */
 const YEAR = 4;
 
-/** Keeps one price per week of daily prices. */
+/** Reduces a list of daily prices to one price per week. */
 const keepWeekly = (days: Series) => days.filter((_, index) => index % 7 === 0);
 
 /** Loads an instrument's prices for the five periods of its chart, one after another. */
@@ -22,8 +22,8 @@ export async function loadSeries(instrumentId: number, isWanted: () => boolean):
 }
 
 /**
- * Returns the prices of one period. Returns an empty list if the engine refuses the request, and retries if the
- * connection is lost.
+ * Returns an instrument's prices for one period of its chart. Returns an empty list if the engine refuses the request,
+ * and retries if the connection is lost.
  */
 async function loadRange(instrumentId: number, range: number, isWanted: () => boolean): Promise<Series> {
   const { interval, fromDate } = getChartParams(range);

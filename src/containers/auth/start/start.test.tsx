@@ -12,13 +12,16 @@ const BTC_CAD = 1;
 
 const app = openScreen();
 
-/** Connects and sends one request. The client sends queued requests only after it has received a message. */
+/**
+ * Connects to the engine and sends a request. The app sends queued requests only after the engine has sent its first
+ * message.
+ */
 const connect = () =>
   new Promise<unknown>((opened) =>
     WebSocketManager.initConnection(() => opened(WebSocketManager.request('GetLevel1Summary', { OMSId: 1 }))),
   );
 
-test('reloads chart data after a lost connection, and shows no data for periods that the engine refuses', async () => {
+test('requests chart data again after a lost connection, and returns no data for periods that the engine refuses', async () => {
   await connect();
   app.exchange.control.silence('GetTickerHistory');
   const loading = loadSeries(BTC_CAD, () => true);
@@ -30,7 +33,7 @@ test('reloads chart data after a lost connection, and shows no data for periods 
   const lengths = (await loading).map((series) => series.length);
   expect(lengths).toHaveLength(5);
   expect(Math.min(...lengths)).toBeGreaterThan(20);
-  expect(lengths[4]).toBeLessThan(60); // The last period contains a year of weekly prices.
+  expect(lengths[4]).toBeLessThan(60); // The last period contains one price per week for a year.
 
   WebSocketManager.reset();
   const waiting = loadSeries(BTC_CAD, () => true);
@@ -43,7 +46,7 @@ test('reloads chart data after a lost connection, and shows no data for periods 
   expect(await loadSeries(BTC_CAD, () => true)).toEqual([[], [], [], [], []]);
 });
 
-test('shows the price ticker as soon as the back end returns the markets', async () => {
+test('retries loading the markets for the price ticker until the back end returns them', async () => {
   const wrapper = ({ children }: PropsWithChildren) => (
     <StoresProvider appStore={appStore}>{children}</StoresProvider>
   );

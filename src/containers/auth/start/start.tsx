@@ -21,7 +21,7 @@ import { PriceCard } from './price_card';
 import { useMarkets } from './use_markets';
 import { useSeries } from './use_series';
 
-/** Delay before the charts are rendered, in ms. Rendering them earlier would keep the splash screen visible for longer. */
+/** Delay in ms before the charts are rendered. Without this delay, the splash screen would stay visible for longer. */
 const CHARTS_DELAY = 200;
 
 /** First screen for new users: live prices, and buttons for signing up and signing in. */
@@ -111,11 +111,14 @@ const styles = StyleSheet.create({
     paddingTop: SIZES.TOP_INSET + scaleHeight(10),
     backgroundColor: COLORS.PORT,
   },
-  /** On small screens, the lower end of the chart disappears behind the buttons. */
+  /** Area with the price chart. On small screens, the buttons cover the lower end of the chart. */
   market: { flex: 1, minHeight: 0, justifyContent: 'space-evenly' },
   tape: { height: scaleHeight(70) },
   logo: { alignSelf: 'center', resizeMode: 'contain' },
-  /** Placeholder with the height of the chart and its buttons, so that nothing moves when the chart appears. */
+  /**
+   * Placeholder for a chart that is loading. It is as high as the chart and its buttons, so that nothing moves when the
+   * chart appears.
+   */
   waiting: { height: CHART_HEIGHT + scaleHeight(35), alignItems: 'center', justifyContent: 'center' },
   footer: {
     paddingHorizontal: scaleWidth(20),

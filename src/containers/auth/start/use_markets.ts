@@ -6,7 +6,10 @@ import { markets } from '@/services/prefetch';
 import { TradingManager } from '@/services/trading_manager';
 import { useStores } from '@/stores/context';
 
-/** Returns the markets as they are when the screen opens. The store keeps their prices up to date. */
+/**
+ * Returns the markets with their prices at the time when the screen opened. The market store contains the current
+ * prices.
+ */
 export function useMarkets(): MarketRow[] {
   const appStore = useStores();
   const [rows, setRows] = useState<MarketRow[]>([]);

@@ -5,7 +5,10 @@ import type { InstrumentConfig } from '@/config/web_config';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { loadSeries } from './load_series';
 
-/** Loads the price charts of all instruments once `isWanted` is true. Adds each to the map when it is complete. */
+/**
+ * Loads the price charts of all instruments once `isWanted` is true. Returns a map to which each chart is added as soon
+ * as it has loaded completely.
+ */
 export function useSeries(
   instruments: readonly InstrumentConfig[],
   isWanted: boolean,

@@ -15,7 +15,7 @@ import { ResetVerificationModal } from '../reset_verification_modal/reset_verifi
 export function VerificationCode() {
   const appStore = useStores();
   const [isResetting, setIsResetting] = useState(false);
-  /** Completes the sign-in after the user has closed the disclaimer. */
+  /** Function that completes the sign-in. Called when the user closes the disclaimer about biometric sign-in. */
   const [enter, setEnter] = useState<() => void>();
   useEffect(() => forgetPassword, []);
 

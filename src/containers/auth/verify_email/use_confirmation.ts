@@ -14,7 +14,10 @@ import { i18n } from '@/translations';
 
 const { authApi } = RestApiService;
 
-/** Result of checking a code. If the response is "lost", the code may have been accepted. */
+/**
+ * Result of sending an email confirmation code. "lost" means that the response was lost, so the back end has possibly
+ * accepted the code.
+ */
 type Outcome = 'accepted' | 'refused' | 'lost';
 
 /** Confirms an email address with the code that was sent there, then signs the user in. */
@@ -24,21 +27,22 @@ export function useConfirmation(credentials: Credentials) {
   const navigation = useAppNavigation();
   const outcome = useRef<Outcome>('refused');
 
-  /** Returns false if the back end still needs the email address to be confirmed. */
+  /** Signs the user in. Returns false if the back end refuses because the email address isn't confirmed yet. */
   const signIn = async () => {
     const { next, problem, isUnknown } = await signInWithPassword(appStore, credentials);
     if (problem) utilsStore.setTopMessageKey(problem);
     if (!navigation.isFocused()) return true;
     if (next === 'VerificationCode') navigation.navigate(next);
-    // The email address is confirmed, so only the password can be wrong.
+    // Ask for the password again if the back end rejects the credentials. The user name is right, because its email
+    // address was just confirmed.
     if (isUnknown) navigation.replace('SignInBiometrics', { userName: credentials.userName });
     return next !== 'VerifyEmail';
   };
 
   return {
     /**
-     * Confirms the email address and signs in. A code works only once. If it was accepted but the sign-in failed,
-     * retries only the sign-in.
+     * Confirms the email address with a code and signs the user in. A code works only once. If it was accepted but the
+     * sign-in failed, the next call therefore retries only the sign-in.
      */
     async submit(code: string) {
       if (outcome.current !== 'refused' && (await signIn())) return;

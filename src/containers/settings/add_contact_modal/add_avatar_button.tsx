@@ -32,7 +32,7 @@ export function AddAvatarButton({ setAvatar }: { setAvatar: (picture: AvatarPict
   );
 }
 
-/** The chosen picture, with a button that removes it. */
+/** Shows the picture that was chosen for a contact, with a button that removes it. */
 export const ChosenAvatar = ({ uri, drop }: { uri: string; drop: () => void }) => (
   <View style={styles.circle}>
     <Image source={{ uri }} style={styles.picture} />

@@ -22,10 +22,13 @@ type Props = {
   isVisible: boolean;
   hide: () => void;
   /**
-   * Contact to edit. If undefined, the sheet creates a new one. Change the component's `key` each time the sheet opens.
+   * Contact to edit. If undefined, the sheet creates a new contact. Change the component's `key` each time the sheet
+   * opens, so that the form is reset.
    */
   defaultContact?: CryptoAddress;
-  /** Called when the address book may have changed, even after the sheet has closed. */
+  /**
+   * Called after a request that has possibly changed the address book, even if the user has already closed the sheet.
+   */
   onCreated: () => void;
   navigateToSend: (destination: Destination) => void;
 };

@@ -13,7 +13,7 @@ import { type ContactForm, canBeWhitelisted, getAddressError } from './contact_f
 type Props = {
   form: ContactForm;
   edit: Dispatch<SetStateAction<ContactForm>>;
-  /** The contact as stored in the address book. */
+  /** Contact as stored in the address book. Undefined while the user creates a new contact. */
   contact?: CryptoAddress;
 };
 

@@ -11,7 +11,7 @@ import type { TextKey } from '@/translations';
 
 type Props<Item> = {
   label: TextKey;
-  /** URL of an image. */
+  /** URL of the image beside the chosen item. */
   icon?: string;
   items: readonly Item[];
   chosen?: Item;
@@ -22,7 +22,7 @@ type Props<Item> = {
   disabled?: boolean;
 };
 
-/** Field with a list of choices that opens below it. The list replaces the rest of the form. */
+/** Field that opens a list of choices below itself. While the list is open, it replaces the rest of the form. */
 export function ChoiceField<Item>(props: Props<Item>) {
   const { label, icon, items, chosen, nameOf, choose, isOpen, toggle, disabled } = props;
   const { rotation, turn } = useArrow();

@@ -13,11 +13,11 @@ import { type ContactForm, getCryptoAssets, getSendNetworks, withNetwork, withPr
 type Props = {
   form: ContactForm;
   edit: Dispatch<SetStateAction<ContactForm>>;
-  /** The contact as stored in the address book. */
+  /** Contact as stored in the address book. Undefined while the user creates a new contact. */
   contact?: CryptoAddress;
 };
 
-/** Fields of a contact. An open list replaces the fields below it. */
+/** Fields of the contact form. While a list of choices is open, the fields below the list are hidden. */
 export function ContactFields({ form, edit, contact }: Props) {
   const { product, network, picture } = form;
   const { keyboardShown } = useKeyboard();

@@ -38,7 +38,7 @@ test.each<[string, Partial<ContactForm>, stored: CryptoAddress | undefined, obje
   ['a new contact', {}, NEW, { ...SENT, tag: '31' }],
   ['a new contact without a tag', { tag: '0', hasNoTag: true }, NEW, { ...SENT, tag: '0' }],
   ['a tag that contains only spaces', { tag: '  ' }, NEW, SENT],
-  ['a tag that the network doesn’t use', { network: PLAIN }, NEW, { ...SENT, accountProviderId: 1 }],
+  ["a tag that the network doesn't use", { network: PLAIN }, NEW, { ...SENT, accountProviderId: 1 }],
   ['a new picture', { picture: picked }, WITH_TAG, { ...SENT, tag: '31', icon: picked.base64 }],
   ['the stored picture', { picture: stored }, WITH_TAG, { ...SENT, tag: '31', icon: stored.uri }],
   ['a removed picture', {}, WITH_TAG, { ...SENT, tag: '31', icon: null }],
@@ -48,7 +48,7 @@ test.each<[string, Partial<ContactForm>, stored: CryptoAddress | undefined, obje
   expect(createContactRequest({ ...FORM, ...change }, before)).toEqual(request);
 });
 
-test('clears the tag and whitelisting when the network or asset changes, but not when the same one is chosen again', () => {
+test('clears the tag and whitelisting when the user changes the network or asset, but not when the user selects the current one again', () => {
   const emptied = { tag: '', hasNoTag: false, isWhitelisted: false };
   expect(withNetwork(FORM, MEMO)).toEqual({ ...FORM, ...emptied, network: MEMO });
   const other = product(8, PLAIN);
@@ -64,6 +64,6 @@ test.each([
   [{ network: undefined }, false],
   [{ network: MEMO }, true],
   [{ network: MEMO, address: 'abc' }, false],
-])('checks whether a contact can be saved with %j: %s', (change, isComplete) => {
+])('checks whether a complete contact can still be saved after the change %j: %s', (change, isComplete) => {
   expect(canSave({ ...FORM, ...change })).toBe(isComplete);
 });

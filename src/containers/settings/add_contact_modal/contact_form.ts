@@ -12,7 +12,10 @@ export type Destination = Pick<
   'productId' | 'accountProviderId' | 'address' | 'cryptoAddress' | 'tag'
 >;
 
-/** `uri` is the image to show. A new picture is sent as `base64`, and a stored one by its `uri`. */
+/**
+ * Picture of a contact. `uri` is the address from which the app loads it. `base64` contains the data of a newly chosen
+ * picture, and is empty for a stored picture.
+ */
 export type AvatarPicture = { uri: string; base64: string };
 
 /** Entered values of the contact form. */
@@ -21,7 +24,7 @@ export type ContactForm = {
   product?: ProductConfig;
   network?: WithdrawProviderConfig;
   address: string;
-  /** Destination tag or memo. */
+  /** Destination tag or memo, which some networks require in addition to the address. */
   tag: string;
   hasNoTag: boolean;
   isWhitelisted: boolean;
@@ -35,7 +38,7 @@ export const getCryptoAssets = () =>
 
 export const getSendNetworks = (product?: ProductConfig) => (product ? getNetworks(product, Funds.Send) : []);
 
-/** Returns an empty form for bitcoin. Selects the network if the asset has only one. */
+/** Returns the initial values for a new contact. Selects bitcoin, and also the network if bitcoin has only one. */
 export function createEmptyForm(): ContactForm {
   const product = OmsService.getProduct('BTC') ?? getCryptoAssets()[0];
   const [network, ...others] = getSendNetworks(product);
@@ -57,8 +60,8 @@ export function createFormFor(contact: CryptoAddress): ContactForm {
 }
 
 /**
- * Changes the network. Clears the tag of the previous network, because a payment with the wrong tag could be lost. A
- * tag that was entered before the user has chosen any network stays.
+ * Changes the network of a contact. Clears the tag of the previous network, because a payment with the wrong tag could
+ * be lost. Keeps a tag that the user entered before choosing any network.
  */
 export const withNetwork = (form: ContactForm, network?: WithdrawProviderConfig): ContactForm =>
   network === form.network ? form : { ...form, ...(form.network && NO_DETAILS), network };
@@ -72,12 +75,18 @@ export const getAddressError = ({ product, network, address }: ContactForm) =>
 export const canSave = (form: ContactForm) =>
   Boolean(form.product && form.network && form.name && form.address) && !getAddressError(form);
 
-/** Returns true if the network supports whitelisting by a first withdrawal, and whitelisting hasn't started yet. */
+/**
+ * Returns true if the network supports whitelisting by a first withdrawal, and the contact's whitelisting hasn't
+ * started yet.
+ */
 export const canBeWhitelisted = ({ network }: ContactForm, contact?: CryptoAddress) =>
   Boolean(network?.whitelisting) &&
   (!contact || contact.whitelistedStatus === CryptoAddressWhitelistingStatus.NonWhitelisted);
 
-/** Creates the request for saving a contact. Null removes a stored picture or tag that the form no longer contains. */
+/**
+ * Creates the request for saving a contact. A null value deletes the stored picture or tag if the user has removed it
+ * from the form.
+ */
 export function createContactRequest(form: ContactForm, stored?: CryptoAddress): CryptoAddressRequest {
   const { name, product, network, address, picture } = form;
   const tag = network && tagFor(network, form.tag);

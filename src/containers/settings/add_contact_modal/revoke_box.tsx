@@ -14,13 +14,13 @@ import { i18n } from '@/translations';
 
 type Props = { contact: CryptoAddress; hide: () => void; onRevoked: () => void };
 
-/** Explains that an address is whitelisted by a first withdrawal, and lets the user cancel that. */
+/** Explains that a first withdrawal completes the whitelisting of an address, and offers to cancel the whitelisting. */
 export function RevokeBox({ contact, hide, onRevoked }: Props) {
   const appStore = useStores();
   if (contact.whitelistedStatus !== CryptoAddressWhitelistingStatus.AwaitingFirstWithdrawal) return null;
 
   const revoke = async (isSameSession: () => boolean) => {
-    if (!isSameSession()) return; // The session has ended while the dialog was open.
+    if (!isSameSession()) return; // Do nothing if the session has ended while the confirmation dialog was open.
     hide();
     try {
       await RestApiService.cryptoAddressesApi.cryptoAddressesUnwhitelist(contact._id);

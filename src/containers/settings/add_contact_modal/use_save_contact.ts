@@ -19,13 +19,16 @@ export enum AddContactStep {
   Success = 2,
 }
 
-/** Saves a contact and whitelists its address. Calls `onCreated` when the address book may have changed. */
+/**
+ * Saves a contact, and whitelists its address if the user has requested that. Calls `onCreated` after a request that
+ * has possibly changed the address book.
+ */
 export function useSaveContact(contact: CryptoAddress | undefined, onCreated: () => void) {
   const appStore = useStores();
   const [step, setStep] = useState(AddContactStep.EnteringInfo);
   /**
-   * The contact in the address book. If whitelisting fails after a contact was created, the next press updates that
-   * contact instead of creating another.
+   * Contact as stored in the address book. If whitelisting fails after a contact was created, the next press updates
+   * that contact instead of creating a second one.
    */
   const [saved, setSaved] = useState(contact);
   const [createOnce] = useState(makeCreateOnce);

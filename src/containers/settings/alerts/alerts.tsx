@@ -20,7 +20,7 @@ import { useAlerts } from './use_alerts';
 export const Alerts = observer(() => {
   const { navigate } = useAppNavigation();
   const { alerts, remove, reload, problem, isLoading } = useAlerts();
-  /** Assets of the alert that was opened last. A new alert starts with them. */
+  /** Assets of the price alert that the user edited last. They are preselected in a new price alert. */
   const [pair, setPair] = useState<SetAlertParams>();
 
   const open = (params: SetAlertParams) =>
@@ -73,7 +73,8 @@ export const Alerts = observer(() => {
 });
 
 /**
- * Returns the two assets of an instrument. If it is no longer traded, assumes that the first asset has three letters.
+ * Splits an instrument's symbol into the symbols of its two assets, such as "BTCCAD" into "BTC" and "CAD". If the
+ * instrument is no longer traded, assumes that the first symbol has three letters.
  */
 function getAssets(symbol: string): SetAlertParams {
   const instrument = OmsService.getInstrument(symbol);
@@ -88,7 +89,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     paddingTop: scaleHeight(14),
     paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(150), // Keep the last row above the button.
+    paddingBottom: scaleHeight(150), // Leave space below the last row for the button that floats above the list.
   },
   nothing: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
 });

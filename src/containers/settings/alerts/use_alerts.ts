@@ -11,7 +11,10 @@ import { DOUBLE_TAP_MS } from '@/utils/double_tap';
 
 const { priceMovementAlertsApi } = RestApiService;
 
-/** Loads and deletes price alerts. A deleted alert disappears at once, and reappears if the request fails. */
+/**
+ * Loads and deletes price alerts. When the user deletes an alert, it disappears at once, and reappears if the request
+ * fails.
+ */
 export function useAlerts() {
   const appStore = useStores();
   const { data, ...reading } = useAccountData(fetchPriceAlerts);
@@ -19,7 +22,10 @@ export function useAlerts() {
 
   const alerts = data?.filter(({ _id }) => !removed.includes(_id));
 
-  /** Alert that has just moved into the place of a deleted one. The second tap of a double tap must not delete it. */
+  /**
+   * Price alert that has just moved into the place of a deleted one. It can't be deleted for a moment, because the
+   * user's second tap was possibly a double tap on the deleted alert.
+   */
   const moved = useRef({ id: '', at: 0 });
   const remove = async (id: string) => {
     if (id === moved.current.id && Date.now() - moved.current.at < DOUBLE_TAP_MS) return;

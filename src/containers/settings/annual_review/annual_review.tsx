@@ -14,7 +14,9 @@ import { ReviewBoxes } from '@/shared/people/personal_data/review/review_boxes';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 
-/** Shows a summary of the user's data. The yearly review itself takes place on the personal information page. */
+/**
+ * Shows a summary of the user's personal data. The yearly review itself takes place on the personal information page.
+ */
 export const AnnualReview = observer(function AnnualReview() {
   const { userData } = useStores().userStore;
   const { navigate } = useAppNavigation();

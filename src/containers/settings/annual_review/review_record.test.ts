@@ -6,7 +6,7 @@ const occupation = { employmentType: 'EMPLOYED', since: '2019' };
 
 test.each([
   ['the complete stored address and occupation', { address: { ...address, unverified: true }, occupation }],
-  ['empty records if none are stored', {}, { address: {}, occupation: {} }],
+  ['an empty address and occupation if none are stored', {}, { address: {}, occupation: {} }],
 ])('sends %s in the yearly review', (_, user, expected = { address, occupation }) => {
   expect(createReviewRequest(user as never as UserProfile)).toMatchObject(expected);
   expect(createReviewRequest(user as never as UserProfile).address).not.toHaveProperty('unverified');

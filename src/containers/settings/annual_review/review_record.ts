@@ -4,7 +4,7 @@ import type { TextKey } from '@/translations';
 
 type Group = [label: TextKey, rows: [label: TextKey, value: string][]];
 
-/** Returns the rows of the yearly review in groups, without empty rows. */
+/** Returns the user's data in groups, as the yearly review shows it. Omits empty rows. */
 export function getReviewGroups(user: UserProfile): Group[] {
   const { firstName = '', lastName = '', dob = '', phoneNumber = '', address, occupation } = user;
   const labels = getOccupationLabels({ ...occupation, accountType: user.accountType });
@@ -37,12 +37,12 @@ export function getReviewGroups(user: UserProfile): Group[] {
   return groups.map(([label, rows]) => [label, rows.filter(([, value]) => value)]);
 }
 
-/** Empty record for users who have never been asked for their occupation. */
+/** Empty occupation for users who have never been asked for theirs. */
 const NO_OCCUPATION = {} as UserOccupation;
 
 /**
- * Creates the request that confirms the stored data for another year. Address and occupation keep fields that the app
- * doesn't know.
+ * Creates the request with which the user confirms the stored data in the yearly review. Fields of the address and
+ * occupation that the app doesn't know are sent back unchanged.
  */
 export function createReviewRequest(user: UserProfile): UserAnnualInfoCheckRequest {
   const { firstName = '', lastName = '', phoneNumber = '', dob = '' } = user;

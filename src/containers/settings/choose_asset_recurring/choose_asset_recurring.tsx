@@ -19,15 +19,18 @@ import { useStores } from '@/stores/context';
 type Props = {
   isVisible: boolean;
   hide: () => void;
-  /** Called with the chosen product. Must also hide the sheet. */
+  /** Called when the user chooses an asset. Must also hide the sheet. */
   selectProduct: (productId: number) => void;
   /** Instruments that support recurring purchases. */
   instruments: readonly RecurringInstrument[];
-  /** Shown in the list until the instruments have loaded. */
+  /** Loading indicator or error that the list shows until the instruments have loaded. */
   notice?: ReactElement;
 };
 
-/** Lists the assets that support recurring purchases. Keeps the search text until the page below closes. */
+/**
+ * Sheet with the assets that support recurring purchases. When the sheet reopens, it still contains the last search
+ * text.
+ */
 export function ChooseAssetRecurring({ isVisible, hide, selectProduct, instruments, notice }: Props) {
   const [query, setQuery] = useState('');
   const products = useMemo(
@@ -76,7 +79,10 @@ export function ChooseAssetRecurring({ isVisible, hide, selectProduct, instrumen
   );
 }
 
-/** A separate component, so that a new price doesn't render the whole list. */
+/**
+ * Shows the current price of an asset. This is a separate component, so that a price change doesn't render the whole
+ * list again.
+ */
 const Price = observer(
   ({ product, instrument }: { product: ProductConfig; instrument?: RecurringInstrument }) => {
     const { marketStore, utilsStore } = useStores();

@@ -10,8 +10,8 @@ import { getSpendable } from '@/services/trading/positions';
 import type { Destination } from '../add_contact_modal/contact_form';
 
 /**
- * Sorts favourites first, then by name in the order of the phone's language. Contacts without a name come last in each
- * group.
+ * Sorts contacts by name in the order of the phone's language, with favourites first. Contacts without a name come
+ * last, both among the favourites and among all others.
  */
 export const sortingAddresses = (addresses: readonly CryptoAddress[]): CryptoAddress[] =>
   [...addresses].sort(
@@ -23,7 +23,7 @@ export const sortingAddresses = (addresses: readonly CryptoAddress[]): CryptoAdd
 
 /**
  * Returns the contacts whose name contains the search text. Excludes contacts whose product or network is no longer
- * configured, but includes those without a network.
+ * configured, but includes contacts without a network.
  */
 export const filterContacts = (book: readonly CryptoAddress[], search: string) =>
   book.filter(({ name = '', productId, accountProviderId }) => {
@@ -33,13 +33,16 @@ export const filterContacts = (book: readonly CryptoAddress[], search: string) =
     return networks && isKnown && matchesSearch(search, [name]);
   });
 
-/** Returns true for crypto-assets. Other contacts are bank accounts, which can't be edited or used for sending. */
+/**
+ * Returns true if the contact has a crypto address. All other contacts are bank accounts, which can't be edited or used
+ * for sending.
+ */
 export const isWallet = ({ productId }: Destination) =>
   OmsService.getProduct(productId)?.type === ProductType.CryptoCurrency;
 
 /**
- * Returns the parameters for opening the send page. Returns undefined if the network is unknown, because money sent on
- * the wrong network would be lost.
+ * Returns the parameters for opening the send page with a contact's address. Returns undefined if the contact has no
+ * network, because money sent on the wrong network would be lost.
  */
 export function getSendParams(
   destination: Destination,

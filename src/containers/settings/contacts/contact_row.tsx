@@ -11,14 +11,17 @@ type Props = {
   contact: CryptoAddress;
   bankAccounts?: SavedBankAccount[];
   isLast: boolean;
-  /** Absent for a contact to which nothing can be sent. */
+  /** Called when the user wants to send crypto to the contact. Undefined for bank accounts. */
   send?: () => void;
   toggleFavourite: () => void;
   edit?: () => void;
   remove: () => void;
 };
 
-/** A contact in the list. Swiping right shows buttons for editing and favourites, and swiping left one for deleting. */
+/**
+ * Row for a contact. Swiping right shows buttons for editing the contact and marking it as a favourite. Swiping left
+ * shows a button for deleting it.
+ */
 export function ContactRow({ contact, bankAccounts, isLast, send, toggleFavourite, edit, remove }: Props) {
   const favouriteLabel = contact.favourite ? 'contacts:not_favourite' : 'contacts:favourite';
   const closing = (close: () => void, run: () => void) => () => {

@@ -22,14 +22,14 @@ async function open() {
   await screen.findByText('Savings at the bank'); // Bank accounts are loaded by a separate request.
 }
 
-/** Fills in a new bitcoin contact without saving it. */
+/** Opens the form for a new bitcoin contact and fills it in, but doesn't save the contact. */
 function fillIn(name: string, address: string) {
   press('Add new contact');
   type('Name', name);
   type('Address', address);
 }
 
-test("lists favourites first, then sorts by name, and doesn't open the send page for bank accounts", async () => {
+test("sorts contacts by name with favourites first, and doesn't open the send page for bank accounts", async () => {
   await open();
   const names = sortingAddresses(
     ['bob', 'Alice', 'carol', 'Dave'].map(
@@ -51,7 +51,7 @@ test("lists favourites first, then sorts by name, and doesn't open the send page
   });
 });
 
-test('a bank account can’t be pressed or edited, but screen readers can mark it as a favourite', async () => {
+test('prevents pressing or editing a bank account in the address book, but allows screen reader users to mark it as a favourite', async () => {
   await open();
   expect(screen.queryByRole('button', { name: /Myself/ })).toBeNull();
   const choose = (actionName: string) =>
@@ -64,7 +64,7 @@ test('a bank account can’t be pressed or edited, but screen readers can mark i
   );
 });
 
-test('a contact without a network is sent to once that is chosen', async () => {
+test('asks for the missing network of a contact before opening the send page', async () => {
   await open();
   fireEvent.press(screen.getByText('Paper wallet'));
   expect(app.navigation.navigate).not.toHaveBeenCalled();
@@ -82,7 +82,7 @@ test('a contact without a network is sent to once that is chosen', async () => {
   );
 });
 
-test('lists a contact without a name, and keeps the picture of an edited contact', async () => {
+test("lists a contact that has no name, and keeps a contact's picture when the user changes the name", async () => {
   const icon = 'data:image/png;base64,iVBORw0KGgo=';
   const { cryptoAddressesApi } = RestApiService;
   const [known] = await book();
@@ -108,7 +108,7 @@ test('lists a contact without a name, and keeps the picture of an edited contact
   );
 });
 
-test("shows an error instead of an empty list if contacts can't be loaded, but lists them without bank accounts", async () => {
+test("shows an error if the contacts can't be loaded, but lists the contacts if only the bank accounts can't be loaded", async () => {
   const { control } = app.exchange;
   control.refuse('bankAccountsGet');
   control.refuse('cryptoAddressesGet', 'Closed for an hour');
@@ -121,7 +121,7 @@ test("shows an error instead of an empty list if contacts can't be loaded, but l
   await screen.findByText('Étienne');
 });
 
-test('adds a contact to the list even if its sheet was closed while saving, and opens the next sheet empty', async () => {
+test('adds a new contact to the list even if the user closes the sheet while saving, and reopens the sheet empty', async () => {
   await open();
   app.exchange.control.delay('cryptoAddressesCreate', 1000);
   fillIn('Late', 'bc1qxy2kgdygjrsqtzq2n0yrf2493p83kkfjhx0wlh');
@@ -134,7 +134,7 @@ test('adds a contact to the list even if its sheet was closed while saving, and 
   screen.getByRole('button', { name: 'Create new address' });
 });
 
-test('keeps a contact whose whitelisting failed, and updates it on the next press', async () => {
+test('if whitelisting a new contact fails, keeps the contact, and updates it on the next press instead of creating a second one', async () => {
   await open();
   const { control } = app.exchange;
   control.refuse('cryptoAddressesWhitelist', 'Not now');
@@ -153,7 +153,7 @@ test('keeps a contact whose whitelisting failed, and updates it on the next pres
   ]);
 });
 
-/** Creates the contact in the back end, but loses the response. */
+/** Makes the next request for a new contact succeed in the back end, but lose its response. */
 function loseAnswer() {
   const { cryptoAddressesApi } = RestApiService;
   const create = cryptoAddressesApi.cryptoAddressesCreate.bind(cryptoAddressesApi);
@@ -164,9 +164,9 @@ function loseAnswer() {
 }
 
 test.each([
-  ['the contact is found and whitelisted', false],
-  ['the contact is found on the next press if the list can’t be loaded', true],
-])("doesn't create a contact twice if the response is lost: %s", async (_, isReadingRefused) => {
+  ['finds it in the address book', false],
+  ["finds it on the next press if the address book can't be loaded at first", true],
+])("after a lost response, doesn't create a contact a second time, but %s", async (_, isReadingRefused) => {
   await open();
   const { control } = app.exchange;
   const create = loseAnswer();
@@ -191,7 +191,7 @@ test.each([
   create.mockRestore();
 });
 
-test("removes the old tag when a contact's network changes, also on the send page", async () => {
+test("when the user changes a contact's asset, removes the destination tag from the contact and from the send page", async () => {
   await open();
   const row = screen.getByRole('button', { name: /another exchange/ });
   fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: 'common:edit' } });
@@ -208,7 +208,7 @@ test("removes the old tag when a contact's network changes, also on the send pag
   expect((await book()).find(({ name }) => name === 'another exchange')?.tag).toBeUndefined();
 });
 
-test('requires two-factor codes for changing contacts and for sending', async () => {
+test('asks the user to enable two-factor codes before changing contacts or sending crypto to them', async () => {
   await open();
   act(() => appStore.authStore.setIs2FARequired(false));
   press('Add new contact');

@@ -22,7 +22,7 @@ import { filterContacts, getSendParams, isWallet } from './address_book';
 import { ContactRow } from './contact_row';
 import { useAddressBook } from './use_address_book';
 
-/** State of the contact sheet. `number` increases each time it opens, so that it starts empty. */
+/** State of the contact sheet. `number` increases each time the sheet opens, which resets its form. */
 type Opened = { number: number; isVisible: boolean; contact?: CryptoAddress };
 
 /** Lists the contacts to which the user sends crypto. */
@@ -37,7 +37,9 @@ export const Contacts = observer(() => {
     offset.set(contentOffset.y);
   });
 
-  /** Wraps an action that requires two-factor codes. If they are turned off, asks the user to enable them. */
+  /**
+   * Returns a function that runs an action if two-factor codes are enabled. Otherwise, it asks the user to enable them.
+   */
   const guarded = (run: () => unknown) => () => {
     if (authStore.is2FARequired) void run();
     else askForTwoFactor('contacts:enable_2fa', navigation);
@@ -50,7 +52,10 @@ export const Contacts = observer(() => {
       if (params) navigation.navigate(SCREENS_CONFIG.WALLETS.SEND_RECEIVE, params);
     })();
 
-  /** Opens the send page for a contact. If the contact has no network yet, opens its sheet first. */
+  /**
+   * Opens the send page for a contact. If the contact has no network yet, opens the contact's sheet instead, so that
+   * the user can choose one.
+   */
   const choose = (contact: CryptoAddress) =>
     contact.accountProviderId ? navigateToSending(contact) : guarded(() => open(contact))();
 
@@ -117,7 +122,7 @@ export const Contacts = observer(() => {
 });
 
 const CIRCLE = scaleHeight(34);
-/** Distance by which the round button is taller than the back arrow, both above and below. */
+/** Distance by which the round button extends above the back arrow, and also below it. */
 const BUTTON_OVERHANG = scaleHeight(9);
 const HEADER_TOP = headerBeside(BUTTON_OVERHANG);
 

@@ -13,8 +13,8 @@ type Props = {
   right: Buttons;
   onPress?: () => void;
   /**
-   * Renders the row's content with this press handler. Browsers also report a press at the end of a swipe, which the
-   * handler ignores.
+   * Renders the row's content, which must call `press` when the user presses it. `press` ignores the press that
+   * browsers report at the end of a swipe.
    */
   children: (press: () => void) => ReactNode;
 };
@@ -23,20 +23,24 @@ const LEFT = scaleHeight(100);
 const RIGHT = scaleHeight(50);
 const SLOP = 10;
 /**
- * Time in seconds by which a swipe is extrapolated when it ends. A quick swipe then opens the row before it has moved
- * half the way.
+ * Time in seconds by which the movement of a swipe is extrapolated when the user lifts the finger. A quick swipe can
+ * therefore open the row even if it is short.
  */
 const FLING = 0.05;
 const SPRING = { mass: 1, damping: 22, stiffness: 122 };
 
 /**
- * Row with buttons on both sides that appear on a swipe. The gesture library's own component supports only one side: on
- * Android and in browsers, its hidden buttons on the right receive the touches for those on the left.
+ * Row that shows buttons on its left or right after a swipe. The gesture library's own component works with buttons on
+ * only one side. With buttons on both sides, on Android and in browsers, the hidden buttons on the right would receive
+ * touches that are meant for the buttons on the left.
  */
 export function SwipeRow({ left, right, onPress, children }: Props) {
   const x = useSharedValue(0);
   const start = useSharedValue(0);
-  /** True while the row is open or moving. Only then are the buttons rendered, and the row can't be pressed. */
+  /**
+   * True while the row is open or moving. The buttons are rendered only during that time, and pressing the row closes
+   * it.
+   */
   const [isMoved, setMoved] = useState(false);
 
   const settle = (end: number) => {

@@ -15,7 +15,7 @@ const fetchSortedContacts = async () => sortingAddresses(await fetchAddressBook(
 /** Loads and changes the address book. Each change blocks the screen until the list has been reloaded. */
 export function useAddressBook() {
   const appStore = useStores();
-  const { data: bankAccounts } = useAccountData(fetchBankAccounts); // Bank accounts only provide names for some contacts, so the list doesn't wait for them.
+  const { data: bankAccounts } = useAccountData(fetchBankAccounts); // The list of contacts doesn't wait for the bank accounts, because they only provide names for some contacts.
   const { data: book, setData, ...reading } = useAccountData(fetchSortedContacts);
 
   const change = (

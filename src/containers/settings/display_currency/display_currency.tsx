@@ -13,7 +13,7 @@ const CURRENCIES = [
   ['GBP', 'British pounds'],
 ] as const;
 
-/** Lists currencies for displaying amounts. Only Canadian dollars are available yet. */
+/** Page for choosing the currency in which the app shows amounts. Currently, it offers only Canadian dollars. */
 export function DisplayCurrency() {
   const [searchQuery, setSearchQuery] = useState('');
   return (

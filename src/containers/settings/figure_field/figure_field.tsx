@@ -17,7 +17,7 @@ type Props = {
   unit?: ReactNode;
 };
 
-/** Large field for the main number of a form. */
+/** Large text field for the main number of a form, such as an amount. */
 export const FigureField = ({ label, value, onChange, decimals, isGrouped, unit }: Props) => (
   <View style={styles.entry}>
     <BaseText capitalize textKey={label} style={styles.label} />

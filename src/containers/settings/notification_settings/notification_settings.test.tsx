@@ -44,7 +44,7 @@ const isOn = (name: string) => find(name).props.accessibilityState?.checked;
 const press = (name: string) => act(async () => fireEvent.press(find(name)));
 const PUSH = 'Push notification';
 
-test("enables push notifications with the system's prompt, or after a visit to the phone's settings", async () => {
+test("turns on push notifications after the user has allowed them in the system's prompt or in the phone's settings", async () => {
   mockAnswer = { granted: false, canAskAgain: true };
   app.show(<NotificationSettings />);
   await press(PUSH);

@@ -3,7 +3,7 @@ import type { TextKey } from '@/translations';
 
 type Preference = { name: keyof NotificationPreferences; title: TextKey; description: TextKey };
 
-/** Optional emails, in the order of the page. */
+/** Optional emails, in the order in which the notification settings list them. */
 export const PREFERENCES: readonly Preference[] = [
   {
     name: 'newsletters',

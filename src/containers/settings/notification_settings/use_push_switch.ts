@@ -11,13 +11,16 @@ import { i18n } from '@/translations';
 const isAllowed = async () => (await push.getPermission()) === 'granted';
 
 /**
- * State of the push notification switch. The app can't turn notifications off. It can turn them on only if iOS still
- * shows its permission prompt. Otherwise, the switch opens the phone's settings.
+ * State of the switch for push notifications. The app can't turn notifications off, and can turn them on only if iOS
+ * still shows its permission prompt. In all other cases, the switch opens the phone's settings.
  */
 export function usePushSwitch() {
   const { authStore } = useStores();
   const [isOn, setOn] = useState(authStore.pushToken !== '');
-  /** True after the user has pressed the switch. Only then is an error shown. */
+  /**
+   * True after the user has pressed the switch. Errors are shown only then, because the app also registers for push
+   * notifications without a press.
+   */
   const isWanted = useRef(false);
 
   const refresh = useLatest(async () => setOn(authStore.pushToken !== '' && (await isAllowed())));

@@ -3,8 +3,8 @@ import type { UserProfile } from '@/api/records/user';
 import type { TextKey } from '@/translations';
 
 /**
- * Returns the reason why the phone number can't be changed now, or an empty text. An invalid date of the last change
- * also prevents it.
+ * Returns the reason why the user can't change the phone number now, or an empty text. If the date of the last change
+ * is invalid, the number can't be changed either.
  */
 export function getPhoneLock(user: UserProfile, is2FAEnabled: boolean): TextKey | '' {
   const { lastPhoneChangeDate, lastEmailChangeDate } = user;

@@ -17,7 +17,10 @@ export type ProfileDraft = {
   address: AddressDraft;
   occupation: OccupationDraft;
   finances: UserFinances;
-  /** Parts that were edited since they were last saved, even if they have their original value again. */
+  /**
+   * Parts that the user has edited since they were last saved. A part stays in this list even if the user restores its
+   * original value.
+   */
   edited: readonly ProfilePart[];
 };
 
@@ -55,19 +58,21 @@ export const markSaved = (draft: ProfileDraft, { part, body }: ProfileRequest): 
   edited: draft.edited.filter((other) => other !== part),
 });
 
-/** Returns true if the country code is from outside North America. */
+/** Returns true if the phone number has a country code from outside North America. */
 const isForeignPhone = (phoneNumber: string) => /^\+[2-9]/.test(phoneNumber);
 
-/** Returns the phone number to send. A foreign number and one that wasn't edited stay as they are. */
+/** Returns the phone number to send. Formats it only if the user has edited it and it is from North America. */
 export function getPhoneToSend({ phoneNumber, edited }: ProfileDraft) {
   const isKept = !edited.includes('phone') || isForeignPhone(phoneNumber);
   return isKept ? phoneNumber : toPhoneNumber(phoneNumber);
 }
 
-/** Allows spaces, dots, hyphens and parentheses between the digits. */
+/**
+ * Matches a phone number from outside North America. Allows spaces, dots, hyphens and parentheses between the digits.
+ */
 const FOREIGN_PHONE = /^\+(\d[\s().-]*){5,15}$/;
 
-/** Returns the error of an edited phone number. A stored number isn't checked. */
+/** Returns the error of the phone number, or an empty text. Checks the number only if the user has edited it. */
 export function getPhoneError({ phoneNumber, edited }: ProfileDraft): AnyText {
   if (!edited.includes('phone')) return '';
   if (!isForeignPhone(phoneNumber)) return getPhoneValidationError(phoneNumber);
@@ -76,7 +81,10 @@ export function getPhoneError({ phoneNumber, edited }: ProfileDraft): AnyText {
 
 const NO_ADDRESS = formatAddress({});
 
-/** Returns true if a part must be saved. That includes an address that is stored in an outdated format. */
+/**
+ * Returns true if a part of the profile must be saved. This is also the case for an unedited address that is stored in
+ * an outdated format.
+ */
 export function isChanged(part: ProfilePart, { address, edited }: ProfileDraft, user: UserProfile): boolean {
   if (edited.includes(part)) return true;
   const text = formatAddress(address);

@@ -13,10 +13,15 @@ test.each<[string, UserOccupation, EmploymentType[], string]>([
   ['starts a job', retired, ['EMPLOYED'], 'Type of business is required'],
   ['goes back to school', retired, ['STUDENT'], 'Source of income is required'],
   ['was never asked for a source of income', { employmentType: 'RETIRED' }, [], ''],
-  ['selects another type and then the first one again', retired, ['SELF_EMPLOYED', 'RETIRED'], ''],
+  [
+    'selects a different employment type and then the original one again',
+    retired,
+    ['SELF_EMPLOYED', 'RETIRED'],
+    '',
+  ],
   ['was never asked for an employer and changes nothing', unasked, [], ''],
-  ['selects the same type again', unasked, ['EMPLOYED'], ''],
-])('shows the missing occupation field, if any, to a user who %s', (_, occupation, choices, shown) => {
+  ['selects the current employment type again', unasked, ['EMPLOYED'], ''],
+])('shows which occupation field is missing, if any, to a user who %s', (_, occupation, choices, shown) => {
   const user = { occupation } as UserProfile;
   const draft = createProfileDraft(user);
   const chosen = choices.reduce(withEmploymentType, draft.occupation);
@@ -25,14 +30,14 @@ test.each<[string, UserOccupation, EmploymentType[], string]>([
 });
 
 test.each([
-  ['+44 20 7946 0958', undefined, '+44 20 7946 0958', ''], // Some old profiles contain a foreign phone number.
+  ['+44 20 7946 0958', undefined, '+44 20 7946 0958', ''], // Some profiles contain a phone number from outside North America.
   ['+14165550134', '(604) 555-0199', '+16045550199', ''],
   ['+14165550134', '604 555 019', '+1604555019', 'Invalid phone number'],
   ['+14165550134', '', '+1', 'This field is required'],
   ['+14165550134', '+44 20 7946 0958', '+44 20 7946 0958', ''],
   ['+14165550134', '+44', '+44', 'Invalid phone number'],
 ])(
-  'changes the phone number %s to %j, sends %s and shows the error "%s"',
+  'when the user changes the phone number %s to %j, formats it as %s and shows the error "%s"',
   (phoneNumber, typed, sent, shown) => {
     const user = { phoneNumber } as UserProfile;
     const stored = createProfileDraft(user);

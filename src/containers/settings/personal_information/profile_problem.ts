@@ -6,7 +6,9 @@ import { getPhoneError, isChanged, type ProfileDraft } from './profile_draft';
 
 type Problem = { tab: PersonalInformationTab; text: AnyText };
 
-/** Returns the first missing or invalid value on these tabs. Nothing is saved until the user fixes it. */
+/**
+ * Returns the first missing or invalid value on these tabs of the profile. Nothing is saved until the user corrects it.
+ */
 export function findFirstProblem(
   tabs: readonly PersonalInformationTab[],
   draft: ProfileDraft,
@@ -18,7 +20,7 @@ export function findFirstProblem(
   return undefined;
 }
 
-/** Returns the tabs whose values will be sent. The yearly review sends all. */
+/** Returns the tabs whose values will be sent. In the yearly review, these are all tabs. */
 export const getTabsToCheck = (
   draft: ProfileDraft,
   user: UserProfile,

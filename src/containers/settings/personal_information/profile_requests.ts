@@ -5,8 +5,8 @@ import { createOccupationRecord } from '@/shared/people/personal_data/occupation
 import { getPhoneToSend, isChanged, type ProfileDraft } from './profile_draft';
 
 /**
- * Creates the requests for saving the profile, in the order in which they are sent. The codes for a new phone number
- * are added after the user has entered them.
+ * Creates the requests for saving the profile, in the order in which they are sent. The request for a new phone number
+ * still lacks the verification codes, which the user enters later.
  */
 export function createProfileRequests(
   draft: ProfileDraft,
@@ -24,8 +24,8 @@ export function createProfileRequests(
 }
 
 /**
- * Creates the request of the yearly review. It contains all data, but income and assets only if the user has changed
- * them.
+ * Creates the request of the yearly review. The request contains all personal data, but income and assets only if the
+ * user has changed them.
  */
 const createReviewRequest = (draft: ProfileDraft, user: UserProfile): UserAnnualInfoCheckRequest => ({
   firstName: user.firstName ?? '',

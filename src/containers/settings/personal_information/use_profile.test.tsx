@@ -10,7 +10,10 @@ import { useProfile } from './use_profile';
 
 const app = openScreen({ as: 'oscar' });
 
-/** Requests in the order in which they are sent, with the tab to which each belongs. */
+/**
+ * Requests for saving the profile, in the order in which they are sent. Each value is the tab whose data the request
+ * contains.
+ */
 const TABS = {
   userUpdateOccupation: PersonalInformationTab.Additional,
   userUpdateAddress: PersonalInformationTab.Contact,
@@ -56,7 +59,10 @@ function change(part: ProfilePart) {
   act(() => profile.change(part, values[part]));
 }
 
-/** Presses the button until the last tab is sent, and enters both codes if the app asks for them. */
+/**
+ * Saves the profile. In the yearly review, goes through all tabs first. Enters the phone code and the two-factor code
+ * if the app asks for them.
+ */
 async function send(isReview = false) {
   while (isReview && profile.tab !== PersonalInformationTab.Financial)
     await act(async () => profile.update());
@@ -84,7 +90,7 @@ test.each<[mode: 'review' | 'edit', changed: ProfilePart[], requests: Request[]]
   ['review', ['address'], ['userUpdateAddress', 'userAnnualInfoCheck']],
   ['review', ['phone', 'address', 'occupation'], Object.keys(TABS) as Request[]],
 ])(
-  'saves the changed parts one after another, and after an error continues with the failed one (%s, changed: %j)',
+  'saves the changed parts of the profile one after another, and after an error retries from the part that failed (%s, changed: %j)',
   async (mode, changed, requests) => {
     const isReview = mode === 'review';
     open(isReview);
@@ -111,7 +117,7 @@ test.each<[mode: 'review' | 'edit', changed: ProfilePart[], requests: Request[]]
   },
 );
 
-test('confirms all data in the yearly review, but sends only the changed range of income or assets', async () => {
+test('sends all personal data in the yearly review, but income and assets only if the user has changed them', async () => {
   open(true);
   act(() => profile.setFinances({ ...profile.draft.finances, netAssetsValue: 'MORE_THAN_5M' }));
   await send(true);
@@ -121,7 +127,7 @@ test('confirms all data in the yearly review, but sends only the changed range o
   expect(request).not.toHaveProperty('code');
 });
 
-test('returns to the phone number, and keeps it, if the user cancels the codes during the yearly review', async () => {
+test('in the yearly review, returns to the edited phone number if the user cancels its verification', async () => {
   open(true);
   change('phone');
   const { phoneNumber } = profile.draft;
@@ -136,7 +142,7 @@ test('returns to the phone number, and keeps it, if the user cancels the codes d
   expect(sent).toEqual([]);
 });
 
-test('looks up whether the phone number was changed if the response is lost, without blaming the code', async () => {
+test("after a lost response, looks up whether the phone number was changed, and doesn't report a wrong code", async () => {
   const { control } = app.exchange;
   open(false);
   change('phone');
@@ -156,7 +162,7 @@ test('looks up whether the phone number was changed if the response is lost, wit
   expect(profile.isUpdated).toBe(true);
 });
 
-test('shows the first missing value on any edited tab, and sends nothing', async () => {
+test('if values are missing on edited tabs, shows the first one and sends nothing', async () => {
   open(false);
   change('occupation');
   change('address');
@@ -177,7 +183,7 @@ test('shows the first missing value on any edited tab, and sends nothing', async
   expect(sent).toEqual([]);
 });
 
-test('stops sending when the user signs out, even if another user has signed in', async () => {
+test('stops saving the profile when the user signs out, even if a different user signs in at once', async () => {
   open(false);
   change('occupation');
   change('address');

@@ -38,12 +38,15 @@ export function useProfile(user: UserProfile, isReview: boolean) {
   const [tab, setTab] = useState(PersonalInformationTab.Personal);
   const [isUpdated, setIsUpdated] = useState(false);
   /**
-   * Requests to send after the user has entered the phone code and the two-factor code. The first one changes the phone
-   * number.
+   * Requests to send after the user has entered the phone code and the two-factor code. The first of these requests
+   * changes the phone number.
    */
   const waiting = useRef<ProfileRequest[]>([]);
 
-  /** Opens the tab of the request that failed in the yearly review. Otherwise, the user stays on the current tab. */
+  /**
+   * After a failed request in the yearly review, opens the tab to which the request belongs. Outside the yearly review,
+   * the current tab stays open.
+   */
   const stopAt = (part: ProfileRequest['part']) => {
     if (isReview) setTab(TABS[part]);
   };

@@ -7,7 +7,7 @@ export const listStyles = StyleSheet.create({
     flexGrow: 1,
     paddingTop: scaleHeight(14),
     paddingHorizontal: scaleWidth(20),
-    paddingBottom: scaleHeight(150), // Keep the last row above the button.
+    paddingBottom: scaleHeight(150), // Leave space below the last row for the button that floats above the list.
   },
   nothing: { ...TEXT.body, marginTop: scaleHeight(60), textAlign: 'center', color: INK.quiet },
 });

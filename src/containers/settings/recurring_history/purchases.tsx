@@ -18,7 +18,7 @@ import { parseTicket } from './recurring_records';
 
 dayjs.extend(utc);
 
-/** Time zone in minutes by which the back end groups purchases into days. */
+/** Time zone offset in minutes. The back end uses it to decide on which day a purchase took place. */
 const TIMEZONE_OFFSET = 360;
 
 const ask = async (accountId: number) => {

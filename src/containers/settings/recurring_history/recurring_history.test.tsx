@@ -8,14 +8,16 @@ const app = openScreen({ as: 'jade' });
 
 const running = () => screen.queryAllByText('Running').length;
 
-/** Opens the menu of the first recurring purchase in this state, and presses an action. */
+/**
+ * Opens the menu of the first recurring purchase with this state, such as "Running", and presses an action in the menu.
+ */
 async function choose(state: string, title: string) {
   fireEvent.press(screen.getAllByText(state)[0] as never);
   const { data } = appStore.utilsStore.chooserData;
   await act(async () => data.find((one) => one.title === title)?.onPress?.());
 }
 
-test('lets users who may only sell stop a recurring purchase, but not start it again', async () => {
+test('allows users who can only sell to stop a recurring purchase, but not to restart it', async () => {
   const { userStore } = appStore;
   const setLevel = (level: AccountVerificationLevel) => act(() => userStore.setVerificationLevel(level));
   setLevel(AccountVerificationLevel.LiquidationOnly);

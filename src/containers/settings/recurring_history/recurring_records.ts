@@ -21,13 +21,14 @@ const parseItem = recordParser<KnownSubscription['items'][number]>({
 });
 
 /**
- * Rejects the whole list if one item is invalid. Otherwise, the missing item would be deleted when the user edits the
- * purchase.
+ * Parses the assets of a recurring purchase. Throws if one asset is invalid. If the invalid asset were skipped, it
+ * would be deleted from the purchase when the user edits the purchase.
  */
 const parseItems = (value: unknown) => (value as unknown[]).map(parseItem);
 
 /**
- * Parses a recurring purchase. Accepts it if it has at least an ID: it spends money, and the ID is enough to stop it.
+ * Parses a recurring purchase. Only the id is required. Even a purchase with incomplete data spends money, so the user
+ * must be able to stop it, and the id is enough for that.
  */
 export const parseSubscription = recordParser<KnownSubscription>({
   _id: requiredText,

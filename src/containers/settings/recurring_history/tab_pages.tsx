@@ -8,7 +8,7 @@ type Props = { active: number; pages: readonly ReactNode[] };
 
 /** Shows the page of the active tab. On iPhones, pages slide sideways and keep their scroll position. */
 export function TabPages({ active, pages }: Props) {
-  // Move the pages with an animated style. A scroll view would lose its position while another screen is open.
+  // Move the pages with an animated style. A scroll view would lose its position while a different screen is open.
   const shift = useSharedValue(-active * SIZES.WIDTH);
   useEffect(() => shift.set(withTiming(-active * SIZES.WIDTH)), [active, shift]);
   const shifted = useAnimatedStyle(() => ({ transform: [{ translateX: shift.get() }] }));

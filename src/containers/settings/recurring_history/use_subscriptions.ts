@@ -35,7 +35,7 @@ export function useSubscriptions() {
     stop: (id: string) =>
       change(
         () => recurringPurchasesApi.recurringPurchasesDeactivateSubscription(id),
-        (list) => list.some(({ _id, active }) => _id === id && active === false), // A purchase counts as stopped only if `active` is false. If the field is missing, the purchase may still be active.
+        (list) => list.some(({ _id, active }) => _id === id && active === false), // A recurring purchase counts as stopped only if `active` is false. If the field is missing, the purchase is possibly still active.
       ),
     activate: (id: string) =>
       canPurchase(appStore, true) &&

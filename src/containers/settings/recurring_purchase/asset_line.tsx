@@ -15,12 +15,14 @@ import { i18n, phrase } from '@/translations';
 import { decimal } from '@/utils/decimal';
 
 type Props = {
-  /** Purchased assets. An asset is undefined if it isn't configured or hasn't been chosen yet. */
+  /**
+   * Assets that the recurring purchase buys. An asset is undefined if it isn't configured or hasn't been chosen yet.
+   */
   products: readonly (ProductConfig | undefined)[];
   onPress: () => void;
 };
 
-/** Shows the purchased assets. For a single asset, also shows the current price. */
+/** Shows the assets that a recurring purchase buys. If there is only one, also shows its current price. */
 export function AssetLine({ products, onPress }: Props) {
   const [product, ...others] = products;
   return (

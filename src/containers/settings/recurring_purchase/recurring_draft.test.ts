@@ -17,7 +17,7 @@ const stored: RecurringSubscriptionRecord & { productId: number } = {
   name: 'Two assets',
   active: true,
   amount: 100,
-  // The time isn't a full or half hour, and the form doesn't show `period` for daily purchases.
+  // The form can't produce these values: the time isn't a full or half hour, and a daily purchase has no `period`.
   interval: { type: 'DAILY', time: 871, period: 3 },
   items: [
     { instrumentId: 1, percent: 60 },
@@ -25,7 +25,7 @@ const stored: RecurringSubscriptionRecord & { productId: number } = {
   ],
 };
 
-test("keeps all values of a stored recurring purchase that the user hasn't changed", () => {
+test("when the user edits a stored recurring purchase, keeps all values that the user hasn't changed", () => {
   const opened = createRecurringDraft(stored);
   const send = (part: object, name = stored.name) =>
     createRecurringRequest({ ...opened, type: 'DAILY', ...part }, BITCOIN, {
@@ -38,13 +38,13 @@ test("keeps all values of a stored recurring purchase that the user hasn't chang
   const { name: own } = send({ amount: '250' }, '');
   expect(own).toMatch(/^BTC, 250 CAD, \d\d-\d\d-\d{4} \d\d:\d\d:\d\d$/);
   expect(send({ amount: '99.5' }, own).name).toMatch(/^BTC, 99.5 CAD, /);
-  // The user chooses one of the two assets, which then receives the whole amount.
+  // After the user has chosen a single asset, the whole amount is spent on this asset.
   expect(send(chooseAsset(1))).toMatchObject({ interval, items: [{ instrumentId: 1, percent: 100 }] });
   const weekly = send({ type: 'WEEKLY', weekday: 5 });
   expect(weekly).toMatchObject({ interval: { type: 'WEEKLY', time: 871, period: 5 }, items });
 });
 
-test("doesn't send back fields that the back end has added to a stored purchase", () => {
+test('when saving a recurring purchase, omits fields that the back end has added to the stored record', () => {
   const own = { _id: 'x', __v: 0 };
   const record = {
     ...stored,

@@ -15,22 +15,29 @@ import { decimal } from '@/utils/decimal';
 type Stored = RouteParams['RecurringPurchase'];
 
 /**
- * Values of the recurring purchase form. A new purchase has no `type`, which is its period, until the user chooses one.
+ * Values of the recurring purchase form. `type` tells whether the purchase is daily, weekly or monthly. It is undefined
+ * until the user has chosen one of these.
  */
 export type RecurringDraft = Omit<LocalSchedule, 'type'> & {
   type?: Type;
   productId?: number;
-  /** Assets of a stored purchase. Cleared when the user chooses another asset. */
+  /** Assets of a stored recurring purchase. Undefined after the user has chosen a different asset. */
   items?: RecurringSubscriptionRequest['items'];
   /** Amount of each purchase in CAD. */
   amount: string;
 };
 
-/** Rounds a date down to a full step. The last minute of a step is rounded up. */
+/**
+ * Rounds a date down to a multiple of `step`, but rounds the last minute before the next multiple up. With a step of 30
+ * minutes, 10:28 becomes 10:00 and 10:29 becomes 10:30.
+ */
 export const roundDate = (date: Dayjs, unit: 'minute', step: number): Dayjs =>
   date.set(unit, Math.floor((date.get(unit) + 1) / step) * step);
 
-/** Returns the time in minutes since midnight, rounded to a half hour. Purchases start only then. */
+/**
+ * Returns the time in minutes since midnight, rounded to a full or half hour, because recurring purchases start only at
+ * these times.
+ */
 export function roundToHalfHour(date?: Date): number {
   const rounded = roundDate(dayjs(date), 'minute', 30);
   return rounded.hour() * 60 + rounded.minute();
@@ -67,7 +74,7 @@ export function getLimitProblem(
 
 export const chooseAsset = (productId: number): Partial<RecurringDraft> => ({ productId, items: undefined });
 
-/** Returns the chosen products. A product is undefined if it isn't configured. */
+/** Returns the products that the recurring purchase buys. A product is undefined if it isn't configured. */
 export const getChosenProducts = ({ productId, items }: RecurringDraft): (ProductConfig | undefined)[] =>
   items?.map(({ instrumentId }) => OmsService.getInstrumentProducts(instrumentId)[0]) ?? [
     OmsService.getProduct(productId),
@@ -85,14 +92,14 @@ const pickItemFields = (items: RecurringSubscriptionRequest['items']) =>
   items.map(({ instrumentId, percent }) => ({ instrumentId, percent }));
 
 /**
- * Matches names that the app generates, such as "BTC, 100 CAD, 01-12-2027 09:30:00". The user has chosen any other name
- * on the website.
+ * Matches names that the app generates for recurring purchases, such as "BTC, 100 CAD, 01-12-2027 09:30:00". All other
+ * names were entered by the user on the website, so the app keeps them.
  */
 const GENERATED_NAME = /^\S+, \S+ CAD, \d\d-\d\d-\d{4} \d\d:\d\d:\d\d$/;
 
 /**
- * Creates the request for saving a recurring purchase. Sends unchanged values as they are stored, because they may
- * contain more than the form shows.
+ * Creates the request for saving a recurring purchase. Sends unchanged values exactly as they are stored, because they
+ * can contain details that the form doesn't show.
  */
 export function createRecurringRequest(
   draft: RecurringDraft & { type: Type },

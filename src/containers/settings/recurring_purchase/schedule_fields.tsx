@@ -20,7 +20,8 @@ const DAYS_OF_WEEK = WEEKDAYS.map((name, index) => ({ value: String(index + 1), 
 const DAYS = Array.from({ length: 31 }, (_, index) => String(index + 1));
 
 /**
- * Fields for the schedule of a recurring purchase. After the user has chosen weekly or monthly, the list of days opens.
+ * Fields for the schedule of a recurring purchase. When the user chooses a weekly or monthly purchase, the list of days
+ * opens automatically.
  */
 export function ScheduleFields({ draft, change }: Props) {
   const { type, weekday, day, time } = draft;
@@ -113,7 +114,7 @@ export function ScheduleFields({ draft, change }: Props) {
         hide={hide}
         value={moment.toDate()}
         confirm={(date) => {
-          if (!moment.isSame(date)) change({ time: roundToHalfHour(date) }); // Keep a stored time that the user hasn't changed. It may not be a full or half hour.
+          if (!moment.isSame(date)) change({ time: roundToHalfHour(date) }); // Keep a stored time that the user hasn't changed, even if it isn't a full or half hour.
           hide();
         }}
       />

@@ -3,7 +3,10 @@ import { useAccountData } from '@/listeners/use_account_data';
 import { fetchRecurringInstruments, recurringInstruments } from '@/services/trading/recurring_instruments';
 import { useStores } from '@/stores/context';
 
-/** Returns the instruments that support recurring purchases, from the store or else from the back end. */
+/**
+ * Returns the instruments that support recurring purchases. Fetches them from the back end if the market store doesn't
+ * contain them yet.
+ */
 export function useRecurringInstruments() {
   const { marketStore } = useStores();
   const ask = useCallback(async () => {

@@ -25,7 +25,7 @@ type Props = {
   deleteSubscription: Action;
 };
 
-/** A recurring purchase in the list. A press opens a menu with actions. */
+/** Row for a recurring purchase. Pressing the row opens a menu with actions. */
 export function RecurringSubscription(props: Props) {
   const { subscription, isEditRecurringEnabled } = props;
   const { stopSubscription, activateSubscription, deleteSubscription } = props;
@@ -33,12 +33,12 @@ export function RecurringSubscription(props: Props) {
   const { setChooserData } = useStores().utilsStore;
   const { navigate } = useAppNavigation();
   /**
-   * Products to buy. A product is undefined if it isn't configured. Its purchase still spends money, so the user must
-   * be able to stop it.
+   * Products that the recurring purchase buys. A product is undefined if it isn't configured. The purchase is listed
+   * nevertheless, because it spends money and the user must be able to stop it.
    */
   const products = items.map(({ instrumentId }) => OmsService.getInstrumentProducts(instrumentId)[0]);
   const [product] = products;
-  const isPaused = active === false; // If `active` is missing, the purchase may still be running.
+  const isPaused = active === false; // If `active` is missing, the recurring purchase is possibly still running, so don't show it as paused.
 
   const edit = () =>
     navigate(SCREENS_CONFIG.WALLETS.RECURRING_PURCHASE, { ...subscription, productId: product?.productId });

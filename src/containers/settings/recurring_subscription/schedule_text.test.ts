@@ -13,6 +13,6 @@ test.each<[RecurringInterval, string]>([
   [{ type: 'MONTHLY', time: 900, period: 12 }, 'Monthly / 12th / 10:00 AM'],
   [{ type: 'MONTHLY', time: 900, period: 22 }, 'Monthly / 22nd / 10:00 AM'],
   [{ type: 'MONTHLY', time: 120, period: 1 }, 'Monthly / 31st / 9:00 PM'],
-])('formats the schedule %j as "%s"', (interval, text) => {
+])('formats the schedule %j of a recurring purchase as "%s"', (interval, text) => {
   expect(formatSchedule(interval, winterInToronto)).toBe(text);
 });

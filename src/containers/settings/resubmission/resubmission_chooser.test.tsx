@@ -18,12 +18,12 @@ const HOUR = 3_600_000;
 const inHours = (hours: number) => new Date(Date.now() + hours * HOUR).toISOString();
 
 test.each<[string, () => unknown, postponedFor: number, isAskedAgain: boolean]>([
-  ['a finished', () => ({ status: 'ActionCompleted' }), 0, false],
-  ['a declined', () => ({ status: 'TemporarilyDeclined' }), 0, true],
-  ['a failed', () => Promise.reject(new Error('no camera')), 0, true],
-  ['a declined but postponed', () => ({ status: 'TemporarilyDeclined' }), 30, false],
+  ['completed', () => ({ status: 'ActionCompleted' }), 0, false],
+  ['declined', () => ({ status: 'TemporarilyDeclined' }), 0, true],
+  ['failed to open', () => Promise.reject(new Error('no camera')), 0, true],
+  ['declined, request postponed', () => ({ status: 'TemporarilyDeclined' }), 30, false],
 ])(
-  'asks for new documents again if they are still needed after %s identity check',
+  'asks for new identity documents again after an unsuccessful identity check, unless the user has postponed the request: %s',
   async (_, end, postponedFor, isAskedAgain) => {
     const { control } = app.exchange;
     control.profile('leo', { idResubmissionDelayedUntil: undefined });
@@ -46,7 +46,7 @@ test.each<[string, () => unknown, postponedFor: number, isAskedAgain: boolean]>(
   },
 );
 
-test('hides the request for new documents for three weeks, and offers that only once', async () => {
+test('allows the user to postpone the request for new identity documents by three weeks', async () => {
   const { control } = app.exchange;
   control.profile('leo', { idResubmissionDelayedUntil: undefined });
   app.show(<ResubmissionChooser />);

@@ -13,13 +13,16 @@ import { AnnualReviewModal } from '../annual_review/annual_review_modal';
 
 const nothing = () => undefined;
 
-/** Returns true if the request for documents is no longer postponed. It reappears one day before the stored date. */
+/**
+ * Returns true if the request for new documents is no longer postponed. The request reappears one day before the stored
+ * date.
+ */
 const isPostponementOver = (until?: string) =>
   until === undefined || dayjs(until).subtract(1, 'day').isBefore(dayjs());
 
 /**
- * Asks for new identity documents if the exchange has requested them. If the yearly review is due, asks for that
- * instead.
+ * Asks for new identity documents if the exchange has requested them. If the yearly review is due, asks the user to
+ * complete the review instead.
  */
 export const ResubmissionChooser = observer(function ResubmissionChooser() {
   const appStore = useStores();
@@ -43,7 +46,7 @@ export const ResubmissionChooser = observer(function ResubmissionChooser() {
   };
   const postpone = () => {
     setPostponed(true);
-    delayResubmission(appStore).catch(nothing); // If the request fails, the app asks again at the next start.
+    delayResubmission(appStore).catch(nothing); // If saving the postponement fails, the app asks for the documents again when it next starts.
   };
   return (
     <PopupModal

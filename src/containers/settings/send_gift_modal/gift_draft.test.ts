@@ -9,22 +9,25 @@ test.each([
   ['Bonne année', undefined],
   ['Love ♥', undefined],
   ['~', undefined],
-])('sends a gift with the note "%s" in plain characters, or rejects the note', (note, sent) => {
-  const gift = {
-    ...NEW_GIFT,
-    email: ' Ann@Example.com\n',
-    template: 'cake.png',
-    productId: 1,
-    amount: '0.50',
-    note,
-  };
-  expect(isAddressed(gift)).toBe(sent !== undefined);
-  if (sent !== undefined)
-    expect(createGiftRequest(gift, CARD)).toEqual({
-      email: 'ann@example.com',
-      note: sent,
-      amount: 0.5,
+])(
+  'replaces typographic characters in the gift note "%s" with plain ones, and rejects notes with other special characters',
+  (note, sent) => {
+    const gift = {
+      ...NEW_GIFT,
+      email: ' Ann@Example.com\n',
+      template: 'cake.png',
       productId: 1,
-      gift: { event: 'BIRTHDAY', img: 'cake.png' },
-    });
-});
+      amount: '0.50',
+      note,
+    };
+    expect(isAddressed(gift)).toBe(sent !== undefined);
+    if (sent !== undefined)
+      expect(createGiftRequest(gift, CARD)).toEqual({
+        email: 'ann@example.com',
+        note: sent,
+        amount: 0.5,
+        productId: 1,
+        gift: { event: 'BIRTHDAY', img: 'cake.png' },
+      });
+  },
+);

@@ -15,7 +15,7 @@ export enum SendGiftStep {
 export type GiftDraft = {
   email: string;
   note: string;
-  /** Index in the list of available occasions. */
+  /** Index of the chosen occasion in the list of available occasions. */
   occasion: number;
   /** File name of the gift card's image. */
   template: string;
@@ -32,16 +32,19 @@ export const NEW_GIFT: GiftDraft = {
   amount: '',
 };
 
-/** Selects an occasion, and also its gift card if there is only one. */
+/** Selects an occasion. If the occasion has only one gift card, selects this card as well. */
 export function chooseOccasion(occasion: number, { templates }: ActiveGiftEvent): Partial<GiftDraft> {
   const [first = '', ...others] = templates;
   return { occasion, template: others.length ? '' : first };
 }
 
-/** Returns the recipient's email address. */
+/** Returns the recipient's email address in lower case and without surrounding spaces. */
 export const getRecipient = ({ email }: GiftDraft) => email.trim().toLowerCase();
 
-/** Returns the note as it is sent. The back end accepts only plain characters. */
+/**
+ * Returns the gift's note with typographic characters replaced by plain ones, because the back end accepts only plain
+ * characters.
+ */
 export const getNote = ({ note }: GiftDraft) => plainText(note);
 
 export const getEmailProblem = (gift: GiftDraft) => getEmailValidationError(getRecipient(gift));
@@ -51,7 +54,8 @@ export const isAddressed = (gift: GiftDraft): boolean =>
   !!gift.template && !getEmailProblem(gift) && !getNoteProblem(gift);
 
 /**
- * Returns true if the asset can be sent as a gift: it must be worth more than one dollar and not be Canadian dollars.
+ * Returns true if the user can send this asset as a gift. The balance must be worth more than one dollar. Canadian
+ * dollars can't be sent as a gift.
  */
 export const isGivable = (position: EnginePosition): position is EnginePosition & { Amount: number } =>
   position.ProductSymbol !== 'CAD' &&

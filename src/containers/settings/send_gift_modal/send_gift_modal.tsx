@@ -28,7 +28,7 @@ import { OccasionStep } from './occasion_step';
 import { SuccessStep } from './success_step';
 import { SummaryStep } from './summary_step';
 
-/** Parses an occasion. Rejects occasions without cards, because a gift needs a card. */
+/** Parses an occasion for gifts. Rejects occasions without gift cards, because each gift needs a card. */
 const parseOccasion = recordParser<ActiveGiftEvent>({
   event: requiredText,
   templates: parseNonEmptyList(requiredText),
@@ -39,7 +39,7 @@ const askOccasions = async () => {
   return parseReply(await transferFundsApi.transferFundsGetActiveGiftEvents(), parseOccasion, 'event');
 };
 
-/** Sends crypto to another person as a gift with a card. */
+/** Sends crypto as a gift, together with a gift card. */
 export const SendGiftModal = observer(() => {
   const appStore = useStores();
   const { goBack } = useAppNavigation();

@@ -1,6 +1,6 @@
 import { canSave, createAlertDraft, createAlertRequest } from './alert_draft';
 
-test('sends a new bitcoin alert with the entered currency, condition and value', () => {
+test('creates the request for a new price alert with the chosen currency and condition and the entered value', () => {
   const pair = { defaultAsset: 'BTC', defaultFiatAsset: 'USDT' };
   const draft = createAlertDraft({ ...pair, defaultValue: 7, defaultCondition: 'MOVING_UP_PERCENT' });
   expect(canSave(draft)).toBe(false);
@@ -20,6 +20,9 @@ test.each([
   ['PRICE_GREATER_THAN', '0.00', false],
   ['PRICE_GREATER_THAN', '', false],
   ['PRICE_GREATER_THAN', '1.2.3', false],
-] as const)('checks whether an alert for %s of "%s" can be saved: %s', (condition, value, expected) => {
-  expect(canSave({ ...createAlertDraft(), condition, value })).toBe(expected);
-});
+] as const)(
+  'checks whether a price alert with the condition %s and the value "%s" can be saved: %s',
+  (condition, value, expected) => {
+    expect(canSave({ ...createAlertDraft(), condition, value })).toBe(expected);
+  },
+);

@@ -11,14 +11,19 @@ import { findMainInstrument } from '@/services/trading/price_in_cad';
 import { decimal } from '@/utils/decimal';
 
 export type AlertDraft = {
-  /** Symbol of the asset, such as "BTC". `fiat` is the symbol of the currency. */
+  /**
+   * Symbol of the asset, such as "BTC". `fiat` is the symbol of the currency in which its price is given, such as
+   * "CAD".
+   */
   asset: string;
   fiat: string;
   condition: PriceMovementConditionType;
   value: string;
 };
 
-/** Creates the form's values. A new alert has no value and the first condition. */
+/**
+ * Returns the initial values of the price alert form. A new alert has no value, and the first condition is selected.
+ */
 export function createAlertDraft({
   defaultAsset,
   defaultFiatAsset,
@@ -34,9 +39,7 @@ export function createAlertDraft({
   };
 }
 
-/**
- * Returns the currency in which an asset is traded. That is the Canadian dollar, unless the asset has no such market.
- */
+/** Returns the currency in which an asset is traded. This is the Canadian dollar if the asset can be traded in it. */
 export function getQuoteCurrency(asset: string): string {
   const product = OmsService.getProduct(asset);
   return (product && findMainInstrument(product.productId)?.product2Symbol) ?? 'CAD';
@@ -49,7 +52,8 @@ export const getAssetChoices = () =>
   );
 
 /**
- * Returns the currencies from which the user can choose. Only bitcoin alerts support currencies other than the default.
+ * Returns the currencies that the user can choose for a price alert. The list is empty for all assets except bitcoin,
+ * because their alerts support only the default currency.
  */
 export const getCurrencyChoices = ({ asset }: AlertDraft) =>
   asset === 'BTC' ? FIAT_SYMBOLS.filter((fiat) => OmsService.getInstrumentOfPair(asset, fiat)) : [];
@@ -59,7 +63,9 @@ export function canSave({ condition, value }: AlertDraft): boolean {
   return number.isFinite() && !number.isZero() && !(isInPercent(condition) && number.gt(100));
 }
 
-/** Creates the request for saving an alert. An edited alert keeps its notification settings. */
+/**
+ * Creates the request for saving a price alert. When the user edits an alert, its notification settings stay the same.
+ */
 export const createAlertRequest = (
   { asset, fiat, condition, value }: AlertDraft,
   {

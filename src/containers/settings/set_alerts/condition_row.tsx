@@ -8,7 +8,7 @@ import { scaleWidth } from '@/platform/scale';
 
 type Props = { chosen: PriceMovementConditionType; onChoose: (type: PriceMovementConditionType) => void };
 
-/** Scrollable row of conditions for an alert. Initially scrolls to the chosen one. */
+/** Scrollable row of conditions for a price alert. Initially scrolls to the chosen condition. */
 export function ConditionRow({ chosen, onChoose }: Props) {
   const row = useRef<ScrollView>(null);
   const isPlaced = useRef(false);

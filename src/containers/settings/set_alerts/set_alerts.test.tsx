@@ -15,17 +15,17 @@ test.each<[what: string, isMade: boolean, isReadingRefused: boolean, words: unkn
   ['was created', true, false, [CREATED]],
   ['was not created', false, false, [expect.stringMatching(/can’t be reached/), CREATED]],
   [
-    'was created, but the list can’t be loaded',
+    "was created, but the list of alerts can't be loaded",
     true,
     true,
     [expect.stringMatching(/may have been saved/), CREATED],
   ],
 ])(
-  'creates an alert only once if the response is lost: the alert %s',
+  "after a lost response, doesn't create a price alert twice: the alert %s",
   async (_, isMade, isReadingRefused, words) => {
     const { priceMovementAlertsApi } = RestApiService;
     const create = priceMovementAlertsApi.priceMovementAlertsCreate.bind(priceMovementAlertsApi);
-    const before = (await alerts()).length; // From the second case on, the list contains the alerts of the previous cases.
+    const before = (await alerts()).length; // From the second test case on, the list contains the price alerts of the previous test cases.
     jest
       .spyOn(priceMovementAlertsApi, 'priceMovementAlertsCreate')
       .mockImplementationOnce(async (request) => {
@@ -45,7 +45,7 @@ test.each<[what: string, isMade: boolean, isReadingRefused: boolean, words: unkn
   },
 );
 
-test('keeps all other settings of an alert when its value changes, even after opening the list of assets', async () => {
+test('when the user changes the value of a price alert, keeps its other settings, even if the user has opened the list of assets', async () => {
   const kept = {
     emailNotification: false,
     smsNotification: true,

@@ -9,7 +9,7 @@ import { i18n } from '@/translations';
 
 type Props = {
   symbol: string;
-  /** Opens a list of other symbols. If undefined, the chip can't be pressed. */
+  /** Opens a list in which the user chooses a different symbol. If undefined, the chip can't be pressed. */
   onPress?: () => void;
 };
 

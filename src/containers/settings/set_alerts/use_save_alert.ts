@@ -14,11 +14,17 @@ import { type AlertDraft, createAlertRequest } from './alert_draft';
 
 const { priceMovementAlertsApi } = RestApiService;
 
-/** Returns a function that saves an alert and shows the result. It resolves with true if the alert was saved. */
+/**
+ * Returns a function that saves a price alert and shows whether that succeeded. The function resolves with true if the
+ * alert was saved.
+ */
 export function useSaveAlert({ isUpdating, id = '', notification, callback }: SetAlertParams = {}) {
   const appStore = useStores();
   const [createOnce] = useState(makeCreateOnce);
-  /** Alerts that existed before. None of them is the new one. */
+  /**
+   * Price alerts that existed when the form opened. After a lost response, an alert that isn't among them can be the
+   * new one.
+   */
   const { data: listed = [] } = useAccountData(fetchPriceAlerts);
 
   return async (draft: AlertDraft): Promise<boolean> => {

@@ -12,7 +12,7 @@ import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { getPictureAddress } from './picture_address';
 
-/** The user's profile picture. A press changes it. */
+/** Shows the user's profile picture. Pressing it allows the user to choose a different picture. */
 export const Avatar = observer(() => {
   const appStore = useStores();
   const choosePicture = usePictureChoice({ isCropped: true });

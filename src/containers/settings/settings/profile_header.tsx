@@ -14,14 +14,14 @@ import { humanizeCode } from '@/shared/people/personal_data/pick_lists/humanize_
 import { useStores } from '@/stores/context';
 import { Avatar } from './avatar';
 
-// Scroll positions at which the header has faded out, is moved off the screen, and has reached its smallest size.
+/** Scroll positions at which the header has faded out, is moved off the screen, and has reached its smallest size. */
 const FADED_OUT_AT = scaleHeight(80);
 const HIDDEN_AT = scaleHeight(100);
 const SMALLER = scaleHeight(500);
 
 /**
- * Shows the signed-in user's name, email and status. The header stays in place and fades out while the rows scroll over
- * it. It then moves off the screen, so that it doesn't receive touches.
+ * Shows the signed-in user's name, email address and status. The header fades out while the settings scroll over it.
+ * Once it is invisible, it moves off the screen, so that it doesn't receive touches.
  */
 export const ProfileHeader = observer(({ offset }: { offset: SharedValue<number> }) => {
   const { userData, userInfo, accountName } = useStores().userStore;

@@ -13,7 +13,7 @@ const confirmation = () => screen.getByRole('switch', { name: 'Order Confirmatio
 const isOn = (checked: boolean) =>
   waitFor(() => screen.getByRole('switch', { name: 'Order Confirmation', checked }));
 
-test('shows the stored value of a setting, even if saving a change fails', async () => {
+test('shows the stored value of a setting again if saving a change fails', async () => {
   const { exchange } = app;
   app.show(<Settings />);
   await isOn(true);
@@ -36,6 +36,6 @@ test.each([
   ['', undefined],
   [undefined, undefined],
   [null, undefined],
-])('turns the stored picture %p into the URL %p', (avatarUrl, address) => {
+])('converts the stored address %p of a profile picture to the URL %p', (avatarUrl, address) => {
   expect(getPictureAddress(avatarUrl)).toBe(address);
 });

@@ -8,7 +8,8 @@ import { Enable2faModal } from '@/components/modals/two_factor_enrolment/enable_
 import { useStores } from '@/stores/context';
 
 /**
- * Delay in ms before the key for two-factor codes is preloaded. Afterwards, pressing the switch shows the key at once.
+ * Delay in ms before the app preloads the secret key for two-factor codes. After that, pressing the switch shows the
+ * key at once.
  */
 const KEY_DELAY = 1000;
 
@@ -22,7 +23,7 @@ export const TwoFactorRow = observer(() => {
   useEffect(() => {
     const timer = setTimeout(() => {
       if (authStore.is2FARequired) return;
-      fetchTwoFactorKey(appStore).then(setKey, () => undefined); // If preloading fails, pressing the switch requests the key again.
+      fetchTwoFactorKey(appStore).then(setKey, () => undefined); // If preloading the key fails, pressing the switch requests the key again.
     }, KEY_DELAY);
     return () => clearTimeout(timer);
   }, [appStore, authStore]);

@@ -8,8 +8,8 @@ import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 
 /**
- * Switch for biometric sign-in. Turning it on first shows a disclaimer, which the page must render. Turning it off
- * signs the user out.
+ * State of the switch for biometric sign-in. Before the switch turns on, the user must read a disclaimer, which the
+ * settings page renders. Turning the switch off signs the user out.
  */
 export function useBiometricSwitch() {
   const appStore = useStores();

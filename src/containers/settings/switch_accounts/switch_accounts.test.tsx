@@ -5,7 +5,7 @@ import { SwitchAccounts } from './switch_accounts';
 
 const app = openScreen({ as: 'grace' });
 
-test('lists both trading accounts, and leaves the page if the user cancels loading them', async () => {
+test("lists the user's trading accounts, and leaves the page if the user cancels while they are loading", async () => {
   const { control } = app.exchange;
   const { unmount } = app.show(<SwitchAccounts />);
   await screen.findByRole('radio', { name: 'Bergeron Holdings' });

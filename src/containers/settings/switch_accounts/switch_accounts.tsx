@@ -12,7 +12,7 @@ import type { EngineAccount } from '@/services/engine_calls';
 import { useStores } from '@/stores/context';
 import { useAccounts } from './use_accounts';
 
-/** Lists the user's trading accounts. The app shows data only for the selected one. */
+/** Lists the user's trading accounts. The app shows only the data of the selected account. */
 export const SwitchAccounts = observer(function SwitchAccounts() {
   const appStore = useStores();
   const { accountId } = appStore.userStore;

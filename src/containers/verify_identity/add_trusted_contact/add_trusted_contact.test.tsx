@@ -13,7 +13,7 @@ const ANN = {
   relationship: 'FRIEND',
 } as TrustedContact;
 
-test('hides the error of an email address as soon as it is corrected', () => {
+test("hides the error of a trusted contact's email address as soon as the user corrects the address", () => {
   app.show(<AddTrustedContact />, { contact: ANN });
   const next = () => fireEvent.press(screen.getByText('Next'));
   next();

@@ -19,8 +19,8 @@ import { PersonStep } from './person_step';
 import { useContactForm } from './use_contact_form';
 
 /**
- * Form for a trusted contact, whom the exchange may contact about the user. The first step asks for the person, the
- * second for their address.
+ * Form for a trusted contact, whom the exchange may contact about the user. The first step asks for the contact's
+ * personal details, and the second step asks for the contact's address.
  */
 export function AddTrustedContact() {
   const { contact, next } = useRoute<RouteProp<RouteParams, 'AddTrustedContact'>>().params;

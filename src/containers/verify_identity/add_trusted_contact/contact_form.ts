@@ -6,7 +6,10 @@ import {
   isAddressComplete,
 } from '@/shared/people/personal_data/address/address_record';
 
-/** Entered values of the form. Spaces at the start and end are removed only when the form is sent. */
+/**
+ * Values that the user has entered for a trusted contact. Spaces at their start and end are removed only when the form
+ * is sent.
+ */
 export type ContactForm = {
   firstName: string;
   lastName: string;
@@ -28,12 +31,12 @@ export const createContactForm = (contact?: TrustedContact): ContactForm => ({
 });
 
 /**
- * Returns true if all fields about the person are filled in. The email address is validated separately, and its field
- * shows the error.
+ * Returns true if all personal details of the trusted contact are filled in. The email address can still be invalid,
+ * because it is validated separately.
  */
 export const isPersonComplete = (form: ContactForm) => PERSON.every((field) => form[field].trim());
 
-/** Creates the request, or returns undefined if a value is missing. */
+/** Creates the request for saving a trusted contact, or returns undefined if a value is missing. */
 export function createContactRequest(form: ContactForm): TrustedContactRequest | undefined {
   const { relationship, address } = form;
   if (!relationship || !isPersonComplete(form) || !isAddressComplete(address)) return undefined;

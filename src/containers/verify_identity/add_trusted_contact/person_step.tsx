@@ -25,7 +25,7 @@ const FIELD_PROPS = {
   phoneNumber: { label: 'verify_identity:trusted.phone', maxLength: 32, keyboardType: 'phone-pad' },
 } as const;
 
-/** Fields for the contact's name, email address, phone number and relationship to the user. */
+/** Fields for a trusted contact's name, email address, phone number and relationship to the user. */
 export function PersonStep({ form, change, emailError, clearEmailError, checkEmail }: Props) {
   const inputs = useRef<Partial<Record<Field, TextInput | null>>>({});
   const { rotation, choose } = useChoice();

@@ -14,8 +14,8 @@ import { type ContactForm, createContactForm, createContactRequest } from './con
 const { trustedContactsApi } = RestApiService;
 
 /**
- * Creates a trusted contact. If the response is lost, looks for the contact first, so that the user doesn't create it
- * twice.
+ * Creates a trusted contact. After a lost response, checks whether the back end has created the contact, and rejects
+ * only if it hasn't. Otherwise, the user would try again and create the contact twice.
  */
 async function create(request: TrustedContactRequest) {
   try {
@@ -36,7 +36,7 @@ export function useContactForm(contact?: TrustedContact, next?: () => void) {
   const appStore = useStores();
   const navigation = useAppNavigation();
   const [form, setForm] = useState(() => createContactForm(contact));
-  /** True after the email field has lost the focus. Its error is hidden until then. */
+  /** True after the email field has lost the focus. The field's error is hidden until then. */
   const [isEmailChecked, setIsEmailChecked] = useState(false);
   const emailProblem = getEmailValidationError(form.email.trim());
 

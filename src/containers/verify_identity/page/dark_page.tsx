@@ -10,14 +10,17 @@ import { scaleHeight } from '@/platform/scale';
 
 type Props = PropsWithChildren<{
   header?: ReactNode;
-  /** Stays visible below the content and above the keyboard. */
+  /** Content at the bottom of the page. It stays visible above the keyboard. */
   footer?: ReactNode;
   /** Shows the content on a white background. */
   isLight?: boolean;
   hasPicture?: boolean;
 }>;
 
-/** Layout of the verification steps and their forms. Change the component's `key` for each step. */
+/**
+ * Layout of the verification steps and their forms. Use a different `key` for each step, so that a step doesn't start
+ * with the scroll position of the previous one.
+ */
 export const DarkPage = ({ header, footer, isLight, hasPicture, children }: Props) => (
   <View style={styles.page}>
     {hasPicture ? (

@@ -3,8 +3,8 @@ import { useBackHandler } from '@/listeners/use_back_handler';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 
 /**
- * Lets Android's back button call `back`, like the page's own button. While `isBetween` is true, disables the swipe
- * that closes the page, because it would discard the user's answers.
+ * Makes Android's back button call `back`, as the page's own back button does. While `isBetween` is true, disables the
+ * swipe that closes the page, because closing would discard the user's answers.
  */
 export function useStepBack(back: () => void, isBetween: boolean) {
   const navigation = useAppNavigation();

@@ -14,7 +14,7 @@ import { stepStyles } from '../page/step_styles';
 type Props = {
   /** Date of birth as "YYYY-MM-DD", or an empty text. */
   dob: string;
-  /** Latest date that can be chosen. Shown until the user chooses another. */
+  /** Latest date of birth that the user can choose. The field shows this date until the user has chosen one. */
   latest: Date;
   change: (answers: { dob: string }) => void;
 };

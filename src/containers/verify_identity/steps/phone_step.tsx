@@ -15,11 +15,17 @@ type Props = {
   change: (answers: { areaCode?: string; phoneDigits?: string }) => void;
 };
 
-/** Returns the flag of Canada, because only Canadian phone numbers are accepted. */
+/**
+ * Returns the URL of Canada's flag. The phone field always shows this flag, because only Canadian phone numbers are
+ * accepted.
+ */
 const getCountryIcon = () => QOVA_CONFIG.products.find(({ symbol }) => symbol === 'CAD')?.iconMobile;
 
 export function PhoneStep({ areaCode, phoneDigits, change }: Props) {
-  /** True if the field has had the focus. A number from an earlier visit to this step counts as well. */
+  /**
+   * True after the phone field has lost the focus, which shows its error. Initially true if the field already contains
+   * a number from an earlier visit to this step.
+   */
   const [isLeft, setIsLeft] = useState(phoneDigits !== '');
   const icon = getCountryIcon();
   return (

@@ -7,7 +7,7 @@ import { ReviewBoxes, type ReviewedPart } from '@/shared/people/personal_data/re
 import { VerifyStep } from '../verify_identity/verify_step';
 
 type Props = {
-  /** Request with all answers, which is sent after the review. */
+  /** Request with all answers. The app sends it after the user has reviewed them. */
   request: UserVerifyRequest;
   setStep: (step: VerifyStep) => void;
 };
@@ -19,7 +19,7 @@ const STEPS: Record<ReviewedPart, VerifyStep> = {
   finances: VerifyStep.FinancialInformation,
 };
 
-/** Shows all answers before they are sent. Each box has a button for changing its answers. */
+/** Shows all answers before the app sends them. Each group of answers has a button for changing them. */
 export const ReviewInformation = ({ request, setStep }: Props) => (
   <View>
     <BaseText textKey="verify_identity:review.title" style={styles.title} />

@@ -5,7 +5,9 @@ import { COLORS } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { DarkPage } from '../page/dark_page';
 
-/** Shown until the app knows the next step. The user can close the page. */
+/**
+ * Loading page, shown until the app knows with which verification step the user continues. The user can close the page.
+ */
 export const Waiting = ({ leave }: { leave: () => void }) => (
   <DarkPage>
     <IconButton
@@ -23,6 +25,6 @@ export const Waiting = ({ leave }: { leave: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  cross: { alignSelf: 'flex-end', marginTop: scaleHeight(20), marginRight: scaleWidth(8) }, // Place the close button where all verification steps have it.
+  cross: { alignSelf: 'flex-end', marginTop: scaleHeight(20), marginRight: scaleWidth(8) }, // Place the close button in the same position as on the verification steps.
   spinner: { flex: 1 },
 });

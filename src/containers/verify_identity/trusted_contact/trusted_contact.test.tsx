@@ -9,7 +9,7 @@ const app = openScreen({ as: 'olivia' });
 
 const ANN = { firstName: 'Ann', lastName: 'Li', relationship: 'FRIEND' } as TrustedContactRequest;
 
-test('removes a deleted contact from the list even if the response is lost', async () => {
+test('removes a deleted trusted contact from the list even if the response to the deletion is lost', async () => {
   const { trustedContactsApi } = RestApiService;
   await trustedContactsApi.createUserTrustedContact(ANN);
   const remove = trustedContactsApi.deleteUserTrustedContact.bind(trustedContactsApi);

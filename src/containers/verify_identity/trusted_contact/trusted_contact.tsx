@@ -25,8 +25,8 @@ import { TrustedExplanation } from './trusted_explanation';
 const { trustedContactsApi } = RestApiService;
 
 /**
- * Delay in ms before a deleted contact disappears from the list. The loader has closed by then, so that the user sees
- * the animation.
+ * Delay in ms before a deleted contact disappears from the list. The loader has closed by then, so the user sees the
+ * animation.
  */
 const REMOVAL_DELAY = 500;
 

@@ -56,7 +56,9 @@ export const createAnswers = (user: UserProfile | null): Answers => ({
 
 export const getPhoneNumber = ({ areaCode, phoneDigits }: Answers) => toPhoneNumber(areaCode + phoneDigits);
 
-/** Returns true if all questions of a step are answered, which enables its button. */
+/**
+ * Returns true if the user has answered all questions of a verification step. The step's button is disabled until then.
+ */
 export function isStepComplete(step: VerifyStep, answers: Answers): boolean {
   switch (step) {
     case VerifyStep.Name:
@@ -64,7 +66,7 @@ export function isStepComplete(step: VerifyStep, answers: Answers): boolean {
     case VerifyStep.Date:
       return answers.dob !== '';
     case VerifyStep.UserAddress:
-      // The user must choose an address from the search once, even if they have typed every field.
+      // The user must choose an address from the search results once, even after filling in all address fields by hand.
       return isAddressComplete(answers.address) && Boolean(answers.address.address);
     case VerifyStep.Phone:
       return answers.phoneDigits.trim() !== '';
@@ -77,7 +79,10 @@ export function isStepComplete(step: VerifyStep, answers: Answers): boolean {
   }
 }
 
-/** Creates the request with all answers. `code` is the one that was sent to the user's phone. */
+/**
+ * Creates the request with the answers of all verification steps. `code` is the verification code that was sent to the
+ * user's phone.
+ */
 export const createVerifyRequest = (answers: Answers, code = ''): UserVerifyRequest => ({
   accountType: answers.accountType,
   address: createSentAddress(answers.address),

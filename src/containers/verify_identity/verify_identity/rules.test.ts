@@ -55,19 +55,19 @@ const retired = { employmentType: 'RETIRED', sourceOfIncome: 'PENSION' } as cons
 test.each<[string, Partial<Answers>, object]>([
   ['all answers', {}, REQUEST],
   [
-    'no unit',
+    'an address without a unit number',
     { address: { ...FULL.address, unit: '' } },
     {
       ...REQUEST,
       address: { ...ADDRESS, unit: '', residentialAddress: '100, King St W, Toronto, ON, M5V 2T6, Canada' },
     },
   ],
-  ['a pension, and an employer that no longer applies', retired, { ...REQUEST, occupation: retired }],
+  ['a pension, and without an employer that no longer applies', retired, { ...REQUEST, occupation: retired }],
 ])('creates the verification request with %s', (_, change, expected) => {
   expect(JSON.parse(JSON.stringify(createVerifyRequest({ ...FULL, ...change }, '123456')))).toEqual(expected);
 });
 
-test("omits income and assets that the user hasn't chosen", () => {
+test("omits income and assets from the verification request if the user hasn't chosen them", () => {
   const body = JSON.stringify(createVerifyRequest(createAnswers(null)));
   expect(body).not.toMatch(/netAnnual|netAssets|netFinancial/);
   expect(body).toContain('"code":""');
@@ -76,14 +76,14 @@ test("omits income and assets that the user hasn't chosen", () => {
 test.each<[VerifyStep, Partial<Answers>]>([
   [VerifyStep.Name, { lastName: ' ' }],
   [VerifyStep.Date, { dob: '' }],
-  [VerifyStep.UserAddress, { address: ADDRESS }], // The address was typed without choosing one from the search.
+  [VerifyStep.UserAddress, { address: ADDRESS }], // The user has typed this address without choosing one from the search results.
   [VerifyStep.UserAddress, { address: { ...FULL.address, countryCode: '' } }],
   [VerifyStep.Phone, { phoneDigits: '' }],
   [VerifyStep.AdditionalInformation, { employmentType: 'SELF_EMPLOYED', employerName: ' ' }],
   [VerifyStep.AdditionalInformation, { jobTitle: '' }],
   [VerifyStep.AdditionalInformation, { employmentType: 'STUDENT' }],
   [VerifyStep.FinancialInformation, { netAssets: '' }],
-])('marks step %i as incomplete if only %j is missing', (step, missing) => {
+])('treats verification step %i as incomplete if all answers are valid except %j', (step, missing) => {
   expect(isStepComplete(step, FULL)).toBe(true);
   expect(isStepComplete(step, { ...FULL, ...missing })).toBe(false);
 });
@@ -97,7 +97,7 @@ test.each([
   ['2009-03-05', 'QC', true],
   ['2009-03-06', 'QC', false],
   ['2009-03-06', 'NY', true],
-])('checks the minimum age of a user born on %s and living in %s: %p', (dob, province, expected) => {
+])('checks whether a user born on %s is old enough for an account in %s: %p', (dob, province, expected) => {
   expect(isOfAge(dob, province, today)).toBe(expected);
 });
 
@@ -118,10 +118,10 @@ const user = (status: string, assessment?: string, more: Partial<UserProfile> = 
 test.each<[Start, string, UserProfile | null]>([
   [VerifyStep.Name, 'a missing user record', null],
   [VerifyStep.Name, 'a new user', user('PENDING', 'PENDING', { verificationTicket: { status: 'PENDING' } })],
-  [VerifyStep.TrustedContact, 'an older user', user('PENDING', 'PENDING', { dob: '1950-01-01' })],
+  [VerifyStep.TrustedContact, 'a user over 60', user('PENDING', 'PENDING', { dob: '1950-01-01' })],
   [
     VerifyStep.Questionnaire,
-    'an older user with a trusted contact',
+    'a user over 60 with a trusted contact',
     user('PENDING', 'PENDING', { dob: '1950-01-01', totalTrustedContacts: 1 }),
   ],
   [VerifyStep.Questionnaire, 'a user who has sent the answers', user('PENDING', 'PENDING')],
@@ -132,6 +132,6 @@ test.each<[Start, string, UserProfile | null]>([
   ['documents', 'a user whose assessment is under review', user('PENDING', 'ADMIN_REVIEW')],
   ['under_review', 'a verified user whose assessment is under review', user('VERIFIED', 'ADMIN_REVIEW')],
   ['failed', 'a user who has failed the assessment', user('PENDING', 'FAILED')],
-])('starts the verification at %p for %s', (expected, _, record) => {
+])('continues the verification with %p for %s', (expected, _, record) => {
   expect(findStart(record)).toBe(expected);
 });

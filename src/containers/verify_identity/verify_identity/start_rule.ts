@@ -6,7 +6,8 @@ import { VerifyStep } from './verify_step';
 type User = UserProfile | null | undefined;
 
 /**
- * Where the verification continues: at a step, with the identity check, or nowhere because the user has nothing to do.
+ * Where the verification continues: at a step, or with the identity check ("documents"). All other values are the
+ * reason why the user has nothing to do.
  */
 export type Start = VerifyStep | 'documents' | 'verified' | 'under_review' | 'failed';
 
@@ -25,7 +26,7 @@ export function findStart(user: User): Start {
   const { appropriatenessQuestionnaireStatus: assessment } = user;
   if (!user.totalTrustedContacts && needsTrustedContact(user.dob)) return VerifyStep.TrustedContact;
   if (assessment === 'FAILED') return 'failed';
-  if (!isPastAssessment(user)) return VerifyStep.Questionnaire; // A missing assessment status also means that the user must take the assessment.
+  if (!isPastAssessment(user)) return VerifyStep.Questionnaire; // A user without an assessment status must take the assessment, as a user with a pending one must.
   if (needsDocuments(user)) return 'documents';
   return assessment === 'COMPLETED' ? 'verified' : 'under_review';
 }

@@ -17,10 +17,10 @@ import { createVerifyRequest } from './answers';
 import type { Wizard } from './use_wizard';
 import { VerifyStep } from './verify_step';
 
-/** Lowest age in years at which any province allows an account. */
+/** Minimum age in years for an account in the provinces with the lowest age limit. */
 const MINIMUM_AGE = 18;
 
-/** Shows the questions of one step. */
+/** Shows the questions of one verification step. */
 export function StepContent({ step, wizard }: { step: VerifyStep; wizard: Wizard }) {
   const { answers, change } = wizard;
   const [latestBirthDate] = useState(() => dayjs().subtract(MINIMUM_AGE, 'year').toDate());

@@ -23,7 +23,7 @@ function Flow() {
 
 const getTopMessage = () => appStore.utilsStore.topMessageKey;
 
-test('lets the user request a failed phone code again at once, or asks for another number if the number is not accepted', async () => {
+test("if a phone code can't be sent, offers to resend it at once, or asks for a different number if the back end rejects the number", async () => {
   const { control } = app.exchange;
   app.show(<Flow />);
   await act(() => flow.agree());
@@ -38,7 +38,7 @@ test('lets the user request a failed phone code again at once, or asks for anoth
   expect(flow.alternativePhone.isVisible).toBe(true);
 });
 
-test('reports a wrong code only if the code caused the error', async () => {
+test('reports a wrong phone code only if the back end rejects the code, and otherwise shows the actual error', async () => {
   const { control } = app.exchange;
   app.show(<Flow />);
   control.refuse('userVerify', 'We do not serve this postal code yet.', { errorCode: 'USR0003' });
@@ -50,7 +50,7 @@ test('reports a wrong code only if the code caused the error', async () => {
   expect(goTo).not.toHaveBeenCalled();
 });
 
-test('checks whether the back end has received the answers before sending them again after a lost response', async () => {
+test('after a lost response, checks whether the back end has received the answers before sending them again', async () => {
   const { control } = app.exchange;
   app.show(<Flow />);
 

@@ -13,12 +13,12 @@ import { VerifyStep } from './verify_step';
 
 /** Error code for a phone number that the back end doesn't accept. */
 const BAD_NUMBER = 'SYS0004';
-/** Delay in ms before a message appears. The loader and the code sheet have closed by then. */
+/** Delay in ms before an error message appears. The loader and the sheet for the phone code have closed by then. */
 const MESSAGE_DELAY = 800;
 
 /**
- * Verifies the user's phone and sends all answers after the user has pressed "Agree and continue". Shows a suitable
- * dialog for each reason why the back end can refuse them.
+ * Verifies the user's phone number and sends all answers after the user has pressed "Agree and continue". If the back
+ * end refuses the answers, shows a dialog that explains the reason.
  */
 export function useVerification({
   answers,
@@ -42,7 +42,7 @@ export function useVerification({
   const explain = (message: AnyText) => later(() => utilsStore.setTopMessageKey(message), MESSAGE_DELAY);
 
   /**
-   * Looks up whether the back end has received the answers, after their response was lost. Returns true if they must be
+   * After a lost response, looks up whether the back end has received the answers. Returns true if the answers must be
    * sent again.
    */
   const lookUp = async () => {

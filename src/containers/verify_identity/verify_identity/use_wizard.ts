@@ -17,9 +17,12 @@ import { type Answers, createAnswers, getPhoneNumber } from './answers';
 import { findStart, isPastAssessment, needsDocuments, type Start } from './start_rule';
 import { hasPreviousStep, VerifyStep } from './verify_step';
 
-/** Time limit in ms for loading the user record. After that, the stored record is used. */
+/** Time limit in ms for loading the user record. After this time, the app uses the stored record. */
 const RECORD_MS = 10_000;
-/** Delay in ms before the page closes. The identity check covers the app by then. */
+/**
+ * Delay in ms before the verification page closes when the identity check opens. The identity check covers the page by
+ * then.
+ */
 const LEAVE_AFTER_LAUNCH = 2000;
 const LEAVE_AFTER_FINISH = 400;
 
@@ -31,12 +34,15 @@ export function useWizard() {
   const later = useLater();
   const [answers, setAnswers] = useState(() => createAnswers(userStore.userData));
   const [due, setDue] = useState<Start>();
-  /** True until the user record shows the next step. The page then contains only a close button. */
+  /**
+   * True while the app waits for the back end to learn how the verification continues. The page then contains only a
+   * close button and a loading indicator.
+   */
   const [isReading, setIsReading] = useState(true);
   const place = isReading ? undefined : due;
   /**
-   * True if the answers may have arrived although their response was lost. The app looks that up before it sends them
-   * again.
+   * True if the back end has possibly received the answers, but the app doesn't know. The app looks this up before it
+   * sends the answers again.
    */
   const isOutcomeUnknown = useRef(false);
   const [isDisclaimerVisible, setIsDisclaimerVisible] = useState(false);
@@ -64,7 +70,9 @@ export function useWizard() {
   });
   useEffect(() => void begin(), []);
 
-  /** Opens the markets screen. Settles once the screen is visible, and keeps the loader visible until then. */
+  /**
+   * Completes the verification and opens the markets screen. The loader stays visible until that screen has appeared.
+   */
   const finish = async () => {
     setIsDisclaimerVisible(false);
     await withLoader(appStore, async () => {

@@ -10,7 +10,7 @@ const onBack = jest.spyOn(BackHandler, 'addEventListener');
 const pressBack = () =>
   act(() => void onBack.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 }));
 
-test("can be closed while the back end doesn't respond, and shows the first question after ten seconds", async () => {
+test("while the back end doesn't respond, allows closing the verification page, and shows the first question after ten seconds", async () => {
   app.exchange.control.silence('userGetUserAndVerificationTicket');
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   app.show(<VerifyIdentity />);
@@ -23,7 +23,7 @@ test("can be closed while the back end doesn't respond, and shows the first ques
   jest.useRealTimers();
 });
 
-test("goes back one step with Android's back button, and disables the swipe that would discard the answers", async () => {
+test("returns to the previous verification step with Android's back button, and disables the swipe that would discard the answers", async () => {
   app.show(<VerifyIdentity />);
   fireEvent.changeText(await screen.findByLabelText('First name'), 'Zoé');
   fireEvent.changeText(screen.getByLabelText('Last name'), 'Roy');

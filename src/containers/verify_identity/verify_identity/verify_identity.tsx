@@ -22,7 +22,10 @@ import { VerifyStep } from './verify_step';
 
 const WITH_PICTURE = [VerifyStep.Name, VerifyStep.Date, VerifyStep.Phone];
 
-/** Verifies a new user's identity in nine steps. Users who return continue at the step where they stopped. */
+/**
+ * Verifies a new user's identity in nine steps. Users who have already sent their answers continue with the first
+ * missing step.
+ */
 export const VerifyIdentity = observer(function VerifyIdentity() {
   const { userData } = useStores().userStore;
   const { keyboardShown } = useKeyboard(true);

@@ -1,4 +1,4 @@
-/** Verification steps. The values are the numbers that the page shows. */
+/** Verification steps. Each value is the step number that the page shows. */
 export enum VerifyStep {
   Name = 1,
   Date = 2,
@@ -11,5 +11,5 @@ export enum VerifyStep {
   Questionnaire = 9,
 }
 
-/** Returns true if the header's button leads to the previous step. On all other steps, it closes the page. */
+/** Returns true if the header's button leads to the previous step. On all other steps, the button closes the page. */
 export const hasPreviousStep = (step: VerifyStep) => step >= VerifyStep.Date && step <= VerifyStep.ReviewInfo;

@@ -11,7 +11,9 @@ type Props = Omit<ComponentProps<typeof BaseInput>, 'placeholder' | 'refProp' | 
   pencil: TextKey;
 };
 
-/** Text field with a pencil icon, which sets it apart from the read-only fields around it. */
+/**
+ * Text field with a pencil icon. The icon shows that this field can be edited, unlike the read-only fields around it.
+ */
 export function PencilField({ pencil, ...props }: Props) {
   const field = useRef<TextInput>(null);
   return (
