@@ -1,3 +1,5 @@
+import { sha1 } from '@noble/hashes/legacy.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import hash from 'object-hash';
 
 /**
@@ -5,5 +7,6 @@ import hash from 'object-hash';
  * only if it has a different one.
  */
 export function configHash(config: object): string {
-  return hash(config);
+  const text = hash(config, { algorithm: 'passthrough' });
+  return bytesToHex(sha1(utf8ToBytes(text))); // the library's own SHA-1 takes a phone five times as long
 }
