@@ -1,3 +1,4 @@
+import { compareStructural } from 'mobx';
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { animateLayout } from '@/platform/layout_animation';
 import type { EngineOrder } from '@/services/trading/engine_order';
@@ -11,6 +12,8 @@ const { omsId: OMSId } = QOVA_CONFIG.apConfig;
 export const loadOpenOrders = withRetries({
   request: fetchOpenOrders,
   apply: ({ tradingStore }, orders) => {
+    const { haveOrdersLoaded, openOrders } = tradingStore;
+    if (haveOrdersLoaded && compareStructural(orders, openOrders)) return; // otherwise all rows would render again
     animateLayout();
     tradingStore.setOpenOrders(orders);
   },

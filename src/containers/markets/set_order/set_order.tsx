@@ -13,7 +13,6 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OmsService } from '@/services/oms_service';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { useStores } from '@/stores/context';
-import type { Level2Book } from '@/stores/level2_book';
 import { NoMarket } from '../no_market';
 import { useOrderEditing } from '../trading_parts/editing/use_order_editing';
 import { useFollowedBook } from '../trading_parts/use_followed_book';
@@ -38,7 +37,6 @@ export function SetOrder() {
 
 const OrderPage = observer(function OrderPage({ instrument }: { instrument: InstrumentConfig }) {
   const { setIsChartRefreshingNeeded } = useStores().utilsStore;
-  const book = useFollowedBook(instrument.instrumentId);
   const choice = useOrderChoice(instrument.priceDecimals);
   const editing = useOrderEditing();
   const [isChartShown, setChartShown] = useState(false);
@@ -76,7 +74,7 @@ const OrderPage = observer(function OrderPage({ instrument }: { instrument: Inst
         ) : null}
         {/* what has been typed stays while the chart fills the phone */}
         <View style={isFullScreen && styles.hidden}>
-          <BookAndForm instrument={instrument} book={book} choice={choice} />
+          <BookAndForm instrument={instrument} choice={choice} />
           <OrderLists instrument={instrument} editing={editing} />
         </View>
       </BaseWrapper>
@@ -85,37 +83,36 @@ const OrderPage = observer(function OrderPage({ instrument }: { instrument: Inst
   );
 });
 
-type Props = {
-  instrument: InstrumentConfig;
-  book?: Level2Book;
-  choice: ReturnType<typeof useOrderChoice>;
-};
+type Props = { instrument: InstrumentConfig; choice: ReturnType<typeof useOrderChoice> };
 
-const BookAndForm = ({ instrument, book, choice }: Props) => (
-  <View style={styles.columns}>
-    <View style={styles.book}>
-      <FixedTextSize value>
-        <OrderBook
+function BookAndForm({ instrument, choice }: Props) {
+  const book = useFollowedBook(instrument.instrumentId);
+  return (
+    <View style={styles.columns}>
+      <View style={styles.book}>
+        <FixedTextSize value>
+          <OrderBook
+            instrument={instrument}
+            book={book}
+            disabled={!WITH_PRICE.includes(choice.orderType)}
+            setDefaultPriceLimit={choice.offerPrice}
+          />
+        </FixedTextSize>
+      </View>
+      <View style={styles.form}>
+        <OrderForm
+          side={choice.side}
+          setOrderSide={choice.setSide}
+          orderType={choice.orderType}
+          onOrderChange={choice.chooseType}
           instrument={instrument}
           book={book}
-          disabled={!WITH_PRICE.includes(choice.orderType)}
-          setDefaultPriceLimit={choice.offerPrice}
+          defaultPriceLimit={choice.defaultPriceLimit}
         />
-      </FixedTextSize>
+      </View>
     </View>
-    <View style={styles.form}>
-      <OrderForm
-        side={choice.side}
-        setOrderSide={choice.setSide}
-        orderType={choice.orderType}
-        onOrderChange={choice.chooseType}
-        instrument={instrument}
-        book={book}
-        defaultPriceLimit={choice.defaultPriceLimit}
-      />
-    </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   page: { backgroundColor: COLORS.PORT_GORE },

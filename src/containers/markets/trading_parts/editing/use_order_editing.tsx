@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { canTrade } from '@/actions/gates/trading_problem';
 import { cancelOrder } from '@/actions/orders/cancel_order';
 import { type EditedOrder, findEditedOrder } from '@/actions/orders/edited_order';
+import { useLatest } from '@/listeners/use_latest';
 import { alert } from '@/platform/alert';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
@@ -18,19 +19,20 @@ export function useOrderEditing() {
   /** An answer that comes late closes its own form, not the one that was opened since. */
   const close = (edited: EditedOrder) =>
     setOpened((now) => (now?.edited === edited ? { ...now, isOpen: false } : now));
+  /** Opens the form for an order, with the price that its record has. Never changes, so that rows stay as they are. */
+  const editOrder = useLatest((order: OpenOrder) => {
+    if (!canTrade(appStore)) return;
+    const edited = findEditedOrder(order, appStore.tradingStore.openOrders);
+    if (!edited) {
+      alert(i18n.t('advanced_trading:orders.changed_title'), i18n.t('advanced_trading:orders.changed'));
+      return;
+    }
+    setOpened((last) => ({ edited, number: (last?.number ?? 0) + 1, isOpen: true }));
+  });
 
   return {
     isEditing: Boolean(opened?.isOpen),
-    /** Opens the form for an order, with the price that its record has. */
-    editOrder(order: OpenOrder) {
-      if (!canTrade(appStore)) return;
-      const edited = findEditedOrder(order, appStore.tradingStore.openOrders);
-      if (!edited) {
-        alert(i18n.t('advanced_trading:orders.changed_title'), i18n.t('advanced_trading:orders.changed'));
-        return;
-      }
-      setOpened((last) => ({ edited, number: (last?.number ?? 0) + 1, isOpen: true }));
-    },
+    editOrder,
     /** Asks before it cancels. */
     askToCancel: setOrderToCancel,
     cancelOrder: (orderId: number) => cancelOrder(appStore, orderId),

@@ -30,3 +30,15 @@ test('a page lists every open order, and the oldest can be cancelled', async () 
     ?.onPress();
   expect(cancel).toHaveBeenCalledWith(oldest?.OrderId);
 });
+
+test('keeps the records of open orders that have not changed, so that their rows do not render', async () => {
+  const { tradingStore } = appStore;
+  const before = tradingStore.openOrders;
+  await readOpenOrders(appStore);
+  expect(tradingStore.openOrders).toBe(before);
+
+  const [order] = before;
+  tradingStore.setOpenOrders(before.slice(1));
+  await readOpenOrders(appStore);
+  expect(tradingStore.openOrders).toContainEqual(order);
+});

@@ -1,6 +1,6 @@
 import type { OpenOrder } from 'engine_model';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 import { loadOpenOrders } from '@/actions/orders/load_orders';
 import { useStores } from '@/stores/context';
 import { OpenOrderItem } from '../../open_order_item/open_order_item';
@@ -21,11 +21,15 @@ export const Orders = observer(function Orders({ simpleView, editOrder, setCance
   useEffect(() => {
     void loadOpenOrders(appStore);
   }, [appStore]);
+  const newestFirst = useMemo(
+    () => [...openOrders].sort((a, b) => b.ReceiveTime - a.ReceiveTime),
+    [openOrders],
+  );
 
   return (
     <RowList
       simpleView={simpleView}
-      rows={[...openOrders].sort((a, b) => b.ReceiveTime - a.ReceiveTime)}
+      rows={newestFirst}
       keyOf={(order) => order.OrderId}
       draw={(order) => (
         <OpenOrderItem order={order} editOrder={editOrder} onCancelButtonPress={setCancelOrderVisible} />

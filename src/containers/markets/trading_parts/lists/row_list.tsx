@@ -17,7 +17,7 @@ type Props<Item> = {
 };
 
 /** Number of rows drawn at first. The others follow without blocking the screen. */
-const FIRST_ROWS = 25;
+const FIRST_ROWS = 10;
 
 /** The lists of the trading screens. */
 export function RowList<Item>({ simpleView, ...list }: Props<Item>) {
@@ -36,7 +36,7 @@ export function RowList<Item>({ simpleView, ...list }: Props<Item>) {
 }
 
 function PageRows<Item>({ rows, keyOf, draw, header, emptyText }: Props<Item>) {
-  const drawn = useDeferredValue(rows, rows.slice(0, FIRST_ROWS));
+  const drawn = useDeferredValue(rows, rows.length > FIRST_ROWS ? rows.slice(0, FIRST_ROWS) : undefined);
   return (
     <View style={styles.page}>
       {header}
