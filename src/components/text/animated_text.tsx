@@ -1,5 +1,5 @@
 import { StyleSheet, TextInput } from 'react-native';
-import Animated, { useAnimatedProps, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { useAnimatedProps } from 'react-native-reanimated';
 import { platformOS } from '@/platform/os';
 import { scaleFont } from '@/platform/scale';
 import type { AnimatedTextProps } from './animated_text_props';
@@ -16,7 +16,6 @@ export function AnimatedText({ text, color, style }: AnimatedTextProps) {
     const shown = text.get();
     return { text: shown, defaultValue: shown, accessibilityLabel: shown };
   });
-  const tint = useAnimatedStyle(() => (color ? { color: color.get() } : {}));
   return (
     <Field
       accessibilityRole="text"
@@ -24,7 +23,7 @@ export function AnimatedText({ text, color, style }: AnimatedTextProps) {
       pointerEvents="none"
       allowFontScaling={false}
       underlineColorAndroid="transparent"
-      style={[numberStyle, styles.field, style, tint]}
+      style={[numberStyle, styles.field, style, color && { color }]}
       animatedProps={animated}
     />
   );

@@ -16,3 +16,19 @@ test('the last rows stay while there is no connection, and rows without a level 
   drawBook({ sells: [row], buys: [] }, { book, count: 1, barWidth: 100, instrument });
   expect(price.set).toHaveBeenLastCalledWith('');
 });
+
+test('sets only the values that have changed', () => {
+  const row = { price: { set: jest.fn() }, quantity: { set: jest.fn() }, width: { set: jest.fn() } };
+  const rows = { sells: [], buys: [row as unknown as BookRowValues] };
+  const book = new Level2Book();
+  const instrument = { quantityDecimals: 4, priceDecimals: 2 };
+  const draw = (Quantity: number) => {
+    book.setLvl2Data([{ Side: OrderSide.Buy, Price: 1234.5, Quantity } as Level2Row]);
+    drawBook(rows, { book, count: 1, barWidth: 100, instrument });
+  };
+  draw(2);
+  draw(3);
+  expect(row.quantity.set.mock.calls).toEqual([['2'], ['3']]);
+  expect(row.price.set).toHaveBeenCalledTimes(1);
+  expect(row.width.set).toHaveBeenCalledTimes(1);
+});

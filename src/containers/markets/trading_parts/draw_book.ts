@@ -36,16 +36,24 @@ export function drawBook(
   const levels = book.isLive ? book.lvl2DataHold : book.visibleRows;
   const table = calculateOrderBookTable(levels, step, count, quantityDecimals, priceDecimals);
   const write = (row: BookRowValues, level?: OrderBookRow) => {
-    row.price.set(level ? MathService.toFormat(level.price, priceDecimals, priceDecimals) : '');
-    row.quantity.set(level ? MathService.toFormat(level.quantity, quantityDecimals) : '');
-    const width = barWidth * Number(level?.percentTotal ?? 0);
-    if (drawnWidths.get(row) === width) return; // a spring is work for every picture until it rests
-    drawnWidths.set(row, width);
-    row.width.set(level ? withBarSpring(width) : 0);
+    show(row.price, level ? MathService.toFormat(level.price, priceDecimals, priceDecimals) : '');
+    show(row.quantity, level ? MathService.toFormat(level.quantity, quantityDecimals) : '');
+    show(row.width, barWidth * Number(level?.percentTotal ?? 0), level && withBarSpring);
   };
   for (const side of ['sells', 'buys'] as const)
     for (const [index, row] of rows[side].slice(from, to).entries()) write(row, table[side][from + index]);
-  rows.spread?.set(levels ? table.spread : '');
+  if (rows.spread) show(rows.spread, levels ? table.spread : '');
 }
 
-const drawnWidths = new WeakMap<BookRowValues, number>();
+const shown = new WeakMap<object, string | number>();
+
+/** Skips unchanged values: each one that is set is sent to the animation thread, and restarts its motion. */
+function show<Value extends string | number>(
+  shared: SharedValue<Value>,
+  value: Value,
+  moveTo?: (value: Value) => Value,
+) {
+  if (shown.get(shared) === value) return;
+  shown.set(shared, value);
+  shared.set(moveTo ? moveTo(value) : value);
+}

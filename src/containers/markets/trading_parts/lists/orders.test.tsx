@@ -34,11 +34,11 @@ test('a page lists every open order, and the oldest can be cancelled', async () 
 test('keeps the records of open orders that have not changed, so that their rows do not render', async () => {
   const { tradingStore } = appStore;
   const before = tradingStore.openOrders;
-  await readOpenOrders(appStore);
+  await loadOpenOrders(appStore);
   expect(tradingStore.openOrders).toBe(before);
 
   const [order] = before;
   tradingStore.setOpenOrders(before.slice(1));
-  await readOpenOrders(appStore);
+  await loadOpenOrders(appStore);
   expect(tradingStore.openOrders).toContainEqual(order);
 });
