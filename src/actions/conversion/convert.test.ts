@@ -39,8 +39,8 @@ test('converts money only once on a double tap', async () => {
   expect(shownAlerts()).toEqual([]);
 });
 
-test.each([['shows no quote for a conversion if %s is refused'], ['GetOrderFee']])(
-  'shows no quote if %s is refused',
+test.each([['reservePrice'], ['GetOrderFee']])(
+  'shows no quote for a conversion if %s is refused',
   async (name) => {
     app.exchange.control.refuse(name, 'Not now');
     expect(await fetchQuote()).toBeUndefined();
