@@ -39,7 +39,8 @@ export function OccasionStep({ gift, change, occasions, next }: Props) {
   };
   const choose = (index: number) => {
     const occasion = occasions[index];
-    if (occasion) change(chooseOccasion(index, occasion));
+    const isUnchanged = index === gift.occasion && !!template; // Keep the card if the user selects the same occasion again.
+    if (occasion && !isUnchanged) change(chooseOccasion(index, occasion));
     toggleDropDown();
   };
 
