@@ -28,9 +28,13 @@ export const TradingFooter = observer(function TradingFooter(props: Props) {
   const renderPrice = (best?: { Price: number }): ReactNode =>
     book?.isLive ? (
       <FixedTextSize value>
-        <NumberText decimalScale={priceDecimals} style={[styles.price, priceDecimals > 5 && styles.long]}>
-          {best?.Price ?? 0}
-        </NumberText>
+        {best ? (
+          <NumberText decimalScale={priceDecimals} style={[styles.price, priceDecimals > 5 && styles.long]}>
+            {best.Price}
+          </NumberText>
+        ) : (
+          <BaseText textKey="common:none" style={styles.price} />
+        )}
       </FixedTextSize>
     ) : null;
   return (

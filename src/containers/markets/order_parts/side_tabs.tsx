@@ -23,7 +23,7 @@ export function SideTabs({ chosen, choose, prices, decimals }: Props) {
   const isBuy = chosen === OrderSide.Buy;
   const price = (side: (typeof SIDES)[number]) => (
     <BaseText key={side} style={[styles.price, side === chosen && (isBuy ? styles.buy : styles.sell)]}>
-      {prices ? MathService.toFormat(prices[side], decimals, decimals) : i18n.t('common:none')}
+      {prices?.[side] ? MathService.toFormat(prices[side], decimals, decimals) : i18n.t('common:none')}
     </BaseText>
   );
   return (
