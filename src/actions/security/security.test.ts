@@ -116,6 +116,7 @@ const lostForLong = {
   alerts: [UNCLEAR],
 };
 const lostWithWrongCode = { ...lost, code: '000000', alerts: ['Something went wrong. Please try again.'] };
+const unreadable = { trouble: () => app.exchange.control.garble('Authenticate2FA') };
 
 test.each<['on' | 'off', how: string, userName: string, steps: string[], Case?]>([
   ['on', '', 'olivia', [...ON, 'Logout']],
@@ -124,6 +125,7 @@ test.each<['on' | 'off', how: string, userName: string, steps: string[], Case?]>
   ['on', ', with a wrong code and a lost reply', 'emma', ON, lostWithWrongCode],
   ['on', ', with a lost reply', 'liam', [...ON, 'Logout'], lost],
   ['on', ', with a lost reply and a long disconnection', 'felix', [...ON, 'Logout'], lostForLong],
+  ['on', ', with an unreadable reply', 'ethan', [...ON, 'Logout'], unreadable],
   ['off', '', 'noah', REVOKED],
   ['off', ', with a cancelled biometric prompt', 'grace', REVOKED, { fault: () => (mockIsRefused = true) }],
   ['off', ', with a refused revocation', 'oscar', REVOKED, refused('deviceApiKeysDeleteAll')],

@@ -1,6 +1,7 @@
 import { QOVA_CONFIG } from '@/config/qova_config';
 import { alert } from '@/platform/alert';
 import { biometricRecord } from '@/services/auth/biometric_record';
+import type { EngineFailure } from '@/services/engine_request';
 import { Logger } from '@/services/logger';
 import { RestApiService } from '@/services/rest_api_service';
 import { WebSocketManager } from '@/services/web_socket_manager';
@@ -59,8 +60,8 @@ async function performChange(appStore: AppStore, { code: Code, isOn, prepare }: 
     else alert(i18n.t('default_errors:error'), i18n.t('default_errors:incorrect_code'));
   } catch (failure) {
     if (!isSameSession()) return;
-    const isRefused = 'msg' in (failure as object);
-    if (isCodeSent && !isRefused) await lookUp(appStore, isOn);
+    const { msg: refusal } = failure as EngineFailure; // An unreadable reply contains no reason.
+    if (isCodeSent && !refusal) await lookUp(appStore, isOn);
     else alertFailure(failure);
   }
 }
