@@ -116,7 +116,7 @@ const lostForLong = {
   alerts: [UNCLEAR],
 };
 const lostWithWrongCode = { ...lost, code: '000000', alerts: ['Something went wrong. Please try again.'] };
-const unreadable = { trouble: () => app.exchange.control.garble('Authenticate2FA') };
+const unreadable = { fault: () => app.exchange.control.garble('Authenticate2FA') };
 
 test.each<['on' | 'off', how: string, userName: string, steps: string[], Case?]>([
   ['on', '', 'olivia', [...ON, 'Logout']],

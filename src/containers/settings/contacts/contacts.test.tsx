@@ -51,6 +51,15 @@ test("sorts contacts by name with favourites first, and doesn't open the send pa
   });
 });
 
+test('shows that the address book is empty if its only contact belongs to an unknown product', async () => {
+  const unknown = { _id: 'unknown', productId: 999, address: 'unknown' };
+  jest
+    .spyOn(RestApiService.cryptoAddressesApi, 'cryptoAddressesGet')
+    .mockResolvedValueOnce({ data: [unknown] } as never);
+  app.show(<Contacts />);
+  await screen.findByText('Addresses not found');
+});
+
 test('prevents pressing or editing a bank account in the address book, but allows screen reader users to mark it as a favourite', async () => {
   await open();
   expect(screen.queryByRole('button', { name: /Myself/ })).toBeNull();

@@ -87,7 +87,9 @@ export const Contacts = observer(() => {
             )}
             ListHeaderComponent={reading.problem ? notice : null}
             ListEmptyComponent={
-              book.length ? null : <BaseText textKey="contacts:address_not_found" style={styles.nothing} />
+              filterContacts(book, '').length ? null : (
+                <BaseText textKey="contacts:address_not_found" style={styles.nothing} />
+              )
             }
             keyboardShouldPersistTaps="handled"
             onScroll={follow}
