@@ -7,7 +7,10 @@ import type { RouteParams } from '@/navigation/routes/route_params';
 import { RestApiService } from '@/services/rest_api_service';
 import type { AppStore } from '@/stores/app_store';
 
-/** Opens what leads into a new stake; first what the person has to accept for it, where something waits. */
+/**
+ * Calls `open`, which shows the form for a new stake. If the user has yet to accept a staking policy, shows that policy
+ * first.
+ */
 export async function openStake(
   appStore: AppStore,
   navigation: StackNavigationProp<RouteParams>,
@@ -17,13 +20,14 @@ export async function openStake(
   if (!canRequestStaking(appStore, productId)) return;
   const { dynamicPoliciesApi } = RestApiService;
   let policy: Awaited<ReturnType<typeof dynamicPoliciesApi.getUnacknowledgedDynamicPolicy>>;
-  const read = async () => {
+  const loadPolicy = async () => {
     policy = await dynamicPoliciesApi.getUnacknowledgedDynamicPolicy(
       DynamicPolicyGroup.StakingOptIn,
       productId,
     );
   };
-  if (!(await sendWithLoader(appStore, read, { isCancellable: true })) || !navigation.isFocused()) return;
+  if (!(await sendWithLoader(appStore, loadPolicy, { isCancellable: true })) || !navigation.isFocused())
+    return;
   if (policy)
     navigation.navigate(SCREENS_CONFIG.WALLETS.DYNAMIC_POLICY, { policyData: policy.data, action: open });
   else open();

@@ -16,7 +16,7 @@ import { useStores } from '@/stores/context';
 import { StakingManager } from '@/stores/staking/staking_manager';
 import { i18n, phrase } from '@/translations';
 
-/** How much to stake, or to add to a stake. */
+/** Form for the amount of a new stake, or for the amount to add to an existing stake. */
 export const AddFundsStaking = observer(() => {
   const appStore = useStores();
   const { stakingStore, userStore } = appStore;
@@ -27,7 +27,8 @@ export const AddFundsStaking = observer(() => {
   const product = OmsService.getProduct(productId);
 
   useFocusEffect(
-    useCallback(() => userStore.getAccountPosition(userStore.accountId), [userStore]), // it may have been bought
+    // Reloads the balance, because the user may have bought more of the product on a different screen.
+    useCallback(() => userStore.getAccountPosition(userStore.accountId), [userStore]),
   );
 
   if (!product) return <CardPage title="add_funds_staking:title" close={navigation.popToTop} />;
@@ -43,7 +44,7 @@ export const AddFundsStaking = observer(() => {
       : StakingManager.getCancellationDeadline(stakingStore.plans, id);
     const outcome = await stake(appStore, { productId, id, isDeposit, amount });
     if (outcome === 'refused') return;
-    navigation.popToTop(); // nobody comes back to what has been sent
+    navigation.popToTop(); // Prevents the user from returning to the submitted form.
     if (outcome === 'done')
       navigation.navigate(SCREENS_CONFIG.STAKING.STAKING_SUCCESS, {
         productId,

@@ -9,7 +9,7 @@ import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight } from '@/platform/scale';
 import { RedeemOption } from '../redeem_option/redeem_option';
 
-/** The ways to get the chosen amount back. */
+/** Lists the ways to redeem an amount from a stake, such as instantly or after a waiting time. */
 export function ChooseRedeemPolicy() {
   const navigation = useAppNavigation();
   const { params } = useRoute<RouteProp<RouteParams, 'ChooseRedeemPolicy'>>();

@@ -18,26 +18,27 @@ import { scaleWidth } from '@/platform/scale';
 import { RestApiService } from '@/services/rest_api_service';
 import { useStores } from '@/stores/context';
 import { phrase } from '@/translations';
-import { groupTitle } from './group_title';
+import { getGroupTitle } from './group_title';
 
 const { dynamicPoliciesApi } = RestApiService;
 
-/** What a person has to accept before staking a product. */
+/** Policy that the user must read and accept before staking. */
 export const DynamicPolicyDisclaimer = observer(() => {
   const appStore = useStores();
   const navigation = useAppNavigation();
   const { policyData, action } = useRoute<RouteProp<RouteParams, 'DynamicPolicyDisclaimer'>>().params;
   const { group, identifier } = policyData;
   const [isRead, setIsRead] = useState(false);
-  const ask = useCallback(async () => {
+  const fetchPolicy = useCallback(async () => {
     const content = (await dynamicPoliciesApi.getDynamicPolicy(group, identifier))?.data.content;
     if (!content) throw new Error('The policy has no text');
     return Buffer.from(content, 'base64').toString();
   }, [group, identifier]);
-  const { data: html, ...reading } = useAccountData(ask);
-  useBackHandler(() => navigation.isFocused()); // only the arrow leads away
+  const { data: html, ...loadState } = useAccountData(fetchPolicy);
+  // Disables the phone's back button. Users leave the page with the arrow in its header.
+  useBackHandler(() => navigation.isFocused());
 
-  /** What the policy stood before goes on from the page beneath: nobody comes back to an accepted one. */
+  /** Closes the policy before continuing, so that users can't return to an accepted policy. */
   const accept = async () => {
     const send = () => dynamicPoliciesApi.acknowledgeDynamicPolicy({ group, identifier });
     if (!(await sendWithLoader(appStore, send)) || !navigation.isFocused()) return;
@@ -46,14 +47,14 @@ export const DynamicPolicyDisclaimer = observer(() => {
   };
 
   return (
-    <BaseWrapper withoutScroll backButton title={phrase(groupTitle(group))} style={styles.page}>
+    <BaseWrapper withoutScroll backButton title={phrase(getGroupTitle(group))} style={styles.page}>
       {html ? (
         <View style={styles.text}>
           <PolicyText html={html} onEnd={() => setIsRead(true)} />
           <ScrollHint />
         </View>
       ) : (
-        <LoadingNotice {...reading} />
+        <LoadingNotice {...loadState} />
       )}
       {isRead ? <BaseButton gradient text="common:continue" onPress={accept} style={styles.button} /> : null}
     </BaseWrapper>

@@ -10,7 +10,7 @@ import { aboveSystemBar } from '@/platform/safe_area';
 import { scaleHeight } from '@/platform/scale';
 import type { AvailableStakingPlan } from '@/stores/staking/views';
 
-/** The plans that an asset can be staked with. */
+/** Lists the plans in which a product can be staked. */
 export function PlanSelection() {
   const navigation = useAppNavigation();
   const { plans, productId } = useRoute<RouteProp<RouteParams, 'PlanSelection'>>().params;

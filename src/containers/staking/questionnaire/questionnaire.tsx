@@ -10,19 +10,20 @@ import { scaleHeight } from '@/platform/scale';
 import { Assessment } from '@/shared/people/assessment/assessment';
 import { useStores } from '@/stores/context';
 
-/** The loader has left the screen by then. */
-const LEAVE_DELAY = 400;
+/** Time until the loader has faded out, in ms. */
+const LOADER_EXIT_MS = 400;
 
-/** Whether staking suits the person. */
+/** Questionnaire that assesses whether staking is suitable for the user. */
 export function Questionnaire() {
   const appStore = useStores();
   const navigation = useAppNavigation();
 
-  /** The staking tab shows from the fresh record what comes next. */
+  /** Reloads the user's profile, so that the staking tab shows the result, and closes the questionnaire. */
   const finish = async () => {
-    const read = () => refreshUser(appStore);
-    await withLoader(appStore, read, { isCancellable: true }).catch(() => undefined); // they want to leave now
-    await new Promise((resolve) => setTimeout(resolve, LEAVE_DELAY));
+    const refresh = () => refreshUser(appStore);
+    // If the profile fails to load, or the user cancels the wait, the questionnaire closes anyway.
+    await withLoader(appStore, refresh, { isCancellable: true }).catch(() => undefined);
+    await new Promise((resolve) => setTimeout(resolve, LOADER_EXIT_MS));
     if (navigation.isFocused()) navigation.goBack();
   };
 

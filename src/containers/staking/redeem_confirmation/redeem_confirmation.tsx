@@ -17,9 +17,9 @@ import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { amountText } from '@/utils/amount_text';
 import { keepOnOneLine } from '@/utils/keep_on_one_line';
-import { Tile, tileText } from '../tile/tile';
+import { Tile, tileValueStyle } from '../tile/tile';
 
-/** The last question before a stake is cancelled, or assets are taken out of it. */
+/** Asks the user to confirm that a stake should be cancelled, or that an amount should be redeemed from it. */
 export function RedeemConfirmation() {
   const appStore = useStores();
   const navigation = useAppNavigation();
@@ -36,7 +36,7 @@ export function RedeemConfirmation() {
       unstake(RestApiService.stakingApi, params),
     );
     if (outcome === 'refused') return;
-    navigation.popToTop(); // nobody comes back to what has been sent
+    navigation.popToTop(); // Prevents the user from returning to the submitted form.
     if (outcome === 'done')
       navigation.navigate(SCREENS_CONFIG.STAKING.REDEEM_SUCCESS, {
         productId,
@@ -76,10 +76,10 @@ export function RedeemConfirmation() {
       {delay ? (
         <View style={styles.boxes}>
           <Tile label="staking:redeem_confirmation.delay">
-            <BaseText style={tileText}>{i18n.t('staking:plan.days', { days: delay })}</BaseText>
+            <BaseText style={tileValueStyle}>{i18n.t('staking:plan.days', { days: delay })}</BaseText>
           </Tile>
           <Tile label="staking:redeem_confirmation.amount">
-            <AmountText of={product} style={tileText}>
+            <AmountText of={product} style={tileValueStyle}>
               {amount}
             </AmountText>
           </Tile>

@@ -10,7 +10,7 @@ import type { RouteParams } from '@/navigation/routes/route_params';
 import { useAppNavigation } from '@/navigation/routes/use_app_navigation';
 import { scaleHeight } from '@/platform/scale';
 
-/** What it means to take assets out of a stake. */
+/** Explains the consequences of redeeming staked funds. The user must agree before choosing an amount. */
 export function RedeemDisclaimer() {
   const navigation = useAppNavigation();
   const { params } = useRoute<RouteProp<RouteParams, 'RedeemDisclaimer'>>();

@@ -8,7 +8,7 @@ import { OmsService } from '@/services/oms_service';
 import { AmountEntry } from '@/shared/money/amount_entry/amount_entry';
 import { AmountFooter } from '@/shared/money/amount_entry/amount_footer';
 
-/** How much is to come back from a stake. */
+/** Form for the amount to redeem from a stake. */
 export function RedeemFunds() {
   const navigation = useAppNavigation();
   const { params } = useRoute<RouteProp<RouteParams, 'RedeemFunds'>>();

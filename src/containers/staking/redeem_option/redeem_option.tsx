@@ -21,30 +21,32 @@ type Props = {
   productId: number;
   subscriptionId: number;
   accountId: number;
-  /** To be taken out. */
+  /** Amount to redeem. */
   amount: Decimal;
   policy: StakingRedemptionPolicy;
   onPress: (policy: StakingRedemptionPolicy, isPartial: boolean) => void;
 };
 
-/** How long one way takes, what it costs and what it brings. */
+/**
+ * Card for one way to redeem staked funds. Shows the waiting time, the penalty and the amount that the user receives.
+ */
 export const RedeemOption = observer(function RedeemOption(props: Props) {
   const { productId, subscriptionId, accountId, amount, policy, onPress } = props;
   const { type } = policy;
-  const ask = useCallback(async () => {
+  const fetchTerms = useCallback(async () => {
     const { stakingApi } = RestApiService;
     const reply = await stakingApi.stakingGetRedemptionPolicyInfo(subscriptionId, type, accountId);
     return parseRedemptionTerms(reply?.data);
   }, [subscriptionId, type, accountId]);
-  const { data, ...reading } = useAccountData(ask);
-  if (!data) return <LoadingNotice {...reading} style={styles.card} />;
+  const { data, ...loadState } = useAccountData(fetchTerms);
+  if (!data) return <LoadingNotice {...loadState} style={styles.card} />;
 
   const { isNormal, days, collected, penalty, received, isPartial } = getRedemptionTerms(
     policy,
     data,
     amount,
   );
-  const figure = (value: BigNumber) => (
+  const renderAmount = (value: BigNumber) => (
     <AmountText of={OmsService.getProduct(productId)} style={styles.value}>
       {value}
     </AmountText>
@@ -79,9 +81,9 @@ export const RedeemOption = observer(function RedeemOption(props: Props) {
               : i18n.t('staking:choose_redeem_policy.instant')}
           </BaseText>
         </Fact>
-        <Fact label="staking:redeem_option.penalty">{figure(penalty)}</Fact>
+        <Fact label="staking:redeem_option.penalty">{renderAmount(penalty)}</Fact>
       </View>
-      <Fact label="staking:redeem_option.total_amount">{figure(received)}</Fact>
+      <Fact label="staking:redeem_option.total_amount">{renderAmount(received)}</Fact>
       <BaseButton gradient text="common:confirm" onPress={() => onPress(policy, isPartial)} />
     </View>
   );

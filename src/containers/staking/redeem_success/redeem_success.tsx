@@ -8,7 +8,7 @@ import { i18n, phrase } from '@/translations';
 import { amountText } from '@/utils/amount_text';
 import { ResultPage } from '../result_page/result_page';
 
-/** Assets are on their way back from a stake. */
+/** Confirms that a stake was cancelled, or that the redemption of an amount has started. */
 export function RedeemSuccess() {
   const { params } = useRoute<RouteProp<RouteParams, 'RedeemSuccess'>>();
   const { productId, amount, days = 0, isCancellation } = params;

@@ -11,7 +11,10 @@ import type { AnyText } from '@/translations';
 
 type Props = PropsWithChildren<{ title?: AnyText; headline: AnyText; button: AnyText }>;
 
-/** What came of a request. It lies right above the pages, so that every way out of it leads there. */
+/**
+ * Card that shows the result of a staking request. The form is already closed, so closing this card returns to the page
+ * from which the user opened the form.
+ */
 export function ResultPage({ title, headline, button, children }: Props) {
   const { popToTop } = useAppNavigation();
   return (

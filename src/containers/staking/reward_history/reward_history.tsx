@@ -19,26 +19,32 @@ import { parseStakingTransaction } from '@/services/staking_records';
 import { StakingManager } from '@/stores/staking/staking_manager';
 import { uniqueBy } from '@/utils/unique_by';
 
-const SIZE = 15;
+const MAX_REWARDS = 15;
 
 function parseGroup(value: unknown): StakingTransactionGroup {
   const [group, rewards] = value as StakingTransactionGroup;
   return [group, parseAll(rewards, parseStakingTransaction)];
 }
 
-/** The latest rewards that an asset's stakes have brought. */
+/** Lists the latest staking rewards of a product. */
 export const RewardHistory = observer(() => {
   const { productId } = useRoute<RouteProp<RouteParams, 'RewardHistory'>>().params;
-  const ask = useCallback(
+  const fetchRewards = useCallback(
     async (accountId: number) => {
       const { stakingApi } = RestApiService;
       const { RewardPayout } = StakingTransactionType;
-      const reply = await stakingApi.stakingGetTransactions(0, SIZE, accountId, RewardPayout, productId);
+      const reply = await stakingApi.stakingGetTransactions(
+        0,
+        MAX_REWARDS,
+        accountId,
+        RewardPayout,
+        productId,
+      );
       return uniqueBy(StakingManager.getStakingRewards(parseReply(reply, parseGroup)), ({ id }) => id);
     },
     [productId],
   );
-  const { data, ...reading } = useAccountData(ask);
+  const { data, ...loadState } = useAccountData(fetchRewards);
 
   return (
     <CardPage title="staking:rewards_history.title" withoutScroll>
@@ -53,7 +59,7 @@ export const RewardHistory = observer(() => {
           contentContainerStyle={styles.rows}
         />
       ) : (
-        <LoadingNotice {...reading} />
+        <LoadingNotice {...loadState} />
       )}
     </CardPage>
   );

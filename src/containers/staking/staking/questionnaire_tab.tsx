@@ -7,11 +7,11 @@ import { scaleHeight } from '@/platform/scale';
 
 type Props = {
   step: StakingStep | null;
-  /** Receives the height that the notice covers. */
+  /** Receives the height of the notice, so that the page can keep its content above the notice. */
   onHeight: (height: number) => void;
 };
 
-/** Leads to the assessment that has to be taken before staking, or says what else keeps the person from it. */
+/** Notice for users who can't stake yet. Opens the staking assessment, or shows why the user has to wait. */
 export function QuestionnaireTab({ step, onHeight }: Props) {
   const navigation = useAppNavigation();
   if (!step) return null;

@@ -13,7 +13,10 @@ import { QuestionnaireTab } from './questionnaire_tab';
 import { StakingChart } from './staking_chart';
 import { StakingWallets } from './staking_wallets';
 
-/** All that is staked: its value above, each asset below. Whoever may not stake yet reads why, over the chart. */
+/**
+ * The staking tab. Shows the value of all stakes, a chart of this value, and a card for each product that can be
+ * staked.
+ */
 export const Staking = observer(() => {
   const { stakingStore, userStore } = useStores();
   const { total, pending, averageAPY, earned, percentGained } = StakingManager.getStakingHeader(

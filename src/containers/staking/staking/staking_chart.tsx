@@ -5,32 +5,32 @@ import { LoadingNotice } from '@/components/loading_notice/loading_notice';
 import { useAccountData } from '@/listeners/use_account_data';
 import { useIsFirstFetch } from '@/listeners/use_is_first_fetch';
 import { useStores } from '@/stores/context';
-import { loadSeries } from './load_series';
+import { fetchSeries } from './fetch_series';
 
 const RANGES = ['1W', '1M', '3M', '6M', 'All'];
 
-/** What the stakes were worth. */
+/** Chart of the value of all stakes over time. */
 export const StakingChart = observer(() => {
   const { stakingStore } = useStores();
   const { list } = stakingStore.stakingWalletsData;
-  const ask = useCallback(
+  const fetchChart = useCallback(
     async (accountId: number) =>
-      // without the stakes there would be a line of zeros
-      stakingStore.hasLoaded ? loadSeries(accountId, stakingStore.stakingWalletsData.list) : undefined,
+      // Fetches nothing until the stakes have loaded, because the chart would show only zeros.
+      stakingStore.hasLoaded ? fetchSeries(accountId, stakingStore.stakingWalletsData.list) : undefined,
     [stakingStore],
   );
-  const { data, ...reading } = useAccountData(ask);
-  const { reload } = reading;
+  const { data, ...loadState } = useAccountData(fetchChart);
+  const { reload } = loadState;
   const isFirst = useIsFirstFetch();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new list of stakes counts, and each refresh brings one
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reloads the chart after each refresh of the stakes, which replaces `list`
   useEffect(() => {
     if (!isFirst) void reload();
   }, [list]);
 
   return (
     <ValueChart data={data} labels={RANGES}>
-      <LoadingNotice {...reading} />
+      <LoadingNotice {...loadState} />
     </ValueChart>
   );
 });

@@ -20,7 +20,7 @@ import { CARD_HEIGHT, StakingWalletsItem } from '../staking_wallets_item/staking
 
 const { WALLET_STAKING, PLAN_SELECTION } = SCREENS_CONFIG.STAKING;
 
-/** The assets that are staked or can be, to slide through or to search. */
+/** Searchable row of cards with the products that are staked or can be staked. */
 export const StakingWallets = observer(() => {
   const appStore = useStores();
   const { stakingStore, userStore } = appStore;

@@ -6,7 +6,10 @@ import { PlanHead } from './plan_head';
 
 type Props = { productId: number; apy: Decimal; isStakingIn: boolean; onPress: () => unknown };
 
-/** Another plan that the asset can be staked with. */
+/**
+ * Card for a plan in which the user hasn't staked yet. Shown if the user has a stake in a different plan of the
+ * product.
+ */
 export const InactivePlan = ({ isStakingIn, onPress, ...plan }: Props) => (
   <View style={panelCard}>
     <PlanHead {...plan}>{isStakingIn ? <StakeButton onPress={onPress} /> : null}</PlanHead>

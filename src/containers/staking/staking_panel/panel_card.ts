@@ -1,7 +1,7 @@
 import { COLORS } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
-/** The ground of every card in the panel. */
+/** Style shared by all cards of the staking panel. */
 export const panelCard = {
   gap: scaleHeight(14),
   padding: scaleWidth(16),

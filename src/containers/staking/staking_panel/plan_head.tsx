@@ -10,7 +10,7 @@ import { OmsService } from '@/services/oms_service';
 
 type Props = { productId: number; apy?: Decimal; below?: ReactNode; children?: ReactNode };
 
-/** The asset, what the plan brings in a year, and at the right whatever else there is. */
+/** Top of a staking card. Shows the product and its annual yield, with `children` on the right. */
 export function PlanHead({ productId, apy, below, children }: Props) {
   const { fullName, iconMobile } = OmsService.getProduct(productId) ?? {};
   return (

@@ -4,19 +4,19 @@ import { BaseText } from '@/components/text/base_text';
 import { INK, TEXT } from '@/config/theme';
 import { i18n } from '@/translations';
 import { decimal } from '@/utils/decimal';
-import { StakeWorking } from '../stake_working/stake_working';
+import { StakeOverlay } from '../stake_overlay/stake_overlay';
 import { panelCard } from './panel_card';
 import { PlanHead } from './plan_head';
 
 type Props = {
   productId: number;
-  /** Absent while no plan takes stakes. */
+  /** Highest annual yield of the product's plans, in percent. Undefined if no plan accepts new stakes. */
   maxApy?: number;
   isStakingIn: boolean;
   onPress: () => unknown;
 };
 
-/** Invites to stake an asset of which nothing is staked. */
+/** Card with a "Stake" button, for a product that the user hasn't staked yet. */
 export const Stake = ({ productId, maxApy, isStakingIn, onPress }: Props) => (
   <View style={panelCard}>
     <PlanHead
@@ -31,7 +31,7 @@ export const Stake = ({ productId, maxApy, isStakingIn, onPress }: Props) => (
     >
       {isStakingIn && maxApy !== undefined ? <StakeButton onPress={onPress} /> : null}
     </PlanHead>
-    <StakeWorking productId={productId} />
+    <StakeOverlay productId={productId} />
   </View>
 );
 

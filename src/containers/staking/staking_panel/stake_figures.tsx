@@ -13,13 +13,13 @@ import type { StakingSubscriptionView } from '@/stores/staking/views';
 import { CAD } from '@/utils/amount_text';
 import { decimalOrZero } from '@/utils/decimal';
 
-/** What a stake has brought, what is in it and what waits to get in. */
+/** Shows the rewards, the staked amount and the pending amount of a stake. */
 export const StakeFigures = observer(({ view }: { view: StakingSubscriptionView }) => {
   const { marketStore, utilsStore } = useStores();
   const { productId, earned, earnedNotional, stakingAmount, pendingAmount } = view;
   const price = priceInCad(productId, marketStore.marketsMobile, utilsStore.exchangeRates);
 
-  const coins = (amount: Decimal, style: TextStyle = styles.amount) => (
+  const renderAmount = (amount: Decimal, style: TextStyle = styles.amount) => (
     <AmountText of={OmsService.getProduct(productId)} style={style}>
       {amount}
     </AmountText>
@@ -35,11 +35,11 @@ export const StakeFigures = observer(({ view }: { view: StakingSubscriptionView 
               {earnedNotional}
             </AmountText>
           </View>
-          {coins(earned, styles.quiet)}
+          {renderAmount(earned, styles.quiet)}
         </View>
         <View accessible style={styles.column}>
           <BaseText textKey="wallet:staking.staking_amount" style={styles.quiet} />
-          {coins(stakingAmount)}
+          {renderAmount(stakingAmount)}
           <AmountText of={CAD} prefix="$" style={styles.quiet}>
             {price && stakingAmount !== '' ? decimalOrZero(stakingAmount).times(price) : undefined}
           </AmountText>
@@ -47,7 +47,7 @@ export const StakeFigures = observer(({ view }: { view: StakingSubscriptionView 
       </View>
       <View accessible style={styles.pending}>
         <BaseText textKey="wallet:staking.pending_amount" style={styles.quiet} />
-        {coins(pendingAmount)}
+        {renderAmount(pendingAmount)}
       </View>
     </>
   );

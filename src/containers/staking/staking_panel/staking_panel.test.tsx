@@ -13,7 +13,7 @@ const app = openScreen({ as: 'olivia' });
 const showPanel = (productId: number) =>
   app.show(<StakingPanel productId={productId} isStakingIn isStakingOut setIsPoolModalVisible={jest.fn()} />);
 
-test('a stake is covered until what was last asked for is in it', async () => {
+test('after staking, covers the card of the product with a spinner until the new stake has loaded', async () => {
   app.exchange.control.refuse('GetAccountPositions');
   expect(await stake(appStore, { productId: SOL, id: 3, amount: '2' })).toBe('done');
   showPanel(SOL);
@@ -23,7 +23,7 @@ test('a stake is covered until what was last asked for is in it', async () => {
   await waitFor(() => expect(screen.queryByLabelText('Please wait')).not.toBeOnTheScreen());
 });
 
-test('a second plan says on what terms it takes coins before it takes any', async () => {
+test('before the user stakes in a second plan, shows the staking policy and the terms of that plan', async () => {
   showPanel(ETH);
   fireEvent.press(screen.getByRole('button', { name: 'Stake' }));
   const { navigate } = app.navigation;
@@ -33,18 +33,19 @@ test('a second plan says on what terms it takes coins before it takes any', asyn
   expect(navigate.mock.lastCall).toMatchObject(['PlanSelection', { productId: ETH, plans: [plan] }]);
 });
 
-test('the rewards are told also when all is staked', async () => {
+test('shows the total reward even if the whole balance is staked', async () => {
   const product = OmsService.getProduct(SOL);
-  if (!product) throw new Error('No product');
+  if (!product) throw new Error('The product is not configured');
   app.show(<StakingBalanceHeader product={product} balance="0" />);
   expect(await screen.findByText('Total reward')).toBeTruthy();
-  const [balance] = await screen.findAllByText('0 SOL'); // Right after a payout, so is the pending reward.
+  // The pending reward is also 0 SOL right after a payout, so the page can contain this text twice.
+  const [balance] = await screen.findAllByText('0 SOL');
   expect(balance).toBeTruthy();
 });
 
-test('who has not staked yet has earned nothing, which is known', async () => {
+test('for a product that was never staked, shows rewards of 0', async () => {
   const product = OmsService.getProduct('ATOM');
-  if (!product) throw new Error('No product');
+  if (!product) throw new Error('The product is not configured');
   app.show(<StakingBalanceHeader product={product} balance="120" />);
   expect(await screen.findByText('$0.00 CAD')).toBeTruthy();
   expect(screen.getAllByText('0 ATOM')).toHaveLength(2);

@@ -8,34 +8,34 @@ import { useStores } from '@/stores/context';
 import type { AvailableStakingPlan } from '@/stores/staking/views';
 import { openStake } from '../open_stake';
 import { InactivePlan } from './inactive_plan';
-import { Returning } from './returning';
+import { ReturningAmount } from './returning_amount';
 import { Stake } from './stake';
 import { Subscription } from './subscription';
 
 type Props = {
   productId: number;
-  /** What the person may do. */
+  /** True if the user may stake more. */
   isStakingIn: boolean;
   isStakingOut: boolean;
-  /** Tells that the product's pool is full. */
+  /** Shows the message that the product's staking pool is full. */
   setIsPoolModalVisible: () => void;
 };
 
-/** An asset's stakes, and the plans that it can still be staked with. */
+/** Shows the user's stakes in a product, and the plans that are still available. */
 export const StakingPanel = observer((props: Props) => {
   const { productId, isStakingIn, setIsPoolModalVisible } = props;
   const appStore = useStores();
   const navigation = useAppNavigation();
-  // what a stake allows hangs on the clock, too
-  const [, workOutAnew] = useReducer((count: number) => count + 1, 0);
+  // Renders the panel again when the period for cancelling a new stake ends, because the stake's menu then changes.
+  const [, recalculate] = useReducer((count: number) => count + 1, 0);
   const data = appStore.stakingStore.getStakingData(productId);
   const plans = data.availablePlansForProduct;
 
-  /** Also a single plan is shown first: there it says how long it keeps the coins. */
-  const stake = (offered: AvailableStakingPlan[]) => {
+  /** Opens the list of plans, even for a single plan, because the list shows how long a plan locks the funds. */
+  const stake = (availablePlans: AvailableStakingPlan[]) => {
     if (data.isPoolClosed) return setIsPoolModalVisible();
     return openStake(appStore, navigation, productId, () =>
-      navigation.navigate(SCREENS_CONFIG.STAKING.PLAN_SELECTION, { plans: offered, productId }),
+      navigation.navigate(SCREENS_CONFIG.STAKING.PLAN_SELECTION, { plans: availablePlans, productId }),
     );
   };
 
@@ -47,10 +47,10 @@ export const StakingPanel = observer((props: Props) => {
           {...props}
           view={view}
           isPoolClosed={data.isPoolClosed}
-          onCountdownEnd={workOutAnew}
+          onCountdownEnd={recalculate}
         />
       ))}
-      <Returning productId={productId} amount={data.returning} />
+      <ReturningAmount productId={productId} amount={data.returning} />
       {data.showStakeContainer ? (
         <Stake
           productId={productId}

@@ -13,11 +13,11 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import type { StakingSubscriptionView } from '@/stores/staking/views';
 import { i18n } from '@/translations';
-import { StakeWorking } from '../stake_working/stake_working';
+import { StakeOverlay } from '../stake_overlay/stake_overlay';
 import { panelCard } from './panel_card';
 import { PlanHead } from './plan_head';
 import { StakeFigures } from './stake_figures';
-import { subscriptionMenu } from './subscription_menu';
+import { getSubscriptionMenu } from './subscription_menu';
 import { SubscriptionStatus } from './subscription_status';
 
 type Props = {
@@ -26,11 +26,11 @@ type Props = {
   isStakingOut: boolean;
   isPoolClosed: boolean;
   setIsPoolModalVisible: () => void;
-  /** What the stake allows has changed. */
+  /** Called when the period ends in which the stake can be cancelled without a penalty. */
   onCountdownEnd: () => void;
 };
 
-/** A stake: what is in it, what it has brought, and what can be done with it. */
+/** Card for a stake. Shows its amounts and its status. Pressing an active stake opens a menu with its actions. */
 export const Subscription = observer(function Subscription({ view, onCountdownEnd, ...panel }: Props) {
   const appStore = useStores();
   const navigation = useAppNavigation();
@@ -43,7 +43,7 @@ export const Subscription = observer(function Subscription({ view, onCountdownEn
       activeOpacity={0.7}
       disabled={!isRunning}
       onPress={withOpener(() =>
-        appStore.utilsStore.setChooserData({ data: subscriptionMenu(appStore, navigation, view, panel) }),
+        appStore.utilsStore.setChooserData({ data: getSubscriptionMenu(appStore, navigation, view, panel) }),
       )}
       style={panelCard}
     >
@@ -73,7 +73,7 @@ export const Subscription = observer(function Subscription({ view, onCountdownEn
         </BaseText>
       ) : null}
       {view.isFailed ? <BaseText textKey="wallet:staking.failed" style={styles.warning} /> : null}
-      <StakeWorking productId={view.productId} isBusy={view.isBusy} />
+      <StakeOverlay productId={view.productId} isBusy={view.isBusy} />
     </TouchableOpacity>
   );
 });

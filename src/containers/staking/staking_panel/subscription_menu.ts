@@ -18,8 +18,8 @@ type Panel = {
   setIsPoolModalVisible: () => void;
 };
 
-/** What can be done with a running stake. */
-export function subscriptionMenu(
+/** Returns the menu items for adding funds to an active stake, and for cancelling or redeeming the stake. */
+export function getSubscriptionMenu(
   appStore: AppStore,
   navigation: Pick<StackNavigationProp<RouteParams>, 'navigate'>,
   view: StakingSubscriptionView,
@@ -27,7 +27,7 @@ export function subscriptionMenu(
 ): ChooserItem[] {
   const { productId, subscriptionId, stakingAmount, pendingAmount } = view;
   const { accountId } = appStore.userStore;
-  const whenSettled = (open: () => void) => () => {
+  const ifSettled = (open: () => void) => () => {
     if (canRequestStaking(appStore, productId)) open();
   };
 
@@ -66,14 +66,14 @@ export function subscriptionMenu(
       iconType: 'feather',
       iconName: 'plus-circle',
       disabled: !(view.isAddFundsAvailable && panel.isStakingIn),
-      onPress: whenSettled(addFunds),
+      onPress: ifSettled(addFunds),
     },
     {
       title: view.isCancellationAllowed ? 'staking:common.cancel_funds' : 'wallet:staking.redeem',
       iconType: 'materialCommunity',
       iconName: 'location-exit',
       disabled: !view.isUnstakeAvailable,
-      onPress: whenSettled(view.isCancellationAllowed ? cancel : redeem),
+      onPress: ifSettled(view.isCancellationAllowed ? cancel : redeem),
     },
   ];
 }

@@ -6,7 +6,7 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 
 type Props = { isRunning: boolean; isDeactivating: boolean };
 
-/** Nothing for a stake that is being worked on, or that waits for the exchange. */
+/** Shows whether a stake is active or ending. Renders nothing while the exchange processes a request for the stake. */
 export function SubscriptionStatus({ isRunning, isDeactivating }: Props) {
   if (!isRunning && !isDeactivating) return null;
   return (

@@ -11,15 +11,15 @@ import { OmsService } from '@/services/oms_service';
 import { StakingManager } from '@/stores/staking/staking_manager';
 import { i18n, phrase } from '@/translations';
 import { ResultPage } from '../result_page/result_page';
-import { Tile, tileText } from '../tile/tile';
+import { Tile, tileValueStyle } from '../tile/tile';
 
-/** A stake was begun, or has grown. */
+/** Confirms that a product was staked, or that funds were added to a stake. */
 export function StakingSuccess() {
   const { params } = useRoute<RouteProp<RouteParams, 'StakingSuccess'>>();
   const { productId, isDeposit, apy, payoutFrequency, amount, cancellationTime } = params;
   const product = OmsService.getProduct(productId);
   const symbol = product?.symbol ?? '';
-  // whoever came from an asset's page returns to it
+  // The button names the page below this card, which is either the product's staking page or the staking tab.
   const pages = useAppNavigation().getState().routes[0]?.state?.routes;
   const isFromPage = !!pages && pages.length > 1;
 
@@ -35,12 +35,12 @@ export function StakingSuccess() {
       </BaseText>
       <View style={styles.tiles}>
         <Tile label="staking:staking_success.apy">
-          <NumberText suffix="%" style={tileText}>
+          <NumberText suffix="%" style={tileValueStyle}>
             {apy}
           </NumberText>
         </Tile>
         <Tile label="staking:staking_success.pending_amount">
-          <AmountText of={product} style={tileText}>
+          <AmountText of={product} style={tileValueStyle}>
             {amount}
           </AmountText>
         </Tile>

@@ -12,19 +12,19 @@ import type { StakingWalletEntry } from '@/stores/staking/staking_manager';
 import type { TextKey } from '@/translations';
 import { CAD } from '@/utils/amount_text';
 
-/** What is staked of an asset, and what that has brought. */
+/** Content of the card of a staked product. Shows the rewards, the staked amount and the pending amount. */
 export function HeldStake({ entry }: { entry: StakingWalletEntry }) {
   const { productId, earned, earnedNotional, stakingAmount, pendingAmount } = entry;
   const product = OmsService.getProduct(productId);
-  const coins = (amount: Decimal) => (
+  const renderAmount = (amount: Decimal) => (
     <AmountText of={product} room={ROOM} style={styles.light}>
       {amount}
     </AmountText>
   );
-  const row = (label: TextKey, amount: Decimal) => (
+  const renderRow = (label: TextKey, amount: Decimal) => (
     <View>
       <BaseText textKey={label} style={styles.quiet} />
-      {coins(amount)}
+      {renderAmount(amount)}
     </View>
   );
   return (
@@ -43,11 +43,11 @@ export function HeldStake({ entry }: { entry: StakingWalletEntry }) {
             {earnedNotional}
           </AmountText>
         </View>
-        {coins(earned)}
+        {renderAmount(earned)}
       </View>
       <View style={styles.foot}>
-        {row('wallets:staking.staking_amount', stakingAmount)}
-        {row('wallets:staking.pending_amount', pendingAmount)}
+        {renderRow('wallets:staking.staking_amount', stakingAmount)}
+        {renderRow('wallets:staking.pending_amount', pendingAmount)}
       </View>
     </>
   );

@@ -7,7 +7,7 @@ import { toFixed } from '@/services/trading/decimals';
 import type { StakingWalletEntry } from '@/stores/staking/staking_manager';
 import { i18n } from '@/translations';
 
-/** What an asset could bring of which nothing is staked. */
+/** Content of the card of a product that the user hasn't staked yet. Shows the highest annual yield. */
 export function Invitation({ entry: { productId, plans, maxApy } }: { entry: StakingWalletEntry }) {
   const { fullName = '', iconMobile } = OmsService.getProduct(productId) ?? {};
   return (

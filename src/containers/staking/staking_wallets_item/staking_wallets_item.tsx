@@ -5,20 +5,20 @@ import { FixedTextSize } from '@/components/text/text_size';
 import { SIZES } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import type { StakingWalletEntry } from '@/stores/staking/staking_manager';
-import { StakeWorking } from '../stake_working/stake_working';
+import { StakeOverlay } from '../stake_overlay/stake_overlay';
 import { HeldStake } from './held_stake';
 import { Invitation } from './invitation';
 
 type Props = {
   entry: StakingWalletEntry;
-  /** Nothing new can be staked: there is an assessment to pass first. */
+  /** True if the user must complete the staking assessment before staking more. */
   isStakingBlocked: boolean;
   isStakingIn: boolean;
   onPress: () => void;
   onPressStake: () => unknown;
 };
 
-/** An asset of the staking tab: dark with what is staked, light as an invitation. */
+/** Card for a product in the staking tab. It is dark if the user has staked the product. */
 export function StakingWalletsItem({ entry, isStakingBlocked, isStakingIn, onPress, onPressStake }: Props) {
   const { isActive, plans } = entry;
   return (
@@ -37,12 +37,12 @@ export function StakingWalletsItem({ entry, isStakingBlocked, isStakingIn, onPre
       {!isActive && plans.length && isStakingIn ? (
         <StakeButton disabled={isStakingBlocked} onPress={onPressStake} />
       ) : null}
-      <StakeWorking productId={entry.productId} isDark={isActive} />
+      <StakeOverlay productId={entry.productId} isDark={isActive} />
     </View>
   );
 }
 
-/** Never lower than an invitation with its button, on the shortest phones. */
+/** Height of a card in the staking tab. The minimum leaves enough room for the "Stake" button on short phones. */
 export const CARD_HEIGHT = Math.max(SIZES.HEIGHT * 0.28, 196);
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { COLORS, FONTS, INK, TEXT } from '@/config/theme';
 import { scaleHeight } from '@/platform/scale';
 import type { AnyText } from '@/translations';
 
-/** A value on a ground of its own, above its name. */
+/** Box with a value and a label below the value. */
 export const Tile = ({ label, children }: PropsWithChildren<{ label: AnyText }>) => (
   <View accessible style={styles.tile}>
     {children}
@@ -13,12 +13,11 @@ export const Tile = ({ label, children }: PropsWithChildren<{ label: AnyText }>)
   </View>
 );
 
-/** For the value. */
-export const tileText = { ...TEXT.row, fontFamily: FONTS.SEMI, textAlign: 'center' } as const;
+export const tileValueStyle = { ...TEXT.row, fontFamily: FONTS.SEMI, textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
   tile: {
-    // two of the same width beside each other
+    // Makes two tiles in the same row equally wide.
     flexGrow: 1,
     flexBasis: '45%',
     alignItems: 'center',

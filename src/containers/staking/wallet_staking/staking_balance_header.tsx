@@ -17,26 +17,26 @@ import { decimalOrZero } from '@/utils/decimal';
 
 type Props = { product: ProductConfig; balance: string };
 
-/** What is free to be staked, and what the stakes have brought. */
+/** Shows how much of a product is available for staking, and the rewards from existing stakes. */
 export const StakingBalanceHeader = observer(({ product, balance }: Props) => {
   const { stakingStore, userStore } = useStores();
   const { productId, iconMobile } = product;
   const { data: wallet, reload } = useWalletRecord(productId);
-  useReloadOnFocus(reload, balance); // another balance has another value
+  useReloadOnFocus(reload, balance); // Reloads the value in CAD when the balance changes.
   useFocusEffect(useCallback(() => userStore.getAccountPosition(userStore.accountId), [userStore]));
 
   const { total, subscriptions } = stakingStore.getStakingData(productId);
   const isFree = [wallet?.availableCad, balance].every((amount) => decimalOrZero(amount).gt(0));
   if (!wallet || !(isFree || subscriptions.length)) return null;
 
-  const reward = (amount: Decimal) => (
+  const renderReward = (amount: Decimal) => (
     <AmountText of={product} room={COLUMN} style={styles.reward}>
       {amount}
     </AmountText>
   );
   return (
     <View style={styles.card}>
-      <View accessible style={styles.line}>
+      <View accessible style={styles.row}>
         <BaseText textKey="staking:balance_header.available_balance" style={styles.quiet} />
         <AmountText of={CAD} prefix="$" style={styles.quiet}>
           {wallet.availableCad}
@@ -51,14 +51,14 @@ export const StakingBalanceHeader = observer(({ product, balance }: Props) => {
       <View style={styles.columns}>
         <View accessible style={styles.column}>
           <BaseText textKey="staking:balance_header.total_reward" style={styles.quiet} />
-          {reward(total.totalProfit)}
+          {renderReward(total.totalProfit)}
           <AmountText of={CAD} prefix="$" style={styles.quiet}>
             {total.totalProfitNotional}
           </AmountText>
         </View>
         <View accessible style={styles.column}>
           <BaseText textKey="staking:balance_header.pending_reward" style={styles.quiet} />
-          {reward(total.totalPendingReward)}
+          {renderReward(total.totalPendingReward)}
         </View>
       </View>
     </View>
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     borderRadius: scaleHeight(16),
     backgroundColor: COLORS.WHITE,
   },
-  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   balance: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(8) },
   amount: { ...TEXT.title, flexShrink: 1 },
   columns: { flexDirection: 'row', gap: GAP },

@@ -7,7 +7,10 @@ import { isRecurring } from '@/services/trading/recurring_instruments';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
 
-/** Selling, buying and buying regularly, as far as the asset has a market and the person may. For observers. */
+/**
+ * Returns functions that open the forms for selling, buying and recurring purchases of a product. A function is
+ * undefined if the product isn't traded or the user lacks the permission. The calling component must be an observer.
+ */
 export function useTradeActions(productId: number, symbol: string) {
   const { marketStore, userStore } = useStores();
   const navigation = useAppNavigation();

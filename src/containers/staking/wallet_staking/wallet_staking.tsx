@@ -26,7 +26,7 @@ import { StakingPanel } from '../staking_panel/staking_panel';
 import { StakingBalanceHeader } from './staking_balance_header';
 import { useTradeActions } from './use_trade_actions';
 
-/** An asset's stakes, with all that can be done with them. */
+/** Page with the user's stakes in a product. */
 export function WalletStaking() {
   const { productId } = useRoute<RouteProp<RouteParams, 'WalletStaking'>>().params.wallet;
   const product = OmsService.getProduct(productId);

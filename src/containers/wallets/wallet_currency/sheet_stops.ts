@@ -6,31 +6,36 @@ import { isNotchDevice, scaleHeight } from '@/platform/scale';
 const { CURRENCY_CHART_HEIGHT, CURRENCY_HEADER_HEIGHT, STATUS_BAR_HEIGHT } = SIZES;
 
 const topOnIphone = isNotchDevice ? 96 : 82;
-/** Of the row that stays in sight above the sheet, and of the room between the two. */
+/** Height of the row above the sheet, which is always visible. */
 export const ROW_HEIGHT = 44;
 const BELOW_ROW = scaleHeight(6);
 
 const designTop = STATUS_BAR_HEIGHT + scaleHeight(platformOS.isIOS ? topOnIphone : 70);
 export const ROW_TOP = belowStatusBar(designTop - ROW_HEIGHT - BELOW_ROW);
-const top = ROW_TOP + ROW_HEIGHT + BELOW_ROW;
+const topStop = ROW_TOP + ROW_HEIGHT + BELOW_ROW;
 const belowHeader = CURRENCY_HEADER_HEIGHT - scaleHeight(15);
 const belowChart = CURRENCY_CHART_HEIGHT + STATUS_BAR_HEIGHT + scaleHeight(25) + CURRENCY_HEADER_HEIGHT;
 
-/** The sheet's own header, one row, and the bar below. */
-const LEAST = scaleHeight(72 + 64 + 108) + SIZES.NAVIGATION_BAR;
-const missing = Math.max(0, LEAST - (SIZES.HEIGHT - belowChart));
+/**
+ * Minimum height of the visible part of the sheet. Leaves room for the sheet's header, one list row and the action bar.
+ */
+const MIN_SHEET_HEIGHT = scaleHeight(72 + 64 + 108) + SIZES.NAVIGATION_BAR;
+const missingHeight = Math.max(0, MIN_SHEET_HEIGHT - (SIZES.HEIGHT - belowChart));
 
-/** Short phones give some of it to the sheet. */
-export const CHART_HEIGHT = scaleHeight(190) - missing;
+/** Height of the wallet's chart. On short phones, the chart is lower to leave enough room for the sheet. */
+export const CHART_HEIGHT = scaleHeight(190) - missingHeight;
 
-/** Where the sheet's top edge rests: below the chart, over the chart, below the top row. */
-export const SHEET_STOPS = [belowChart - missing, belowHeader, top] as const;
+/** Positions at which the sheet's top edge can rest: below the chart, over the chart, and below the top row. */
+export const SHEET_STOPS = [belowChart - missingHeight, belowHeader, topStop] as const;
 
-/** Above this the sheet covers the header, and a small one takes its place. */
-const COVERS_HEADER = belowHeader - 80;
+/** Position of the sheet's top edge at which the compact header starts to replace the large one. */
+const COVERAGE_START = belowHeader - 80;
 
-/** From 0, where the sheet starts to cover the header, to 1 at its highest place. */
-export function coverage(position: number): number {
+/**
+ * Returns how far the sheet covers the large header, from 0 (visible) to 1 (covered by the sheet at its highest
+ * position).
+ */
+export function getCoverage(position: number): number {
   'worklet';
-  return Math.min(1, Math.max(0, (COVERS_HEADER - position) / (COVERS_HEADER - top)));
+  return Math.min(1, Math.max(0, (COVERAGE_START - position) / (COVERAGE_START - topStop)));
 }

@@ -6,7 +6,10 @@ import { useStores } from '@/stores/context';
 
 const { WALLET_STAKING } = SCREENS_CONFIG.STAKING;
 
-/** Whether a product can be staked, by this person, and the way to it. The caller must be an observer. */
+/**
+ * Returns whether the exchange offers staking for a product, whether the user may stake it, and a function that opens
+ * its staking page. The calling component must be an observer.
+ */
 export function useStaking(product: ProductConfig) {
   const { stakingStore, userStore } = useStores();
   const navigation = useAppNavigation();

@@ -7,15 +7,15 @@ import { findMainInstrument, priceInCad } from '@/services/trading/price_in_cad'
 import { useStores } from '@/stores/context';
 import type { UserStore } from '@/stores/user_store';
 
-/** Changes whenever money of a product comes or goes. */
-export function holdingOf({ accountPositions }: UserStore, productId: number): string {
+/** Returns a text that changes whenever the account's balance of the product changes. */
+export function getBalanceKey({ accountPositions }: UserStore, productId: number): string {
   const position = accountPositions.find((held) => held.ProductId === productId);
   return `${position?.Amount} ${position?.Hold}`;
 }
 
 /**
- * One product's wallet as it stands: read anew whenever the page comes to the front, and when the engine tells of
- * another amount meanwhile. The page must be an observer.
+ * Loads the account's wallet of one product, with its price and main market. The wallet reloads when the page regains
+ * the focus and when the balance changes. The calling component must be an observer.
  */
 export function useWallet({ productId }: ProductConfig) {
   const { marketStore, userStore, utilsStore } = useStores();
@@ -28,7 +28,7 @@ export function useWallet({ productId }: ProductConfig) {
   }, [getAccountPosition, accountId, reload]);
 
   useFocusEffect(useCallback(() => getAccountPosition(accountId), [getAccountPosition, accountId]));
-  useReloadOnFocus(reload, holdingOf(userStore, productId));
+  useReloadOnFocus(reload, getBalanceKey(userStore, productId));
 
   return {
     wallet: data,

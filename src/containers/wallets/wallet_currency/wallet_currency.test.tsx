@@ -7,7 +7,7 @@ import { openScreen } from '../../../../test/open_screen';
 import { WalletCurrency } from './wallet_currency';
 
 const app = openScreen({ as: 'noah' });
-const idOf = (symbol: string) => OmsService.getProduct(symbol)?.productId ?? 0;
+const getProductId = (symbol: string) => OmsService.getProduct(symbol)?.productId ?? 0;
 
 beforeAll(async () => {
   const { accountId } = appStore.userStore;
@@ -22,11 +22,15 @@ beforeAll(async () => {
 });
 
 async function open(symbol: string) {
-  app.show(<WalletCurrency />, { wallet: { productId: idOf(symbol) } });
+  app.show(<WalletCurrency />, { wallet: { productId: getProductId(symbol) } });
   await screen.findByText('Available');
-  await act(() => new Promise<void>((done) => setTimeout(done, 100))); // the list draws its rows bit by bit
+  // Waits until the activity list has rendered all its rows.
+  await act(() => new Promise<void>((done) => setTimeout(done, 100)));
 }
-/** The bar's buttons come last: entries of the ledger can have the same name. */
+/**
+ * Presses the last button with this name. Rows of the activity list can have the same name as a button of the action
+ * bar, which comes last.
+ */
 const press = (name: string) =>
   fireEvent.press(screen.getAllByRole('button', { name }).at(-1) as ReturnType<typeof screen.getByRole>);
 
@@ -41,7 +45,7 @@ test.each([
   ['ETH', ['Set a price alert'], 'SetAlert', { defaultAsset: 'ETH', defaultFiatAsset: 'CAD' }],
   ['CAD', ['Set a price alert'], 'SetAlert', { defaultAsset: undefined }],
   ['CAD', ['Deposit'], 'DepositEntering', { productId: 5 }],
-])('in a wallet of %s %p opens "%s"', async (symbol, names, route, params) => {
+])('in a %s wallet, pressing %p opens the screen "%s"', async (symbol, names, route, params) => {
   appStore.utilsStore.setWalletMode(1);
   await open(symbol);
   names.forEach(press);
@@ -51,15 +55,18 @@ test.each([
 test.each([
   ['ETH', 'CAD'],
   ['ATOM', 'USD'],
-])('with advanced trading turned off, %s is traded quickly, against %s', async (active, activeFiat) => {
-  appStore.marketStore.setIsAdvancedTradingOn(false);
-  await open(active);
-  ['Menu', `Sell ${active}`].forEach(press);
-  const params = { active, activeFiat, activeTabIndex: 1, isModalType: true };
-  expect(app.navigation.navigate.mock.lastCall).toEqual(['SimpleTrading', params]);
-});
+])(
+  'with advanced trading turned off, sells %s for %s on the simple trading screen',
+  async (active, activeFiat) => {
+    appStore.marketStore.setIsAdvancedTradingOn(false);
+    await open(active);
+    ['Menu', `Sell ${active}`].forEach(press);
+    const params = { active, activeFiat, activeTabIndex: 1, isModalType: true };
+    expect(app.navigation.navigate.mock.lastCall).toEqual(['SimpleTrading', params]);
+  },
+);
 
-test('an asset without a market of its own has no price and is not traded, but it comes in and goes out', async () => {
+test('for an asset without a market, shows no price and offers staking and deposits, but no trading', async () => {
   const instruments = QOVA_CONFIG.getInstruments();
   QOVA_CONFIG.setInstruments(instruments.filter(({ product1Symbol }) => product1Symbol !== 'ETH'));
   await open('ETH');
@@ -73,7 +80,7 @@ test('an asset without a market of its own has no price and is not traded, but i
   expect(app.navigation.navigate.mock.lastCall?.[0]).toBe('SendReceive');
 });
 
-test('a full staking pool is told, and word of its opening can be had', async () => {
+test('if a staking pool is full, shows a message and offers a notification for when the pool reopens', async () => {
   const { exchange } = app;
   exchange.control.fillPool('ETH');
   await act(() => appStore.stakingStore.updateStakingData(appStore.userStore.accountId));
@@ -84,7 +91,7 @@ test('a full staking pool is told, and word of its opening can be had', async ()
   await waitFor(() => expect(appStore.utilsStore.topMessageKey).toBe('wallet:successfully_subscribed'));
 });
 
-test('money that arrives meanwhile is in the figures and in the history, and the chosen period stays', async () => {
+test('when a deposit arrives, updates the balance and the history, but keeps the selected chart range', async () => {
   if (!appStore.authStore.isSocketSessionConnected) await app.connect();
   await open('SOL');
   act(() => appStore.utilsStore.setWalletMode(0));
@@ -96,7 +103,7 @@ test('money that arrives meanwhile is in the figures and in the history, and the
   act(() => appStore.utilsStore.setWalletMode(1));
 });
 
-test('a history that could not be read is never called empty, and can be asked for again', async () => {
+test('if the transaction history fails to load, shows the error and a retry button', async () => {
   app.exchange.control.refuse('GetAccountTransactions', 'Busy');
   await open('LTC');
   expect(await screen.findByText('Busy')).toBeTruthy();

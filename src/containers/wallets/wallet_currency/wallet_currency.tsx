@@ -29,11 +29,11 @@ import { WalletActions } from './components/wallet_actions';
 import { SHEET_STOPS } from './sheet_stops';
 import { useStaking } from './use_staking';
 import { useWallet } from './use_wallet';
-import { walletValue } from './wallet_figures';
+import { getWalletValue } from './wallet_figures';
 
 const { SET_ALERT } = SCREENS_CONFIG.SETTINGS;
 
-/** One product's wallet. */
+/** Page for the wallet of one product. */
 export const WalletCurrency = () => {
   const { params } = useRoute<RouteProp<RouteParams, 'WalletCurrency'>>();
   const product = OmsService.getProduct(params.wallet.productId);
@@ -52,22 +52,24 @@ const Wallet = observer(({ product, sheetOpensHigher }: Props) => {
   const navigation = useAppNavigation();
   const { wallet, problem, isLoading, refresh, instrument, price } = useWallet(product);
   const staking = useStaking(product);
-  const [chosenRange, setPriceRange] = useState<TimeRange>();
-  const priceRange = shownRange(wallet?.priceCharts ?? [], chosenRange);
+  const [selectedRange, setPriceRange] = useState<TimeRange>();
+  const priceRange = shownRange(wallet?.priceCharts ?? [], selectedRange);
 
   const isFiat = product.type === ProductType.NationalCurrency;
   const mode = isFiat ? WalletMode.Balance : utilsStore.walletMode;
   const priceIncrement = instrument?.priceIncrement ?? 0.01;
   const priceDecimals = getDecimalsFromIncrement(priceIncrement);
 
-  // all that moves with a finger moves without any render
+  // These values change during gestures. Shared values update the screen without rendering the page again.
   const position = useSharedValue<number>(SHEET_STOPS[sheetOpensHigher ? 1 : 0]);
   const opacity = useSharedValue(1);
   const priceReadout = useSharedValue('');
   const valueReadout = useSharedValue('');
   const isPriceKnown = price !== undefined;
-  const unknown = i18n.t('common:none');
-  const priceText = useDerivedValue(() => (isPriceKnown || opacity.get() < 1 ? priceReadout.get() : unknown));
+  const placeholder = i18n.t('common:none');
+  const priceText = useDerivedValue(() =>
+    isPriceKnown || opacity.get() < 1 ? priceReadout.get() : placeholder,
+  );
 
   return (
     <View style={styles.page}>
@@ -102,7 +104,7 @@ const Wallet = observer(({ product, sheetOpensHigher }: Props) => {
             product={product}
             activePriceIndex={priceRange}
             priceFocus={priceText}
-            priceAtRest={price ? fixedText(Number(price), priceDecimals) : unknown}
+            idlePriceText={price ? fixedText(Number(price), priceDecimals) : placeholder}
             priceDecimals={priceDecimals}
             opacity={opacity}
           />
@@ -126,7 +128,7 @@ const Wallet = observer(({ product, sheetOpensHigher }: Props) => {
             color={product.color}
             priceIncrement={priceIncrement}
             price={price}
-            value={walletValue(wallet, product).toFixed()}
+            value={getWalletValue(wallet, product).toFixed()}
             priceReadout={priceReadout}
             valueReadout={valueReadout}
             opacity={opacity}

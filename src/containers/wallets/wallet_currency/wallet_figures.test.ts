@@ -1,6 +1,12 @@
 import { type ProductConfig, ProductType } from '@/config/web_config';
 import { TimeRange } from '@/stores/utils_store';
-import { averageDecimals, priceChange, totalBalance, type WalletData, walletValue } from './wallet_figures';
+import {
+  getAverageDecimals,
+  getPriceChange,
+  getTotalBalance,
+  getWalletValue,
+  type WalletData,
+} from './wallet_figures';
 
 const { CryptoCurrency, NationalCurrency } = ProductType;
 const wallet = {
@@ -16,20 +22,21 @@ test.each([
   ['BTC', CryptoCurrency, '3000.3'],
   ['CAD', NationalCurrency, '1.8'],
   ['USD', NationalCurrency, '1.8'],
-])('a wallet of %s is worth its dollars', (symbol, type, value) => {
-  expect(walletValue(wallet, { symbol, type } as ProductConfig).toFixed()).toBe(value);
-  expect(walletValue(undefined, { symbol, type } as ProductConfig).toFixed()).toBe('0');
+])('returns the value of a %s wallet in dollars, truncated to cents', (symbol, type, value) => {
+  expect(getWalletValue(wallet, { symbol, type } as ProductConfig).toFixed()).toBe(value);
+  expect(getWalletValue(undefined, { symbol, type } as ProductConfig).toFixed()).toBe('0');
 });
 
-test('amounts add up exactly, and what is missing counts as nothing', () => {
-  expect(totalBalance(wallet).toFixed()).toBe('1.8');
-  expect(totalBalance(undefined).toFixed()).toBe('0');
-  const change = (pricePercentage: number[]) => priceChange({ ...wallet, pricePercentage }, TimeRange.Week);
+test('adds balances without rounding errors, and treats missing balances and price changes as 0', () => {
+  expect(getTotalBalance(wallet).toFixed()).toBe('1.8');
+  expect(getTotalBalance(undefined).toFixed()).toBe('0');
+  const change = (pricePercentage: number[]) =>
+    getPriceChange({ ...wallet, pricePercentage }, TimeRange.Week);
   expect([change([1, 2, -2.5]), change([1]), change([])].map(Number)).toEqual([-2.5, 0, 0]);
 });
 
-test('what cost less than a cent is not said to have cost nothing', () => {
-  expect(['0.00001234', '0.00000000', 0.01, 90561.34].map((price) => averageDecimals(price, 8))).toEqual([
+test('shows average prices below one cent with the decimals of the market, and not as $0.00', () => {
+  expect(['0.00001234', '0.00000000', 0.01, 90561.34].map((price) => getAverageDecimals(price, 8))).toEqual([
     8, 2, 2, 2,
   ]);
 });

@@ -5,21 +5,21 @@ import type { Level1Map } from '@/services/trading/level1';
 import type { UnitPrices } from '@/services/trading/portfolio';
 import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
-import { unpricedSymbols } from './get_balance';
+import { getUnpricedSymbols } from './get_balance';
 import { useTotal } from './use_total';
 
 type Props = {
   summary: Level1Map;
   prices: UnitPrices;
   info?: PortfolioInfo;
-  /** May see how the portfolio has grown. */
+  /** True if the user may see how the portfolio has grown. */
   isGrowthShown: boolean;
 };
 
-/** What the account is worth, and how it came to that. */
+/** Shows the total value of the account, its growth, and the totals of deposits and withdrawals. */
 export const Balance = observer(({ summary, prices, info, isGrowthShown }: Props) => {
   const total = useTotal(summary, prices);
-  const unpriced = unpricedSymbols(useStores().userStore.accountPositions, prices);
+  const unpriced = getUnpricedSymbols(useStores().userStore.accountPositions, prices);
   const growth = info && {
     isLoss: info.portfolioGrowth < 0,
     percent: Math.abs(info.portfolioGrowth),

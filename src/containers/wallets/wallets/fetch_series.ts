@@ -8,7 +8,10 @@ import type { PortfolioPoint } from '@/stores/user_store';
 
 const { _24H, _7D, _1M, _3M, _6M, All } = PortfolioInterval;
 
-/** Fetches one chart series for each interval. Returns undefined if `isWanted` returns false in the meantime. */
+/**
+ * Fetches the account's value over time, with one series for each interval. Stops and returns undefined as soon as
+ * `isWanted` returns false.
+ */
 export async function fetchSeries(accountId: number, isWanted: () => boolean) {
   const productIds = OmsService.productsArray.map(({ productId }) => productId).join(',');
   const series: PortfolioPoint[][] = [];
@@ -20,7 +23,7 @@ export async function fetchSeries(accountId: number, isWanted: () => boolean) {
       MAIN_CONFIG.BASE_FIAT_ID,
     );
     if (!isWanted()) return undefined;
-    if (!reply) throw createParseError('The reply has no chart data');
+    if (!reply) throw createParseError('The response has no chart data');
     series.push(parseList(reply.data, parseSum));
   }
   return series;

@@ -6,7 +6,10 @@ import type { Level1Map } from '@/services/trading/level1';
 import { getTotalValue, type UnitPrices } from '@/services/trading/portfolio';
 import { decimalOrZero } from '@/utils/decimal';
 
-/** All that is owned in Canadian dollars, cut to cents. Unknown until the amounts, their prices and the stakes have come. */
+/**
+ * Returns the value of the whole account in CAD, truncated to cents. Returns undefined until all balances, prices,
+ * exchange rates and stakes have loaded.
+ */
 export function getBalance(
   positions: readonly EnginePosition[],
   summary: Level1Map,
@@ -24,8 +27,8 @@ export function getBalance(
   return MathService.add(value, staked, 2);
 }
 
-/** The symbols of what is held and has no price or rate: the balance goes without it. */
-export const unpricedSymbols = (positions: readonly EnginePosition[], prices: UnitPrices): string[] =>
+/** Returns the symbols of owned products without a known price. The total balance doesn't include them. */
+export const getUnpricedSymbols = (positions: readonly EnginePosition[], prices: UnitPrices): string[] =>
   positions.flatMap(({ ProductId, Amount }) => {
     const isMissing = decimalOrZero(Amount).gt(0) && decimalOrZero(prices.get(ProductId)).isZero();
     return (isMissing && OmsService.getProduct(ProductId)?.symbol) || [];

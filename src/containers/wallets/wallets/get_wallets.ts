@@ -9,7 +9,7 @@ import { getAvailableBalance } from '@/services/trading/positions';
 import { findMainInstrument } from '@/services/trading/price_in_cad';
 import { decimal, decimalOrZero } from '@/utils/decimal';
 
-/** One card of the wallets tab. */
+/** Data of a card in the wallets tab. */
 export type WalletCardData = Pick<
   ProductConfig,
   'productId' | 'symbol' | 'type' | 'decimalPlaces' | 'color'
@@ -17,14 +17,14 @@ export type WalletCardData = Pick<
   icon: string;
   isPrivate: boolean;
   isFavourite: boolean;
-  /** What is owned, with what is on hold; absent until the engine has told. */
+  /** Balance including the amount on hold. Undefined until loaded. */
   amount?: string;
   hold?: string;
-  /** The product's own market; absent where it has none. */
+  /** Id of the product's main market. Undefined if it has none. */
   instrumentId?: number;
-  /** How far the price went in a day. */
+  /** Price change in the last 24 hours, in percent. */
   percent: number;
-  /** In Canadian dollars; absent without an amount or a price. */
+  /** Value in CAD. Undefined if the balance or the price is unknown. */
   fiatValue?: string;
 };
 
@@ -34,7 +34,7 @@ export enum WalletTab {
   Fiat = 2,
 }
 
-/** What the cards are made of. */
+/** Account data and market data from which the wallet cards are created. */
 export type Holdings = {
   positions: readonly EnginePosition[];
   favourites: readonly number[];
@@ -43,8 +43,8 @@ export type Holdings = {
 };
 
 /**
- * The cards of a tab, the most valuable first. A search goes through all tabs, and also finds private products
- * of which nothing is held.
+ * Returns the wallet cards of a tab, with the highest value first. A search returns matches from all tabs, including
+ * private products that the user doesn't own.
  */
 export function getWallets(holdings: Holdings, activeTab: WalletTab, search = ''): WalletCardData[] {
   const wallets = OmsService.productsArray

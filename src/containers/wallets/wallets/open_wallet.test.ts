@@ -3,7 +3,7 @@ import type { AppStore } from '@/stores/app_store';
 import type { WalletCardData } from './get_wallets';
 import { openWallet } from './open_wallet';
 
-const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+const alertSpy = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const navigate = jest.fn();
 beforeEach(() => jest.clearAllMocks());
 
@@ -14,22 +14,30 @@ const open = (wallet: Partial<WalletCardData>, maySend = true, is2FARequired = t
     { symbol: 'MAPL', amount: '0.3', hold: '0.1', isPrivate: true, ...wallet } as WalletCardData,
   );
 
-test('a private product leads to sending what is not on hold', () => {
+test('for a private product, opens the send screen with the balance that is not on hold', () => {
   open({});
   expect(navigate).toHaveBeenCalledWith('SendReceive', { active: 'MAPL', activeTabIndex: 1, balance: 0.2 });
 });
 
 test.each([
   ['may not withdraw', false, true, 'Withdraw is currently unavailable'],
-  ['has no two-factor codes', true, false, 'In order to withdraw your funds you will need to enable 2FA'],
-])('whoever %s is told so, and goes nowhere', (_, maySend, is2FARequired, reason) => {
-  open({}, maySend, is2FARequired);
-  expect(told).toHaveBeenCalledTimes(1);
-  expect(told.mock.lastCall?.[1]).toContain(reason);
-  expect(navigate).not.toHaveBeenCalled();
-});
+  [
+    'has not set up two-factor codes',
+    true,
+    false,
+    'In order to withdraw your funds you will need to enable 2FA',
+  ],
+])(
+  "if the user %s, shows why a private product can't be sent, and opens no screen",
+  (_, maySend, is2FARequired, reason) => {
+    open({}, maySend, is2FARequired);
+    expect(alertSpy).toHaveBeenCalledTimes(1);
+    expect(alertSpy.mock.lastCall?.[1]).toContain(reason);
+    expect(navigate).not.toHaveBeenCalled();
+  },
+);
 
-test('any other product has a wallet, whatever the person may do', () => {
+test('opens the wallet of a public product even if the user may not withdraw', () => {
   open({ isPrivate: false }, false, false);
   expect(navigate).toHaveBeenCalledWith('WalletCurrency', expect.anything());
 });

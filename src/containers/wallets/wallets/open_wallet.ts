@@ -10,7 +10,10 @@ import type { WalletCardData } from './get_wallets';
 
 const { SEND_RECEIVE, WALLET_CURRENCY } = SCREENS_CONFIG.WALLETS;
 
-/** Leads to a product's wallet. A private product has none and can only be sent, by those who may. */
+/**
+ * Opens the wallet page of a product. Private products have no wallet page. For them, opens the send screen if the user
+ * may withdraw and has set up two-factor codes.
+ */
 export function openWallet(
   appStore: AppStore,
   navigation: Pick<StackNavigationProp<RouteParams>, 'navigate'>,

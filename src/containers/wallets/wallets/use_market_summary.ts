@@ -9,7 +9,10 @@ import { LatestReply } from '@/stores/latest_reply';
 
 const POLL_MS = 10_000;
 
-/** The engine's prices, renewed while the tab is in front; the positions come along whenever that changes. */
+/**
+ * Returns the best prices of all markets. They are refreshed every 10 seconds while the wallets tab has the focus. The
+ * account's balances are refreshed when the tab gains or loses the focus.
+ */
 export function useMarketSummary(): Level1Map {
   const isFocused = useIsFocused();
   const { accountId, getAccountPosition } = useStores().userStore;
@@ -19,12 +22,12 @@ export function useMarketSummary(): Level1Map {
     const replies = new LatestReply();
     const load = () => {
       const acceptReply = replies.startRequest();
-      loadSummary().then(
+      fetchSummary().then(
         (prices) => {
           // A hidden tab doesn't render new prices. It requests them again when it returns to the front.
           if (isFocused && acceptReply()) setSummary(prices);
         },
-        () => undefined, // the next one tries again
+        () => undefined, // A failed request isn't repeated, because the next one follows within seconds.
       );
     };
     getAccountPosition(accountId);
@@ -39,7 +42,7 @@ export function useMarketSummary(): Level1Map {
   return summary;
 }
 
-async function loadSummary(): Promise<Level1Map> {
+async function fetchSummary(): Promise<Level1Map> {
   const records = await WebSocketManager.request('GetLevel1Summary', { OMSId: QOVA_CONFIG.apConfig.omsId });
   const configured = OmsService.instrumentsListById;
   return transformLvl1(records.filter(({ InstrumentId }) => configured.has(InstrumentId)));

@@ -20,7 +20,7 @@ export function usePortfolio() {
   const { data: info } = useAccountData(fetchInfo);
 
   useEffect(() => {
-    // the screen doesn't use the response
+    // Requests the wallets of all products when the wallets tab opens. The app doesn't use the response.
     portfolioApi.portfolioGetMobileInfo(accountId, BASE_FIAT_ID).catch(() => undefined);
   }, [accountId]);
 
@@ -29,6 +29,6 @@ export function usePortfolio() {
 
 async function fetchInfo(accountId: number) {
   const reply = await portfolioApi.portfolioGetInfo(accountId, BASE_FIAT_ID);
-  if (!reply) throw createParseError('The reply has no portfolio');
+  if (!reply) throw createParseError('The response has no portfolio');
   return reply.data;
 }

@@ -26,62 +26,74 @@ beforeAll(async () => {
 });
 afterAll(() => release());
 
-/** Every total that was drawn. */
-let drawn: (number | undefined)[] = [];
+/** Total balance after each render. Undefined if no total was shown. */
+let renderedTotals: (number | undefined)[] = [];
 const Total = observer(() => {
   const summary = useMarketSummary();
   const { exchangeRates } = appStore.utilsStore;
   const prices = useMemo(() => getUnitPrices(summary, exchangeRates), [summary, exchangeRates]);
   const total = useTotal(summary, prices);
-  drawn.push(total === undefined ? undefined : Number(total));
+  renderedTotals.push(total === undefined ? undefined : Number(total));
   return null;
 });
 
 const [ETH, SOL] = [2, 3];
 const stakeSolana = () => stake(appStore, { productId: SOL, id: 3, amount: '2' });
-const takeOut = async (policyType: 'INSTANT' | 'NORMAL') => {
+const redeem = async (policyType: 'INSTANT' | 'NORMAL') => {
   const { stakingApi } = RestApiService;
   const { accountId } = appStore.userStore;
-  const part = { subscriptionId: 1, accountId, amount: '0.2', policyType, isPartial: true };
-  await requestStaking(appStore, ETH, () => unstake(stakingApi, part));
+  const request = { subscriptionId: 1, accountId, amount: '0.2', policyType, isPartial: true };
+  await requestStaking(appStore, ETH, () => unstake(stakingApi, request));
   app.exchange.control.endStakingQueue();
 };
-const atOnce = () => takeOut('INSTANT');
-const afterDays = () => takeOut('NORMAL');
+const redeemInstantly = () => redeem('INSTANT');
+const redeemNormally = () => redeem('NORMAL');
 const endCooldown = () => app.exchange.control.endStakingCooldown();
 
-const late = () => app.exchange.control.delay('stakingGetSubscriptions', 1500);
-const refused = () => app.exchange.control.refuse('stakingGetStatistics');
+const delayStakes = () => app.exchange.control.delay('stakingGetSubscriptions', 1500);
+const failStatistics = () => app.exchange.control.refuse('stakingGetStatistics');
 
 type Step = () => unknown;
-type Case = { move: Step; reading?: Step; before?: Step };
+type Case = { transfer: Step; disrupt?: Step; prepare?: Step };
 
 test.each<[what: string, when: string, Case]>([
-  ['a stake', 'at once', { move: stakeSolana }],
-  ['a stake', 'late', { move: stakeSolana, reading: late }],
-  ['a stake', 'in the end', { move: stakeSolana, reading: refused }],
-  ['an instant release', 'late', { move: atOnce, reading: late }],
-  ['an instant release', 'in the end', { move: atOnce, reading: refused }],
-  ['a delayed release', 'late', { move: endCooldown, reading: late, before: afterDays }],
-  ['a delayed release', 'in the end', { move: endCooldown, reading: refused, before: afterDays }],
-])('the total through %s that is read %s', async (_what, _when, { move, reading, before }) => {
-  const { control } = app.exchange;
-  const { stakingStore } = appStore;
-  const isKnown = () =>
-    waitFor(() => expect([stakingStore.isConsistent, !!drawn.at(-1)]).toEqual([true, true]));
-  control.endStakingQueue();
-  app.show(<Total />);
-  await act(async () => void (await before?.()));
-  await isKnown();
+  ['staking', 'load immediately', { transfer: stakeSolana }],
+  ['staking', 'load late', { transfer: stakeSolana, disrupt: delayStakes }],
+  ['staking', 'fail to load', { transfer: stakeSolana, disrupt: failStatistics }],
+  ['an instant redemption', 'load late', { transfer: redeemInstantly, disrupt: delayStakes }],
+  ['an instant redemption', 'fail to load', { transfer: redeemInstantly, disrupt: failStatistics }],
+  [
+    'a delayed redemption',
+    'load late',
+    { transfer: endCooldown, disrupt: delayStakes, prepare: redeemNormally },
+  ],
+  [
+    'a delayed redemption',
+    'fail to load',
+    { transfer: endCooldown, disrupt: failStatistics, prepare: redeemNormally },
+  ],
+])(
+  'after %s, never shows a wrong account total while the stakes %s',
+  async (_what, _when, { transfer, disrupt, prepare }) => {
+    const { control } = app.exchange;
+    const { stakingStore } = appStore;
+    const waitForTotal = () =>
+      waitFor(() => expect([stakingStore.isConsistent, !!renderedTotals.at(-1)]).toEqual([true, true]));
+    control.endStakingQueue();
+    app.show(<Total />);
+    await act(async () => void (await prepare?.()));
+    await waitForTotal();
 
-  const total = drawn.at(-1) ?? 0;
-  drawn = [total];
-  reading?.();
-  await act(async () => void (await move()));
-  if (reading) await waitFor(() => expect(drawn).toContain(undefined), { timeout: 5000 });
-  control.restore();
-  await isKnown();
-  const isRight = (one = total) => Math.abs(one - total) < 30; // what leaves at once loses its rewards
-  expect(drawn.filter((one) => !isRight(one))).toEqual([]);
-  expect(drawn.includes(undefined)).toBe(!!reading);
-});
+    const total = renderedTotals.at(-1) ?? 0;
+    renderedTotals = [total];
+    disrupt?.();
+    await act(async () => void (await transfer()));
+    if (disrupt) await waitFor(() => expect(renderedTotals).toContain(undefined), { timeout: 5000 });
+    control.restore();
+    await waitForTotal();
+    // An instant redemption forfeits its rewards. This lowers the total by a few dollars.
+    const isExpected = (one = total) => Math.abs(one - total) < 30;
+    expect(renderedTotals.filter((one) => !isExpected(one))).toEqual([]);
+    expect(renderedTotals.includes(undefined)).toBe(!!disrupt);
+  },
+);

@@ -5,12 +5,13 @@ import type { UnitPrices } from '@/services/trading/portfolio';
 import { useStores } from '@/stores/context';
 import { getBalance } from './get_balance';
 
-/** Stakes are mostly read by then. */
-const PATIENCE_MS = 1000;
+/** How long the previous total stays visible while the new one loads, in ms. Most stakes load within this time. */
+const KEEP_TOTAL_MS = 1000;
 
 /**
- * What the account is worth. While coins move between wallet and stake, the last total stays for a moment, and then
- * there is none until both are known.
+ * Returns the value of the whole account in CAD. While funds move between balance and stakes, the sum could be wrong.
+ * The previous total therefore stays visible for a moment. After that, the total is undefined until balances and stakes
+ * have loaded.
  */
 export function useTotal(summary: Level1Map, prices: UnitPrices): string | undefined {
   const { stakingStore, userStore, utilsStore } = useStores();
@@ -20,9 +21,9 @@ export function useTotal(summary: Level1Map, prices: UnitPrices): string | undef
 
   const last = useRef<{ accountId: number; total: string }>(undefined);
   if (total !== undefined) last.current = { accountId, total };
-  const isMoving = total === undefined;
-  const isOver = useHasLasted(isMoving, PATIENCE_MS);
+  const isUnknown = total === undefined;
+  const hasTimedOut = useHasLasted(isUnknown, KEEP_TOTAL_MS);
 
-  if (!isMoving || isOver || last.current?.accountId !== accountId) return total;
+  if (!isUnknown || hasTimedOut || last.current?.accountId !== accountId) return total;
   return last.current.total;
 }

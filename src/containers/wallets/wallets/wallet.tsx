@@ -16,17 +16,17 @@ import type { WalletCardData } from './get_wallets';
 
 type Props = {
   data: WalletCardData;
-  /** The week's prices. */
+  /** Prices of the last seven days. */
   chartData: readonly number[];
   onPress: (wallet: WalletCardData) => void;
 };
 
-const isSame = (before: Props, after: Props) =>
+const arePropsEqual = (before: Props, after: Props) =>
   compareShallow(before.data, after.data) &&
   before.chartData === after.chartData &&
   before.onPress === after.onPress;
 
-/** What is owned of one product, and what it is worth. Favourites are dark, and wider. */
+/** Card with the balance and the value of a product. Cards of favourites are dark and wider. */
 export const Wallet = memo(function Wallet({ data, chartData, onPress }: Props) {
   const { symbol, icon, type, color, amount, fiatValue, percent, isPrivate } = data;
   const isDark = data.isFavourite;
@@ -72,7 +72,7 @@ export const Wallet = memo(function Wallet({ data, chartData, onPress }: Props) 
       ) : null}
     </TouchableOpacity>
   );
-}, isSame);
+}, arePropsEqual);
 
 export const CARD_HEIGHT = SIZES.HEIGHT * 0.28;
 const CHART_HEIGHT = CARD_HEIGHT * 0.3;

@@ -16,7 +16,7 @@ import { WalletTabs } from './wallet_tabs';
 
 const NO_PRICES: number[] = [];
 
-/** The account's products as cards, by tab or by what is searched for. */
+/** Searchable row of cards with the account's wallets. Tabs separate favourites, crypto-assets and currencies. */
 export const WalletPanel = observer(({ prices }: { prices: UnitPrices }) => {
   const appStore = useStores();
   const { chartData, marketsMobile: markets } = appStore.marketStore;
@@ -27,17 +27,18 @@ export const WalletPanel = observer(({ prices }: { prices: UnitPrices }) => {
   const [search, setSearch] = useState('');
   const cards = useRef<FlatList>(null);
 
-  const chooseTab = useLatest((chosen: WalletTab) => {
-    if (chosen === tab) return;
+  const selectTab = useLatest((selected: WalletTab) => {
+    if (selected === tab) return;
     cards.current?.scrollToOffset({ offset: 0, animated: false });
-    setTab(chosen);
+    setTab(selected);
   });
   const open = useCallback(
     (wallet: WalletCardData) => openWallet(appStore, navigation, wallet),
     [appStore, navigation],
   );
   const toggleFavourite = ({ productId }: WalletCardData) => {
-    void toggleFavoriteProduct(appStore, productId); // it shows at once
+    // Not awaited, because the list of favourites changes before the request is sent.
+    void toggleFavoriteProduct(appStore, productId);
     if (!appStore.userStore.userData?.favoriteProducts.length) setTab(WalletTab.Crypto);
   };
 
@@ -46,7 +47,7 @@ export const WalletPanel = observer(({ prices }: { prices: UnitPrices }) => {
       ref={cards}
       cards={getWallets({ positions, favourites, markets, prices }, tab, search)}
       renderItem={({ item }) => (
-        <ContextMenu actions={menuOf(item)} onPick={() => toggleFavourite(item)}>
+        <ContextMenu actions={getMenu(item)} onPick={() => toggleFavourite(item)}>
           <Wallet data={item} chartData={chartData.get(item.instrumentId ?? 0) ?? NO_PRICES} onPress={open} />
         </ContextMenu>
       )}
@@ -54,7 +55,7 @@ export const WalletPanel = observer(({ prices }: { prices: UnitPrices }) => {
     >
       <WalletTabs
         tab={tab}
-        setTab={chooseTab}
+        setTab={selectTab}
         hasFavourites={favourites.length > 0}
         search={search}
         setSearch={setSearch}
@@ -63,7 +64,7 @@ export const WalletPanel = observer(({ prices }: { prices: UnitPrices }) => {
   );
 });
 
-const menuOf = ({ isFavourite }: WalletCardData) => [
+const getMenu = ({ isFavourite }: WalletCardData) => [
   isFavourite
     ? { key: 'remove', title: 'Remove from Favourites', image: 'star.fill' }
     : { key: 'add', title: 'Add wallet to Favourites', image: 'star' },

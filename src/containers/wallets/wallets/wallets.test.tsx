@@ -4,7 +4,7 @@ import { Wallets } from './wallets';
 
 const app = openScreen({ as: 'olivia' });
 
-test('says that there is no connection while amounts and prices stand still', async () => {
+test('after a lost connection, shows "No connection" until the app has reconnected', async () => {
   const { unmount } = app.show(<Wallets />);
   await screen.findByText('0.185');
   act(() => app.exchange.control.dropSockets());

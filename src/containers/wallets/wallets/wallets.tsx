@@ -14,7 +14,7 @@ import { useReviewPrompt } from './use_review_prompt';
 import { ValueHistory } from './value_history';
 import { WalletPanel } from './wallet_panel';
 
-/** What the person owns: the whole of it above, each product below. */
+/** The wallets tab. Shows the value of the whole account, a chart of this value, and a card for each product. */
 export const Wallets = observer(() => {
   const { exchangeRates } = useStores().utilsStore;
   const summary = useMarketSummary();

@@ -7,25 +7,25 @@ import { OmsService } from '@/services/oms_service';
 import type { EngineDepositTicket, EngineWithdrawTicket } from '@/services/trading/engine_tickets';
 import { WebSocketManager } from '@/services/web_socket_manager';
 import { type Activity, ActivityList, type ListProps } from './activity_list';
-import { depositRow, transactionRow, withdrawRow } from './rows';
+import { toDepositRow, toTransactionRow, toWithdrawalRow } from './rows';
 
-// The engine's methods spell their keys each in their own way.
-const kind = <Row,>(activity: Activity<Row>) => activity;
+// Returns `activity` unchanged. The call makes TypeScript infer the row type of the list.
+const defineActivity = <Row,>(activity: Activity<Row>) => activity;
 
 const { omsId } = QOVA_CONFIG.apConfig;
 const TICKETS = 30;
 const TRADES = 30;
 const ENTRIES = 25;
 
-/** Two tickets can have come at one time. */
+/** Combines the time and the number of a ticket, because two tickets can have the same time. */
 const ticketKey = ({ CreatedTimestamp, TicketNumber }: EngineDepositTicket | EngineWithdrawTicket) =>
   `${CreatedTimestamp} ${TicketNumber}`;
 
 const ticketTime = ({ CreatedTimestamp }: EngineDepositTicket | EngineWithdrawTicket) => CreatedTimestamp;
 
-const transactions = kind({
+const transactions = defineActivity({
   size: ENTRIES,
-  read: ({ accountId, productId }, startIndex) =>
+  fetchPage: ({ accountId, productId }, startIndex) =>
     WebSocketManager.request('GetAccountTransactions', {
       OmsId: omsId,
       accountId,
@@ -37,7 +37,7 @@ const transactions = kind({
   timeOf: ({ TimeStamp }) => TimeStamp,
   draw: (entry, { productId, productDecimals, isLast }) => (
     <TransactionItem
-      {...transactionRow(entry)}
+      {...toTransactionRow(entry)}
       name={OmsService.getProduct(productId)?.symbol ?? ''}
       productDecimals={productDecimals}
       isLast={isLast}
@@ -46,9 +46,9 @@ const transactions = kind({
   notFound: 'wallet:transactions_not_found',
 });
 
-const trades = kind({
+const trades = defineActivity({
   size: TRADES,
-  read: ({ accountId, productId }, startIndex) =>
+  fetchPage: ({ accountId, productId }, startIndex) =>
     WebSocketManager.request('GetAccountTrades', {
       omsId,
       accountId,
@@ -62,9 +62,9 @@ const trades = kind({
   notFound: 'wallet:trades_not_found',
 });
 
-const deposits = kind({
+const deposits = defineActivity({
   size: TICKETS,
-  read: ({ accountId, productId }, startIndex) =>
+  fetchPage: ({ accountId, productId }, startIndex) =>
     WebSocketManager.request('GetDepositTickets', {
       OmsId: omsId,
       operatorId: 1,
@@ -76,14 +76,14 @@ const deposits = kind({
   keyOf: ticketKey,
   timeOf: ticketTime,
   draw: (ticket, { productDecimals, isLast }) => (
-    <DepositItem {...depositRow(ticket)} productDecimals={productDecimals} isLast={isLast} />
+    <DepositItem {...toDepositRow(ticket)} productDecimals={productDecimals} isLast={isLast} />
   ),
   notFound: 'deposit:not_found',
 });
 
-const withdrawals = kind({
+const withdrawals = defineActivity({
   size: TICKETS,
-  read: ({ accountId, productId }, startIndex) =>
+  fetchPage: ({ accountId, productId }, startIndex) =>
     WebSocketManager.request('GetWithdrawTickets', {
       OmsId: omsId,
       accountId,
@@ -95,7 +95,7 @@ const withdrawals = kind({
   timeOf: ticketTime,
   draw: (ticket, { productDecimals, isLast, cancel }) => (
     <WithdrawItem
-      {...withdrawRow(ticket)}
+      {...toWithdrawalRow(ticket)}
       productDecimals={productDecimals}
       isLast={isLast}
       removeWithdrawTicket={cancel}

@@ -3,7 +3,7 @@ import type {
   EngineLedgerEntry,
   EngineWithdrawTicket,
 } from '@/services/trading/engine_tickets';
-import { depositRow, transactionRow, withdrawRow } from './rows';
+import { toDepositRow, toTransactionRow, toWithdrawalRow } from './rows';
 
 test.each([
   ['{"TXId":"0xabc"}', '0xabc'],
@@ -13,31 +13,34 @@ test.each([
   ['null', ''],
   ['no JSON', ''],
   [undefined, ''],
-])('a deposit that came with %p has the transaction "%s"', (DepositInfo, txId) => {
-  expect(depositRow({ DepositInfo } as EngineDepositTicket).txId).toBe(txId);
+])('reads the transaction id of a deposit with the details %p as "%s"', (DepositInfo, txId) => {
+  expect(toDepositRow({ DepositInfo } as EngineDepositTicket).txId).toBe(txId);
 });
 
 test.each([
   ['Pending2Fa', 'Confirm Email', true],
   ['Confirmed2Fa', 'Processing', false],
   ['SomethingNew', '', false],
-])('a withdrawal in the state %s reads "%s"', (Status, status, possibilityRemove) => {
+])('shows a withdrawal in the engine state %s with the status "%s"', (Status, status, possibilityRemove) => {
   const ticket = { Status, RequestCode: 'a' } as EngineWithdrawTicket;
-  expect(withdrawRow(ticket)).toMatchObject({ status, possibilityRemove });
+  expect(toWithdrawalRow(ticket)).toMatchObject({ status, possibilityRemove });
 });
 
-test('a withdrawal names its own asset when the app no longer knows it', () => {
+test('if a withdrawn asset is no longer configured, shows the asset name from the withdrawal record', () => {
   const ticket = {
     AssetId: 999,
     AssetName: 'OLD',
     WithdrawTransactionDetails: '{"ExternalAddress":"ana.near"}',
   };
-  expect(withdrawRow(ticket as EngineWithdrawTicket)).toMatchObject({ name: 'OLD', address: 'ana.near' });
+  expect(toWithdrawalRow(ticket as EngineWithdrawTicket)).toMatchObject({ name: 'OLD', address: 'ana.near' });
 });
 
 test.each([
   [{ DR: 0, CR: 5 }, 5, true],
   [{ DR: 3, CR: 0 }, 3, false],
-])('an entry of %p', (amounts, quantity, balanceIncremented) => {
-  expect(transactionRow(amounts as EngineLedgerEntry)).toMatchObject({ quantity, balanceIncremented });
-});
+])(
+  'for a ledger entry with %p, shows the amount %d and whether the balance increased',
+  (amounts, quantity, balanceIncremented) => {
+    expect(toTransactionRow(amounts as EngineLedgerEntry)).toMatchObject({ quantity, balanceIncremented });
+  },
+);

@@ -7,34 +7,32 @@ import {
 } from '@/services/trading/engine_tickets';
 import { TransactionManager } from '@/utils/transaction_manager';
 
-// What the rows of the lists show of the engine's records.
-
-/** A ticket of a product that is no longer configured names itself. */
-const symbolOf = ({ AssetId, AssetName }: EngineDepositTicket | EngineWithdrawTicket) =>
+/** Returns the symbol of a ticket's product, or the name in the ticket if the product is no longer configured. */
+const getSymbol = ({ AssetId, AssetName }: EngineDepositTicket | EngineWithdrawTicket) =>
   OmsService.getProduct(AssetId)?.symbol ?? AssetName;
 
-export const depositRow = (ticket: EngineDepositTicket) => ({
+export const toDepositRow = (ticket: EngineDepositTicket) => ({
   ticketId: ticket.TicketNumber,
   status: ticket.Status,
-  name: ticket.AssetName || symbolOf(ticket),
+  name: ticket.AssetName || getSymbol(ticket),
   quantity: ticket.Amount,
   date: ticket.CreatedTimestamp,
   txId: getField(ticket.DepositInfo, 'TXId'),
 });
 
-export const withdrawRow = (ticket: EngineWithdrawTicket) => ({
+export const toWithdrawalRow = (ticket: EngineWithdrawTicket) => ({
   ticketId: ticket.TicketNumber,
   requestCode: ticket.RequestCode ?? '',
   status: TransactionManager.getStatus(ticket.Status) ?? '',
   possibilityRemove: !!ticket.RequestCode && ticket.Status === 'Pending2Fa',
   fee: ticket.FeeAmt,
-  name: symbolOf(ticket),
+  name: getSymbol(ticket),
   quantity: ticket.Amount,
   date: ticket.CreatedTimestamp,
   address: getField(ticket.WithdrawTransactionDetails, 'ExternalAddress'),
 });
 
-export const transactionRow = (entry: EngineLedgerEntry) => ({
+export const toTransactionRow = (entry: EngineLedgerEntry) => ({
   transactionType: entry.TransactionType,
   referenceType: entry.ReferenceType,
   quantity: entry.DR || entry.CR,

@@ -15,7 +15,7 @@ import { Radio } from '@/stores/utils_store';
 import type { TextKey } from '@/translations';
 import { Deposits, Trades, Transactions, Withdrawals } from '../activity/lists';
 import { SHEET_STOPS } from '../sheet_stops';
-import { holdingOf } from '../use_wallet';
+import { getBalanceKey } from '../use_wallet';
 
 const FILTERS: Record<Radio, TextKey> = {
   [Radio.Transactions]: 'wallet:transactions',
@@ -29,13 +29,13 @@ type Props = {
   product: ProductConfig;
   position: SharedValue<number>;
   opensHigher: boolean;
-  /** Absent when the person can't stake the product. */
+  /** Opens the product's staking page. Undefined if the user can't stake the product. */
   stake?: () => void;
-  /** Reads what the wallet holds anew. */
+  /** Reloads the wallet's balance and value. */
   refresh: () => void;
 };
 
-/** What has happened in the wallet: one of four lists. */
+/** Sheet with the wallet's activity. Shows one of four lists: all transactions, trades, deposits or withdrawals. */
 export const ActivitySheet = observer(({ product, position, opensHigher, stake, refresh }: Props) => {
   const appStore = useStores();
   const { userStore, utilsStore } = appStore;
@@ -52,10 +52,10 @@ export const ActivitySheet = observer(({ product, position, opensHigher, stake, 
         onPress: () => setActiveFilter(filter),
       })),
     });
-  const list = (filter: Radio) => ({
+  const getListProps = (filter: Radio) => ({
     accountId,
     productId,
-    holding: holdingOf(userStore, productId),
+    balanceKey: getBalanceKey(userStore, productId),
     decimalPlaces,
     showing: filter === active,
     sharedVal: position,
@@ -90,13 +90,13 @@ export const ActivitySheet = observer(({ product, position, opensHigher, stake, 
           onPress={chooseFilter}
         />
       </View>
-      {/* whatever account is in front, its lists know nothing of another's */}
+      {/* Each account gets its own lists, so that they never show a different account's activity. */}
       <View key={accountId} style={styles.lists}>
-        <Transactions {...list(Radio.Transactions)} />
-        <Trades {...list(Radio.Trades)} />
-        <Deposits {...list(Radio.Deposits)} />
+        <Transactions {...getListProps(Radio.Transactions)} />
+        <Trades {...getListProps(Radio.Trades)} />
+        <Deposits {...getListProps(Radio.Deposits)} />
         <Withdrawals
-          {...list(Radio.Withdrawals)}
+          {...getListProps(Radio.Withdrawals)}
           cancelWithdrawal={async (requestCode) => {
             const isCancelled = await cancelWithdrawal(appStore, requestCode);
             refresh();

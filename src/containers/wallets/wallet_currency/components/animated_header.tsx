@@ -11,17 +11,17 @@ import type { Unit } from '@/utils/amount_text';
 
 type Props = {
   iconMobile: string;
-  /** A dash while it isn't known. */
+  /** Price or amount to show. If it is undefined, a dash is shown. */
   number?: string;
-  /** What it is an amount of; without it, it is a price. */
+  /** Unit of `number` if it is an amount. Undefined if `number` is a price. */
   of?: Unit;
   decimalScale?: number;
   title: string;
-  /** Shows and hides it as the sheet moves. */
+  /** Animated style that shows this header while the sheet covers the large header. */
   stylesProp: ComponentProps<typeof Animated.View>['style'];
 };
 
-/** The header in small, for the top row while the sheet covers the large one. */
+/** Compact header in the top row of a wallet. Replaces the large header while the sheet covers it. */
 export const AnimatedHeader = ({ iconMobile, number, of, decimalScale, title, stylesProp }: Props) => (
   <Animated.View aria-hidden entering={FadeIn} pointerEvents="none" style={styles.place}>
     <Animated.View style={[styles.card, stylesProp]}>

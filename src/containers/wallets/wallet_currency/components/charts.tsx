@@ -13,7 +13,7 @@ type Props = {
   mode: WalletMode;
   color: string;
   priceIncrement: number;
-  /** What the charts read while nobody touches them. */
+  /** Current price in CAD, shown while no finger touches the chart. */
   price?: string;
   value: string;
   priceReadout: SharedValue<string>;
@@ -25,10 +25,13 @@ type Props = {
 
 const CENT = 0.01;
 
-/** The price and the balance over time, in one place: only one of them is seen. Both keep their range. */
+/**
+ * The price chart and the balance chart of a wallet. Only one of them is visible, but both stay mounted to keep their
+ * selected time range.
+ */
 export const Charts = memo(function Charts(props: Props) {
   const { wallet, mode, color, priceIncrement, opacity } = props;
-  const look = {
+  const chartProps = {
     color,
     portfolioOpacity: opacity,
     width: SIZES.WIDTH,
@@ -38,10 +41,10 @@ export const Charts = memo(function Charts(props: Props) {
   const isPrice = mode === WalletMode.Price;
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut}>
-      <View aria-hidden={!isPrice} style={!isPrice && styles.away}>
+      <View aria-hidden={!isPrice} style={!isPrice && styles.hidden}>
         <AfterOpening isVisible={isPrice}>
           <FocusSimpleChart
-            {...look}
+            {...chartProps}
             priceIncrement={priceIncrement}
             data={wallet.priceCharts}
             defaultShared={props.price === undefined ? undefined : Number(props.price)}
@@ -51,10 +54,10 @@ export const Charts = memo(function Charts(props: Props) {
           />
         </AfterOpening>
       </View>
-      <View aria-hidden={isPrice} style={[styles.over, isPrice && styles.away]}>
+      <View aria-hidden={isPrice} style={[styles.overlay, isPrice && styles.hidden]}>
         <AfterOpening isVisible={!isPrice}>
           <FocusSimpleChart
-            {...look}
+            {...chartProps}
             isFiat
             priceIncrement={CENT}
             data={wallet.balanceCharts}
@@ -68,6 +71,6 @@ export const Charts = memo(function Charts(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  over: StyleSheet.absoluteFill,
-  away: { transform: [{ scale: 0 }] },
+  overlay: StyleSheet.absoluteFill,
+  hidden: { transform: [{ scale: 0 }] },
 });

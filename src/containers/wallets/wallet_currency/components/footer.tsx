@@ -6,7 +6,7 @@ type Props = {
   symbol: string;
   fullName: string;
   iconMobile: string;
-  /** The product's own; without one it can't be traded. */
+  /** Id of the product's main market. Undefined if the product can't be traded. */
   instrumentId?: number;
   isTradingEnabled: boolean;
   isStakingAsset: boolean;
@@ -20,7 +20,7 @@ type Props = {
   showAdvancedTrading: (params: RouteParams['AdvancedTrading']) => void;
 };
 
-/** The bar of a crypto-asset's wallet. */
+/** Action bar of a crypto-asset's wallet. */
 export const Footer = memo(function Footer(props: Props) {
   const { symbol, fullName, iconMobile: icon, instrumentId, isAdvancedTradingOn } = props;
   const { showAdvancedTrading, showSimpleTrading } = props;

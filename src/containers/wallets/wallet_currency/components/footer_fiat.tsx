@@ -20,11 +20,11 @@ type Props = {
   productId: number;
   isDepositEnabled: boolean;
   isWithdrawEnabled: boolean;
-  /** It is changed into CAD instead of being withdrawn. */
+  /** True if the currency can be converted to CAD but not withdrawn. */
   isConvertable: boolean;
 };
 
-/** The bar of a currency's wallet. */
+/** Action bar of a national currency's wallet. */
 export const FooterFiat = memo(function FooterFiat(props: Props) {
   const { productId, isDepositEnabled, isWithdrawEnabled, isConvertable } = props;
   const navigation = useAppNavigation();
@@ -37,7 +37,7 @@ export const FooterFiat = memo(function FooterFiat(props: Props) {
           text="deposit:deposit"
           iconType="ant"
           icon="arrowright"
-          turn={135}
+          rotation={135}
           colors={[COLORS.WILD_BLUE_YONDER_B, COLORS.KIMBERLY_B]}
           disabled={!isDepositEnabled}
           onPress={() => navigation.navigate(DEPOSIT_ENTERING, { productId })}
@@ -55,7 +55,7 @@ export const FooterFiat = memo(function FooterFiat(props: Props) {
             text="withdraw:withdraw"
             iconType="ant"
             icon="arrowright"
-            turn={-45}
+            rotation={-45}
             disabled={!isWithdrawEnabled}
             onPress={() => navigation.navigate(WITHDRAW_ENTERING)}
           />
@@ -71,14 +71,14 @@ type ActionProps = {
   text: TextKey;
   iconType: IconSet;
   icon: IconName;
-  /** Of the icon, in degrees clockwise. */
-  turn?: number;
+  /** Clockwise rotation of the icon, in degrees. */
+  rotation?: number;
   colors?: readonly [string, string];
   disabled: boolean;
   onPress: () => void;
 };
 
-const Action = ({ text, iconType, icon, turn = 0, colors = BLUE, disabled, onPress }: ActionProps) => {
+const Action = ({ text, iconType, icon, rotation = 0, colors = BLUE, disabled, onPress }: ActionProps) => {
   const color = disabled ? INK.quiet : labelOn(colors[0]);
   return (
     <BaseButton
@@ -95,7 +95,7 @@ const Action = ({ text, iconType, icon, turn = 0, colors = BLUE, disabled, onPre
           name={icon}
           size={14}
           color={color}
-          style={{ transform: [{ rotate: `${turn}deg` }] }}
+          style={{ transform: [{ rotate: `${rotation}deg` }] }}
         />
       </View>
       <BaseText textKey={text} style={[styles.label, { color }]} />

@@ -9,17 +9,17 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { TextKey } from '@/translations';
 
 type Props = {
-  /** Address of the product's picture. */
+  /** URL of the product's icon. */
   icon: string;
   title: string;
-  /** What the wallet is about, below the title. */
+  /** Main figure of the card, below the title. */
   children: ReactNode;
   facts: ReactNode;
-  /** Lower while a finger reads the chart. */
+  /** Opacity of the facts. They are dimmed while a finger touches the chart. */
   opacity: SharedValue<number>;
 };
 
-/** The card at the top of a wallet: its main figure, and the facts beside it. */
+/** Card at the top of a wallet page, with a main figure on the left and a list of facts on the right. */
 export function HeaderCard({ icon, title, children, facts, opacity }: Props) {
   return (
     <FixedTextSize value>
@@ -55,7 +55,7 @@ export const Fact = ({ name, children }: { name: TextKey; children: ReactNode })
   </View>
 );
 
-/** For a fact's amount, beside its name. */
+/** Width available for the amount of a fact. */
 export const FACT_ROOM = scaleWidth(90);
 export const factStyle = { ...TEXT.detail, fontFamily: FONTS.MEDIUM };
 

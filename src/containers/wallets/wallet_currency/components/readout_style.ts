@@ -1,13 +1,16 @@
 import { fitText } from '@/components/text/fitting_text';
 import { SIZES, TEXT } from '@/config/theme';
 
-/** What the facts beside it leave. */
+/** Width available for the main figure of a wallet's header card. */
 export const READOUT_ROOM = SIZES.WIDTH * 0.46;
 
-/** Of the one figure that a wallet is about. Set in flight it is not measured: it gets its size by what it reads at rest. */
-export const readoutStyle = (textAtRest: string) => ({
+/**
+ * Returns the style for the main figure of a wallet. The animation thread can't measure this text while it changes, so
+ * its font size is chosen to fit `idleText`, the text while no finger touches the chart.
+ */
+export const getReadoutStyle = (idleText: string) => ({
   ...TEXT.heading,
-  ...fitText(textAtRest, READOUT_ROOM, TEXT.heading.fontSize).style,
+  ...fitText(idleText, READOUT_ROOM, TEXT.heading.fontSize).style,
   height: TEXT.heading.lineHeight,
   width: '100%' as const,
 });

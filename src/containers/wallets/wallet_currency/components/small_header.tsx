@@ -2,8 +2,8 @@ import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import type { ProductConfig } from '@/config/web_config';
 import { WalletMode } from '@/stores/utils_store';
 import { i18n } from '@/translations';
-import { coverage } from '../sheet_stops';
-import { totalBalance, type WalletData } from '../wallet_figures';
+import { getCoverage } from '../sheet_stops';
+import { getTotalBalance, type WalletData } from '../wallet_figures';
 import { AnimatedHeader } from './animated_header';
 
 type Props = {
@@ -12,16 +12,16 @@ type Props = {
   price?: string;
   priceDecimals: number;
   wallet?: WalletData;
-  /** Where the sheet stands. */
+  /** Position of the sheet's top edge. */
   position: SharedValue<number>;
 };
 
-/** The price or the balance, while the sheet covers the large header. */
+/** Shows the price or the balance in the top row while the sheet covers the large header. */
 export function SmallHeader({ product, mode, price, priceDecimals, wallet, position }: Props) {
   const { iconMobile, symbol } = product;
-  const appear = useAnimatedStyle(() => {
-    const part = coverage(position.get());
-    return { opacity: part, transform: [{ scale: part > 0 ? 1 : 0 }] };
+  const animatedStyle = useAnimatedStyle(() => {
+    const coverage = getCoverage(position.get());
+    return { opacity: coverage, transform: [{ scale: coverage > 0 ? 1 : 0 }] };
   });
   return mode === WalletMode.Price ? (
     <AnimatedHeader
@@ -29,15 +29,15 @@ export function SmallHeader({ product, mode, price, priceDecimals, wallet, posit
       number={price}
       decimalScale={priceDecimals}
       title={i18n.t('wallet:product_price', { value: symbol })}
-      stylesProp={appear}
+      stylesProp={animatedStyle}
     />
   ) : (
     <AnimatedHeader
       iconMobile={iconMobile}
-      number={wallet && totalBalance(wallet).toFixed()}
+      number={wallet && getTotalBalance(wallet).toFixed()}
       of={product}
       title={i18n.t('wallet:total_balance')}
-      stylesProp={appear}
+      stylesProp={animatedStyle}
     />
   );
 }

@@ -10,16 +10,16 @@ import { ROW_HEIGHT, ROW_TOP } from '../sheet_stops';
 type Props = {
   mode: WalletMode;
   setMode: (mode: WalletMode) => void;
-  /** A currency has no price of its own. */
+  /** False for national currencies, which have only a balance. */
   hasPrice: boolean;
   isFavorite: boolean;
   toggleFavorite: () => void;
   openAlert: () => void;
-  /** Takes the place of the switch while the sheet is up. */
+  /** Compact header that covers the tabs while the sheet is up. */
   children: ReactNode;
 };
 
-/** What stays in sight above the sheet, however high it is. */
+/** Top row of a wallet page. It stays visible above the sheet at any height of the sheet. */
 export const TopRow = (props: Props) => (
   <View style={styles.row}>
     <BackButton style={styles.back} />

@@ -12,7 +12,7 @@ import { isRecurring } from '@/services/trading/recurring_instruments';
 import { useMovingFunds } from '@/shared/money/asset_bar/use_moving_funds';
 import { useStores } from '@/stores/context';
 import { AppScope } from '@/stores/scopes';
-import { coverage } from '../sheet_stops';
+import { getCoverage } from '../sheet_stops';
 import { Footer } from './footer';
 import { FooterFiat } from './footer_fiat';
 
@@ -21,17 +21,17 @@ const { RECURRING_PURCHASE } = SCREENS_CONFIG.WALLETS;
 
 type Props = {
   product: ProductConfig;
-  /** The product's own; without one it can't be traded. */
+  /** The product's main market. Undefined if the product can't be traded. */
   instrument?: InstrumentConfig;
-  /** What there is to send. */
+  /** Available balance, which excludes amounts on hold. */
   balance: number;
   price?: string;
   staking: { isAllowed: boolean; open: () => void };
-  /** Where the sheet stands: the bar makes room for it. */
+  /** Position of the sheet's top edge. The action bar disappears while the sheet covers the header. */
   position: SharedValue<number>;
 };
 
-/** The bar at the foot of a wallet, and whatever its buttons open on the way. */
+/** Action bar of a wallet page, with the dialogs that its buttons open. */
 export const WalletActions = observer((props: Props) => {
   const { product, instrument, balance, price, staking, position } = props;
   const appStore = useStores();
@@ -39,26 +39,26 @@ export const WalletActions = observer((props: Props) => {
   const navigation = useAppNavigation();
   const { deposit, withdraw, choosers } = useMovingFunds(product, { balance, price });
   const [isPoolFull, setPoolFull] = useState(false);
-  const may = userStore.validateScope;
+  const hasScope = userStore.validateScope;
   const { productId, symbol, fullName, iconMobile } = product;
 
   const stake = () => {
     if (stakingStore.getStakingData(productId).isPoolClosed) setPoolFull(true);
     else staking.open();
   };
-  const place = useAnimatedStyle(() => {
-    const covered = coverage(position.get());
-    return { opacity: 1 - covered, transform: [{ scale: covered > 0 ? 0 : 1 }] };
+  const animatedStyle = useAnimatedStyle(() => {
+    const coverage = getCoverage(position.get());
+    return { opacity: 1 - coverage, transform: [{ scale: coverage > 0 ? 0 : 1 }] };
   });
 
   return (
     <>
-      <Animated.View pointerEvents="box-none" style={[styles.place, place]}>
+      <Animated.View pointerEvents="box-none" style={[styles.place, animatedStyle]}>
         {product.type === ProductType.NationalCurrency ? (
           <FooterFiat
             productId={productId}
-            isDepositEnabled={may(AppScope.Deposit)}
-            isWithdrawEnabled={may(AppScope.FiatWithdraw)}
+            isDepositEnabled={hasScope(AppScope.Deposit)}
+            isWithdrawEnabled={hasScope(AppScope.FiatWithdraw)}
             isConvertable={symbol === 'USD'}
           />
         ) : (
@@ -70,7 +70,7 @@ export const WalletActions = observer((props: Props) => {
             isTradingEnabled={!getTradingProblem(userStore)}
             isStakingAsset={staking.isAllowed}
             isRecurringAsset={
-              may(AppScope.RecurringPurchasesCreate) &&
+              hasScope(AppScope.RecurringPurchasesCreate) &&
               isRecurring(productId, marketStore.instrumentsRecurring)
             }
             isAdvancedTradingOn={marketStore.isAdvancedTradingOn}

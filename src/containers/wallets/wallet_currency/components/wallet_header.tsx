@@ -26,7 +26,7 @@ type Props = {
   handleFavorite: (isFavorite: boolean) => void;
 };
 
-/** A wallet's header on one line: what a product costs, or how many dollars are free. */
+/** Compact wallet header. Shows the price of a product, or the available balance of a CAD wallet. */
 export const WalletHeader = observer(({ wallet, alertPress, isFavorite, handleFavorite }: Props) => {
   const { marketStore, userStore, utilsStore } = useStores();
   const { productId, symbol, type, instrumentId } = wallet;
@@ -38,7 +38,7 @@ export const WalletHeader = observer(({ wallet, alertPress, isFavorite, handleFa
       <BackButton style={styles.back} />
       <Logo uri={OmsService.getProduct(productId)?.iconMobile} size={28} />
       <View style={styles.texts}>
-        <View style={styles.line}>
+        <View style={styles.row}>
           {symbol === 'CAD' ? (
             <AmountText isBare of={CAD} prefix="$" style={TEXT.title}>
               {getSpendable(userStore.accountPositions, productId)}
@@ -53,7 +53,7 @@ export const WalletHeader = observer(({ wallet, alertPress, isFavorite, handleFa
           <BaseText textKey="currency:cad" style={styles.quiet} />
         </View>
         {isAsset ? (
-          <View style={styles.line}>
+          <View style={styles.row}>
             <BaseText style={styles.quiet}>{`${symbol} ${i18n.t('wallet:price')}`.toUpperCase()}</BaseText>
             <PriceChange percent={change ?? 0} arrowSize={8} />
           </View>
@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   },
   back: { position: 'relative', top: 0, left: 0 },
   texts: { flex: 1, gap: scaleHeight(4) },
-  line: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(6) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: scaleWidth(6) },
   quiet: { color: INK.quiet },
 });

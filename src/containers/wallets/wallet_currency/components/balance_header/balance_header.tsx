@@ -11,30 +11,30 @@ import { type ProductConfig, ProductType } from '@/config/web_config';
 import { scaleWidth } from '@/platform/scale';
 import { i18n } from '@/translations';
 import { decimalOrZero } from '@/utils/decimal';
-import { totalBalance, type WalletData, walletValue } from '../../wallet_figures';
+import { getTotalBalance, getWalletValue, type WalletData } from '../../wallet_figures';
 import { Dimmed, FACT_ROOM, Fact, factStyle, HeaderCard } from '../header_card';
-import { READOUT_ROOM, readoutStyle } from '../readout_style';
+import { getReadoutStyle, READOUT_ROOM } from '../readout_style';
 
 type Props = {
   walletData?: WalletData;
   product: ProductConfig;
-  /** The person can stake it. */
+  /** True if the exchange offers staking for the product. */
   isStakingAsset: boolean;
-  /** Of one unit, in CAD; absent while it isn't known. */
+  /** Price of one unit in CAD. Undefined if unknown. */
   lastTradePx?: string;
   priceDecimals: number;
-  /** What the chart reads. */
+  /** Formatted value of the wallet, or the past value at the finger's position on the chart. */
   balanceShared: SharedValue<string>;
   opacity: SharedValue<number>;
 };
 
-/** What is owned of a product, and what is free of it. */
+/** Header card with the total, available, held and staked balance of a product. */
 export const BalanceHeader = memo(function BalanceHeader(props: Props) {
   const { walletData, product, isStakingAsset, lastTradePx, priceDecimals, balanceShared, opacity } = props;
   if (!walletData) return null;
   const { available = 0, onHold = 0, staking = 0 } = walletData;
   const isAsset = product.type === ProductType.CryptoCurrency;
-  const fact = { isBare: true, of: product, room: FACT_ROOM, style: factStyle };
+  const factProps = { isBare: true, of: product, room: FACT_ROOM, style: factStyle };
   return (
     <HeaderCard
       icon={product.iconMobile}
@@ -43,14 +43,14 @@ export const BalanceHeader = memo(function BalanceHeader(props: Props) {
       facts={
         <>
           <Fact name="wallet:available">
-            <AmountText {...fact}>{available}</AmountText>
+            <AmountText {...factProps}>{available}</AmountText>
           </Fact>
           <Fact name="wallet:on_hold">
-            <AmountText {...fact}>{onHold}</AmountText>
+            <AmountText {...factProps}>{onHold}</AmountText>
           </Fact>
           {isStakingAsset && decimalOrZero(staking).gt(0) ? (
             <Fact name="wallet:staking.staking">
-              <AmountText {...fact}>{staking}</AmountText>
+              <AmountText {...factProps}>{staking}</AmountText>
             </Fact>
           ) : null}
           {isAsset ? (
@@ -65,7 +65,7 @@ export const BalanceHeader = memo(function BalanceHeader(props: Props) {
         <>
           <Dimmed opacity={opacity}>
             <AmountText isBare of={product} room={READOUT_ROOM} style={TEXT.heading}>
-              {totalBalance(walletData)}
+              {getTotalBalance(walletData)}
             </AmountText>
           </Dimmed>
           <View style={styles.value}>
@@ -76,7 +76,7 @@ export const BalanceHeader = memo(function BalanceHeader(props: Props) {
       ) : (
         <AnimatedText
           text={balanceShared}
-          style={readoutStyle(fixedText(Number(walletValue(walletData, product)), 2))}
+          style={getReadoutStyle(fixedText(Number(getWalletValue(walletData, product)), 2))}
         />
       )}
     </HeaderCard>

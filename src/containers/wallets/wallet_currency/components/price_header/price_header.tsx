@@ -12,35 +12,35 @@ import type { TimeRange } from '@/stores/utils_store';
 import { i18n } from '@/translations';
 import { CAD } from '@/utils/amount_text';
 import { type BigNumber, decimalOrZero } from '@/utils/decimal';
-import { averageDecimals, priceChange, totalBalance, type WalletData } from '../../wallet_figures';
+import { getAverageDecimals, getPriceChange, getTotalBalance, type WalletData } from '../../wallet_figures';
 import { Dimmed, FACT_ROOM, Fact, factStyle, HeaderCard } from '../header_card';
-import { readoutStyle } from '../readout_style';
+import { getReadoutStyle } from '../readout_style';
 
 type Props = {
   walletData?: WalletData;
   product: ProductConfig;
-  /** The chart's range, for which the change is told. */
+  /** Time range selected in the price chart. The price change is shown for this range. */
   activePriceIndex: TimeRange;
-  /** What the chart reads, and what it reads at rest. */
+  /** Formatted current price, or the past price at the finger's position on the chart. */
   priceFocus: SharedValue<string>;
-  priceAtRest: string;
-  /** Of the product's market. */
+  idlePriceText: string;
+  /** Number of decimals of prices in the product's main market. */
   priceDecimals: number;
   opacity: SharedValue<number>;
 };
 
-const look = { isBare: true, room: FACT_ROOM, style: factStyle };
+const factProps = { isBare: true, room: FACT_ROOM, style: factStyle };
 
-/** What a product costs, and how its owner has done with it. */
+/** Header card with the price of a product, its price change, and the user's average prices and profit. */
 export const PriceHeader = memo(function PriceHeader(props: Props) {
   const { walletData, product, activePriceIndex, priceFocus, priceDecimals, opacity } = props;
   if (!walletData) return null;
   const { symbol, iconMobile } = product;
   const { avgBuy = 0, avgSell = 0, totalPNL = 0 } = walletData;
-  const change = priceChange(walletData, activePriceIndex).toNumber();
+  const change = getPriceChange(walletData, activePriceIndex).toNumber();
   const hasGained = decimalOrZero(totalPNL).gt(0);
-  const average = (price: BigNumber.Value) => (
-    <NumberText prefix="$" decimalScale={averageDecimals(price, priceDecimals)} style={factStyle}>
+  const renderAverage = (price: BigNumber.Value) => (
+    <NumberText prefix="$" decimalScale={getAverageDecimals(price, priceDecimals)} style={factStyle}>
       {price}
     </NumberText>
   );
@@ -52,15 +52,15 @@ export const PriceHeader = memo(function PriceHeader(props: Props) {
       facts={
         <>
           <Fact name="wallet:total_balance">
-            <AmountText {...look} of={product}>
-              {totalBalance(walletData)}
+            <AmountText {...factProps} of={product}>
+              {getTotalBalance(walletData)}
             </AmountText>
           </Fact>
-          <Fact name="wallet:avg_buy">{average(avgBuy)}</Fact>
-          <Fact name="wallet:avg_sell">{average(avgSell)}</Fact>
+          <Fact name="wallet:avg_buy">{renderAverage(avgBuy)}</Fact>
+          <Fact name="wallet:avg_sell">{renderAverage(avgSell)}</Fact>
           <Fact name="wallet:total_pnl">
             <AmountText
-              {...look}
+              {...factProps}
               of={CAD}
               prefix="$"
               style={[factStyle, { color: hasGained ? INK.rise : INK.fall }]}
@@ -71,7 +71,7 @@ export const PriceHeader = memo(function PriceHeader(props: Props) {
         </>
       }
     >
-      <AnimatedText text={priceFocus} style={readoutStyle(props.priceAtRest)} />
+      <AnimatedText text={priceFocus} style={getReadoutStyle(props.idlePriceText)} />
       <Dimmed opacity={opacity}>
         <View style={[styles.badge, change < 0 && styles.fallen]}>
           <PriceChange percent={change} arrowSize={8} />

@@ -7,8 +7,11 @@ import { useStores } from '@/stores/context';
 
 type Props = { productId: number; isBusy?: boolean; isDark?: boolean };
 
-/** Covers an asset's card while the exchange works on its stake, or while what was last asked for isn't in the card yet. */
-export const StakeWorking = observer(({ productId, isBusy = false, isDark = false }: Props) => {
+/**
+ * Covers a product's card with a spinner while the exchange processes a staking request, and until the card shows the
+ * result.
+ */
+export const StakeOverlay = observer(({ productId, isBusy = false, isDark = false }: Props) => {
   const { unsettledProducts } = useStores().stakingStore;
   if (!isBusy && !unsettledProducts.includes(productId)) return null;
   return (

@@ -10,7 +10,7 @@ import { WalletStaking } from './wallet_staking/wallet_staking';
 const ETH = 2;
 const app = openScreen({ as: 'olivia' });
 
-/** Of a stake's menu, what takes a press. */
+/** Opens the menu of a stake and returns the titles of its enabled items. */
 function openMenu() {
   fireEvent.press(screen.getByText('Active'));
   const { data } = appStore.utilsStore.chooserData;
@@ -24,7 +24,7 @@ test.each([
   [null, /Complete the questionnaire/, true],
   ['COMPLETED', undefined, false],
 ] as const)(
-  'with the assessment %s, what is staked can be taken out, and more only put in once it is passed',
+  'with the assessment status %s, the user can redeem staked funds, but stake more only if the status is COMPLETED',
   async (status, notice, canTake) => {
     app.exchange.control.profile('olivia', { stakingQuestionnaireStatus: status });
     await act(async () => {

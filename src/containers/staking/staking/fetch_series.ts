@@ -8,8 +8,10 @@ import type { PortfolioPoint } from '@/stores/user_store';
 
 const { _7D, _1M, _3M, _6M, All } = StakingChartIntervalType;
 
-/** One series after the other; all of them or none. */
-export async function loadSeries(accountId: number, wallets: StakingWalletEntry[]) {
+/**
+ * Fetches the value of all stakes over time, with one series for each interval. Rejects if any of the requests fails.
+ */
+export async function fetchSeries(accountId: number, wallets: StakingWalletEntry[]) {
   const { stakingApi } = RestApiService;
   const productIds = StakingManager.getStakingWalletIds(wallets);
   const series: PortfolioPoint[][] = [];
@@ -20,7 +22,7 @@ export async function loadSeries(accountId: number, wallets: StakingWalletEntry[
       MAIN_CONFIG.BASE_FIAT_ID,
       productIds,
     );
-    if (!reply) throw new Error('No values');
+    if (!reply) throw new Error('The response has no chart data');
     series.push(parseList(reply.data, parseSum).slice(0, -1));
   }
   return series;

@@ -9,8 +9,8 @@ import { amountText } from '@/utils/amount_text';
 import type { BigNumber } from '@/utils/decimal';
 import { panelCard } from './panel_card';
 
-/** What has left a stake and waits for its release. */
-export function Returning({ productId, amount }: { productId: number; amount: BigNumber }) {
+/** Shows the amount that was redeemed from a stake but hasn't returned to the balance yet. */
+export function ReturningAmount({ productId, amount }: { productId: number; amount: BigNumber }) {
   const product = OmsService.getProduct(productId);
   if (!amount.dp(product?.decimalPlaces ?? 0).gt(0)) return null;
   return (
