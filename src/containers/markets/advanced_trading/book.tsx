@@ -9,7 +9,7 @@ import { useLatest } from '@/listeners/use_latest';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import type { Level2Book } from '@/stores/level2_book';
-import { drawBook, TIMEOUT_ORDERBOOK } from '../trading_parts/draw_book';
+import { TIMEOUT_ORDERBOOK, updateBookRows } from '../trading_parts/draw_book';
 import { LivePrices } from '../trading_parts/live_prices';
 import { BookHeader } from './book_header';
 
@@ -37,10 +37,10 @@ export const Book = memo(function Book({ instrument, book, onPressSells, onPress
   const draw = useLatest(() => {
     if (!book) return;
     const from = Math.floor(top.current / ROW_HEIGHT);
-    drawBook(rows, {
+    updateBookRows(rows, {
       book,
       count: DEPTH,
-      inSight: [from, from + VISIBLE_ROWS],
+      visibleRange: [from, from + VISIBLE_ROWS],
       barWidth: BOOK_BAR_WIDTH,
       instrument,
     });

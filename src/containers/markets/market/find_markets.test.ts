@@ -12,14 +12,14 @@ beforeAll(() => {
 });
 
 test.each([
-  ['a symbol in small letters', 'btc', ['BTCUSDT', 'BTCUSD', 'BTCCAD']],
-  ['a name in capitals', 'COSMOS', ['ATOMUSD']],
-  ['what a market is priced in', 'us doll', ['BTCUSD', 'USDCAD', 'ETHUSD', 'ATOMUSD']],
-  ['what several names share', 'coin', ['BTCUSDT', 'BTCUSD', 'BTCCAD', 'LTCCAD', 'DOGECAD', 'USDCCAD']],
-  ['a market that nobody is shown', 'bitcoin cash', []],
+  ['a symbol in lower case', 'btc', ['BTCUSDT', 'BTCUSD', 'BTCCAD']],
+  ['a name in upper case', 'COSMOS', ['ATOMUSD']],
+  ['the beginning of a currency name', 'us doll', ['BTCUSD', 'USDCAD', 'ETHUSD', 'ATOMUSD']],
+  ['a part of several names', 'coin', ['BTCUSDT', 'BTCUSD', 'BTCCAD', 'LTCCAD', 'DOGECAD', 'USDCCAD']],
+  ['the name of a hidden market', 'bitcoin cash', []],
   ['a name with blanks around it', ' cosmos ', ['ATOMUSD']],
-  ['nothing that there is', 'btcc', []],
-])('a search finds %s', (_, query, found) => {
+  ['text that spans two symbols', 'btcc', []],
+])('shows the right markets when the user searches for %s', (_, query, found) => {
   const markets = instruments.map(({ instrumentId }) => ({ instrumentId }) as MarketRow);
   const symbolOf = (market: MarketRow) =>
     instruments.find(({ instrumentId }) => instrumentId === market.instrumentId)?.symbol;

@@ -9,16 +9,16 @@ import { MarketCard } from './market_card';
 
 type Props = {
   marketMobile: MarketRow;
-  /** Instrument ids; null while nobody is known. */
+  /** Instrument ids of the user's favourite markets. Null until the user's data has loaded. */
   favorites: readonly number[] | null;
-  /** What the list is searched for. */
+  /** Search text. Empty if the user isn't searching. */
   query: string;
-  /** The row's place in the list. */
+  /** Position of the row in the market list, starting at 0. */
   index: number;
   setInstrumentAsFavorite: (market: MarketRow) => void;
 };
 
-/** A market of the list, which may hand over all it has: rows that nobody asked for draw nothing. */
+/** Row of the market list. Renders nothing if the market is hidden or doesn't match the search text. */
 export const Market = memo(function Market({ marketMobile, favorites, query, index, ...rest }: Props) {
   const { instrumentId } = marketMobile;
   const [instrument, base, quote] = useMemo(

@@ -16,7 +16,7 @@ import { platformOS } from '@/platform/os';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 import type { MarketRow } from '@/services/market_row';
 import { useStores } from '@/stores/context';
-import { marketMenu } from './market_menu';
+import { getMarketMenu } from './market_menu';
 import { MarketPrice } from './market_price';
 
 type Props = {
@@ -43,30 +43,33 @@ export const MarketCard = observer((props: Props) => {
   const { instrumentId, product1Symbol, product2Symbol, priceIncrement } = instrument;
   const { isFavorite, weeklyChartData } = marketMobile;
 
-  const tradeQuickly = (tab?: { activeTabIndex: number }) =>
+  const openSimpleTrading = (tab?: { activeTabIndex: number }) =>
     navigate(SIMPLE_TRADING, {
       active: product1Symbol,
       activeFiat: product2Symbol,
       isModalType: true,
       ...tab,
     });
-  /** Whoever may not trade can still cancel orders on the larger screen. */
-  const open = () => {
+  /**
+   * Opens the simple or the advanced trading screen, depending on the user's setting. Users who may not trade always
+   * get the advanced screen, because they can still cancel open orders there.
+   */
+  const openTrading = () => {
     if (marketStore.isAdvancedTradingOn || getTradingProblem(userStore))
       navigate(ADVANCED_TRADING, { instrumentId, icon: base.iconMobile });
-    else tradeQuickly();
+    else openSimpleTrading();
   };
-  const pick = (key: string) => {
+  const runMenuAction = (key: string) => {
     if (key === 'star') setInstrumentAsFavorite(marketMobile);
-    else if (canTrade(appStore)) tradeQuickly({ activeTabIndex: key === 'buy' ? 0 : 1 });
+    else if (canTrade(appStore)) openSimpleTrading({ activeTabIndex: key === 'buy' ? 0 : 1 });
   };
 
   return (
-    <ContextMenu actions={marketMenu(product1Symbol, isFavorite)} onPick={pick}>
+    <ContextMenu actions={getMarketMenu(product1Symbol, isFavorite)} onPick={runMenuAction}>
       <Animated.View {...fades} style={styles.place}>
         <BaseRow
           activeOpacity={0.8}
-          onPress={open}
+          onPress={openTrading}
           icon={<Logo uri={base.iconMobile} />}
           title={
             <BaseText numberOfLines={1} style={[styles.name, base.fullName.length > 15 && styles.long]}>
@@ -109,6 +112,6 @@ const styles = StyleSheet.create({
   name: { ...TEXT.row, fontFamily: FONTS.REGULAR },
   long: { fontSize: scaleFont(13) },
   pair: { color: INK.quiet },
-  // on the smallest phones names need the room more
+  // The chart is narrower on the smallest phones, because market names need the space.
   chart: { width: scaleWidth(SIZES.WIDTH < 350 ? 50 : 70), height: scaleHeight(40) },
 });

@@ -1,8 +1,8 @@
 import { COLORS } from '@/config/theme';
 import type { ContextMenuAction } from '@/platform/context_menu';
 
-/** What an iPhone offers on a long press. */
-export const marketMenu = (symbol: string, isFavorite?: boolean): ContextMenuAction[] => [
+/** Returns the actions of the menu that a long press on a market opens on iPhones. */
+export const getMarketMenu = (symbol: string, isFavorite?: boolean): ContextMenuAction[] => [
   {
     key: 'star',
     title: isFavorite ? 'Remove from Favourites' : 'Add to Favourites',

@@ -9,7 +9,7 @@ import { getDecimalsFromIncrement } from '@/services/trading/decimals';
 
 type Props = { market: MarketRow; priceIncrement: number };
 
-/** The only part of a market's row that a moving price draws again. */
+/** Current price and daily change of a market. A new price renders only this part of the market's row. */
 export const MarketPrice = observer(({ market, priceIncrement }: Props) => {
   const decimals = getDecimalsFromIncrement(priceIncrement);
   return (

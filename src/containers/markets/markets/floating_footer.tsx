@@ -7,7 +7,9 @@ import { scaleHeight } from '@/platform/scale';
 import { useStores } from '@/stores/context';
 import { VerificationFooter } from '../verification_footer/verification_footer';
 
-/** What keeps the person from trading, if anything does. It leaves the screen as the list scrolls. */
+/**
+ * Shows what prevents the user from trading, if anything. Moves off the screen while the user scrolls the market list.
+ */
 export const FloatingFooter = observer(({ offset }: { offset: SharedValue<number> }) => {
   const sink = useAnimatedStyle(() => ({ transform: [{ translateY: Math.max(0, offset.get()) }] }));
   return (

@@ -15,7 +15,7 @@ const { NotVerified, Verified } = AccountVerificationLevel;
 
 const app = openScreen({ as: 'olivia' });
 
-const changed = (value: () => unknown) =>
+const waitForChange = (value: () => unknown) =>
   new Promise<void>((done) => {
     const release = reaction(value, () => {
       release();
@@ -23,87 +23,91 @@ const changed = (value: () => unknown) =>
     });
   });
 
-test('a market list that fails keeps neither the person nor their balances from being followed', async () => {
+test('if the market list fails to load, still loads the user and keeps the balances up to date', async () => {
   const { marketStore, userStore } = appStore;
   const { accountId } = userStore;
   app.exchange.control.refuse('marketsGetMarketsForMobileApp');
   userStore.clearUser();
   userStore.clearAccount();
-  const known = Promise.all([changed(() => userStore.userData), changed(() => userStore.accountPositions)]);
+  const userAndBalances = Promise.all([
+    waitForChange(() => userStore.userData),
+    waitForChange(() => userStore.accountPositions),
+  ]);
   userStore.getAccountPosition(accountId);
   const loaded = loadAccount(appStore);
-  await known;
+  await userAndBalances;
   expect(marketStore.marketsMobile).toEqual([]);
   expect(userStore.userData?.firstName).toBe('Olivia');
 
-  const traded = changed(() => userStore.accountPositions);
+  const balanceChange = waitForChange(() => userStore.accountPositions);
   const order = { InstrumentId: 1, Side: 0, OrderType: 1, TimeInForce: 1, Quantity: '0.01' };
   await WebSocketManager.request('SendOrder', { OMSId: 1, AccountId: accountId, ...order });
-  await traded;
+  await balanceChange;
 
   app.exchange.control.restore();
   await loaded;
   expect(marketStore.chartData.get(1)?.length).toBeGreaterThan(1);
 });
 
-test('no heading stands above an empty page while a slow back end is waited for', async () => {
+test('hides the "Favourites" heading until the market list has loaded', async () => {
   const { marketStore } = appStore;
   act(() => marketStore.setMarketsMobile([]));
   const { unmount } = app.show(<Markets />);
-  await act(() => new Promise((done) => setTimeout(done, 500))); // until the list may be drawn
+  await act(() => new Promise((done) => setTimeout(done, 500))); // the screen delays the market list by 400 ms
   expect(screen.queryByText('Favourites')).not.toBeOnTheScreen();
   await act(() => loadAccount(appStore));
   await screen.findByText('Favourites');
   unmount();
 });
 
-test('the engine is asked to tell of the account before the back end answers, and until it agrees', async () => {
+test('subscribes to account events without waiting for the back end, and retries after a refusal', async () => {
   const request = jest.spyOn(WebSocketManager, 'request').mockClear();
-  const asked = () => request.mock.calls.filter(([method]) => method === 'SubscribeAccountEvents').length;
+  const countRequests = () =>
+    request.mock.calls.filter(([method]) => method === 'SubscribeAccountEvents').length;
   app.exchange.control.refuse('SubscribeAccountEvents');
   const loaded = loadAccount(appStore);
-  expect(asked()).toBe(1);
+  expect(countRequests()).toBe(1);
   await loaded;
   app.exchange.control.restore();
-  await waitFor(() => expect(asked()).toBe(2), { timeout: 30_000 });
+  await waitFor(() => expect(countRequests()).toBe(2), { timeout: 30_000 });
 });
 
-describe('a favourite', () => {
-  const shown = () =>
+describe('favourite markets', () => {
+  const getFavorites = () =>
     appStore.marketStore.marketsMobile.flatMap((row) => (row.isFavorite ? [row.instrumentId] : []));
   const toggle = (instrumentId: number) => {
     const row = appStore.marketStore.marketsMobile.find((one) => one.instrumentId === instrumentId);
     return row && toggleFavorite(appStore, row);
   };
-  const saved = async () =>
+  const fetchSavedFavorites = async () =>
     (await RestApiService.userApi.userGetUserAndVerificationTicket())?.data?.favoriteInstruments;
-  const banner = () => appStore.utilsStore.topNotification?.messageKey;
+  const getBannerKey = () => appStore.utilsStore.topNotification?.messageKey;
   beforeEach(async () => {
     await loadAccount(appStore);
     appStore.utilsStore.setTopNotification(null);
   });
 
-  test('moves to the top at the tap, covers nothing, and goes back when it is refused', async () => {
-    expect(shown()).toEqual([1, 3]);
+  test('adds a favourite market at once without a loader, and removes it if the back end refuses', async () => {
+    expect(getFavorites()).toEqual([1, 3]);
     app.exchange.control.refuse('userUpdateUserInfo');
     const refused = toggle(4);
-    expect(shown()).toEqual([1, 4, 3]);
+    expect(getFavorites()).toEqual([1, 4, 3]);
     expect(appStore.utilsStore).toMatchObject({ isLoaderVisible: false, isAppBlocked: false });
     await refused;
-    expect(shown()).toEqual([1, 3]);
-    expect(banner()).toBe('markets:favourites_not_saved');
+    expect(getFavorites()).toEqual([1, 3]);
+    expect(getBannerKey()).toBe('markets:favourites_not_saved');
   });
 
-  test('is as the last of several taps leaves it', async () => {
+  test('after several quick taps, saves the final choice for each market', async () => {
     app.exchange.control.delay('userUpdateUserInfo', 100);
     await Promise.all([toggle(4), toggle(1), toggle(4), toggle(2)]);
-    expect(shown().sort()).toEqual([2, 3]);
-    expect((await saved())?.sort()).toEqual([2, 3]);
+    expect(getFavorites().sort()).toEqual([2, 3]);
+    expect((await fetchSavedFavorites())?.sort()).toEqual([2, 3]);
     await Promise.all([toggle(2), toggle(1)]);
-    expect((await saved())?.sort()).toEqual([1, 3]);
+    expect((await fetchSavedFavorites())?.sort()).toEqual([1, 3]);
   });
 
-  test('is looked up when the answer is lost, before anything is said', async () => {
+  test('after a lost response, shows an error only if the back end has not saved the favourite market', async () => {
     const { userApi } = RestApiService;
     const send = userApi.userUpdateUserInfo.bind(userApi);
     const lost = jest.spyOn(userApi, 'userUpdateUserInfo').mockImplementation(async (...sent) => {
@@ -111,23 +115,23 @@ describe('a favourite', () => {
       throw new Error('timeout');
     });
     await toggle(4);
-    expect([banner(), shown()]).toEqual([undefined, [1, 4, 3]]);
+    expect([getBannerKey(), getFavorites()]).toEqual([undefined, [1, 4, 3]]);
     lost.mockRejectedValue(new Error('timeout'));
     await toggle(4);
-    expect([banner(), shown()]).toEqual(['markets:favourites_not_saved', [1, 4, 3]]);
+    expect([getBannerKey(), getFavorites()]).toEqual(['markets:favourites_not_saved', [1, 4, 3]]);
     lost.mockRestore();
     await toggle(4);
   });
 });
 
-test('each account and each engine session has its level read anew', async () => {
+test('reloads the verification level in each engine session, and clears it when the user switches accounts', async () => {
   const { authStore, userStore } = appStore;
   const { accountId } = userStore;
-  const Started = observer(() => {
+  const AccountLoader = observer(() => {
     useAccount();
     return null;
   });
-  app.show(<Started />);
+  app.show(<AccountLoader />);
   await waitFor(() => expect(userStore.verificationLevel).toBe(Verified));
 
   app.exchange.control.dropSockets();

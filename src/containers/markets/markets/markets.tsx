@@ -13,32 +13,34 @@ import { scaleHeight, scaleWidth } from '@/platform/scale';
 import type { MarketRow } from '@/services/market_row';
 import { ConnectionNotice } from '@/shared/connection_notice';
 import { useStores } from '@/stores/context';
-import { findMarkets, isShown } from '../market/find_markets';
+import { findMarkets, isMarketVisible } from '../market/find_markets';
 import { Market } from '../market/market';
 import { CornerButton } from './corner_button';
 import { FloatingFooter } from './floating_footer';
 import { MarketsPlaceholder, SEARCH_HEIGHT } from './markets_placeholder';
 import { MovingTitle } from './moving_title';
 
-/** The screen has come to rest by then: drawing the list at once would hold up the way to it. */
+/**
+ * Delay in ms before the screen renders the market list. Rendering the list at once would delay the opening animation.
+ */
 const LIST_DELAY = 400;
 
-/** What can be traded, at its latest price. Every sign-in leads here. */
+/** First screen after each sign-in. Lists all markets with their latest prices. */
 export const Markets = observer(() => {
   const appStore = useStores();
   const { marketsMobile } = appStore.marketStore;
   const { userData } = appStore.userStore;
-  const favorites = useMemo(() => userData?.favoriteInstruments.filter(isShown) ?? null, [userData]);
+  const favorites = useMemo(() => userData?.favoriteInstruments.filter(isMarketVisible) ?? null, [userData]);
   const isListShown = useHasLasted(true, LIST_DELAY);
   const standing = useAccountStanding(userData);
 
-  const [typed, setTyped] = useState('');
-  const query = typed.trim();
+  const [searchText, setSearchText] = useState('');
+  const query = searchText.trim();
   const markets = useMemo(() => findMarkets(marketsMobile, query), [marketsMobile, query]);
   const toggle = useCallback((market: MarketRow) => toggleFavorite(appStore, market), [appStore]);
 
   const offset = useSharedValue(0);
-  const follow = useAnimatedScrollHandler(({ contentOffset }) => {
+  const updateOffset = useAnimatedScrollHandler(({ contentOffset }) => {
     offset.set(contentOffset.y);
   });
 
@@ -51,8 +53,8 @@ export const Markets = observer(() => {
       <View style={styles.fill}>
         <FloatingSearch
           hasClear
-          query={typed}
-          setQuery={setTyped}
+          query={searchText}
+          setQuery={setSearchText}
           offset={offset}
           inset={0}
           wrapperStyle={styles.search}
@@ -74,7 +76,7 @@ export const Markets = observer(() => {
             windowSize={7}
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
-            onScroll={follow}
+            onScroll={updateOffset}
             scrollEventThrottle={16}
             ListHeaderComponent={favorites?.length && !query ? <Favourites /> : null}
             ListEmptyComponent={query ? <NothingFound /> : null}

@@ -4,12 +4,12 @@ import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } fr
 import { COLORS } from '@/config/theme';
 import { scaleHeight, scaleWidth } from '@/platform/scale';
 
-/** What the list leaves free above it, for the search. */
+/** Height of the free space for the search field, above the market list. */
 export const SEARCH_HEIGHT = scaleHeight(64);
 
 const ROWS = Array.from({ length: 9 }, (_, index) => index);
 
-/** The list's shape, while there is none yet. */
+/** Pulsing grey rows that are shown until the market list has loaded. */
 export function MarketsPlaceholder() {
   const opacity = useSharedValue(1);
   useEffect(() => {

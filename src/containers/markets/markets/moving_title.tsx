@@ -14,22 +14,26 @@ import type { TextKey } from '@/translations';
 
 type Props = PropsWithChildren<{
   text: TextKey;
-  /** How far the list below has been scrolled. */
+  /** Scroll position of the list below the title. */
   offset: SharedValue<number>;
 }>;
 
 const SIDE = scaleWidth(20);
 const LIFT = scaleHeight(isNotchDevice ? 6 : 9);
-const MOVES_BETWEEN = [20, SIZES.HEIGHT / 5];
+const SCROLL_RANGE = [20, SIZES.HEIGHT / 5];
 
-/** A large title that becomes a small one in the middle as the list scrolls. Children stand at the right. */
+/** Large page title that shrinks and moves to the centre while the user scrolls. The children are on the right. */
 export function MovingTitle({ text, offset, children }: Props) {
   const width = useSharedValue(0);
   const move = useAnimatedStyle(() => {
-    const part = interpolate(offset.get(), MOVES_BETWEEN, [0, 1], Extrapolation.CLAMP);
+    const progress = interpolate(offset.get(), SCROLL_RANGE, [0, 1], Extrapolation.CLAMP);
     const toMiddle = (SIZES.WIDTH - 2 * SIDE - width.get()) / 2;
     return {
-      transform: [{ translateX: part * toMiddle }, { translateY: -part * LIFT }, { scale: 1 - part * 0.3 }],
+      transform: [
+        { translateX: progress * toMiddle },
+        { translateY: -progress * LIFT },
+        { scale: 1 - progress * 0.3 },
+      ],
     };
   });
   return (

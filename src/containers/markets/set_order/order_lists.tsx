@@ -14,7 +14,7 @@ enum SetOrderTab {
 
 type Props = { instrument: InstrumentConfig; editing: ReturnType<typeof useOrderEditing> };
 
-/** The account's open orders, or the market's recent trades. */
+/** Tabs with the account's open orders and the market's recent trades. */
 export function OrderLists({ instrument, editing }: Props) {
   const [tab, setTab] = useState(SetOrderTab.OpenOrders);
   return (

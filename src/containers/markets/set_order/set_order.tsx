@@ -24,10 +24,10 @@ import { OrderLists } from './order_lists';
 import { SetOrderHeader } from './set_order_header';
 import { useOrderChoice } from './use_order_choice';
 
-/** Only these take a price of the book. */
+/** Order types for which the user can choose a price in the order book. */
 const WITH_PRICE = [OrderType.Limit, OrderType.Stop];
 
-/** The order page of one market: the live book beside the form, open orders and recent trades below. */
+/** Order page of one market. Shows the order book beside the form, and open orders and recent trades below. */
 export function SetOrder() {
   const { params } = useRoute<RouteProp<RouteParams, 'SetOrder'>>();
   const instrument = OmsService.getInstrument(params.instrumentId);
@@ -44,7 +44,9 @@ const OrderPage = observer(function OrderPage({ instrument }: { instrument: Inst
   const page = useRef<ScrollView>(null);
 
   const toggleChart = () => {
-    setIsChartRefreshingNeeded(true); // the chart of the screen below may know less than this one
+    // Reloads the trading screen's chart when the user returns to it, because that chart doesn't show changes made in
+    // this one.
+    setIsChartRefreshingNeeded(true);
     animateLayout();
     setChartShown(!isChartShown);
     page.current?.scrollTo({ y: 0, animated: true });
@@ -72,7 +74,7 @@ const OrderPage = observer(function OrderPage({ instrument }: { instrument: Inst
             />
           </View>
         ) : null}
-        {/* what has been typed stays while the chart fills the phone */}
+        {/* Hidden instead of unmounted while the chart is in full screen, so that the form keeps its contents. */}
         <View style={isFullScreen && styles.hidden}>
           <BookAndForm instrument={instrument} choice={choice} />
           <OrderLists instrument={instrument} editing={editing} />

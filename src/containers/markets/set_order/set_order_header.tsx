@@ -16,7 +16,7 @@ import { i18n } from '@/translations';
 import { amountText } from '@/utils/amount_text';
 import { MarketHeader } from '../market_header';
 
-/** The market, its price, and what there is to trade with. */
+/** Header of the order page. Shows the market, its price and the available balances. */
 export const SetOrderHeader = observer(function SetOrderHeader({
   instrument,
   isChartShown,
@@ -31,11 +31,11 @@ export const SetOrderHeader = observer(function SetOrderHeader({
   const row = marketStore.marketsMobile.find(({ instrumentId }) => instrumentId === instrument.instrumentId);
   const product = OmsService.getProduct(product1Id);
 
-  const available = (symbol: string, productId: number, of?: ProductConfig) => (
+  const available = (symbol: string, productId: number, config?: ProductConfig) => (
     <View accessible style={styles.balance}>
       <BaseText style={styles.quiet}>{i18n.t('advanced_trading:available', { symbol })}</BaseText>
       <BaseText style={styles.amount}>
-        {amountText(getSpendable(userStore.accountPositions, productId), of, { isBare: true })}
+        {amountText(getSpendable(userStore.accountPositions, productId), config, { isBare: true })}
       </BaseText>
     </View>
   );

@@ -2,29 +2,29 @@ import type { BookRowValues } from '@/components/list_items/book_item/book_row';
 import type { Level2Row } from '@/services/level2_row';
 import { OrderSide } from '@/services/trading/order_vocabulary';
 import { Level2Book } from '@/stores/level2_book';
-import { drawBook } from './draw_book';
+import { updateBookRows } from './draw_book';
 
-test('the last rows stay while there is no connection, and rows without a level are empty', () => {
+test('keeps the last order book visible while offline, and empties rows without a price level', () => {
   const price = { set: jest.fn() };
   const row = { price, quantity: { set: jest.fn() }, width: { set: jest.fn() } } as unknown as BookRowValues;
   const book = new Level2Book();
   const instrument = { quantityDecimals: 4, priceDecimals: 2 };
   book.setLvl2Data([{ Side: OrderSide.Buy, Price: 1234.5, Quantity: 2 } as Level2Row]);
   book.pause();
-  drawBook({ sells: [], buys: [row] }, { book, count: 1, barWidth: 100, instrument });
+  updateBookRows({ sells: [], buys: [row] }, { book, count: 1, barWidth: 100, instrument });
   expect(price.set).toHaveBeenLastCalledWith('1,234.50');
-  drawBook({ sells: [row], buys: [] }, { book, count: 1, barWidth: 100, instrument });
+  updateBookRows({ sells: [row], buys: [] }, { book, count: 1, barWidth: 100, instrument });
   expect(price.set).toHaveBeenLastCalledWith('');
 });
 
-test('sets only the values that have changed', () => {
+test('updates only the order book values that have changed', () => {
   const row = { price: { set: jest.fn() }, quantity: { set: jest.fn() }, width: { set: jest.fn() } };
   const rows = { sells: [], buys: [row as unknown as BookRowValues] };
   const book = new Level2Book();
   const instrument = { quantityDecimals: 4, priceDecimals: 2 };
   const draw = (Quantity: number) => {
     book.setLvl2Data([{ Side: OrderSide.Buy, Price: 1234.5, Quantity } as Level2Row]);
-    drawBook(rows, { book, count: 1, barWidth: 100, instrument });
+    updateBookRows(rows, { book, count: 1, barWidth: 100, instrument });
   };
   draw(2);
   draw(3);

@@ -7,53 +7,58 @@ import { MathService } from '@/services/math_service';
 import { calculateOrderBookTable, type OrderBookRow } from '@/services/trading/order_book_table';
 import type { Level2Book } from '@/stores/level2_book';
 
-/** How often the books of the trading screens are drawn. */
+/** Time in ms between updates of the order books on the trading screens. */
 export const TIMEOUT_ORDERBOOK = platformOS.isIOS ? 400 : 1000;
 
-/** The rows that stand, by position: the best level of a side is the first. */
+/** Animated values of the rendered order book rows. On each side, the first row shows the best price. */
 export type BookRows = { sells: BookRowValues[]; buys: BookRowValues[]; spread?: SharedValue<string> };
 
-type Drawing = {
+type Options = {
   book: Level2Book;
-  /** Groups the levels; 0 doesn't. */
+  /** Price step for grouping the price levels. The step 0 turns grouping off. */
   step?: number;
-  /** Rows on each side. */
+  /** Number of order book rows on each side. */
   count: number;
-  /** Only rows from the one to the other are written, where nobody sees the rest. */
-  inSight?: [from: number, to: number];
-  /** Of the bar whose row has the largest total. */
+  /** Positions of the first visible row and of the first row below the visible ones. Only visible rows are updated. */
+  visibleRange?: [from: number, to: number];
+  /** Width of the depth bar in the row with the largest total. */
   barWidth: number;
   instrument: Pick<InstrumentConfig, 'quantityDecimals' | 'priceDecimals'>;
 };
 
-/** Writes the book into its rows, which show it without being drawn anew. */
-export function drawBook(
+/** Shows the current order book. Changes only the animated values of the rows, so that React doesn't render them. */
+export function updateBookRows(
   rows: BookRows,
-  { book, step, count, inSight: [from, to] = [0, count], barWidth, instrument }: Drawing,
+  { book, step, count, visibleRange: [from, to] = [0, count], barWidth, instrument }: Options,
 ) {
   const { quantityDecimals, priceDecimals } = instrument;
-  // without a connection, and on a screen that is leaving, the last rows stay
+  // While the order book isn't live, show its last visible rows. They stay when the app is offline or the screen
+  // closes.
   const levels = book.isLive ? book.lvl2DataHold : book.visibleRows;
   const table = calculateOrderBookTable(levels, step, count, quantityDecimals, priceDecimals);
-  const write = (row: BookRowValues, level?: OrderBookRow) => {
-    show(row.price, level ? MathService.toFormat(level.price, priceDecimals, priceDecimals) : '');
-    show(row.quantity, level ? MathService.toFormat(level.quantity, quantityDecimals) : '');
-    show(row.width, barWidth * Number(level?.percentTotal ?? 0), level && withBarSpring);
+  const updateRow = (row: BookRowValues, level?: OrderBookRow) => {
+    setIfChanged(row.price, level ? MathService.toFormat(level.price, priceDecimals, priceDecimals) : '');
+    setIfChanged(row.quantity, level ? MathService.toFormat(level.quantity, quantityDecimals) : '');
+    setIfChanged(row.width, barWidth * Number(level?.percentTotal ?? 0), level && withBarSpring);
   };
   for (const side of ['sells', 'buys'] as const)
-    for (const [index, row] of rows[side].slice(from, to).entries()) write(row, table[side][from + index]);
-  if (rows.spread) show(rows.spread, levels ? table.spread : '');
+    for (const [index, row] of rows[side].slice(from, to).entries())
+      updateRow(row, table[side][from + index]);
+  if (rows.spread) setIfChanged(rows.spread, levels ? table.spread : '');
 }
 
-const shown = new WeakMap<object, string | number>();
+const lastValues = new WeakMap<object, string | number>();
 
-/** Skips unchanged values: each one that is set is sent to the animation thread, and restarts its motion. */
-function show<Value extends string | number>(
+/**
+ * Sets an animated value only if it has changed, because each update is sent to the animation thread and restarts the
+ * animation.
+ */
+function setIfChanged<Value extends string | number>(
   shared: SharedValue<Value>,
   value: Value,
-  moveTo?: (value: Value) => Value,
+  animate?: (value: Value) => Value,
 ) {
-  if (shown.get(shared) === value) return;
-  shown.set(shared, value);
-  shared.set(moveTo ? moveTo(value) : value);
+  if (lastValues.get(shared) === value) return;
+  lastValues.set(shared, value);
+  shared.set(animate ? animate(value) : value);
 }

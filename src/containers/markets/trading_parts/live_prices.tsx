@@ -3,13 +3,13 @@ import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useStores } from '@/stores/context';
 
-/** Dims prices that stand still because the engine can't tell them. */
+/** Dims the prices inside it while the app is disconnected from the engine, because the prices are then outdated. */
 export const LivePrices = observer(function LivePrices({
   style,
   children,
 }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
   const { isSocketSessionConnected } = useStores().authStore;
-  return <View style={[style, !isSocketSessionConnected && styles.old]}>{children}</View>;
+  return <View style={[style, !isSocketSessionConnected && styles.stale]}>{children}</View>;
 });
 
-const styles = StyleSheet.create({ old: { opacity: 0.4 } });
+const styles = StyleSheet.create({ stale: { opacity: 0.4 } });

@@ -3,7 +3,10 @@ import { followBook } from '@/actions/market_data/order_book';
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
 
-/** The order book of an instrument, for as long as the screen stands; the one below shares the subscription. */
+/**
+ * Returns an instrument's order book, and keeps it up to date until the component unmounts. Screens that show the same
+ * instrument share one subscription.
+ */
 export function useFollowedBook(instrumentId: number | undefined): Level2Book | undefined {
   const appStore = useStores();
   const [followed, setFollowed] = useState<Level2Book>();

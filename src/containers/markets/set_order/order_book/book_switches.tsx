@@ -22,7 +22,7 @@ const SIDES: [title: TextKey, side: BookSide][] = [
   ['advanced_trading:sell_orders', BookSide.Sells],
 ];
 
-/** How the levels are grouped, and which sides are shown. */
+/** Buttons for choosing how the order book groups prices, and whether it shows buy orders, sell orders or both. */
 export function BookSwitches({ step, chooseStep, bookSide, setBookSide }: Props) {
   const { setChooserData } = useStores().utilsStore;
   const chooseSide = () => {

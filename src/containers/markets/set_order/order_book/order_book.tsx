@@ -12,27 +12,30 @@ import { getGroupingSettings } from '@/services/trading/grouping';
 import { useStores } from '@/stores/context';
 import type { Level2Book } from '@/stores/level2_book';
 import { i18n, phrase } from '@/translations';
-import { drawBook, TIMEOUT_ORDERBOOK } from '../../trading_parts/draw_book';
+import { TIMEOUT_ORDERBOOK, updateBookRows } from '../../trading_parts/draw_book';
 import { LivePrices } from '../../trading_parts/live_prices';
 import { BookSide } from './book_side';
 import { BookSwitches } from './book_switches';
 import { BAR_WIDTH, SetOrderBookItem } from './set_order_book_item';
 
-/** Rows of each side, and of one that stands alone. */
+/** Number of rows on each side while the order book shows both sides. */
 export const ORDERS_BOTH = 8;
+/** Number of rows while the order book shows only one side. */
 export const ORDERS_ONE_SIDE = 19;
 const POSITIONS = Array.from({ length: ORDERS_ONE_SIDE }, (_, position) => position);
 
 type Props = {
   instrument: InstrumentConfig;
   book?: Level2Book;
-  /** Takes the price of a row. */
+  /** Called with the price of the row that the user presses. */
   setDefaultPriceLimit: (price: string) => void;
-  /** The order takes no price. */
+  /** Disables presses on the rows, because the selected order type has no price. */
   disabled: boolean;
 };
 
-/** The small book beside the form. It moves without being drawn anew. */
+/**
+ * Small order book beside the order form. Updates change only animated values, so that React doesn't render the rows.
+ */
 export const OrderBook = memo(function OrderBook(props: Props) {
   const { instrument, book, setDefaultPriceLimit, disabled } = props;
   const { setChooserData } = useStores().utilsStore;
@@ -44,7 +47,8 @@ export const OrderBook = memo(function OrderBook(props: Props) {
 
   useEffect(() => {
     const draw = () =>
-      book && drawBook({ ...rows.current, spread }, { book, step, count, barWidth: BAR_WIDTH, instrument });
+      book &&
+      updateBookRows({ ...rows.current, spread }, { book, step, count, barWidth: BAR_WIDTH, instrument });
     draw();
     const timer = setInterval(draw, TIMEOUT_ORDERBOOK);
     return () => clearInterval(timer);
@@ -68,7 +72,7 @@ export const OrderBook = memo(function OrderBook(props: Props) {
   const chooseStep = () => {
     Keyboard.dismiss();
     const price = book?.lvl2Data[0]?.Price ?? 0;
-    const steps = new Set(getGroupingSettings(price)?.steps); // those of the smallest coins repeat 0
+    const steps = new Set(getGroupingSettings(price)?.steps); // removes duplicates, which occur at very low prices
     setChooserData({
       title: 'advanced_trading:unit',
       isDark: true,

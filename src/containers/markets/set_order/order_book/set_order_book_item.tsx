@@ -5,20 +5,20 @@ import { NumberText } from '@/components/text/number_text';
 import { COLORS, FONTS, INK_ON_DARK, SIZES } from '@/config/theme';
 import { scaleFont, scaleHeight, scaleWidth } from '@/platform/scale';
 
-/** Of the longest bar. */
+/** Width of the longest depth bar. */
 export const BAR_WIDTH = SIZES.WIDTH * 0.3;
 
 type Props = {
   isBuy: boolean;
-  /** From the best level on. */
+  /** Position of the row on its side of the order book. The best price has position 0. */
   position: number;
-  /** Gets what the row shows, once it stands. */
+  /** Called with the row's animated values after the first render. */
   setSharedValue: (isBuy: boolean, position: number, values: BookRowValues) => void;
   disabled: boolean;
   onPress: (price: string) => void;
 };
 
-/** One level of the small book; a tap offers its price to the form. */
+/** Row of one price level in the small order book. Pressing it fills the price into the order form. */
 export const SetOrderBookItem = memo(function SetOrderBookItem(props: Props) {
   const { isBuy, position, setSharedValue, disabled, onPress } = props;
   const values = useBookRowValues();

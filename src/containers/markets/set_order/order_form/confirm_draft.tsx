@@ -2,21 +2,21 @@ import { observer } from 'mobx-react-lite';
 import { UNKNOWN_AMOUNT } from '@/services/trading/order_fee';
 import { OrderType } from '@/services/trading/order_vocabulary';
 import { OrderConfirmation } from '../../order_confirmation/order_confirmation';
-import { answerTexts, isQuoteOf } from './fee_quote';
+import { formatQuote, isQuoteOf } from './fee_quote';
 import { formKind } from './form_kinds';
 import type { useOrderForm } from './use_order_form';
 import { usePresence } from './use_presence';
 
-/** Sums the order up before it goes out, with the fee and the price of the moment. */
+/** Asks the user to confirm an order. Shows the latest fee and price. */
 export const ConfirmDraft = observer(function ConfirmDraft({
   form,
 }: {
   form: ReturnType<typeof useOrderForm>;
 }) {
   const isPresent = usePresence(form.isConfirming);
-  if (!isPresent) return null; // it would be put together with every key that is typed
+  if (!isPresent) return null; // otherwise, the hidden confirmation would render at each key press in the form
   const { draft, view, fees, marketPrice } = form;
-  const { product1Symbol, product2Symbol } = form.readMarket().instrument;
+  const { product1Symbol, product2Symbol } = form.getMarket().instrument;
   const { choices, price } = formKind(draft.type);
   const isMarket = draft.type === OrderType.Market;
   return (
@@ -39,7 +39,7 @@ export const ConfirmDraft = observer(function ConfirmDraft({
       timeInForce={choices?.includes('timeInForce') ? draft.timeInForce : undefined}
       pegPrice={choices?.includes('peg') ? draft.peg : undefined}
       orderTotal={view.total.isZero() ? UNKNOWN_AMOUNT : view.total.toFixed()}
-      {...answerTexts(isQuoteOf(draft, view.total, fees.result?.quote) ? fees.result : undefined)}
+      {...formatQuote(isQuoteOf(draft, view.total, fees.result?.quote) ? fees.result : undefined)}
     />
   );
 });

@@ -9,22 +9,25 @@ import { BigNumber, decimalOrZero } from '@/utils/decimal';
 import { formKind } from './form_kinds';
 import type { OrderDraft, OrderMarket } from './order_draft';
 
-/** What a draft comes to in the market of the moment. */
+/** Total of an order draft at current market prices, and whether the order can be sent. */
 export type DraftView = {
-  /** In the quote product, cut to its decimals. For a market order, the total at which its size fills. */
+  /**
+   * Total in the quote currency, rounded down to its decimals. A market order's total is calculated from the order
+   * book.
+   */
   total: BigNumber;
-  /** Why the order can't go, where that isn't plain from the fields. */
+  /** Reason why the order can't be sent. Undefined if a field is empty, because the user can see that. */
   problem?: AnyText;
   canSend: boolean;
 };
 
 export function viewDraft(draft: OrderDraft, market: OrderMarket): DraftView {
   const { instrument, available } = market;
-  const worth = worthOf(draft, market);
-  const filled = draft.type === OrderType.Market ? fillTotal(draft, market) : worth;
+  const exactTotal = getExactTotal(draft, market);
+  const filled = draft.type === OrderType.Market ? fillTotal(draft, market) : exactTotal;
   const total = filled.dp(getTotalDecimals(instrument));
   const size = decimalOrZero(draft.size);
-  const problem = problemOf(draft, worth, market);
+  const problem = problemOf(draft, exactTotal, market);
   const { fields, optional } = formKind(draft.type);
   const isComplete = fields.every((field) => field === optional || decimalOrZero(draft[field]).gt(0));
   return {
@@ -40,12 +43,18 @@ export function viewDraft(draft: OrderDraft, market: OrderMarket): DraftView {
   };
 }
 
-/** Less than a typed total where that buys no whole step more. 0 if the book holds less than the size. */
+/**
+ * Returns the total at which the order book fills a market order. This total can be lower than the one that the user
+ * has entered, because the size is rounded down. Returns 0 if the order book has too few offers.
+ */
 const fillTotal = ({ side, size }: OrderDraft, { levels }: OrderMarket) =>
   totalOfQuantity(decimalOrZero(size), levelsFor(side, levels)) ?? new BigNumber(0);
 
-/** Exactly. A total that was typed and what size and price make of it differ by what was cut. */
-function worthOf(draft: OrderDraft, market: OrderMarket): BigNumber {
+/**
+ * Returns the exact total that the balance must cover. The entered total can differ from the size multiplied by the
+ * price because of rounding. In this case, the larger one counts.
+ */
+function getExactTotal(draft: OrderDraft, market: OrderMarket): BigNumber {
   if (draft.type === OrderType.Market) return decimalOrZero(draft.total);
   const price = unitPrice(draft, { pegged: peggedFor(draft, market), levels: market.levels });
   return BigNumber.max(price.times(decimalOrZero(draft.size)), decimalOrZero(draft.total));
@@ -53,13 +62,13 @@ function worthOf(draft: OrderDraft, market: OrderMarket): BigNumber {
 
 function problemOf(
   draft: OrderDraft,
-  worth: BigNumber,
+  exactTotal: BigNumber,
   { available, ...market }: OrderMarket,
 ): AnyText | undefined {
   const size = decimalOrZero(draft.size);
   const isBuy = draft.side === OrderSide.Buy;
   const balance = spentBy(draft.side, available);
-  if (balance && (isBuy ? worth : size).gt(balance)) return 'simple_trading:insufficient_funds';
+  if (balance && (isBuy ? exactTotal : size).gt(balance)) return 'simple_trading:insufficient_funds';
   if (draft.type === OrderType.Market && exceedsBook(draft, market)) return 'simple_trading:exceeds_limit';
   return entryProblem(draft, market.instrument, peggedFor(draft, market));
 }

@@ -18,42 +18,48 @@ import type { Field, OrderDraft, OrderMarket } from './order_draft';
 
 export type DraftEdit =
   | { field: Field; text: string }
-  /** One of the buttons beside a field. */
+  /** Press on the plus or minus button beside a field. */
   | { field: Field; step: 1 | -1 }
   | { share: number }
-  /** A price of the book or of the chart. */
+  /** Price that the user has chosen in the order book or on the chart. */
   | { offered: string }
   | { timeInForce: TimeInForce }
   | { peg: PegPriceType };
 
-/** By this much the buttons beside a market order's value change it. */
+/** Amount by which the plus and minus buttons change the total of a market order. */
 export const INCREMENT_FIAT_FIELD = 10;
 
 export function editDraft(draft: OrderDraft, edit: DraftEdit, market: OrderMarket): OrderDraft {
   if ('share' in edit) return chooseShare(draft, edit.share, market);
   if ('offered' in edit) return offerPrice(draft, edit.offered, market);
-  if ('step' in edit) return write(draft, edit.field, stepped(draft, edit, market), market);
+  if ('step' in edit) return changeAmount(draft, edit.field, stepAmount(draft, edit, market), market);
   if (!('field' in edit)) return { ...draft, ...edit };
-  return write(draft, edit.field, edit.text, market);
+  return changeAmount(draft, edit.field, edit.text, market);
 }
 
-/** The linked amounts follow at once. */
-function write(draft: OrderDraft, field: Field, text: string, market: OrderMarket): OrderDraft {
-  const written = { ...leaveShare(draft, field), [field]: text };
+/** Changes the text of a field, and recalculates the amounts that depend on it. */
+function changeAmount(draft: OrderDraft, field: Field, text: string, market: OrderMarket): OrderDraft {
+  const written = { ...deselectShare(draft, field), [field]: text };
   if (draft.type === OrderType.Limit) return linkLimitOrder(draft, written, field, market);
   if (draft.type === OrderType.Market) return linkMarketOrder(written, field, market);
   return written;
 }
 
-/** A share is marked until its amount is written over. One of the money leads until a size is: then the total follows. */
-function leaveShare(draft: OrderDraft, field: Field): OrderDraft {
+/**
+ * Deselects the percentage of the balance if the user changes the amount that was calculated from it. If the user
+ * changes the size of a buy order, also clears the total, so that the total is calculated from the new size.
+ */
+function deselectShare(draft: OrderDraft, field: Field): OrderDraft {
   const isMoney = draft.side === OrderSide.Buy;
   if (draft.share === undefined || !(field === 'size' || (isMoney && field === 'total'))) return draft;
   const left = { ...draft, share: undefined };
   return isMoney && field === 'size' ? { ...left, total: '', isTotalLeading: false } : left;
 }
 
-/** A limit price that stands is never changed by it: on a buy the size follows, on a sale the total. */
+/**
+ * Uses a percentage of the balance as the total of a buy order, or as the size of a sell order. Keeps the limit price,
+ * and recalculates the remaining amount.
+ */
 function chooseShare(draft: OrderDraft, share: number, market: OrderMarket): OrderDraft {
   const { available, instrument } = market;
   const balance = spentBy(draft.side, available);
@@ -68,21 +74,26 @@ function chooseShare(draft: OrderDraft, share: number, market: OrderMarket): Ord
     typedTotal: undefined,
   };
   const written = isBuy
-    ? write(base, 'total', amount.dp(decimalsOf('total', market.instrument)).toFixed(), market)
-    : write(base, 'size', cutToSteps(amount, instrument), market);
+    ? changeAmount(base, 'total', amount.dp(decimalsOf('total', market.instrument)).toFixed(), market)
+    : changeAmount(base, 'size', cutToSteps(amount, instrument), market);
   return { ...written, share, typedTotal: undefined };
 }
 
-/** Only these types take one. An empty row of the book has none to offer. */
+/**
+ * Fills in a price from the order book or the chart. Does nothing if the order type has no field for the price, or if
+ * the pressed row of the order book is empty.
+ */
 function offerPrice(draft: OrderDraft, offered: string, market: OrderMarket): OrderDraft {
   const price = cutToPriceSteps(offered, market.instrument);
   if (price === '0') return draft;
-  if (draft.type === OrderType.Stop) return write(draft, 'stopPrice', price, market);
+  if (draft.type === OrderType.Stop) return changeAmount(draft, 'stopPrice', price, market);
   const takesLimit = draft.type === OrderType.Limit || draft.type === OrderType.StopLimit;
-  return takesLimit ? write(draft, 'limitPrice', price, market) : draft;
+  return takesLimit ? changeAmount(draft, 'limitPrice', price, market) : draft;
 }
 
-/** The order as it would go out now: plain amounts, a market order at the newest prices. */
+/**
+ * Returns the order as it would be sent now, with normalized amounts. Recalculates a market order at the latest prices.
+ */
 export function settleDraft(draft: OrderDraft, market: OrderMarket): OrderDraft {
   const settled = {
     ...draft,
@@ -99,7 +110,7 @@ export function settleDraft(draft: OrderDraft, market: OrderMarket): OrderDraft 
   return linkMarketOrder(settled, draft.isTotalLeading ? 'total' : 'size', market);
 }
 
-function stepped(draft: OrderDraft, { field, step }: { field: Field; step: number }, market: OrderMarket) {
+function stepAmount(draft: OrderDraft, { field, step }: { field: Field; step: number }, market: OrderMarket) {
   const by = field === 'size' ? market.instrument.minimumQuantity : INCREMENT_FIAT_FIELD;
   const next = decimalOrZero(draft[field]).plus(decimalOrZero(by).times(step));
   return next.gt(0) ? next.toFixed() : '';

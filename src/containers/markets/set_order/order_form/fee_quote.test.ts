@@ -2,7 +2,7 @@ import type { InstrumentConfig } from '@/config/web_config';
 import type { Level2Row } from '@/services/level2_row';
 import { OrderSide, OrderType, PegPriceType } from '@/services/trading/order_vocabulary';
 import { viewDraft } from './draft_view';
-import { answerTexts, isQuoteOf, quoteDraft } from './fee_quote';
+import { formatQuote, isQuoteOf, quoteDraft } from './fee_quote';
 import { emptyDraft, type OrderDraft, type OrderMarket } from './order_draft';
 
 const { Buy, Sell } = OrderSide;
@@ -54,7 +54,7 @@ test.each<[string, OrderType, OrderSide, object, string]>([
     '~ 179.5',
   ],
   [
-    'stop that the market has passed',
+    'triggered stop',
     OrderType.Stop,
     Buy,
     { OrderType: 3, MakerTaker: 'Taker', Amount: 2, Quantity: 2, Price: 100 },
@@ -102,9 +102,9 @@ test.each<[string, OrderType, OrderSide, object, string]>([
     { OrderType: 2, MakerTaker: 'Taker', Amount: 2, Quantity: 2, Price: 0 },
     '~ 189.5',
   ],
-])('the fee of a %s order', (_, type, side, own, received) => {
-  const asked = quote(type, side);
-  expect(asked?.request).toStrictEqual({
+])('requests and shows the fee of a %s order', (_, type, side, own, received) => {
+  const feeQuote = quote(type, side);
+  expect(feeQuote?.request).toStrictEqual({
     OMSId: 1,
     AccountId: 9,
     InstrumentId: 7,
@@ -112,38 +112,41 @@ test.each<[string, OrderType, OrderSide, object, string]>([
     Side: side,
     ...own,
   });
-  expect(answerTexts(asked && { quote: asked, fee: '0.5' })).toMatchObject({ fees: '0.5', received });
+  expect(formatQuote(feeQuote && { quote: feeQuote, fee: '0.5' })).toMatchObject({ fees: '0.5', received });
 });
 
-test('what is not known is not shown', () => {
+test('requests no fee for an incomplete order, and shows placeholders instead of unknown amounts', () => {
   expect(quote(OrderType.Limit, Buy, {})).toBeUndefined();
   expect(quote(OrderType.Market, Buy, { size: '20', total: '' })).toBeUndefined();
   expect(quote(OrderType.StopLimit, Sell, { size: '2' })).toBeUndefined();
   const noPrice = quote(OrderType.Limit, Sell, { size: '2' });
-  expect(answerTexts(noPrice && { quote: noPrice, fee: '1234.5' })).toEqual({
+  expect(formatQuote(noPrice && { quote: noPrice, fee: '1234.5' })).toEqual({
     fees: '1,234.5',
     received: '--.--',
     total: '--.--',
   });
-  expect(answerTexts()).toEqual({ fees: '--.--', received: '--.--', total: '--.--' });
+  expect(formatQuote()).toEqual({ fees: '--.--', received: '--.--', total: '--.--' });
 });
 
 test.each([
   [OrderType.FillOrKill, '--.--'],
   [OrderType.TrailingStopLimit, '~ 0'],
   [OrderType.TrailingStopMarket, '~ -2'],
-])('a fee that eats up the sale (%s)', (type, received) => {
-  const asked = quote(type, Sell, { size: '1', limitPrice: '98', peg: PegPriceType.Last });
-  expect(answerTexts(asked && { quote: asked, fee: '100' })).toMatchObject({ received });
-});
+])(
+  'when the fee exceeds the proceeds of a sale with order type %s, shows "%s" as the received amount',
+  (type, received) => {
+    const feeQuote = quote(type, Sell, { size: '1', limitPrice: '98', peg: PegPriceType.Last });
+    expect(formatQuote(feeQuote && { quote: feeQuote, fee: '100' })).toMatchObject({ received });
+  },
+);
 
-test.each<[string, OrderType, Partial<OrderDraft>, isStill: boolean]>([
-  ['the same order', OrderType.Limit, {}, true],
-  ['the same size as the engine takes it', OrderType.Limit, { size: '2.0' }, true],
-  ['another size', OrderType.Limit, { size: '3' }, false],
-  ['another price', OrderType.Limit, { limitPrice: '96' }, false],
-  ['a market that moves', OrderType.Market, { total: '203' }, true],
-])('a fee is confirmed with the order that it was asked for: %s', (_, type, more, isStill) => {
+test.each<[string, OrderType, Partial<OrderDraft>, isValid: boolean]>([
+  ['an unchanged order', OrderType.Limit, {}, true],
+  ['the same size in another notation', OrderType.Limit, { size: '2.0' }, true],
+  ['a different size', OrderType.Limit, { size: '3' }, false],
+  ['a different price', OrderType.Limit, { limitPrice: '96' }, false],
+  ['a market order after a price change', OrderType.Market, { total: '203' }, true],
+])('checks whether a loaded fee still applies to the order in the form: %s', (_, type, more, isValid) => {
   const draft = { ...emptyDraft(type, Sell), ...filled, ...more };
-  expect(isQuoteOf(draft, viewDraft(draft, market).total, quote(type, Sell))).toBe(isStill);
+  expect(isQuoteOf(draft, viewDraft(draft, market).total, quote(type, Sell))).toBe(isValid);
 });

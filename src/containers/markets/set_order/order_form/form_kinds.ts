@@ -2,17 +2,17 @@ import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import type { TextKey } from '@/translations';
 import type { Field } from './order_draft';
 
-/** What the form of one order type is made of; how its amounts depend on each other is the draft's business. */
+/** Describes the fields and rows in the order form of one order type. */
 export type FormKind = {
-  /** Below the size. */
+  /** Fields below the size field, from top to bottom. */
   fields: Exclude<Field, 'size'>[];
   optional?: Field;
   choices?: ('timeInForce' | 'peg')[];
-  /** Sides on which parts of the balance can be chosen. */
+  /** Sides (buy or sell) for which the user can choose a percentage of the balance. */
   shares?: OrderSide[];
-  /** The price that the confirmation names, and how. */
+  /** Price in the order confirmation, with its title. */
   price?: { title: TextKey; field: Field };
-  /** Above the fee. */
+  /** Rows that the form shows above the fee. */
   rows?: ('marketPrice' | 'total')[];
 };
 
@@ -63,5 +63,5 @@ const FORM_KINDS: { [type in OrderType]?: FormKind } = {
   },
 };
 
-/** Whatever has no form of its own is entered as a limit order. */
+/** Returns the form description of an order type. Types without their own description use the limit order form. */
 export const formKind = (type: OrderType): FormKind => FORM_KINDS[type] ?? LIMIT;

@@ -3,7 +3,7 @@ import { cutToPriceSteps, cutToSteps, getTotalDecimals } from '@/services/tradin
 import { decimalOrZero } from '@/utils/decimal';
 import type { Field, OrderDraft, OrderMarket } from './order_draft';
 
-/** Nothing where it would be divided by nothing. */
+/** Divides two amounts. Returns undefined instead of dividing by zero. */
 const ratio = (a: string, b: string) => {
   const divisor = decimalOrZero(b);
   return divisor.isZero() ? undefined : decimalOrZero(a).div(divisor);
@@ -24,7 +24,10 @@ export function totalOf({ size, limitPrice }: OrderDraft, market: OrderMarket): 
   return total.gt(0) ? total.dp(getTotalDecimals(market.instrument)).toFixed() : '';
 }
 
-/** Of size, limit price and total the person sets two; the third follows. */
+/**
+ * Recalculates a limit order after the user has changed a field. The user chooses two of size, limit price and total,
+ * and the third is calculated.
+ */
 export function linkLimitOrder(
   before: OrderDraft,
   draft: OrderDraft,
@@ -40,7 +43,10 @@ export function linkLimitOrder(
   return draft.limitPrice ? { ...settled, total: totalOf(draft, market) } : settled;
 }
 
-/** A total leads when it completes the order, and goes on leading until it is emptied. */
+/**
+ * Recalculates a limit order after a change of its total. If the total completes the order, later changes of the size
+ * or the price don't alter the total until the user empties its field.
+ */
 function linkTotal(before: OrderDraft, draft: OrderDraft, market: OrderMarket): OrderDraft {
   const { size, limitPrice, total } = draft;
   const leads = size && limitPrice ? before.isTotalLeading : true;
@@ -53,7 +59,9 @@ function linkTotal(before: OrderDraft, draft: OrderDraft, market: OrderMarket): 
   return size ? { ...next, limitPrice: priceOf(draft, market) } : next;
 }
 
-/** A market order's size and value follow from one another by the levels that it would take. */
+/**
+ * Calculates the total of a market order from its size, or the size from the total, at the prices in the order book.
+ */
 export const linkMarketOrder = (draft: OrderDraft, field: Field, market: OrderMarket): OrderDraft =>
   field === 'size'
     ? { ...draft, isTotalLeading: false, total: totalForSize(draft.size, draft.side, market) }

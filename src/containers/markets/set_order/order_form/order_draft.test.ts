@@ -19,11 +19,14 @@ const market: OrderMarket = {
   available: { base: new BigNumber('0.1234567'), quote: new BigNumber(1000) },
 };
 
-/** "size 2" is typed at once, "size key by key 25" as fingers do; "+size" and "-size" are the buttons beside it. */
-function play(type: OrderType, side: OrderSide, steps: string[], where = market) {
+/**
+ * Edits an empty order form. The step "size 25" enters a size at once, and "size keys 25" enters it key by key. The
+ * steps "+size" and "-size" press the buttons beside the field.
+ */
+function editForm(type: OrderType, side: OrderSide, steps: string[], orderMarket = market) {
   let draft = emptyDraft(type, side);
   const edit = (change: DraftEdit) => {
-    draft = editDraft(draft, change, where);
+    draft = editDraft(draft, change, orderMarket);
   };
   for (const step of steps) {
     const [name = '', value = '', text = ''] = step.split(' ');
@@ -39,66 +42,96 @@ function play(type: OrderType, side: OrderSide, steps: string[], where = market)
   return draft;
 }
 
-/** Size, limit price and total; an asterisk says that the total leads. */
-const amounts = ({ size, limitPrice, total, isTotalLeading }: ReturnType<typeof play>) =>
+/** Returns size, limit price and total as text. An asterisk marks a total from which another amount is calculated. */
+const amounts = ({ size, limitPrice, total, isTotalLeading }: ReturnType<typeof editForm>) =>
   [size, limitPrice, total].map((text) => text || '-').join(' ') + (isTotalLeading ? '*' : '');
 
 test.each<[string, OrderSide, string[], string]>([
-  ['two amounts make the third', Buy, ['size 2', 'limitPrice 100'], '2 100 200'],
-  ['a total over both moves the price', Buy, ['size 2', 'limitPrice 100', 'total 150'], '2 75 150'],
-  ['a total that completes the order leads', Buy, ['limitPrice 100', 'total 300'], '3 100 300*'],
-  ['then the size moves the price', Buy, ['limitPrice 100', 'total 300', 'size 4'], '4 75 300*'],
-  ['and the price the size', Buy, ['limitPrice 100', 'total 300', 'limitPrice 50'], '6 50 300*'],
-  ['and a new total the size', Buy, ['limitPrice 100', 'total 300', 'size 4', 'total 150'], '2 75 150*'],
-  ['what follows a total stays the same while it is typed', Buy, ['size 2', 'total keys 150'], '2 75 150*'],
-  ['also after it was emptied', Buy, ['limitPrice 10', 'total 30', 'total ', 'total keys 50'], '5 10 50*'],
-  ['an emptied total leaves nothing to order', Buy, ['limitPrice 100', 'total 300', 'total '], '0 100 -'],
-  ['or no price', Buy, ['size 2', 'limitPrice 100', 'total '], '2 0 -'],
-  ['nothing is divided by nothing', Buy, ['limitPrice 100', 'total 300', 'size 0'], '0 - 300*'],
-  ['on either side', Buy, ['limitPrice 100', 'total 300', 'limitPrice 0'], '- 0 300*'],
-  ['an emptied price leaves the total', Buy, ['size 2', 'limitPrice 100', 'limitPrice '], '2 - 200'],
-  ['sizes are cut to whole steps', Buy, ['limitPrice 3', 'total 10'], '3.333 3 10*'],
-  ['products are exact', Buy, ['size 100', 'limitPrice 1.15'], '100 1.15 115'],
-  ['a part of the money waits for a price', Buy, ['share 0.25', 'limitPrice 50'], '5 50 250*'],
-  ['a part of the money keeps the price', Buy, ['size 2', 'limitPrice 100', 'share 0.5'], '5 100 500*'],
-  ['and leads until a size is typed', Buy, ['limitPrice 100', 'share 0.25', 'size keys 1.5'], '1.5 100 150'],
-  ['or stepped', Buy, ['limitPrice 100', 'share 0.25', '+size'], '2.501 100 250.1'],
-  ['also before there is a price', Buy, ['share 0.25', 'size 2', 'limitPrice 100'], '2 100 200'],
-  ['while a price only moves its size', Buy, ['limitPrice 100', 'share 0.5', 'limitPrice 50'], '10 50 500*'],
-  ['a part of the asset does, too', Sell, ['limitPrice 100', 'total 300', 'share 1'], '0.123 100 12.3'],
-  ['a price of the book comes without commas', Buy, ['size 2', 'offered 45,123.5'], '2 45123.5 90247'],
-  ['an empty row of the book offers nothing', Buy, ['limitPrice 5', 'offered 0', 'offered '], '- 5 -'],
-  ['the buttons take the smallest size', Buy, ['+size', '+size', '-size'], '0.001 - -'],
-  ['down to none', Buy, ['size 0.0005', '-size'], '- - -'],
-  ['an amount that lost its zero', Buy, ['size .5', 'limitPrice 100'], '.5 100 50'],
-])('a limit order: %s', (_, side, steps, expected) => {
-  expect(amounts(play(Limit, side, steps))).toBe(expected);
+  ['size and price set the total', Buy, ['size 2', 'limitPrice 100'], '2 100 200'],
+  ['a total entered last changes the price', Buy, ['size 2', 'limitPrice 100', 'total 150'], '2 75 150'],
+  ['a total that completes the order sets the size', Buy, ['limitPrice 100', 'total 300'], '3 100 300*'],
+  ['a size after the total changes the price', Buy, ['limitPrice 100', 'total 300', 'size 4'], '4 75 300*'],
+  [
+    'a price after the total changes the size',
+    Buy,
+    ['limitPrice 100', 'total 300', 'limitPrice 50'],
+    '6 50 300*',
+  ],
+  [
+    'a second total changes the size',
+    Buy,
+    ['limitPrice 100', 'total 300', 'size 4', 'total 150'],
+    '2 75 150*',
+  ],
+  ['each key of a typed total changes the price', Buy, ['size 2', 'total keys 150'], '2 75 150*'],
+  [
+    'a total that is emptied and typed again changes the size',
+    Buy,
+    ['limitPrice 10', 'total 30', 'total ', 'total keys 50'],
+    '5 10 50*',
+  ],
+  ['without a total, the calculated size is 0', Buy, ['limitPrice 100', 'total 300', 'total '], '0 100 -'],
+  ['without a total, the calculated price is 0', Buy, ['size 2', 'limitPrice 100', 'total '], '2 0 -'],
+  ['a size of 0 empties the price', Buy, ['limitPrice 100', 'total 300', 'size 0'], '0 - 300*'],
+  ['a price of 0 empties the size', Buy, ['limitPrice 100', 'total 300', 'limitPrice 0'], '- 0 300*'],
+  ['an emptied price keeps the total', Buy, ['size 2', 'limitPrice 100', 'limitPrice '], '2 - 200'],
+  ['a calculated size is rounded down', Buy, ['limitPrice 3', 'total 10'], '3.333 3 10*'],
+  ['the calculated total is exact', Buy, ['size 100', 'limitPrice 1.15'], '100 1.15 115'],
+  ['25% of the money sets the size once there is a price', Buy, ['share 0.25', 'limitPrice 50'], '5 50 250*'],
+  ['50% of the money keeps the price', Buy, ['size 2', 'limitPrice 100', 'share 0.5'], '5 100 500*'],
+  [
+    'after 25% of the money, a typed size changes the total',
+    Buy,
+    ['limitPrice 100', 'share 0.25', 'size keys 1.5'],
+    '1.5 100 150',
+  ],
+  [
+    'after 25% of the money, the plus button changes the total',
+    Buy,
+    ['limitPrice 100', 'share 0.25', '+size'],
+    '2.501 100 250.1',
+  ],
+  ['a typed size replaces 25% of the money', Buy, ['share 0.25', 'size 2', 'limitPrice 100'], '2 100 200'],
+  [
+    'after 50% of the money, a new price changes the size',
+    Buy,
+    ['limitPrice 100', 'share 0.5', 'limitPrice 50'],
+    '10 50 500*',
+  ],
+  ['100% of the asset keeps the price', Sell, ['limitPrice 100', 'total 300', 'share 1'], '0.123 100 12.3'],
+  ['a price from the order book loses its commas', Buy, ['size 2', 'offered 45,123.5'], '2 45123.5 90247'],
+  ['an empty row of the order book keeps the price', Buy, ['limitPrice 5', 'offered 0', 'offered '], '- 5 -'],
+  ['plus and minus change the size by the minimum', Buy, ['+size', '+size', '-size'], '0.001 - -'],
+  ['minus empties the smallest size', Buy, ['size 0.0005', '-size'], '- - -'],
+  ['a size without a leading zero is valid', Buy, ['size .5', 'limitPrice 100'], '.5 100 50'],
+])('calculates the amounts of a limit order: %s', (_, side, steps, expected) => {
+  expect(amounts(editForm(Limit, side, steps))).toBe(expected);
 });
 
 test.each<[string, OrderSide, string[], string]>([
-  ['a size is priced by what it takes', Buy, ['size 2'], '2 - 300'],
-  ['an amount of money buys what it pays for', Buy, ['total 1000'], '5.5 - 1000*'],
-  ['whatever stood there before', Buy, ['size 11', 'total 100'], '1 - 100*'],
-  ['a sale takes the bids', Sell, ['size 3'], '3 - 295'],
-  ['what the book does not hold has no price', Sell, ['size 7'], '7 - -'],
-  ['the value goes by tens', Buy, ['+total', '+total', '-total'], '0.1 - 10*'],
-  ['all of the money', Buy, ['share 1'], '5.5 - 1000*'],
-])('a market order: %s', (_, side, steps, expected) => {
-  expect(amounts(play(Market, side, steps))).toBe(expected);
+  ['the order book sets the total', Buy, ['size 2'], '2 - 300'],
+  ['a total sets the size', Buy, ['total 1000'], '5.5 - 1000*'],
+  ['a new total replaces the size', Buy, ['size 11', 'total 100'], '1 - 100*'],
+  ['a sell order uses the bids', Sell, ['size 3'], '3 - 295'],
+  ['a size beyond the order book has no total', Sell, ['size 7'], '7 - -'],
+  ['plus and minus change the total by 10', Buy, ['+total', '+total', '-total'], '0.1 - 10*'],
+  ['100% of the money sets the size', Buy, ['share 1'], '5.5 - 1000*'],
+])('calculates the amounts of a market order: %s', (_, side, steps, expected) => {
+  expect(amounts(editForm(Market, side, steps))).toBe(expected);
 });
 
 test.each<[string, OrderType, OrderSide, string[], string]>([
-  ['what its fields hold of typing', Limit, Sell, ['size 007', 'limitPrice 010.'], '7 10 70'],
-  ['what a typed total leaves', Limit, Buy, ['limitPrice 300', 'total 10'], '0.033 300 9.9*'],
-  ['a size that became cheaper', Market, Buy, ['size 2'], '2 - 100'],
-  ['money that buys more now', Market, Buy, ['total 200'], '4 - 200*'],
-])('what is confirmed is what goes out: %s', (_, type, side, steps, expected) => {
+  ['removes unnecessary zeros', Limit, Sell, ['size 007', 'limitPrice 010.'], '7 10 70'],
+  ['matches the total to the rounded size', Limit, Buy, ['limitPrice 300', 'total 10'], '0.033 300 9.9*'],
+  ['lowers the total after a price drop', Market, Buy, ['size 2'], '2 - 100'],
+  ['raises the size after a price drop', Market, Buy, ['total 200'], '4 - 200*'],
+])('updates the amounts before the user confirms an order: %s', (_, type, side, steps, expected) => {
   const later = { ...market, levels: [level(Sell, 50, 10)] };
-  expect(amounts(settleDraft(play(type, side, steps), later))).toBe(expected);
+  expect(amounts(settleDraft(editForm(type, side, steps), later))).toBe(expected);
 });
 
-test('a share is marked until its amount is written over, and lists keep their choice', () => {
-  const sale = play(Limit, Sell, ['share 0.5', 'limitPrice 100']);
+test('deselects the percentage of the balance when the size changes, and keeps the selected time in force after an order', () => {
+  const sale = editForm(Limit, Sell, ['share 0.5', 'limitPrice 100']);
   expect(sale.share).toBe(0.5);
   expect(editDraft(sale, { field: 'size', step: 1 }, market).share).toBeUndefined();
 
@@ -108,38 +141,38 @@ test('a share is marked until its amount is written over, and lists keep their c
   expect(clearDraft(trailing, Buy)).toEqual(emptyDraft(TrailingStopLimit, Buy));
 });
 
-const POOR = 'simple_trading:insufficient_funds';
-const BEYOND = 'simple_trading:exceeds_limit';
-const BETWEEN = 'Size in steps of 0.0005';
+const NO_FUNDS = 'simple_trading:insufficient_funds';
+const EXCEEDS_BOOK = 'simple_trading:exceeds_limit';
+const OFF_STEP = 'Size in steps of 0.0005';
 
 test.each<
   [string, OrderType, OrderSide, string[], total: string, problem: string | undefined, canSend: boolean]
 >([
-  ['nothing typed', Limit, Buy, [], '0', undefined, false],
-  ['all of the money', Limit, Buy, ['size 10', 'limitPrice 100'], '1000', undefined, true],
-  ['a fraction of a cent more', Limit, Buy, ['size 1.0005', 'limitPrice 999.51'], '1000', POOR, false],
-  ['more than is owned', Limit, Sell, ['size 0.2', 'limitPrice 100'], '20', POOR, false],
-  ['too little', Limit, Buy, ['size 0.0005', 'limitPrice 100'], '0.05', undefined, false],
-  ['more than the book holds', Market, Buy, ['size 12'], '0', BEYOND, false],
-  ['money between two steps of the size', Market, Buy, ['total 30.03'], '30', undefined, true],
-  ['more money than the book takes', Market, Buy, ['total 2101'], '0', POOR, false],
-  ['a stop', Stop, Sell, ['size 0.1', 'stopPrice 90'], '9', undefined, true],
-  ['a stop that the market has passed', Stop, Buy, ['size 2', 'stopPrice 90'], '200', undefined, true],
-  ['one that is too dear by that', Stop, Buy, ['size 10.5', 'stopPrice 90'], '1050', POOR, false],
-  ['a sale that brings less by that', Stop, Sell, ['size 0.1', 'stopPrice 150'], '9.9', undefined, true],
-  ['a stop without its price', Stop, Sell, ['size 0.1'], '0', undefined, false],
+  ['an empty form', Limit, Buy, [], '0', undefined, false],
+  ['a buy for all of the money', Limit, Buy, ['size 10', 'limitPrice 100'], '1000', undefined, true],
+  ['slightly too expensive', Limit, Buy, ['size 1.0005', 'limitPrice 999.51'], '1000', NO_FUNDS, false],
+  ['a sell of more than the balance', Limit, Sell, ['size 0.2', 'limitPrice 100'], '20', NO_FUNDS, false],
+  ['a size below the minimum', Limit, Buy, ['size 0.0005', 'limitPrice 100'], '0.05', undefined, false],
+  ['a size beyond the order book', Market, Buy, ['size 12'], '0', EXCEEDS_BOOK, false],
+  ['a total between two size steps', Market, Buy, ['total 30.03'], '30', undefined, true],
+  ['a total beyond the order book', Market, Buy, ['total 2101'], '0', NO_FUNDS, false],
+  ['a stop order', Stop, Sell, ['size 0.1', 'stopPrice 90'], '9', undefined, true],
+  ['a triggered stop order', Stop, Buy, ['size 2', 'stopPrice 90'], '200', undefined, true],
+  ['a triggered stop beyond the balance', Stop, Buy, ['size 10.5', 'stopPrice 90'], '1050', NO_FUNDS, false],
+  ['a triggered stop order to sell', Stop, Sell, ['size 0.1', 'stopPrice 150'], '9.9', undefined, true],
+  ['a stop order without a stop price', Stop, Sell, ['size 0.1'], '0', undefined, false],
   [
-    'what a stop-limit buy holds',
+    'a stop-limit order that costs more than the balance at its limit price',
     StopLimit,
     Buy,
     ['size 10', 'stopPrice 90', 'limitPrice 101'],
     '1010',
-    POOR,
+    NO_FUNDS,
     false,
   ],
-  ['a trailing buy', TrailingStopMarket, Buy, ['size 2', 'trailingAmount 5'], '210', undefined, true],
+  ['a trailing stop buy', TrailingStopMarket, Buy, ['size 2', 'trailingAmount 5'], '210', undefined, true],
   [
-    'a trailing sale counts the same',
+    'a trailing stop sell',
     TrailingStopMarket,
     Sell,
     ['size 0.1', 'trailingAmount 5'],
@@ -147,9 +180,9 @@ test.each<
     undefined,
     true,
   ],
-  ['one that does not trail', TrailingStopMarket, Buy, ['size 2'], '200', undefined, false],
+  ['a trailing stop without an amount', TrailingStopMarket, Buy, ['size 2'], '200', undefined, false],
   [
-    'a trailing order with an offset',
+    'a trailing stop-limit order with an offset',
     TrailingStopLimit,
     Buy,
     ['size 2', 'trailingAmount 5', 'limitOffset 4'],
@@ -158,7 +191,7 @@ test.each<
     true,
   ],
   [
-    'a sale whose offset goes beyond the price',
+    'a trailing stop-limit order whose offset exceeds the price',
     TrailingStopLimit,
     Sell,
     ['size 0.1', 'trailingAmount 5', 'limitOffset 105'],
@@ -166,11 +199,19 @@ test.each<
     undefined,
     false,
   ],
-  ['fill or kill', FillOrKill, Buy, ['size 2', 'limitPrice 99'], '198', undefined, true],
-  ['less than a cent', FillOrKill, Buy, ['size 0.001', 'limitPrice 9'], '0', undefined, false],
-  ['a reserve order that shows all', ReserveOrder, Buy, ['size 2', 'limitPrice 99'], '198', undefined, true],
+  ['a fill-or-kill order', FillOrKill, Buy, ['size 2', 'limitPrice 99'], '198', undefined, true],
+  ['a total below one cent', FillOrKill, Buy, ['size 0.001', 'limitPrice 9'], '0', undefined, false],
   [
-    'one that shows a part',
+    'a reserve order without a display quantity',
+    ReserveOrder,
+    Buy,
+    ['size 2', 'limitPrice 99'],
+    '198',
+    undefined,
+    true,
+  ],
+  [
+    'a reserve order that shows all',
     ReserveOrder,
     Buy,
     ['size 2', 'limitPrice 99', 'displayQuantity 2'],
@@ -179,7 +220,7 @@ test.each<
     true,
   ],
   [
-    'one that shows too much',
+    'a reserve order that shows more than its size',
     ReserveOrder,
     Buy,
     ['size 2', 'limitPrice 99', 'displayQuantity 3'],
@@ -187,18 +228,18 @@ test.each<
     'advanced_trading:order_form.display_problem',
     false,
   ],
-  ['a size between two steps', Market, Buy, ['size 2.0003'], '300.06', BETWEEN, false],
+  ['a size between two steps', Market, Buy, ['size 2.0003'], '300.06', OFF_STEP, false],
   [
-    'one whose shown part is',
+    'a display quantity between two steps',
     ReserveOrder,
     Buy,
     ['size 2', 'limitPrice 99', 'displayQuantity 0.5003'],
     '198',
-    BETWEEN,
+    OFF_STEP,
     false,
   ],
   [
-    'a sale that trails to nothing',
+    'a trailing stop sell whose stop price would be 0',
     TrailingStopMarket,
     Sell,
     ['size 0.1', 'trailingAmount 100'],
@@ -206,17 +247,20 @@ test.each<
     'advanced_trading:order_form.trailing_problem',
     false,
   ],
-])('%s', (_, type, side, steps, total, problem, canSend) => {
-  const view = viewDraft(play(type, side, steps), market);
-  expect({ ...view, total: view.total.toFixed() }).toEqual({ total, problem, canSend });
-});
+])(
+  'calculates the total and checks whether the order can be sent: %s',
+  (_, type, side, steps, total, problem, canSend) => {
+    const view = viewDraft(editForm(type, side, steps), market);
+    expect({ ...view, total: view.total.toFixed() }).toEqual({ total, problem, canSend });
+  },
+);
 
-test("prices between a market's steps are never worked out, and explained when they are typed", () => {
+test('calculates only prices that the market allows, and shows an error if the user enters any other price', () => {
   const coarse = { ...market, instrument: { ...market.instrument, priceIncrement: 0.25 } };
-  const draft = play(Limit, Buy, ['size 3', 'total 10'], coarse);
+  const draft = editForm(Limit, Buy, ['size 3', 'total 10'], coarse);
   expect(draft.limitPrice).toBe('3.25');
   expect(viewDraft(draft, coarse)).toMatchObject({ problem: undefined, canSend: true });
-  const typed = play(Limit, Buy, ['size 3', 'limitPrice 3.3'], coarse);
+  const typed = editForm(Limit, Buy, ['size 3', 'limitPrice 3.3'], coarse);
   expect(viewDraft(typed, coarse)).toMatchObject({ problem: 'Price in steps of 0.25', canSend: false });
 });
 
@@ -224,15 +268,18 @@ test.each<[OrderType, string[], string]>([
   [Limit, ['size 0.0015', 'limitPrice 125210'], '187.81'],
   [Limit, ['limitPrice 125210', 'total 187.99'], '187.99'],
   [Market, ['size 0.0015'], '0.15'],
-])('money has its cents also where prices lie five dollars apart (%s, %j)', (type, steps, total) => {
-  const coarse = { ...market, instrument: { ...market.instrument, priceIncrement: 5 } };
-  const draft = play(type, Buy, steps, coarse);
-  expect(draft.total).toBe(total);
-  expect(viewDraft(draft, coarse).total.toFixed()).toBe(total);
-});
+])(
+  'calculates totals to the cent, even if prices are multiples of 5 dollars (order type %s, %j)',
+  (type, steps, total) => {
+    const coarse = { ...market, instrument: { ...market.instrument, priceIncrement: 5 } };
+    const draft = editForm(type, Buy, steps, coarse);
+    expect(draft.total).toBe(total);
+    expect(viewDraft(draft, coarse).total.toFixed()).toBe(total);
+  },
+);
 
-test('before balances are known nothing can be sent, and nobody is called poor', () => {
+test('blocks sending an order until balances have loaded, but shows no error', () => {
   const unknown = { ...market, available: undefined };
-  const draft = play(Limit, Buy, ['size 100', 'limitPrice 100']);
+  const draft = editForm(Limit, Buy, ['size 100', 'limitPrice 100']);
   expect(viewDraft(draft, unknown)).toMatchObject({ problem: undefined, canSend: false });
 });

@@ -7,27 +7,30 @@ import { type OrderSide, OrderType } from '@/services/trading/order_vocabulary';
 import type { Balances } from '@/services/trading/positions';
 import { BigNumber } from '@/utils/decimal';
 
-/** The fields of the forms. */
+/** Name of an amount field in the order forms. */
 export type Field = keyof typeof EMPTY_AMOUNTS | 'total';
 
-/** All that a form holds. */
+/** Everything that the user has entered in an order form. */
 export type OrderDraft = OrderEntry & {
   total: string;
-  /** The part of the balance that was chosen, while its amount stands. */
+  /**
+   * Selected part of the balance, from 0 to 1. Undefined once the user has changed the amount that was calculated from
+   * it.
+   */
   share?: number;
-  /** The total is what the person wants; size or price follow from it. */
+  /** True while the size or the price is calculated from the total. Otherwise, the total is calculated from them. */
   isTotalLeading: boolean;
-  /** What follows the total while it is being typed: it stays the same from the first digit to the last. */
+  /** Set while the user types a total. Each key press then recalculates the same amount, which is the `follower`. */
   typedTotal?: { leads: boolean; follower: 'size' | 'limitPrice' };
 };
 
-/** What the amounts depend on, as it is now. */
+/** Current market data and balances that an order's amounts depend on. */
 export type OrderMarket = {
   instrument: InstrumentConfig;
-  /** The newest rows of its book. */
+  /** Latest price levels of the order book. */
   levels: readonly Level2Row[];
   lastPrice: number;
-  /** What can be spent, with what an edited order holds; nothing until the engine has told. */
+  /** Available balances, including the amount that an edited order holds. Undefined until the balances have loaded. */
   available?: Balances;
 };
 
@@ -40,13 +43,16 @@ export const emptyDraft = (type: OrderType, side: OrderSide): OrderDraft => ({
   isTotalLeading: false,
 });
 
-/** After an order, and with a change of side: what was chosen from lists stays, but in the longest form. */
+/**
+ * Returns the contents of an empty form, after an order or a switch between buying and selling. Keeps the selected time
+ * in force and peg price, except for trailing stop-limit orders.
+ */
 export function clearDraft({ type, timeInForce, peg }: OrderDraft, side: OrderSide): OrderDraft {
   const empty = emptyDraft(type, side);
   return type === OrderType.TrailingStopLimit ? empty : { ...empty, timeInForce, peg };
 }
 
-/** An open order with the price that it is to get. */
+/** Returns the initial contents of the form for changing an open order. */
 export function draftOf(
   { stored, price }: EditedOrder,
   type: OrderType,

@@ -30,12 +30,12 @@ function Dropdown({ name, title, onPress }: DropdownProps) {
 type Props = {
   data: readonly { title: TextKey; type: number }[];
   active: number;
-  /** The same function each time: then the field is left alone while something else is typed. */
+  /** Must be the same function in each render. Otherwise, the dropdown renders at each key press in the form. */
   onChange: (type: number) => void;
   titleChooser: TextKey;
 };
 
-/** One of a short list, chosen in the app's sheet of choices. */
+/** Field that opens a sheet with a short list of options. */
 export const OrderFormDropdown = memo(function OrderFormDropdown(props: Props) {
   const { data, active, onChange, titleChooser } = props;
   const { setChooserData } = useStores().utilsStore;
@@ -55,7 +55,7 @@ export const OrderFormDropdown = memo(function OrderFormDropdown(props: Props) {
   );
 });
 
-/** The host opens the list of types. */
+/** Field that shows the order type. The parent opens the list of types in `onOrderChange`. */
 export const OrderTypeDropdown = (props: { orderType: OrderType; onOrderChange: () => void }) => (
   <Dropdown
     name="advanced_trading:order_type"

@@ -16,27 +16,30 @@ import type { Field } from './order_draft';
 type Props = {
   field: Field;
   edit: (change: DraftEdit) => void;
-  /** Stands in the field while it is empty, and above the amount from then on. */
+  /** Name of the field. Shown inside the empty field, and above the amount once there is one. */
   placeholder: Phrase;
-  /** Without commas. */
+  /** Amount without commas. */
   value: string;
   decimals?: number;
-  /** Buttons beside the amount make it smaller and larger. */
+  /** Adds buttons for decreasing and increasing the amount. */
   hasSteps?: boolean;
-  /** The amount that the others follow. */
+  /** Highlights the field, because other amounts are calculated from it. */
   highlighted?: boolean;
-  /** While the amount is below it, the field says so. */
+  /** Shows this minimum below the field. Undefined if the amount is large enough. */
   minimumQuantity?: string;
 };
 
 const MAX_LENGTH = 10;
 
-/** The label stands above the amount. Both lines grow with the phone's text size, and don't shrink on small phones. */
+/**
+ * Heights of the label alone, and of the label and the amount together. The phone's text size setting enlarges both
+ * heights, but small phones don't reduce them.
+ */
 const LABEL = TEXT.caption.lineHeight;
 const LINES = LABEL + TEXT.label.lineHeight;
 const AROUND_LINES = scaleHeight(13);
 
-/** An amount of the order forms. */
+/** Input field for an amount in the order forms. */
 export const OrderField = memo(function OrderField(props: Props) {
   const { field, edit, placeholder, value, decimals, hasSteps, highlighted, minimumQuantity } = props;
   const [, common] = useField(placeholder);
@@ -104,7 +107,9 @@ const styles = StyleSheet.create({
   leading: { borderColor: COLORS.PICTON_BLUE },
   input: { flex: 1, alignSelf: 'stretch' },
   label: { ...TEXT.caption, position: 'absolute', top: scaleHeight(4), color: INK_ON_DARK.quiet },
-  /** Out of the flow, so that a key that is typed lays out this field alone, and not the page around it. */
+  /**
+   * Takes the input out of the page's layout. Otherwise, each key press would recalculate the layout of the whole page.
+   */
   amount: {
     ...TEXT.label,
     position: 'absolute',

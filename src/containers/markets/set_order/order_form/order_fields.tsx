@@ -23,15 +23,15 @@ const LABELS: Record<Field, TextKey> = {
   displayQuantity: 'advanced_trading:order_form.display_quantity',
 };
 
-/** What is typed and chosen: the fields of one order type. */
+/** Input fields and dropdowns for one order type. */
 export const OrderFields = observer(function OrderFields({
   form,
 }: {
   form: ReturnType<typeof useOrderForm>;
 }) {
-  const { draft, edit, readMarket } = form;
+  const { draft, edit, getMarket } = form;
   const { type, side } = draft;
-  const { instrument } = readMarket();
+  const { instrument } = getMarket();
   const { fields, choices, shares } = formKind(type);
   const isMarket = type === OrderType.Market;
 
@@ -52,7 +52,7 @@ export const OrderFields = observer(function OrderFields({
       orderSide={side}
     />
   ) : null;
-  // money is chosen below the total that it becomes
+  // In a limit order to buy, the percentage sets the total, so the percentage buttons are below the total.
   const isBarLast = type === OrderType.Limit && side === OrderSide.Buy;
   const isBelowMinimum = decimalOrZero(draft.size).lt(instrument.minimumQuantity);
 

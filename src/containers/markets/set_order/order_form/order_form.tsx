@@ -14,13 +14,13 @@ import { type OrderFormInput, useOrderForm } from './use_order_form';
 import { usePresence } from './use_presence';
 
 type Props = OrderFormInput & {
-  /** Without it the side can't be changed. */
+  /** Called when the user switches between buying and selling. If undefined, the user can't switch. */
   setOrderSide?: (side: number) => void;
-  /** Asks for another type of order. */
+  /** Opens the list of order types. */
   onOrderChange: () => void;
 };
 
-/** Places an order of the chosen type, or replaces an open one. */
+/** Form for placing a new order or replacing an open one. */
 export const OrderForm = observer(function OrderForm(props: Props) {
   useKeyboardManager();
   return (
@@ -31,7 +31,7 @@ export const OrderForm = observer(function OrderForm(props: Props) {
   );
 });
 
-/** Another type starts with empty fields. */
+/** Form for one order type. `OrderForm` creates a new one with empty fields for each type. */
 const TypedForm = observer(function TypedForm(input: OrderFormInput) {
   const form = useOrderForm(input);
   const { view } = form;

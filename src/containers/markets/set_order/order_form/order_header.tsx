@@ -17,7 +17,7 @@ type Props = {
   editOrder?: EditedOrder;
 };
 
-/** The choice of side and type, or what is being edited. */
+/** Top of the order form. Contains the choice of side and order type, or describes the order that the user edits. */
 export function OrderHeader({ side, setOrderSide, orderType, onOrderChange, editOrder }: Props) {
   const isBuy = side === OrderSide.Buy;
   if (editOrder) return <EditedHeader side={side} editOrder={editOrder} />;
@@ -36,7 +36,7 @@ export function OrderHeader({ side, setOrderSide, orderType, onOrderChange, edit
   );
 }
 
-/** Beside a keyboard the title gives its room to the button. */
+/** Hides the title while the keyboard is open, to leave space for the form's button. */
 function EditedHeader({ side, editOrder }: Required<Pick<Props, 'side' | 'editOrder'>>) {
   const { keyboardShown } = useKeyboard();
   return (

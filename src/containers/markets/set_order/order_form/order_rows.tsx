@@ -2,25 +2,31 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { orderAmount } from '@/services/trading/order_fee';
 import { OrderSide, OrderType } from '@/services/trading/order_vocabulary';
-import { answerTexts } from './fee_quote';
+import { formatQuote } from './fee_quote';
 import { formKind } from './form_kinds';
 import { Row } from './row';
 import type { useOrderForm } from './use_order_form';
 
 type Form = ReturnType<typeof useOrderForm>;
 
-/** What the order comes to. Some forms know it only together with the fee; of a stop nothing is told before its price. */
+/**
+ * Formats the total of an order. Some order types show the total only once the fee has loaded, and stop orders show
+ * none until they have a price.
+ */
 function totalText({ draft, view, fees }: Form, symbol: string): string {
   const { type, side } = draft;
   const comesWithFee = type === OrderType.Market || (type === OrderType.StopLimit && side === OrderSide.Sell);
-  if (comesWithFee) return answerTexts(fees.result).total;
+  if (comesWithFee) return formatQuote(fees.result).total;
   const isStop = type === OrderType.Stop || type === OrderType.StopLimit;
   return orderAmount(isStop && view.total.isZero() ? undefined : view.total, symbol);
 }
 
-/** Neither a key that is typed nor the engine's answer draws these anew: they read it by themselves. */
+/**
+ * Rows with the fee and the received amount. Only their texts observe the fee, so that neither a key press nor a new
+ * fee renders the rows.
+ */
 const FeeRows = memo(function FeeRows({ fees, income }: { fees: Form['fees']; income: string }) {
-  const amount = (name: 'fees' | 'received') => () => answerTexts(fees.result)[name];
+  const amount = (name: 'fees' | 'received') => () => formatQuote(fees.result)[name];
   return (
     <>
       <Row title="advanced_trading:order_rows.fees" amount={amount('fees')} currency={income} />
@@ -29,10 +35,13 @@ const FeeRows = memo(function FeeRows({ fees, income }: { fees: Form['fees']; in
   );
 });
 
-/** What the order comes to. The amounts that move without the form are read by the rows' own texts. */
+/**
+ * Rows with the market price, the total and the fee. Their texts observe the amounts that change without user input, so
+ * that the form doesn't render.
+ */
 export function OrderRows({ form }: { form: Form }) {
   const { draft, fees, marketPrice } = form;
-  const { product1Symbol, product2Symbol } = form.readMarket().instrument;
+  const { product1Symbol, product2Symbol } = form.getMarket().instrument;
   const income = draft.side === OrderSide.Buy ? product1Symbol : product2Symbol;
   const { rows } = formKind(draft.type);
   return (

@@ -7,7 +7,7 @@ import type { AnyText } from '@/translations';
 
 type Props = { title: AnyText; amount: () => string; currency: string };
 
-/** An amount that changes is drawn alone. */
+/** Row with a title and an amount. If the amount changes, only its text is updated. */
 export const Row = ({ title, amount, currency }: Props) => (
   <View accessible style={styles.row}>
     <BaseText textKey={title} style={styles.title} />

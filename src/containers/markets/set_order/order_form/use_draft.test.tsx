@@ -14,7 +14,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
   <StoresProvider appStore={appStore}>{children}</StoresProvider>
 );
 
-test('a price that comes from the chart together with the other side is taken, into an empty form', () => {
+test('when the chart sets a price and the opposite side, clears the form and fills in the price', () => {
   const instrument = { priceIncrement: 0.01, quantityIncrement: 0.001 } as InstrumentConfig;
   const buy: DraftInput = { side: OrderSide.Buy, orderType: OrderType.Limit, instrument };
   const { result, rerender } = renderHook(useDraft, { wrapper, initialProps: buy });

@@ -16,12 +16,15 @@ export type DraftInput = {
   orderType: OrderType;
   instrument: InstrumentConfig;
   book?: Level2Book;
-  /** A price of the book or of the chart. Each offer is a record of its own, so that one can be made again. */
+  /**
+   * Price that the user has chosen in the order book or on the chart. Each choice creates a new object, so that the
+   * user can choose the same price twice.
+   */
   defaultPriceLimit?: { price: string };
   editOrder?: EditedOrder;
 };
 
-/** What is typed into one form, and what it comes to in the market of the moment. */
+/** Holds the contents of an order form, and calculates its total and errors at current market prices. */
 export function useDraft(input: DraftInput) {
   const { side, orderType, instrument, book, defaultPriceLimit, editOrder } = input;
   const { marketStore, userStore } = useStores();
@@ -31,13 +34,14 @@ export function useDraft(input: DraftInput) {
     () => marketsMobile.find(({ instrumentId }) => instrumentId === instrument.instrumentId),
     [marketsMobile, instrument],
   );
-  const lastPrice = (isTrailing(orderType) && row?.price) || 0; // to read it draws the form with each price
+  // Read only for trailing orders, because reading the price makes the form render at each price change.
+  const lastPrice = (isTrailing(orderType) && row?.price) || 0;
 
   const available = useMemo(
-    () => withHeld(getBalances(accountPositions, instrument), editOrder),
+    () => addHeldAmounts(getBalances(accountPositions, instrument), editOrder),
     [accountPositions, instrument, editOrder],
   );
-  const readMarket = (): OrderMarket => ({
+  const getMarket = (): OrderMarket => ({
     instrument,
     levels: book?.lvl2DataHold ?? [],
     lastPrice,
@@ -46,48 +50,51 @@ export function useDraft(input: DraftInput) {
   const [draft, setDraft] = useState(() => {
     if (editOrder) return draftOf(editOrder, orderType, side, instrument);
     const empty = emptyDraft(orderType, side);
-    return defaultPriceLimit ? editDraft(empty, { offered: defaultPriceLimit.price }, readMarket()) : empty;
+    return defaultPriceLimit ? editDraft(empty, { offered: defaultPriceLimit.price }, getMarket()) : empty;
   });
-  const edit = useLatest((change: DraftEdit) => setDraft((now) => editDraft(now, change, readMarket())));
+  const edit = useLatest((change: DraftEdit) => setDraft((now) => editDraft(now, change, getMarket())));
 
-  const [taken, setTaken] = useState(defaultPriceLimit);
+  const [usedPrice, setUsedPrice] = useState(defaultPriceLimit);
   if (draft.side !== side) setDraft((now) => clearDraft(now, side));
-  if (taken !== defaultPriceLimit) {
-    setTaken(defaultPriceLimit);
-    // the chart can offer a price for the other side: the form has been cleared for it by then
+  if (usedPrice !== defaultPriceLimit) {
+    setUsedPrice(defaultPriceLimit);
+    // If the chart has changed the side as well, the form has already been cleared for the new side.
     if (defaultPriceLimit && !editOrder)
-      setDraft((now) => editDraft(now, { offered: defaultPriceLimit.price }, readMarket()));
+      setDraft((now) => editDraft(now, { offered: defaultPriceLimit.price }, getMarket()));
   }
 
-  // what was typed before there was a book gets its counterpart now
+  // Once the order book has loaded, calculates the missing amount of a market order that was entered before.
   const isPriced = Boolean(book?.isLive);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the book's coming counts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run only when the order book has loaded
   useEffect(() => {
     if (!isPriced || draft.type !== OrderType.Market || Boolean(draft.size) === Boolean(draft.total)) return;
     edit(draft.size ? { field: 'size', text: draft.size } : { field: 'total', text: draft.total });
   }, [isPriced]);
 
-  const view = viewDraft(draft, readMarket());
+  const view = viewDraft(draft, getMarket());
   const isWaiting = orderType === OrderType.Market && !isPriced;
   return {
     draft,
     view: isWaiting ? { ...view, problem: undefined, canSend: false } : view,
-    /** Always the same function, so that a field is drawn anew for its own amount only. */
+    /** The same function in each render, so that a key press renders only the changed field. */
     edit,
-    readMarket,
-    /** Once it has been answered. What was typed since, while a lost answer was looked up, stays. */
+    getMarket,
+    /**
+     * Clears the form after an order. Keeps what the user has entered since then, for example while a lost reply was
+     * looked up.
+     */
     clear: (sent: OrderDraft) => setDraft((now) => (now === sent ? clearDraft(now, side) : now)),
-    /** The order at the newest prices, which is shown from then on; nothing if it can't go any more. */
-    priceNow() {
-      const now = settleDraft(draft, readMarket());
+    /** Updates the form to the latest prices. Returns the order, or undefined if it can't be sent at these prices. */
+    applyLatestPrices() {
+      const now = settleDraft(draft, getMarket());
       setDraft(now);
-      return viewDraft(now, readMarket()).canSend ? now : undefined;
+      return viewDraft(now, getMarket()).canSend ? now : undefined;
     },
   };
 }
 
-/** What an edited order holds can be spent again. */
-function withHeld(balances: Balances, editOrder?: EditedOrder): Balances {
+/** Adds the amount that an edited order holds, because its replacement can use this amount. */
+function addHeldAmounts(balances: Balances, editOrder?: EditedOrder): Balances {
   if (!editOrder) return balances;
   const held = getHeldAmounts(editOrder.stored);
   return { base: balances.base?.plus(held.base), quote: balances.quote?.plus(held.quote) };

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** Sheets have left by then. */
+/** Time in ms until a closing sheet has left the screen. */
 const LEAVE_MS = 600;
 
-/** True while a sheet is shown or on its way out. */
+/** Returns true while a sheet is visible, including its closing animation. */
 export function usePresence(isVisible: boolean): boolean {
   const [isPresent, setPresent] = useState(isVisible);
   if (isVisible && !isPresent) setPresent(true);

@@ -20,16 +20,16 @@ type Props = {
   edited: EditedOrder;
   isOpen: boolean;
   close: () => void;
-  /** It has left the screen. */
+  /** Called when the panel has left the screen. */
   onHidden: () => void;
 };
 
-/** The form of an open order slides in over the page. */
+/** Panel with the form for changing an open order. Slides in over the trading page. */
 export const EditPanel = observer(function EditPanel({ edited, isOpen, close, onHidden }: Props) {
   const { Side, OrderType: type, Instrument } = edited.stored;
   const instrument = OmsService.getInstrument(Instrument);
   const { keyboardShown } = useKeyboard();
-  const { isChartFullScreenMode } = useStores().utilsStore; // then there is little height
+  const { isChartFullScreenMode } = useStores().utilsStore; // in full screen, there is little height
   const offset = useSharedValue(SIZES.HEIGHT);
   useEffect(() => {
     offset.set(withSpring(isOpen ? 0 : SIZES.HEIGHT, SPRING));
@@ -48,10 +48,10 @@ export const EditPanel = observer(function EditPanel({ edited, isOpen, close, on
       backdrop={COLORS.CADET_BLUE_05}
       backdropEnterMs={FADE_MS}
       backdropExitMs={FADE_MS}
-      exitMs={CLEAR_MS}
+      exitMs={EXIT_MS}
       place={[
         styles.place,
-        keyboardShown && { paddingTop: belowStatusBar(HIGH), bottom: keyboardBarHeight() },
+        keyboardShown && { paddingTop: belowStatusBar(SMALL_TOP_GAP), bottom: keyboardBarHeight() },
         isChartFullScreenMode && styles.high,
       ]}
     >
@@ -60,7 +60,7 @@ export const EditPanel = observer(function EditPanel({ edited, isOpen, close, on
           <OrderForm
             side={Side === 'Sell' ? OrderSide.Sell : OrderSide.Buy}
             orderType={type === 'StopMarket' ? OrderType.Stop : OrderType.Limit}
-            onOrderChange={keep}
+            onOrderChange={ignoreTypeChange}
             instrument={instrument}
             editOrder={edited}
             hideEditForm={close}
@@ -72,18 +72,18 @@ export const EditPanel = observer(function EditPanel({ edited, isOpen, close, on
   );
 });
 
-/** An open order keeps its type. */
-const keep = () => undefined;
+/** Does nothing, because the type of an open order can't be changed. */
+const ignoreTypeChange = () => undefined;
 
 const SPRING = { damping: 18, mass: 1, stiffness: 100 };
 const FADE_MS = 400;
-const CLEAR_MS = 420;
-/** Where there is little height. */
-const HIGH = scaleHeight(20);
+const EXIT_MS = 420;
+/** Distance between the top of the screen and the panel if there is little height. */
+const SMALL_TOP_GAP = scaleHeight(20);
 
 const styles = StyleSheet.create({
   place: { alignItems: 'center', paddingTop: scaleHeight(110) },
-  high: { paddingTop: HIGH },
+  high: { paddingTop: SMALL_TOP_GAP },
   panel: {
     flexShrink: 1,
     width: SIZES.WIDTH * 0.75,

@@ -13,12 +13,12 @@ const edit = async (size: string) => {
   act(() => data.find(({ title }) => title === 'advanced_trading:orders.edit_order')?.onPress());
 };
 
-test('an order that is answered late leaves the form alone in which the next one is edited', async () => {
+test('when the reply to an order change arrives late, keeps the form of the next order open', async () => {
   const { lostReplies, tradingStore, userStore, utilsStore } = appStore;
   userStore.getAccountPosition(userStore.accountId);
   await waitFor(() => expect(userStore.accountPositions).not.toHaveLength(0));
   app.show(<AdvancedTrading />, { instrumentId: 1 });
-  await screen.findByText('128,489.18'); // the book has come
+  await screen.findByText('128,489.18'); // the order book has loaded
   await edit('0.05 BTC');
   fireEvent.changeText(screen.getByLabelText('Order Size (BTC)'), '0.04');
   app.exchange.control.silence('CancelReplaceOrder');
@@ -34,9 +34,9 @@ test('an order that is answered late leaves the form alone in which the next one
   press('Close');
   await edit('2 ETH');
   await app.connect();
-  await waitFor(() => expect(utilsStore.topNotification).toBeTruthy()); // it was placed
+  await waitFor(() => expect(utilsStore.topNotification).toBeTruthy()); // the first order has been changed
   await waitFor(() => expect(lostReplies.list).toHaveLength(0));
-  await act(() => new Promise((done) => setTimeout(done, 500))); // the first form has heard of it
+  await act(() => new Promise((done) => setTimeout(done, 500))); // time for the first form to handle the late reply
   expect(screen.getByRole('button', { name: 'Close' })).toBeTruthy();
   expect(screen.getByLabelText('Order Size (ETH)')).toBeTruthy();
 });

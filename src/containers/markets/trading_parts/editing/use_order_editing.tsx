@@ -10,16 +10,25 @@ import { i18n } from '@/translations';
 import { CancelOrderModal } from '../../cancel_order_modal/cancel_order_modal';
 import { EditPanel } from './edit_panel';
 
-/** Changes and cancels open orders. Draw its `panels` last on the page: they lie over the rest of it. */
+/**
+ * Returns functions for changing and cancelling open orders. Render `panels` at the end of the page, because the panels
+ * cover the rest of the page.
+ */
 export function useOrderEditing() {
   const appStore = useStores();
-  /** Each opening has a form of its own. */
+  /** The order in the edit panel. Each opening has a new `number`, so that the form doesn't keep earlier input. */
   const [opened, setOpened] = useState<{ edited: EditedOrder; number: number; isOpen: boolean }>();
   const [orderToCancel, setOrderToCancel] = useState<number>();
-  /** An answer that comes late closes its own form, not the one that was opened since. */
+  /**
+   * Closes the edit panel if it still shows this order. The reply to an earlier order can arrive after the user has
+   * opened another one.
+   */
   const close = (edited: EditedOrder) =>
     setOpened((now) => (now?.edited === edited ? { ...now, isOpen: false } : now));
-  /** Opens the form for an order, with the price that its record has. Never changes, so that rows stay as they are. */
+  /**
+   * Opens the edit panel for an order. The function stays the same in all renders, so that the order rows don't render
+   * again.
+   */
   const editOrder = useLatest((order: OpenOrder) => {
     if (!canTrade(appStore)) return;
     const edited = findEditedOrder(order, appStore.tradingStore.openOrders);
@@ -33,7 +42,7 @@ export function useOrderEditing() {
   return {
     isEditing: Boolean(opened?.isOpen),
     editOrder,
-    /** Asks before it cancels. */
+    /** Asks the user for confirmation before the order is cancelled. */
     askToCancel: setOrderToCancel,
     cancelOrder: (orderId: number) => cancelOrder(appStore, orderId),
     panels: (

@@ -9,7 +9,7 @@ const app = openScreen({ as: 'olivia' });
 
 const COUNT = 60;
 
-test('a page lists every open order, and the oldest can be cancelled', async () => {
+test('lists all open orders, even if there are many, and allows the user to cancel the oldest', async () => {
   const { userStore, utilsStore } = appStore;
   const order = { OMSId: 1, AccountId: userStore.accountId, InstrumentId: 1, Side: 0, Quantity: '0.0001' };
   for (let cents = 1; cents <= COUNT; cents++)
@@ -31,7 +31,7 @@ test('a page lists every open order, and the oldest can be cancelled', async () 
   expect(cancel).toHaveBeenCalledWith(oldest?.OrderId);
 });
 
-test('keeps the records of open orders that have not changed, so that their rows do not render', async () => {
+test('after a reload, keeps the records of unchanged open orders, so that their rows do not render', async () => {
   const { tradingStore } = appStore;
   const before = tradingStore.openOrders;
   await loadOpenOrders(appStore);

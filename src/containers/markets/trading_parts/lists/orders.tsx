@@ -7,14 +7,14 @@ import { OpenOrderItem } from '../../open_order_item/open_order_item';
 import { RowList } from './row_list';
 
 type Props = {
-  /** On a page that scrolls as a whole, rather than in a sheet. */
+  /** True on a page that scrolls as a whole. False inside a sheet, where the list scrolls by itself. */
   simpleView?: boolean;
   editOrder: (order: OpenOrder) => void;
-  /** Gets the order that is to be cancelled. */
+  /** Called with the id of the order that the user wants to cancel. */
   setCancelOrderVisible: (orderId: number) => void;
 };
 
-/** The account's open orders on all markets, the newest first. */
+/** List of the account's open orders in all markets, newest first. */
 export const Orders = observer(function Orders({ simpleView, editOrder, setCancelOrderVisible }: Props) {
   const appStore = useStores();
   const { openOrders, haveOrdersLoaded } = appStore.tradingStore;

@@ -11,12 +11,12 @@ import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { RowList } from './row_list';
 
-/** Most trades shown on a page that scrolls as a whole. */
+/** Maximum number of trades on a page that scrolls as a whole. */
 const PAGE_TRADES = 50;
 
 type Props = { instrument: InstrumentConfig; simpleView?: boolean };
 
-/** The latest public trades of a market, as they happen. */
+/** Live list of a market's latest public trades. */
 export const Recent = observer(function Recent({ instrument, simpleView }: Props) {
   const appStore = useStores();
   const { instrumentId, priceIncrement, quantityIncrement, product1Symbol, product2Symbol } = instrument;
@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   quantity: { width: '22%' },
   time: { width: '49%', paddingRight: scaleWidth(8), textAlign: 'right' },
 });
-/** As wide as the columns of the rows. */
+/** Styles of the column titles. Their widths match the columns of `RecentItem`. */
 const COLUMNS = [styles.price, styles.quantity, styles.time];

@@ -12,14 +12,14 @@ type Props<Item> = {
   draw: (row: Item) => ReactElement;
   header?: ReactElement;
   emptyText?: TextKey;
-  /** The page around it scrolls; a sheet leaves that to its list. */
+  /** True on a page that scrolls as a whole. False inside a sheet, where the list scrolls by itself. */
   simpleView?: boolean;
 };
 
-/** Number of rows drawn at first. The others follow without blocking the screen. */
+/** Number of rows in the first render. The remaining rows follow without blocking the screen. */
 const FIRST_ROWS = 10;
 
-/** The lists of the trading screens. */
+/** List of orders or trades on the trading screens. */
 export function RowList<Item>({ simpleView, ...list }: Props<Item>) {
   if (simpleView) return <PageRows {...list} />;
   const { rows, keyOf, draw, header, emptyText } = list;
@@ -51,7 +51,8 @@ function PageRows<Item>({ rows, keyOf, draw, header, emptyText }: Props<Item>) {
 const Empty = ({ text }: { text: TextKey }) => <BaseText textKey={text} style={styles.empty} />;
 
 const styles = StyleSheet.create({
-  page: { minHeight: SIZES.SCREEN_HEIGHT - 240 }, // the page stays where it is when a short list takes the place of a long one
+  /** The minimum height prevents the page from jumping when the user switches from a long list to a short one. */
+  page: { minHeight: SIZES.SCREEN_HEIGHT - 240 },
   empty: {
     ...TEXT.label,
     marginTop: scaleHeight(12),
