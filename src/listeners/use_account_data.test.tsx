@@ -26,7 +26,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 const read = () =>
   renderHook((fetch: typeof fetchList) => useAccountData(fetch), { wrapper, initialProps: fetchList });
 
-test('applies a reply unless a newer one has arrived, and keeps the loaded data when a later request fails', async () => {
+test('never replaces newer data with the reply to an earlier request', async () => {
   const { result } = read();
   expect(result.current.isLoading).toBe(true);
   act(() => void result.current.reload());
@@ -43,7 +43,7 @@ test('applies a reply unless a newer one has arrived, and keeps the loaded data 
   expect(result.current.data).toEqual([]);
 });
 
-test('never shows the data of a previously active account, and loads nothing for a signed-out user', async () => {
+test("after the user has switched accounts or signed out, never shows the previous account's data", async () => {
   const { result, rerender } = read();
   await settle(0, (request) => request.answer(['of 5']));
   act(() => void result.current.reload());

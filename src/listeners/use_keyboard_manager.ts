@@ -14,7 +14,7 @@ export const keyboardBar = observable({
 
 const BAR_HEIGHT = 42;
 
-/** Returns the height of the keyboard bar, or 0 while it is off. */
+/** Returns the height of the bar above the keyboard, or 0 while this bar is hidden. */
 export const keyboardBarHeight = () => (keyboardBar.isOn ? BAR_HEIGHT : 0);
 
 const setBar = (isOn: boolean) =>
@@ -33,8 +33,8 @@ export const setKeyboardBarTitle = (title: string) =>
 let mountedCount = 0;
 
 /**
- * Keeps the keyboard bar on while at least one component with this hook is mounted. There can be several such
- * components, because a form can open above another form.
+ * Shows a bar with a "Done" button above an iPhone's keyboard while at least one component with this hook is mounted.
+ * There can be several such components, because a form can open above another form.
  */
 export function useKeyboardManager(): void {
   useEffect(() => {

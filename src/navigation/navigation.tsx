@@ -10,7 +10,7 @@ import { SignedOut } from './signed_out';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.WHITE } };
 
-/** Shows the screens for signed-in or signed-out users. Signing in or out starts with new screens. */
+/** Shows the screens for signed-in or signed-out users. Signing in or out closes all open screens. */
 export const Navigation = observer(() => {
   const { isAuthorized, isHydrated } = useStores().authStore;
   const shown = useRef<string>(undefined);

@@ -13,8 +13,8 @@ const DARK_PAGES: readonly string[] = [
 ];
 
 /**
- * Keeps the status bar icons readable on the page in front, even below a card. If the page fails to render, this
- * component disappears with it, because the error page is white.
+ * Makes the status bar icons light on dark pages, even while a card covers the page. If the page fails to render, this
+ * component is removed together with it. The icons then turn dark, which suits the white error page.
  */
 export function PageStatusBarIcons() {
   const { key, name } = useRoute();

@@ -14,7 +14,7 @@ export const shielded = ({ children }: { children: ReactElement }) => (
 );
 
 /**
- * Blocks touches for a moment after a screen has come to the front, and as long as another screen covers it. If the
- * touches were blocked only after the cover has gone, the second tap of a double tap could get through.
+ * Blocks touches while another screen covers this one, and for a moment after this screen has come to the front.
+ * Without the first rule, the second tap of a double tap that closes the upper screen could press a button on this one.
  */
 const ScreenShield = () => (useIsFocused() ? <Shield /> : <TouchBlocker />);

@@ -9,7 +9,7 @@ import { useStores } from '@/stores/context';
 
 /** Blocks all touches while a screen waits for the engine, and shows a text if the phone is offline. */
 export const Blocker = observer(() => {
-  // The network state is requested even while nothing is blocked, because its first value arrives late.
+  // Requests the network state even while touches aren't blocked, so that it is already known when the blocker appears.
   const { isConnected } = useNetwork();
   return useStores().utilsStore.isAppBlocked ? <BlockerLayer isConnected={isConnected} /> : null;
 });
@@ -18,8 +18,8 @@ function BlockerLayer({ isConnected }: { isConnected: boolean }) {
   const { cancelLoaders } = useStores().utilsStore;
   useBackHandler(() => {
     cancelLoaders();
-    // The back button doesn't close the screen. When the response arrives, the screen may close itself, and a second
-    // screen would then be closed as well.
+    // The back button must not close the screen below the blocker. When the response arrives, this screen may close
+    // itself. If the user had already closed it, the screen behind it would be closed instead.
     return true;
   });
   return (

@@ -18,7 +18,7 @@ test('a button runs its action only once on a double tap, and can run it again a
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('a tab switch reports only changes of the active tab, by a press or by `focusRight`', () => {
+test('a tab switch calls the callback of a tab only when this tab becomes active', () => {
   const chosen: string[] = [];
   const view = (focusRight: boolean) => (
     <TabSwitch

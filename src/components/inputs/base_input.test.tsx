@@ -48,11 +48,12 @@ test('the eye button of a password field appears once the field has text, and sh
   expect(field('Amount')).toHaveProp('secureTextEntry', true);
 });
 
-test('shows an error instead of the hint, and shows a hint with `isHintHidden` only while the field has the focus', () => {
+test('if `isHintHidden` is set, shows the hint only while the field has the focus', () => {
   render(<Field hintMessage={phrase('A hint')} isHintHidden />);
   expect(screen.queryByText('A hint')).toBeNull();
   fireEvent(field('Amount'), 'focus');
   expect(screen.getByText('A hint')).toBeTruthy();
+  // An error replaces the hint.
   screen.rerender(<Field errorMessage={phrase('Wrong')} hintMessage={phrase('A hint')} />);
   expect(screen.getByText('Wrong')).toBeTruthy();
   expect(screen.queryByText('A hint')).toBeNull();

@@ -57,9 +57,10 @@ export function parseAmount(change: Change, limits: AmountLimits = {}): ParsedAm
 const FAST_KEYS = /^\d+$|^\d*[.,]\d{0,2}$/;
 
 /**
- * Interprets a change as key presses, so that the commas that were already in the field only separate thousands.
- * Returns undefined for any other change, such as pasted text. The `meaning` is undefined if a typed character can't be
- * part of an amount.
+ * Finds out which keys were pressed to change a text, and returns the `meaning` of the new text (see `FieldText`).
+ * Characters that were already in the field keep their meaning, so a comma between thousands never becomes a decimal
+ * comma. The `meaning` is undefined if a typed character can't be part of an amount. Returns undefined if the change
+ * wasn't made by pressing keys, for example if a text was pasted.
  */
 function parseKeys({ text, caret }: Change, { text: before, meaning }: FieldText) {
   const end = caret === undefined ? countEqualAtEnd(before, text) : text.length - caret;

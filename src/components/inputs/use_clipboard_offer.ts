@@ -9,7 +9,7 @@ type Options = {
   code: string;
   /** False while the field isn't visible. */
   isWanted?: boolean;
-  /** Called before the offer appears or disappears. */
+  /** Called before the button for pasting appears or disappears. */
   onChange?: () => void;
 };
 
@@ -17,10 +17,8 @@ type Options = {
 const SETTLED_MS = 450;
 
 /**
- * Returns true if pasting should be offered, because the clipboard contained a text when the field appeared or the user
- * returned to the app. The keyboard then closes to make room for the offer. Without an offer, a field that has just
- * appeared gets the focus. The text itself is read only when the user pastes it. Otherwise, an iPhone would ask for
- * permission each time, and answering counts as a return to the app, which would cause the next question.
+ * Returns true while the button for pasting should be visible. It is visible if the clipboard contains a text and the
+ * field is empty. The clipboard is checked when the field appears and whenever the user returns to the app.
  */
 export function useClipboardOffer(
   field: RefObject<TextInput | null>,
@@ -31,6 +29,7 @@ export function useClipboardOffer(
   const isFirstCheck = useRef(true);
 
   const updateOffer = useLatest((isThere: boolean) => {
+    // Closes the keyboard to make room for the button.
     if (isThere && !code) field.current?.blur();
     onChange?.();
     setHasText(isThere);
@@ -44,9 +43,12 @@ export function useClipboardOffer(
     if (!isWanted || !isActive) return;
     let isLatest = true;
     let timer: ReturnType<typeof setTimeout>;
+    // Checks only whether there is a text, without reading it. Otherwise, an iPhone would ask the user for permission.
+    // After the answer, the app becomes active again, so it would repeat the check, and the iPhone would ask again.
     void hasClipboardText().then((isThere) => {
       if (!isLatest) return;
       updateOffer(isThere);
+      // If there is nothing to paste, a field that has just appeared gets the focus.
       if (!isThere && isFirstCheck.current) timer = setTimeout(focusField, SETTLED_MS);
       isFirstCheck.current = false;
     });

@@ -16,8 +16,8 @@ const rememberPress = ({ clientY }: PointerEvent) => {
 };
 
 /**
- * Ignores the click that browsers send at the end of a drag to the element under the pointer. Clicks that were
- * triggered with the keyboard are never ignored. Their `detail` is 0.
+ * Ignores the click at the end of a drag, which browsers send to the element under the pointer. Clicks from the
+ * keyboard have a `detail` of 0 and are never ignored.
  */
 const ignoreDragClick = (event: MouseEvent) => {
   if (event.detail && Math.abs(event.clientY - pressedY) > DRAG_DISTANCE) event.stopPropagation();

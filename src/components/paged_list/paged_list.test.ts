@@ -97,7 +97,7 @@ test('if new records arrive between two pages, shows each record exactly once', 
   expect(list.pages.rows).toEqual(Array.from({ length: 70 }, (_, i) => 70 - i));
 });
 
-test("adding a new record doesn't shorten a long list, and repeats a request for the next page that was in flight", async () => {
+test('if a record is added while the next page is loading, the list still shows every record', async () => {
   const { server, list, scroll } = start(90);
   await list.loadFirst();
   await list.loadMore();

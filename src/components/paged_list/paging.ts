@@ -23,8 +23,8 @@ type KeyOf<Row> = (row: Row) => string;
 const rowsOf = <Row>(page: Page<Row>, keyOf: KeyOf<Row>): Row[] => uniqueBy(recordsOf(page), keyOf);
 
 /**
- * Returns a list that consists of its first page. Even a short page doesn't complete the list, because only the next
- * page can show that no more records follow.
+ * Creates a list from its first page. Even if this page is short, the list isn't marked as complete, because only the
+ * next page can show that no more records follow.
  */
 export const firstPage = <Row>(page: Page<Row>, keyOf: KeyOf<Row>): Pages<Row> => ({
   rows: rowsOf(page, keyOf),
@@ -34,8 +34,9 @@ export const firstPage = <Row>(page: Page<Row>, keyOf: KeyOf<Row>): Pages<Row> =
 });
 
 /**
- * Applies a reloaded first page to a list. Its records replace the same records in the list, new ones are added in the
- * server's order, and the rows below stay. Starts over if the page and the list have no record in common.
+ * Merges a reloaded first page into a list. Updates the records that are already in the list, adds new ones in the
+ * server's order, and keeps the rows below. If the page and the list have no record in common, the page replaces the
+ * whole list.
  */
 export function refreshFirstPage<Row>(pages: Pages<Row>, page: Page<Row>, keyOf: KeyOf<Row>): Pages<Row> {
   const records = rowsOf(page, keyOf);

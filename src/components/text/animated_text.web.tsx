@@ -10,7 +10,8 @@ import { numberStyle } from './number_style';
  */
 export function AnimatedText({ text, color, style }: AnimatedTextProps) {
   const element = useRef<Text & Node>(null);
-  // React renders only the first text. If this text is empty, a space keeps the height of the line.
+  // React renders only the initial text. Later texts are written directly to the DOM. If the initial text is empty, a
+  // space keeps the height of the line.
   const [first] = useState(() => text.get() || ' ');
   useAnimatedReaction(
     () => text.get(),

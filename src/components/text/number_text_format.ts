@@ -20,9 +20,9 @@ export function formatNumber(value: BigNumber.Value | null | undefined, look: Nu
 }
 
 /**
- * Removes decimals until the text exceeds the maximum length by at most one character. If only zeros would remain after
- * the decimal point, a number with a long integer part loses all its decimals. A number with a short integer part keeps
- * its decimals up to the first one that is not zero.
+ * Removes the last decimals of a number that is too long. The decimal point doesn't count towards the maximum length.
+ * If only zeros would remain after the decimal point, a large number loses all its decimals ("1,234,567.01" becomes
+ * "1,234,567"), and a small number keeps its first digit that isn't zero ("0.000000001" stays as it is).
  */
 function shorten(text: string, length: number) {
   const [integer = '', fraction] = text.split('.');

@@ -5,7 +5,7 @@ import { useHasLasted } from '@/listeners/use_has_lasted';
 const OPENING_MS = 1000;
 
 type Props = PropsWithChildren<{
-  /** True to render the children immediately. */
+  /** True to render the children immediately, without waiting until the page has opened. */
   isVisible?: boolean;
 }>;
 

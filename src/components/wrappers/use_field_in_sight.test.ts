@@ -19,20 +19,22 @@ const settled = () => new Promise((resolve) => setTimeout(resolve, 150));
 
 test.each([
   ['does not scroll if the focused field is visible', 250, undefined],
-  ['scrolls to a focused field behind the buttons', 320, 80],
+  ['scrolls to a focused field below the visible part of the page', 320, 80],
   ['scrolls to a focused field above the visible part of the page', 30, 10],
-])('when the keyboard opens or buttons appear, %s', async (_, top, expected) => {
+])('when the visible part of the page shrinks, %s', async (_, top, expected) => {
   scrollTo.mockClear();
   const measureLayout = (_content: unknown, callback: (...box: number[]) => void) =>
     callback(0, top, 300, 40);
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({ measureLayout } as never);
   const { result } = renderHook(() => useFieldInSight({ current: view as never }, 20));
+  // The keyboard opens.
   jest.mocked(useGenericKeyboardHandler).mock.lastCall?.[0].onEnd?.({ height: 300 } as never);
   await settled();
   expect(scrollTo.mock.lastCall?.[0].y).toBe(expected);
 
   scrollTo.mockClear();
   jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  // Buttons appear above the keyboard.
   result.current();
   await settled();
   expect(scrollTo.mock.lastCall?.[0].y).toBe(expected);

@@ -52,6 +52,7 @@ export function useFieldInSight(scroll: RefObject<ScrollView | null>, margin: nu
     [showSoon],
   );
   return () => {
-    if (Keyboard.isVisible()) showSoon(); // If the keyboard is still opening, `onEnd` calls `showSoon` later.
+    // Does nothing while the keyboard is still opening, because `onEnd` scrolls to the field once the keyboard is open.
+    if (Keyboard.isVisible()) showSoon();
   };
 }

@@ -83,7 +83,8 @@ function comeBackAfter(minutes: number) {
 }
 
 const loseConnection = async () => {
-  // Subscribes before the connection is lost, because the session may be back at once.
+  // Starts watching the connection before it is lost. Otherwise, the app could reconnect first, and the test would wait
+  // forever.
   const lost = when(() => !appStore.authStore.isSocketSessionConnected);
   app.exchange.control.dropSockets();
   await act(() => lost);
@@ -171,7 +172,7 @@ test('opens a new connection if the gateway does not reply', async () => {
   jest.useRealTimers();
 });
 
-test('reconnects at once after the phone has slept, and ends the engine session when the back end signs the user out', async () => {
+test('starts a new engine session after the phone has slept or the back end has signed the user out', async () => {
   const { unmount } = app.show(<Session />);
   await waitForSession(true);
   app.exchange.control.muteSockets();

@@ -40,7 +40,7 @@ export function useStart() {
     if (result === 'unreachable') void load();
     checkMaintenance({ storage, flags: remoteFlags })
       .then((maintenance) => {
-        // Removes the maintenance notice only by restarting the app.
+        // Once the maintenance is over, restarts the app instead of only hiding the maintenance notice.
         if (maintenance?.isOver) restart();
         else if (maintenance) setIsClosed(maintenance.isClosed);
       })

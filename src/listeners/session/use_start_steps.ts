@@ -17,7 +17,7 @@ export function useStartSteps() {
   const appStore = useStores();
   const favorites = appStore.userStore.userData?.favoriteInstruments;
 
-  // Runs again for each stored user record, because each one contains a new list of favourites.
+  // Runs again whenever a new user record is stored, because each record contains a new `favorites` array.
   useEffect(() => {
     void loadExchangeRates(appStore);
     void offerNewerVersion(appStore);

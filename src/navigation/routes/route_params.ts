@@ -24,15 +24,15 @@ export type SimpleTradingParams = {
 };
 
 /**
- * `wallet` is any record with the id of the product. If `stakingDefault` is true, the activity sheet is open and covers
- * the chart.
+ * `wallet` is any record with the id of the product. Despite its name, `stakingDefault` only concerns the activity
+ * sheet. If true, this sheet covers the chart when the page opens.
  */
 export type WalletCurrencyParams = { wallet: { productId: number }; stakingDefault?: boolean };
 
 export type DepositEnteringParams = { productId?: number };
 export type DepositConfirmationParams = { value: number; product: ProductConfig };
 
-/** Amount and fee of a withdrawal in Canadian dollars. The fee is only displayed. */
+/** Amount and fee of a withdrawal in Canadian dollars. The page shows the fee, but doesn't send it to the exchange. */
 export type WithdrawConfirmationParams = { value: number; fee: number };
 
 /** `callback` is called after the user has submitted a new bank account. */
@@ -45,7 +45,7 @@ export type SendReceiveParams = {
   activeTabIndex?: number;
   /** Amount available to send. Shown until the balances have loaded. */
   balance?: number;
-  /** The account provider of the chosen network. */
+  /** Id of the network that is selected when the page opens, such as Ethereum or Polygon. */
   providerId?: number;
   /** Address of the recipient, on the network of `providerId`. */
   defaultAddress?: string;
@@ -99,7 +99,10 @@ type Known = StakingRoutes & {
   SimpleTrading: SimpleTradingParams;
   /** `icon` is the URL of the asset's image. `buyDefault` and `sellDefault` open the order page after a moment. */
   AdvancedTrading: { instrumentId: number; icon?: string; buyDefault?: boolean; sellDefault?: boolean };
-  /** `price` has the format of the order book. If `orderType` is missing, the page creates a market order. */
+  /**
+   * `price` is a text in the format of the order book, such as "128,489.18". If `orderType` is missing, the page
+   * creates a market order.
+   */
   SetOrder: { instrumentId: number; side: number; price?: string; orderType?: number };
   AdvancedOrder: { instrumentId: number; activeTabIndex?: number; price?: string; orderType?: number };
   AddTrustedContact: AddTrustedContactParams;

@@ -42,7 +42,10 @@ export type RedeemDisclaimerParams = Redemption & { redemptionPolicies?: Staking
 export type RedeemFundsParams = RedeemDisclaimerParams;
 export type ChooseRedeemPolicyParams = RedeemDisclaimerParams;
 
-/** If `policyType` is missing, the whole stake is cancelled. */
+/**
+ * `policyType` is the way in which the stake is redeemed, such as `INSTANT`. If it is missing, the whole stake is
+ * cancelled instead.
+ */
 export type RedeemConfirmationParams = Redemption & {
   policyType?: StakingRedemptionPolicyType;
   isPartial?: boolean;

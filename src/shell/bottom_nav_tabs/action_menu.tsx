@@ -15,7 +15,10 @@ import type { MenuCard } from './use_menu_cards';
 
 type Props = { menu: Menu; cards: readonly MenuCard[] };
 
-/** Number of cards in the complete menu. Only the complete menu has an additional backdrop. */
+/**
+ * Number of cards in the menu of a user with all permissions. The menu has a light background only if it shows all
+ * these cards.
+ */
 const FULL_SET = 5;
 
 /** Menu of cards that rise over the whole app. A press outside of the cards closes it. */

@@ -18,8 +18,8 @@ export const BottomSheetChooser = observer(() => {
   const { data, title, isDark, hideCloseButton, onCloseChooserCallback } = chooserData;
 
   /**
-   * Closes the sheet, and returns true if it was open. If it was already closed, nothing happens. Otherwise, a late
-   * gesture could close the next chooser, whose data may already be in the store.
+   * Closes the sheet and returns true. If the sheet was already closed, does nothing and returns false, because the
+   * store may already contain the data of the next chooser, which a late gesture must not close.
    */
   const close = () => {
     if (utilsStore.chooserData !== chooserData) return false;

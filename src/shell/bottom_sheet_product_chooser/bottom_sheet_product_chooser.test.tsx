@@ -35,7 +35,7 @@ test('offers national currencies before crypto-assets, and no private products',
   expect(searchProducts(offered, ' DOLL ')).toEqual([CAD]);
 });
 
-describe('product chooser', () => {
+describe('when the product chooser closes,', () => {
   let utilsStore: UtilsStore;
   const first = jest.fn();
   const second = jest.fn();

@@ -30,7 +30,7 @@ beforeAll(() => {
 });
 beforeEach(clear);
 
-test('updates open orders when the engine reports a change, and shows the order when the user taps its banner', async () => {
+test('updates the list of open orders when the engine reports a change', async () => {
   app.show(<CongratulationsSendModal />);
   const first = await sendRequest('SendOrder', order({ LimitPrice: '50000' }));
   await sendRequest('SendOrder', order({ LimitPrice: '40000' }));
@@ -93,7 +93,7 @@ test('the banner of a filled order says that it is filled, not that it is placed
   screen.getByText('Order filled');
 });
 
-test('reloads open orders after a reconnection, and ignores orders of accounts that are not active', async () => {
+test('reloads the open orders after a reconnection', async () => {
   app.show(<CongratulationsSendModal />);
   await waitFor(() => expect(openPrices()).toEqual([60_000]));
   app.exchange.control.dropSockets();
@@ -103,6 +103,7 @@ test('reloads open orders after a reconnection, and ignores orders of accounts t
   await app.connect();
   await waitFor(() => expect(openPrices()).toEqual([60_000]));
 
+  // Orders of an inactive account are ignored.
   const here = AccountId();
   act(() => appStore.userStore.setAccountId(here + 1));
   clear();

@@ -40,7 +40,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('submits a code of six characters only once, and is empty when it opens again', async () => {
+test('submits a code only once on a double tap', async () => {
   await openSheet(first);
   type('123456');
   type('1234567');
@@ -52,7 +52,8 @@ test('submits a code of six characters only once, and is empty when it opens aga
   fireEvent.press(go);
   expect(first.mock.calls).toEqual([['123456']]);
 
-  // The sheet has disappeared, but the app hasn't been notified yet that the animation has ended.
+  // The sheet has disappeared, but the app hasn't been notified yet that the animation has ended. Even if the sheet
+  // opens again at this moment, its field must be empty.
   await wait(350);
   await openSheet(second);
   await wait(1000);
@@ -62,7 +63,7 @@ test('submits a code of six characters only once, and is empty when it opens aga
   expect(second).not.toHaveBeenCalled();
 });
 
-test('submits nothing if the user closes the sheet, and is empty when it opens again', async () => {
+test('closing the sheet discards the typed code', async () => {
   await openSheet(first);
   fireEvent(screen.getByLabelText('Code'), 'focus');
   type('123456');

@@ -12,7 +12,7 @@ import { receiptStyles as styles } from './receipt_styles';
 type Props = {
   /** Receives the path, data URL and file name of the chosen photo, or three empty texts when the photo is removed. */
   setReceipt: (path: string, dataUrl: string, fileName: string) => void;
-  /** Path of the photo that the parent stores. If set, the photo is shown as uploaded. */
+  /** Path of the chosen photo, as last passed to `setReceipt`. Empty or undefined if no photo has been chosen. */
   imageUri?: string;
   customTitleKey?: AnyText;
   fileTitle?: AnyText;
@@ -23,7 +23,7 @@ type Props = {
 /** Photo options that keep small text readable, such as a transaction number in a screenshot. */
 const READABLE = { isCropped: false, side: 2000 };
 
-/** Lets the user attach one photo, which the parent stores. */
+/** Lets the user attach one photo. The parent component stores its path and data. */
 export function UploadReceiptButton({
   setReceipt,
   imageUri,

@@ -73,8 +73,8 @@ const styles = StyleSheet.create({
   chart: { paddingTop: 20 },
   drawing: { width: PRICES.width, height: HEIGHT },
   /**
-   * Size of the line chart. The line chart is taller than the price area, because `LineChart` uses only the upper part
-   * of its height for the line. This way, the lowest price lies next to its label.
+   * `LineChart` draws its line only in the upper part of its own height. It is therefore taller than the area for the
+   * prices, so that the lowest point of the line lies next to its label on the price axis.
    */
   line: { width: PRICES.width, height: PRICES.height / LINE_PART },
 });

@@ -23,7 +23,7 @@ const candle = (open: number, close: number, volume: number): CandleData => ({
 const CANDLES = [candle(101, 102, 5), candle(102, 101, 10), candle(102, 102, 0)];
 const AREA = { width: 300, height: 60 };
 
-test("the crosshair shows the values of the candle under the finger and the price at the finger's height, even if the finger leaves the chart", () => {
+test('the crosshair shows the price and the candle at the position of the finger', () => {
   const domain = getDomain(CANDLES);
   expect(levelsOf(domain).map(([, price]) => price.toFixed(2))).toEqual([
     '103.00',
@@ -39,10 +39,12 @@ test("the crosshair shows the values of the candle under the finger and the pric
   ]);
   const readings = readingsOf(CANDLES, 'HH:mm');
   const placeAt = (x: number) => readings.findIndex((one) => Object.is(one, readingAt(readings, x, 300)));
+  // Beside the chart, the crosshair shows the first or last candle.
   expect([-5, 120, 500].map(placeAt)).toEqual([0, 1, 2]);
 });
 
-test('draws candles that close at their opening price as rising, and the largest volume at full height', () => {
+test('draws rising and falling candles, and a volume bar for each candle', () => {
+  // A candle with equal opening and closing prices counts as rising.
   const { rise, fall } = candlePaths(CANDLES, getDomain(CANDLES), AREA);
   expect([rise, fall].map((path) => path.split('Z').length - 1)).toEqual([2, 1]);
   const tops = [...volumePath(CANDLES, AREA).matchAll(/M\S+ ([\d.]+)/g)].map(

@@ -23,7 +23,8 @@ export function shownRange(data: readonly Series[], chosen?: number): number {
 
 /**
  * Returns the number of decimals for a price with the given increment. The last decimal is the first significant digit
- * of the increment, so an increment of 0.025 results in two decimals. Fiat amounts have at most three decimals.
+ * of the increment, so an increment of 0.025 results in two decimals. For values in a national currency, there are at
+ * most three decimals.
  */
 export function readoutDecimals(priceIncrement: number, isFiat?: boolean): number {
   const decimals = Math.max(0, -(decimal(priceIncrement).e ?? 0));

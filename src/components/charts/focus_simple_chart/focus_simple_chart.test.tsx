@@ -8,7 +8,7 @@ const LOOK = { width: 300, height: 190, color: '#41a0e5', priceIncrement: 0.01 }
 
 const selected = () => screen.getByRole('tab', { selected: true }).props.accessibilityLabel;
 
-test('shows the week first, or the day if the week has no useful data, and keeps a chosen range when new data arrives', () => {
+test('selects a time range that has useful data, preferably the one that the user chose', () => {
   const show = (data: Series[]) => <FocusSimpleChart {...LOOK} data={data} />;
   const rising = series(1, 2);
 

@@ -34,7 +34,8 @@ export function drawSparkline(data: readonly (number | null | undefined)[], look
 
   const min = isNumber(look.minValue) ? look.minValue : Math.min(...values);
   const max = isNumber(look.maxValue) ? look.maxValue : Math.max(...values);
-  const top = min === max && max >= 0 ? max + 1 : max; // a constant series lies at the bottom, a negative one at the top
+  // If all values are equal, the line lies at the bottom of the chart, or at the top if the value is negative.
+  const top = min === max && max >= 0 ? max + 1 : max;
   const unit = (look.height * LINE_PART) / (top - min || 1);
   const step = look.width / (data.length - 1);
   const spots = data.flatMap((value, i) => (isNumber(value) ? { x: i * step, y: (top - value) * unit } : []));

@@ -6,7 +6,7 @@ const DAY = [
   [2, 20],
 ] as const;
 
-test('the chart keeps its size while its tab is hidden and reports a height of 0', () => {
+test('the chart keeps its size while its tab is hidden', () => {
   render(<ValueChart data={[DAY]} labels={['24H']} />);
   const measure = (height: number) =>
     fireEvent(screen.root, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 375, height } } });
@@ -14,6 +14,7 @@ test('the chart keeps its size while its tab is hidden and reports a height of 0
   measure(160);
   const lower = screen.toJSON();
   expect(lower).not.toEqual(full);
+  // A hidden tab reports a height of 0.
   measure(0);
   expect(screen.toJSON()).toEqual(lower);
 });

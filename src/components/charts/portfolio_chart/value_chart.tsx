@@ -13,7 +13,10 @@ type Props = PropsWithChildren<Pick<Chart, 'labels'> & { data?: Chart['data'] }>
  * instead.
  */
 export function ValueChart({ data, labels, children }: Props) {
-  /** Unknown until measured: a chart of another height would be drawn twice, and jump. */
+  /**
+   * Height of the chart. Undefined until it has been measured. The chart isn't drawn before that, because it would jump
+   * when its height changes.
+   */
   const [height, setHeight] = useState<number>();
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // A height of 0 is ignored, because a hidden tab reports it.

@@ -21,7 +21,10 @@ export type Place = {
   height: number;
   /** Space above the highest value, which keeps the line's stroke inside the chart. */
   top: number;
-  /** The horizontal distances between points either match their times or are all equal. */
+  /**
+   * Horizontal distances between the points. With `by_time`, they match the times of the points. With `evenly`, they
+   * are all equal.
+   */
   spread: 'by_time' | 'evenly';
 };
 

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AlertItem } from './alert_item';
 
-test('an inactive price alert can be removed but not edited, and a creation time in the future is shown as the current time', () => {
+test('an inactive price alert can be removed but not edited', () => {
   const open = jest.fn();
   const remove = jest.fn();
   render(
@@ -21,5 +21,6 @@ test('an inactive price alert can be removed but not edited, and a creation time
   fireEvent.press(screen.getByLabelText('Remove the alert for BTCCAD'));
   expect(open).not.toHaveBeenCalled();
   expect(remove).toHaveBeenCalledWith('7');
+  // A creation time in the future is shown as the current time.
   expect(screen.getByText(/CREATED A FEW SECONDS AGO/)).toBeTruthy();
 });

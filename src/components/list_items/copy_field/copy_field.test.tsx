@@ -5,7 +5,7 @@ import { CopyField } from './copy_field';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
 
-test('copies the whole value and confirms this for a second, after which the user can copy the value again', async () => {
+test('the copy button copies the whole value and shows "Copied" for a second', async () => {
   jest.useFakeTimers();
   render(<CopyField label={phrase('Address')} placeholder="bc1..mdq" value="bc1qar0mdq" />);
   expect(screen.getByText('bc1..mdq')).toBeTruthy();

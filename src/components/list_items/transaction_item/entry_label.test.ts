@@ -17,7 +17,8 @@ test.each([
   expect(entryLabel(reference, type)).toBe(label);
 });
 
-test('returns unknown transaction types unchanged, and no label for unknown reference types', () => {
+test('returns an unknown transaction type unchanged', () => {
   expect(['106', 106, 'Nothing'].map(transformTransactionType)).toEqual(['106', 106, 'Nothing']);
+  // Unknown reference types have no label.
   expect(['StakingReward', '103', 103, 'Nothing'].map(transformReferenceType)).toEqual(['', '', '', '']);
 });

@@ -16,7 +16,7 @@ type Props = {
   address: string;
   fee?: number;
   ticketId?: number;
-  /** Symbol of the product. */
+  /** Symbol of the withdrawn asset, such as "BTC". */
   name: string;
   productDecimals: number;
   quantity?: number;

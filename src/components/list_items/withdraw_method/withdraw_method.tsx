@@ -14,7 +14,8 @@ type Props = {
   /** Limits of the payment method. */
   description?: string;
   /**
-   * Name of the image. A card that isn't selected uses the image with "Active" appended to this name, if there is one.
+   * Name of the image, such as "wire". Despite its name, the image "wireActive" is shown while the card is not
+   * selected.
    */
   image?: string;
   /** True for the selected payment method. */

@@ -15,7 +15,7 @@ type Props = {
   isVisible: boolean;
   onHide: () => void;
   textKey?: AnyText;
-  /** Replaces the text and its link. */
+  /** Content that is shown instead of the text from `textKey` and its link. */
   customContent?: ReactNode;
 };
 

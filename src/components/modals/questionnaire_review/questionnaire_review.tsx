@@ -6,7 +6,7 @@ import { AboutAssessment, SupportLink } from '../../notice/text_link';
 import { BaseText } from '../../text/base_text';
 import { AssessmentReview, type ReviewProps } from './assessment_review';
 
-/** Shown after a failed assessment of whether trading suits the user. */
+/** Shown if the user's answers to the questionnaire suggest that trading doesn't suit the user. */
 export const QuestionnaireReview = (props: ReviewProps) => (
   <AssessmentReview {...props} title="verify_identity:questionnaire_review.title">
     {props.isFinal ? <FailedFinally /> : <Failed />}

@@ -6,7 +6,7 @@ import { AboutAssessment, SupportLink } from '../../notice/text_link';
 import { BaseText } from '../../text/base_text';
 import { AssessmentReview, type ReviewProps } from './assessment_review';
 
-/** Shown after a failed assessment of whether staking suits the user. */
+/** Shown if the user's answers to the questionnaire suggest that staking doesn't suit the user. */
 export const QuestionnaireStakingReview = (props: ReviewProps) => (
   <AssessmentReview {...props} title="staking_questionnaire:title">
     {props.isFinal ? <FailedFinally /> : <AboutAssessment textKey="staking_questionnaire:desc1" />}

@@ -19,7 +19,7 @@ type Props = {
   setVisible: (visible: boolean) => void;
   /** Text of the selected list item, which the field shows. */
   value: string;
-  /** Value of the list item that the field shows. By default, this is the shown text. */
+  /** Value of the selected list item. Only needed if this value differs from the item's text. */
   chosen?: string;
   setValue: (value: string) => void;
   label: AnyText;

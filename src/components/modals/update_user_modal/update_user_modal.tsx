@@ -3,10 +3,13 @@ import { EnrolmentCard } from '../two_factor_enrolment/enrolment_card';
 
 type Props = { isVisible: boolean; hide: () => void };
 
-/** Sample key that belongs to no account. */
+/** Sample two-factor key that belongs to no account. */
 const SAMPLE_KEY = 'SAMPLEKEYSAMPLEKEYSAMPLE';
 
-/** Design preview of two-factor enrolment without any function. `Enable2faModal` is the working sheet. */
+/**
+ * Preview of the sheet for enabling two-factor authentication. Its "Enable" button is always disabled. The working
+ * sheet is `Enable2faModal`.
+ */
 export function UpdateUserModal(props: Props) {
   const [codeNumber, setCodeNumber] = useState('');
   return (

@@ -19,8 +19,9 @@ const choose = (options: string[]) => {
 };
 const submit = () => act(async () => fireEvent.press(screen.getByText('Continue')));
 
-test('accepts one answer per question, and lets the user correct the answers after a failure', async () => {
+test('lets the user correct the answers after a failed assessment', async () => {
   await open();
+  // Each new answer to the second question replaces the previous one, so the third question remains unanswered.
   choose([...BAD, 'It moves', 'It can only rise']);
   screen.getByRole('button', { name: 'Continue', disabled: true });
   choose(GOOD.slice(2));

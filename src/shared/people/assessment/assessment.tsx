@@ -10,15 +10,15 @@ import { useAssessment } from './use_assessment';
 type Props = {
   flag: Flag;
   /**
-   * Called when the user has passed the assessment, or failed it for good. Opens the next screen. The button is
-   * disabled until the promise settles.
+   * Called when the user has passed the assessment, or has failed it and can't retry. Opens the next screen. The
+   * "Continue" button of the assessment is disabled until the returned promise settles.
    */
   finish: () => Promise<void>;
   /** Dialog that is shown after a failed assessment. */
   Review: ComponentType<ReviewProps>;
 };
 
-/** Questionnaire whose answers the back end evaluates. For light backgrounds. */
+/** Questionnaire that assesses whether trading or staking suits the user. Its colours need a light background. */
 export const Assessment = observer(function Assessment({ flag, finish, Review }: Props) {
   const { questions, answers, answer, submit, failure, closeReview, ...reading } = useAssessment(
     flag,

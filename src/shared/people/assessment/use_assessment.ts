@@ -37,7 +37,8 @@ const parseQuestion = recordParser<AppropriatenessQuestion, '_id' | 'text' | 'op
 });
 
 /**
- * Loads the questions of one assessment, stores the user's answers and submits them. The `flag` selects the assessment.
+ * Loads the questions of one assessment, stores the user's answers and submits them. `flag` is the type of the
+ * assessment, such as `STAKING`.
  */
 export function useAssessment(flag: Flag, finish: () => Promise<void>) {
   const appStore = useStores();

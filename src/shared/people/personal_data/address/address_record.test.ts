@@ -1,8 +1,9 @@
 import { verified } from 'local_exchange/seed/profiles';
 import { createEditedAddress } from './address_record';
 
-test('sends an edited address without `address` and `unverified`, but with all stored fields that the app does not know', () => {
+test('an edited address keeps the stored fields that the app does not know', () => {
   const stored = { ...verified.address, district: 'Downtown' };
+  // `address` and `unverified` must not be sent to the back end.
   const draft = { ...stored, unit: '5', address: '120 Queen St W, Toronto', unverified: true };
   expect(createEditedAddress(draft)).toEqual({
     ...stored,

@@ -16,7 +16,7 @@ jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
   });
 });
 
-test('uses a chosen address even if its field was closed before the response, unless the user has chosen a different address in the meantime', async () => {
+test('uses the address that the user chose last, even if its details arrive after the search field has closed', async () => {
   const found: string[] = [];
   /** Chooses an address and closes the search field before the response arrives. */
   const pickAndLeave = async (text: string) => {

@@ -23,7 +23,7 @@ const sheet = (isVisible: boolean, resendFrom = 0) => (
 const type = (code: string) => fireEvent.changeText(screen.getByLabelText('Code'), code);
 const next = () => fireEvent.press(screen.getByText('Continue'));
 
-test('submits the code from the phone together with the two-factor code, and reopens empty', () => {
+test('submits the code that was sent to the phone together with the two-factor code', () => {
   render(sheet(true));
   type('12345');
   next();
@@ -36,6 +36,7 @@ test('submits the code from the phone together with the two-factor code, and reo
   next();
   expect(confirm.mock.calls).toEqual([['123456', '654321']]);
 
+  // When the sheet opens again, its field is empty.
   screen.rerender(sheet(false));
   screen.rerender(sheet(true));
   screen.getByText('Verification code');

@@ -18,8 +18,8 @@ type Props = {
   isVisible: boolean;
   hide: () => void;
   /**
-   * Called with the code from the phone, and with the two-factor code if this is required. The caller must close the
-   * sheet.
+   * Called with the code that was sent to the phone, and with the two-factor code if one is required. The caller must
+   * close the sheet.
    */
   confirm: (phoneCode: string, twoFactorCode: string) => unknown;
   is2FARequired: boolean;
@@ -33,7 +33,7 @@ const EMPTY = { code: '', phoneCode: '' };
 /** Sheet for entering the code that was sent to the user's phone. Also asks for a two-factor code if required. */
 export function PhoneCodeSheet({ isVisible, hide, confirm, is2FARequired, resendFrom, resend }: Props) {
   const { keyboardShown } = useKeyboard();
-  /** `phoneCode` keeps the code from the phone while the user enters the two-factor code. */
+  /** `phoneCode` keeps the code that was sent to the phone while the user enters the two-factor code. */
   const [{ code, phoneCode }, setCodes] = useState(EMPTY);
   useEffect(() => {
     if (isVisible) return () => setCodes(EMPTY);
