@@ -82,7 +82,7 @@ test('hides an error in the sign-up form as soon as its cause is fixed, even if 
   expect(screen.queryByText(differs)).toBeNull();
 });
 
-test('keeps the form and the promotion code from a link after a failed sign-up, and clears the code after a successful one', async () => {
+test('keeps the entered data and the promotion code from a link until the sign-up succeeds', async () => {
   const { authStore } = appStore;
   authStore.setPromoCode('MAPLE');
   authStore.setAffiliateTag('friend');
@@ -124,7 +124,7 @@ test('keeps the form and the promotion code from a link after a failed sign-up, 
   ]);
 });
 
-test('after a lost response, treats a repeated sign-up as successful, but still rejects email addresses of other accounts', async () => {
+test('treats a repeated sign-up as successful if the response to the first one was lost', async () => {
   open();
   fillIn('carlfox', 'carl@example.com');
   signUp.mockImplementationOnce(async (...request: Parameters<typeof register>) => {
@@ -135,6 +135,7 @@ test('after a lost response, treats a repeated sign-up as successful, but still 
   await waitFor(() => expect(app.alert.mock.calls[0]?.[1]).toMatch(/^The exchange can’t be reached/));
   expect(app.navigation.replace).not.toHaveBeenCalled();
 
+  // The email address of another customer must still be rejected.
   type('Email Address', 'olivia@example.com');
   await agree();
   screen.getByText('Email already exists');
@@ -213,7 +214,7 @@ test('after confirming the email address, allows the user to cancel the sign-in 
   expect(appStore.utilsStore.isLoaderVisible).toBe(false);
 });
 
-test('sends an accepted email confirmation code only once, even if the response is lost or the sign-in that follows fails', async () => {
+test('never sends an email confirmation code again after the back end has accepted it', async () => {
   WebSocketManager.initConnection();
   const { control } = app.exchange;
   const isDone = () => waitFor(() => expect(appStore.utilsStore.isLoaderVisible).toBe(false));

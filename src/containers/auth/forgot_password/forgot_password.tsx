@@ -47,7 +47,8 @@ export function ForgotPassword() {
       );
       animateLayout();
       setEmailWasSent(true);
-      setIsResendButtonAvailable(!emailWasSent); // Offer to resend the email only once.
+      // The user can have the email resent once. After that, the button for resending it disappears.
+      setIsResendButtonAvailable(!emailWasSent);
     } catch (failure) {
       if (isFocused()) alertFailure(failure);
     } finally {

@@ -14,11 +14,14 @@ import { AuthPage } from './auth_page';
 type Props = PropsWithChildren<{
   title: TextKey;
   /**
-   * Sends the code. Called as soon as the user has entered a complete code, and when the user presses the button. Must
-   * not reject.
+   * Sends the entered code to the back end. Called as soon as the code is complete, and when the user presses the
+   * button. Must not reject.
    */
   submit: (code: string) => Promise<unknown>;
-  /** Text of the button that sends the code again. The button appears once the user has entered a complete code. */
+  /**
+   * Text of the button that sends the same code to the back end once more. The button appears once the user has entered
+   * a complete code.
+   */
   submitText: TextKey;
   /**
    * If true, the paste button can reappear after the user has entered a complete code. If false, it disappears for

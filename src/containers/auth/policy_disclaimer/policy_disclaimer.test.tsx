@@ -32,9 +32,10 @@ const press = async () => {
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
 };
 
-test('allows accepting a policy only after scrolling to its end, and stays on the page if the request fails', async () => {
+test("shows the next policy only after the back end has saved the user's consent to the current one", async () => {
   open(['RISK_DISCLOSURE', 'COOKIES_CONSENT', 'API_POLICY'], ['COOKIES_CONSENT', 'RISK_DISCLOSURE']);
   screen.getByText('DISCLAIMER 1 OF 2');
+  // The button for accepting a policy appears only after the user has scrolled to the policy's end.
   await layOut(1200);
   expect(button()).toBeNull();
   const scroll = (y: number) => fireEvent.scroll(scrollView(), { nativeEvent: { contentOffset: { y } } });
@@ -55,7 +56,7 @@ test('allows accepting a policy only after scrolling to its end, and stays on th
   await press();
   expect(action).toHaveBeenCalledTimes(1);
   expect(pending()).toEqual(['API_POLICY']); // The accepted policies must disappear from the stored user record at once. Otherwise, the banner on the markets screen would ask for them again.
-  // Later, the app reloads the list of pending policies from the back end.
+  // After the user has accepted the last policy, the app reloads the list of pending policies from the back end.
   await waitFor(() => expect(pending()).toEqual(['WITHDRAWAL_CRYPTO_RISK_DISCLOSURE']));
 });
 

@@ -5,7 +5,7 @@ import { PasswordStep } from './password_step';
 
 const app = openScreen();
 
-test('keeps spaces inside a password, and removes spaces at its start and end only when sending it', async () => {
+test('removes spaces at the start and end of a password when sending it, but not while the user is typing', async () => {
   await app.connect();
   const send = jest.spyOn(WebSocketManager, 'send');
   app.show(<PasswordStep userName="olivia" />);

@@ -10,8 +10,8 @@ import { i18n } from '@/translations';
 import type { usePromoCode } from './use_promo_code';
 
 /**
- * Field for a promotion code. Until the user presses a button, only the button is visible, unless a link has provided a
- * code.
+ * Field for a promotion code. At first, only a button is visible, which opens the field. If a link has provided a code,
+ * the field is visible at once.
  */
 export function PromoCode({ typed, isValid, change }: ReturnType<typeof usePromoCode>) {
   const [isOpen, setIsOpen] = useState(false);

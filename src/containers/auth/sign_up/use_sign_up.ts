@@ -90,8 +90,8 @@ export function useSignUp(showField: (field: Field) => void) {
     change,
     clearError: (field: Field) => setErrors((before) => ({ ...before, [field]: '' })),
     /**
-     * Validates a field after it has lost the focus, and shows its error. If the field is valid, keeps an error that
-     * pressing the sign-up button has shown there.
+     * Checks a field after it has lost the focus, and shows an error if its value is invalid. Otherwise, keeps the
+     * error that the last sign-up attempt has shown there, such as "Email already exists".
      */
     check: (field: Field) =>
       setErrors((before) => ({ ...before, [field]: findErrors(entered)[field] || before[field] })),

@@ -21,7 +21,7 @@ const connect = () =>
     WebSocketManager.initConnection(() => opened(WebSocketManager.request('GetLevel1Summary', { OMSId: 1 }))),
   );
 
-test('requests chart data again after a lost connection, and returns no data for periods that the engine refuses', async () => {
+test('requests chart data again if the connection was lost, but not if the engine refused the request', async () => {
   await connect();
   app.exchange.control.silence('GetTickerHistory');
   const loading = loadSeries(BTC_CAD, () => true);
@@ -33,7 +33,7 @@ test('requests chart data again after a lost connection, and returns no data for
   const lengths = (await loading).map((series) => series.length);
   expect(lengths).toHaveLength(5);
   expect(Math.min(...lengths)).toBeGreaterThan(20);
-  expect(lengths[4]).toBeLessThan(60); // The last period contains one price per week for a year.
+  expect(lengths[4]).toBeLessThan(60); // The last series covers a year, with one price per week.
 
   WebSocketManager.reset();
   const waiting = loadSeries(BTC_CAD, () => true);

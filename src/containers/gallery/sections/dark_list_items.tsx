@@ -44,7 +44,7 @@ const LEVELS = [0.1, 0.4, 1].map((share, i) => ({
   bid: fill(share, `128,44${9 - i}.5`),
 }));
 
-/** List items of dark screens. */
+/** List items of screens with a dark background. */
 export function DarkListItemsSection() {
   const [instrument] = useState(() => OmsService.instrumentsArray[0]);
   const traded = { InstrumentId: instrument?.instrumentId, Instrument: instrument?.instrumentId };

@@ -59,7 +59,7 @@ const OPTIONS = [
   { _id: 'b', text: 'More than a year' },
 ];
 
-/** List items of light screens. */
+/** List items of screens with a light background. */
 export function ListItemsSection() {
   const [rows] = useState(markets);
   const [book] = useState(contacts);

@@ -22,7 +22,7 @@ const BTC_CAD = {
   sellValue: 128_100,
 };
 
-test('sends an order once on a double tap, and closes the sheet only if the order is accepted', async () => {
+test('keeps the sheet open after a rejected order, so that the user can send the order again', async () => {
   const { control } = app.exchange;
   const { userStore } = appStore;
   await app.connect();
@@ -63,7 +63,7 @@ test('sends an order once on a double tap, and closes the sheet only if the orde
   expect(screen.getByLabelText('Limit price in CAD').props.value).toBe('100,000');
 
   control.restore();
-  await place(2);
+  await place(2); // a double tap must send only one order
   await waitFor(() => expect(hide).toHaveBeenCalledTimes(1));
   expect(sent()).toHaveLength(2);
   expect(sent()[1]?.[1]).toMatchObject({ LimitPrice: '100000', Quantity: '0.001', OrderType: 2, Side: 0 });

@@ -51,8 +51,8 @@ export const getTextButton = (state: AdvancedOrderState, market: AdvancedMarket)
     : 'advanced_trading:exchange_modal.sell_order');
 
 /**
- * Order types that require the form's third amount field. Trailing stop-limit orders have this field as well, but their
- * limit offset is optional.
+ * Order types that can be sent only if the third amount field is filled in. Trailing stop-limit orders show this field
+ * too, for the limit offset, but they can be sent without one.
  */
 const NEEDS_THIRD = [OrderType.StopLimit, OrderType.ReserveOrder];
 
@@ -79,7 +79,10 @@ export function getReceived(state: AdvancedOrderState, market: AdvancedMarket, f
   return !received || received.isNegative() ? UNKNOWN_AMOUNT : received.toFixed();
 }
 
-/** Returns the request for the order's fee. Undefined until the form's size and second amount field are filled in. */
+/**
+ * Returns the request for the order's fee. Undefined until the user has filled in the size and the second amount field,
+ * which holds a price, an offset or a total, depending on the order type.
+ */
 export function quoteOrder(
   state: AdvancedOrderState,
   market: AdvancedMarket,

@@ -18,7 +18,8 @@ export function OrderInputs({ state, market, edit }: Props) {
   const isBelowMinimum = decimalOrZero(orderSize).lt(minimumQuantity);
   const second = getSecondFieldLabel(chosenOrderType);
   const third = getThirdFieldLabel(chosenOrderType);
-  // The second field holds the total of a market order. The third field holds the displayed quantity of a reserve order.
+  // The meaning of the form's second and third field depends on the order type. For a market order, the second field
+  // holds the total. For a reserve order, the third field holds the displayed quantity.
   const isMarket = chosenOrderType === OrderType.Market;
   const isReserve = chosenOrderType === OrderType.ReserveOrder;
   return (

@@ -15,7 +15,7 @@ const wait = (ms: number) => act(() => new Promise<void>((done) => setTimeout(do
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
 beforeAll(() => {
-  jest.spyOn(remoteFlags, 'isOn').mockReturnValue(true); // enables the new order page
+  jest.spyOn(remoteFlags, 'isOn').mockReturnValue(true); // enables the redesigned order page
 });
 
 async function open(params = {}) {

@@ -23,8 +23,9 @@ const FIRST_PAGE_DELAY_MS = 1000;
 type Defaults = Pick<RouteParams['AdvancedTrading'], 'buyDefault' | 'sellDefault'>;
 
 /**
- * Returns functions that open a market's order page. Shortly after the trading screen has opened, also opens the
- * introduction on the first visit, or the order page if it was requested.
+ * Returns functions that open a market's order page. The hook also opens a page automatically, soon after the trading
+ * screen has appeared. On the first visit, this is an introduction. On later visits, it is the order page, but only if
+ * the previous screen has set `buyDefault` or `sellDefault`.
  */
 export function useOrderEntry(instrument: InstrumentConfig, { buyDefault, sellDefault }: Defaults) {
   const { instrumentId, priceDecimals } = instrument;
@@ -48,9 +49,9 @@ export function useOrderEntry(instrument: InstrumentConfig, { buyDefault, sellDe
     else if (sellDefault) open(OrderSide.Sell);
   });
   /**
-   * On the first visit, opens the introduction to the order page. Otherwise, opens the order page if it was requested.
-   * After the introduction, the order page opens only when the user returns to the trading screen, because opening it
-   * earlier would close the introduction.
+   * Opens the introduction on the first visit, and the order page on later visits if `buyDefault` or `sellDefault`
+   * requests it. If the order page is requested on the first visit, it opens when the user returns from the
+   * introduction, because opening it earlier would close the introduction.
    */
   const openFirstPage = useLatest(() => {
     if (!navigation.isFocused()) return undefined;
@@ -65,7 +66,8 @@ export function useOrderEntry(instrument: InstrumentConfig, { buyDefault, sellDe
     openDefault();
     return undefined;
   });
-  // Restarts the delay if a different side (buy or sell) is requested.
+  // Starts the delay again if the user returns to this screen through a button for the opposite side (buy instead of
+  // sell, or sell instead of buy).
   useEffect(() => {
     let release: (() => void) | undefined;
     const timer = setTimeout(() => {

@@ -60,19 +60,20 @@ test('hides the "Favourites" heading until the market list has loaded', async ()
   unmount();
 });
 
-test('subscribes to account events without waiting for the back end, and retries after a refusal', async () => {
+test('if the engine refuses the subscription to account events, requests it again', async () => {
   const request = jest.spyOn(WebSocketManager, 'request').mockClear();
   const countRequests = () =>
     request.mock.calls.filter(([method]) => method === 'SubscribeAccountEvents').length;
   app.exchange.control.refuse('SubscribeAccountEvents');
   const loaded = loadAccount(appStore);
+  // The app must subscribe at once, without waiting for the back end.
   expect(countRequests()).toBe(1);
   await loaded;
   app.exchange.control.restore();
   await waitFor(() => expect(countRequests()).toBe(2), { timeout: 30_000 });
 });
 
-describe('favourite markets', () => {
+describe('when the user changes the favourite markets', () => {
   const getFavorites = () =>
     appStore.marketStore.marketsMobile.flatMap((row) => (row.isFavorite ? [row.instrumentId] : []));
   const toggle = (instrumentId: number) => {

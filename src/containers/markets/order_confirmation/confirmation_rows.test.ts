@@ -14,11 +14,11 @@ const order = {
 const rowsOf = (more: Partial<Parameters<typeof confirmationRows>[0]>) =>
   confirmationRows({ ...order, ...more }).map(({ title, value }) => `${title} ${value}`);
 
-test('for a sell order, shows fee and received amount in dollars, and shows a price of 0', () => {
+test('for a sell order, shows the fee and the received amount in dollars', () => {
   expect(
     rowsOf({
       priceTitle: 'advanced_trading:exchange_modal.limit_price',
-      price: '0',
+      price: '0', // must be shown like any other price
       timeInForce: TimeInForce.GTC,
     }),
   ).toEqual([
@@ -31,7 +31,8 @@ test('for a sell order, shows fee and received amount in dollars, and shows a pr
   ]);
 });
 
-test('for a buy order, shows fee and received amount in the bought asset, and omits options that are not set', () => {
+test('for a buy order, shows the fee and the received amount in the bought asset', () => {
+  // An order without a time in force has no row for it.
   const buy = { orderSide: OrderSide.Buy, orderType: OrderType.BlockTrade, timeInForce: TimeInForce.Unknown };
   expect(rowsOf(buy)).toEqual([
     'Order Type: ',

@@ -21,9 +21,9 @@ export const SendButton = observer(function SendButton({ problem, onPress, ...bu
   const tradingProblem = getTradingProblem(userStore);
 
   /**
-   * Sends the order. Ignores further presses until the outcome is known or the reply is lost. After a lost reply, the
-   * app looks up whether the order was placed, which can take long. Presses during that time are accepted, because they
-   * show a message that explains the wait.
+   * Sends the order, and ignores further presses while waiting for the reply. If the reply is lost, the app looks up
+   * whether the order was placed, which can take long. During this search, the button reacts to presses again and shows
+   * a message that explains the wait.
    */
   const press = () => {
     const { list } = lostReplies;

@@ -44,8 +44,8 @@ const OrderPage = observer(function OrderPage({ instrument }: { instrument: Inst
   const page = useRef<ScrollView>(null);
 
   const toggleChart = () => {
-    // Reloads the trading screen's chart when the user returns to it, because that chart doesn't show changes made in
-    // this one.
+    // The trading screen has a chart of its own, which doesn't show changes that the user makes in this page's chart.
+    // Reload the trading screen's chart when the user goes back.
     setIsChartRefreshingNeeded(true);
     animateLayout();
     setChartShown(!isChartShown);

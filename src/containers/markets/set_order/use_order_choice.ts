@@ -20,8 +20,8 @@ export function useOrderChoice(priceDecimals?: number) {
   const [defaultPriceLimit, setDefaultPriceLimit] = useState(
     params.price ? { price: params.price } : undefined,
   );
-  // Removes the chosen price after each change of the order type. The form of the new type has already filled in the
-  // price, and later forms must start without one.
+  // Removes the chosen price after each change of the order type. By then, the form of the new type has already filled
+  // it in. Otherwise, the price would reappear when the user changes the order type once more.
   useEffect(() => setDefaultPriceLimit(undefined), [orderType]);
   const offerPrice = useCallback((price: string) => setDefaultPriceLimit({ price }), []);
 

@@ -107,12 +107,13 @@ test('keeps an amount that was typed while the outcome of the previous order was
   press('Buy BTC');
   expect(app.alert.mock.lastCall?.[0]).toBe('No connection');
   await app.connect();
-  await waitFor(() => expect(appStore.utilsStore.topNotification).toBeTruthy()); // reports the placed order
+  // Wait for the banner that confirms the placed order.
+  await waitFor(() => expect(appStore.utilsStore.topNotification).toBeTruthy());
   await waitUntilUnblocked();
   expect(amount('BTC')).toBe('0.02');
 });
 
-test('shows fee and received amount in the order confirmation, which the user can turn off for future orders', async () => {
+test('shows the received amount, after fees, in the order confirmation', async () => {
   await open(true, { activeTabIndex: 1 });
   type('0.01');
   const total = Number(amount('CAD').replace(',', ''));
@@ -123,7 +124,8 @@ test('shows fee and received amount in the order confirmation, which the user ca
   const received = screen.getByText(/^~ .* CAD$/).props.children.replace(/[^\d.]/g, '');
   expect(Number(received)).toBeCloseTo(total * 0.998, 1);
 
-  // Despite its name, `disableTradeConfirmation` is true if the user wants to confirm orders.
+  // The checkbox turns off the confirmation of future orders. Despite its name, `disableTradeConfirmation` is true if
+  // the user wants to confirm orders.
   fireEvent.press(screen.getByRole('checkbox'));
   fireEvent.press(screen.getByText('Confirm Selling'));
   await waitUntilClosed();
@@ -193,13 +195,14 @@ test('when a buy order exceeds the investment limit, explains this in a sheet an
   expect(app.alert).not.toHaveBeenCalled();
 });
 
-test('calculates the total as soon as the order book has loaded, and ignores the order books of other markets', async () => {
+test('calculates the total as soon as the order book of the selected market has loaded', async () => {
   app.exchange.control.delay('SubscribeLevel2', 300);
   await start();
   type('0.01');
   expect(amount('CAD')).toBe('');
   await waitFor(() => expect(amount('CAD')).toMatch(/^\d,\d{3}/));
   const book = appStore.tradingStore.lvl2Data;
+  // The order book of a different market must be ignored.
   await act(() => request('SubscribeLevel2', { OMSId, InstrumentId: 3, Depth: 50 }));
   expect(appStore.tradingStore.lvl2Data).toBe(book);
 });
@@ -238,7 +241,7 @@ test('does not send an order if its cost rises above the balance while the confi
   expect(requestedMethods).not.toContain('SendOrder');
 });
 
-test('preselects the current asset in the asset chooser, and keeps the amounts if the user confirms this asset', async () => {
+test('keeps the entered amounts if the user confirms the preselected asset in the asset chooser', async () => {
   await open(false, { active: 'ETH' });
   type('0.5', 'ETH');
   press('Asset: ETH');

@@ -171,7 +171,7 @@ test('explains that an asset is not traded against the chosen currency', () => {
   expect([hint, canSend]).toEqual(['BTC isn’t traded against CAD.', false]);
 });
 
-test('after a change of the market price, updates the amount fields only if the order can no longer be sent', () => {
+test('when the market price changes, keeps the displayed total unless the new total exceeds the balance', () => {
   const state = applyEdits(Buy, [{ quantity: '2' }]);
   const shown = (where: TradeMarket) => fieldsOf(state, viewTrade(state, where));
   expect(shown(marketAt(110))).toEqual({ side: Buy, quantity: '2', total: '201' });

@@ -19,7 +19,8 @@ export type TradeMarket = {
   /** Configuration of the market. Undefined if the asset isn't traded against the chosen currency. */
   instrument?: InstrumentConfig;
   /**
-   * Rows of the order book. Undefined until loaded. Until then, the trade has no price, and no quantity is too large.
+   * Rows of the order book. Undefined until loaded. Until then, the trade has no price, and its quantity isn't compared
+   * with the order book.
    */
   levels?: readonly Level2Row[];
   /** Balances of the account. Empty until loaded. Until then, the order button is disabled. */
@@ -104,8 +105,9 @@ function typeTotal(state: TradeState, total: string, market: TradeMarket): Trade
 }
 
 /**
- * Returns the texts of the quantity and total fields. These texts don't follow the market price while the order can be
- * sent. Otherwise, the calculated amount is updated, because it explains the problem.
+ * Returns the texts of the quantity and total fields. While the order can be sent, a change of the market price doesn't
+ * alter them. If the order can't be sent, the calculated amount follows the market price, so that the user sees the
+ * reason, such as a total above the balance.
  */
 export function fieldsOf({ chosen, ...typed }: TradeState, { canSend, quantity, total }: TradeView) {
   if (canSend) return typed;

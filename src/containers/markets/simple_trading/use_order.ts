@@ -27,8 +27,8 @@ export function useOrder(
   const [isConfirming, setConfirming] = useState(false);
   const [isLimitShown, setLimitShown] = useState(false);
   /**
-   * The trade whose request is pending. Blocks the order button until the reply has arrived or the user edits the form,
-   * because each edit creates a new trade object.
+   * The trade whose request is pending. The order button is blocked while this is the form's current trade. Each edit
+   * creates a new trade object, which releases the button.
    */
   const [pending, setPending] = useState<typeof trade>();
   const latest = useRef<typeof trade>(undefined);
@@ -92,8 +92,8 @@ export function useOrder(
   const preview = fee && buildOrder(view.quantity);
   return {
     /**
-     * True while a request is pending, so that the order button ignores presses. False after a lost reply, while the
-     * app looks up whether the order was placed, because a press then shows a message that explains the wait.
+     * True while a request is pending. The order button then ignores presses. False while the app looks up the outcome
+     * of an order whose reply was lost. The button then reacts to presses and shows a message that explains the wait.
      */
     isBusy: pending === trade && !lostReplies.isUnsettled('order', userStore.accountId),
     /** Content of the order confirmation, at current prices. */
@@ -113,7 +113,9 @@ export function useOrder(
       if (!current) return;
       const { order, now } = current;
       if (!needsOrderConfirmation(appStore)) return send(order);
-      void openConfirmation(order, now); // returning the promise would block the button after an edit
+      // Don't return the promise, because the order button ignores presses until a returned promise settles, even if
+      // the user has edited the order in the meantime.
+      void openConfirmation(order, now);
     },
   };
 }

@@ -49,8 +49,9 @@ const getIntervalSeconds = ({ value, interval, isCandle }: ChartChoice): number 
   isCandle ? INTERVALS[interval] : RANGE_OPTIONS[value].lineInterval;
 
 /**
- * Returns the request for the price history of a chart. The history ends at the start of `ToDate` in UTC, where a
- * Canadian evening already belongs to the next day. `ToDate` is therefore two days ahead.
+ * Returns the request for the price history of a chart. The engine returns prices up to the start of the day `ToDate`
+ * in UTC, so `ToDate` must be tomorrow's date in UTC. In a Canadian evening, UTC is already one day ahead, so
+ * tomorrow's date in UTC is two days after the local date.
  */
 export function historyRequest(
   instrumentId: number,

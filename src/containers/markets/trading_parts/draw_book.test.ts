@@ -4,7 +4,7 @@ import { OrderSide } from '@/services/trading/order_vocabulary';
 import { Level2Book } from '@/stores/level2_book';
 import { updateBookRows } from './draw_book';
 
-test('keeps the last order book visible while offline, and empties rows without a price level', () => {
+test('while offline, keeps showing the price levels of the last order book', () => {
   const price = { set: jest.fn() };
   const row = { price, quantity: { set: jest.fn() }, width: { set: jest.fn() } } as unknown as BookRowValues;
   const book = new Level2Book();
@@ -13,6 +13,7 @@ test('keeps the last order book visible while offline, and empties rows without 
   book.pause();
   updateBookRows({ sells: [], buys: [row] }, { book, count: 1, barWidth: 100, instrument });
   expect(price.set).toHaveBeenLastCalledWith('1,234.50');
+  // The order book contains no sell orders, so a row for them must be empty.
   updateBookRows({ sells: [row], buys: [] }, { book, count: 1, barWidth: 100, instrument });
   expect(price.set).toHaveBeenLastCalledWith('');
 });

@@ -25,7 +25,8 @@ type Props = {
    */
   instrument: InstrumentConfig;
   /**
-   * True for a screen from which the user can open other screens with charts. The chart reloads when the user returns.
+   * True for a screen from which the user can open another screen with a chart. When the user returns, this chart
+   * reloads, because it doesn't show changes that the user has made in the other chart.
    */
   isOrigin?: boolean;
   isEdit: boolean;

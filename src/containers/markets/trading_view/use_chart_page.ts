@@ -72,13 +72,15 @@ export function useChartPage({ instrument, isOrigin, isEdit }: Options) {
   const [moves, setMoves] = useState(0);
   const { openOrders } = tradingStore;
   const { instrumentId } = instrument;
-  // Sends the open orders to the chart page when they change, and after each drag. After a drag that opened no form,
-  // this moves the order's line back to the actual price.
+  // Sends the open orders to the chart page when they change, and each time the user has dragged an order's line to a
+  // new price. If the drag didn't open the form for changing the order, this moves the line back to the order's actual
+  // price.
   useEffect(() => {
     if (isLoading) return;
     const orders = getChartOrders(openOrders, instrumentId);
     if (!orders.length) {
-      if (showsOrders.current) reload(); // only a reload removes the last order from the chart
+      // The chart page can't remove the only order that is left, so it must be reloaded.
+      if (showsOrders.current) reload();
     } else if (!isEdit) {
       showsOrders.current = true;
       send(TradingViewMessageType.ShowOpenOrders, orders);
@@ -91,8 +93,9 @@ export function useChartPage({ instrument, isOrigin, isEdit }: Options) {
     isLoading,
     send,
     /**
-     * Sends the open orders to the chart page again. Must be called after the user has dragged an order, so that its
-     * line moves back to the actual price. The line stays where it is while the user edits the order.
+     * Sends the open orders to the chart page again. Must be called after the user has dragged an order's line to a new
+     * price. The line then moves back to the order's actual price. If the drag has opened the form for changing the
+     * order, the line moves back only when the form closes.
      */
     resendOrders: () => setMoves((count) => count + 1),
     /** Must be called when the chart page reports that it has loaded. */

@@ -4,8 +4,8 @@ import { useLandscapeStyle } from '@/platform/orientation';
 import { useStores } from '@/stores/context';
 
 /**
- * Returns the style of a page that contains a chart, and whether the chart is in full screen. The page must then render
- * only the chart. The calling component must be an observer.
+ * Returns the style of a page that contains a chart, and whether the chart is in full screen. While `isFullScreen` is
+ * true, the page must render only the chart. The calling component must be an observer.
  */
 export function useFullScreenPage() {
   const { isChartFullScreenMode } = useStores().utilsStore;

@@ -76,8 +76,8 @@ export const canSave = (form: ContactForm) =>
   Boolean(form.product && form.network && form.name && form.address) && !getAddressError(form);
 
 /**
- * Returns true if the network supports whitelisting by a first withdrawal, and the contact's whitelisting hasn't
- * started yet.
+ * Returns true if the user can start to whitelist the contact's address by sending a first withdrawal there. The
+ * network must support this, and whitelisting must not have started yet.
  */
 export const canBeWhitelisted = ({ network }: ContactForm, contact?: CryptoAddress) =>
   Boolean(network?.whitelisting) &&

@@ -7,7 +7,7 @@ import { AnnualReviewModal } from './annual_review_modal';
 
 const app = openScreen({ as: 'olivia' });
 
-test('confirms the yearly review only once on a double tap, even if the first request fails before the second tap', async () => {
+test('ignores the second tap of a double tap, even if the request of the first tap has already failed', async () => {
   const confirm = jest.spyOn(RestApiService.userApi, 'userAnnualInfoCheck');
   app.exchange.control.refuse('userAnnualInfoCheck', 'Not now');
   const userData = appStore.userStore.userData as UserProfile;

@@ -29,14 +29,14 @@ function fillIn(name: string, address: string) {
   type('Address', address);
 }
 
-test("sorts contacts by name with favourites first, and doesn't open the send page for bank accounts", async () => {
+test('opens the send page for the address of a crypto-asset, but not for a bank account', async () => {
   await open();
   const names = sortingAddresses(
     ['bob', 'Alice', 'carol', 'Dave'].map(
       (name) => ({ name, favourite: /[AD]/.test(name) || undefined }) as never,
     ),
   ).map(({ name }) => name);
-  expect(names).toEqual(['Alice', 'Dave', 'bob', 'carol']);
+  expect(names).toEqual(['Alice', 'Dave', 'bob', 'carol']); // favourites first, then by name
 
   fireEvent.press(screen.getByText('Myself'));
   expect(app.navigation.navigate).not.toHaveBeenCalled();
@@ -60,7 +60,7 @@ test('shows that the address book is empty if its only contact belongs to an unk
   await screen.findByText('Addresses not found');
 });
 
-test('prevents pressing or editing a bank account in the address book, but allows screen reader users to mark it as a favourite', async () => {
+test('allows marking a bank account in the address book as a favourite, but not opening or editing it', async () => {
   await open();
   expect(screen.queryByRole('button', { name: /Myself/ })).toBeNull();
   const choose = (actionName: string) =>
@@ -91,7 +91,7 @@ test('asks for the missing network of a contact before opening the send page', a
   );
 });
 
-test("lists a contact that has no name, and keeps a contact's picture when the user changes the name", async () => {
+test("keeps a contact's picture when the user changes the name", async () => {
   const icon = 'data:image/png;base64,iVBORw0KGgo=';
   const { cryptoAddressesApi } = RestApiService;
   const [known] = await book();
@@ -105,7 +105,7 @@ test("lists a contact that has no name, and keeps a contact's picture when the u
     icon,
   });
   await open();
-  screen.getByText('Ethereum');
+  screen.getByText('Ethereum'); // the app must also list the contact that has no name
 
   const row = screen.getByRole('button', { name: /Ada/ });
   fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: 'common:edit' } });

@@ -60,8 +60,8 @@ function change(part: ProfilePart) {
 }
 
 /**
- * Saves the profile. In the yearly review, goes through all tabs first. Enters the phone code and the two-factor code
- * if the app asks for them.
+ * Saves the profile. In the yearly review, goes through all tabs first. If the app asks for codes, enters the code that
+ * was sent to the phone and the two-factor code.
  */
 async function send(isReview = false) {
   while (isReview && profile.tab !== PersonalInformationTab.Financial)
@@ -90,7 +90,7 @@ test.each<[mode: 'review' | 'edit', changed: ProfilePart[], requests: Request[]]
   ['review', ['address'], ['userUpdateAddress', 'userAnnualInfoCheck']],
   ['review', ['phone', 'address', 'occupation'], Object.keys(TABS) as Request[]],
 ])(
-  'saves the changed parts of the profile one after another, and after an error retries from the part that failed (%s, changed: %j)',
+  'after an error, sends only the parts of the profile that have not been saved yet (%s, changed: %j)',
   async (mode, changed, requests) => {
     const isReview = mode === 'review';
     open(isReview);
@@ -162,7 +162,7 @@ test("after a lost response, looks up whether the phone number was changed, and 
   expect(profile.isUpdated).toBe(true);
 });
 
-test('if values are missing on edited tabs, shows the first one and sends nothing', async () => {
+test('if values are missing on several edited tabs, opens the first of these tabs and sends nothing', async () => {
   open(false);
   change('occupation');
   change('address');

@@ -28,8 +28,8 @@ const TABS: Record<ProfileRequest['part'], PersonalInformationTab> = {
 };
 
 /**
- * Keeps the edited profile and saves all changed parts on one press. In the yearly review, the user first goes through
- * all tabs.
+ * Keeps the edited profile and saves all changed parts on one press. Once a year, users must review their whole profile
+ * (`isReview`). The button then opens one tab after another, and saves the profile only on the last tab.
  */
 export function useProfile(user: UserProfile, isReview: boolean) {
   const appStore = useStores();
@@ -38,8 +38,8 @@ export function useProfile(user: UserProfile, isReview: boolean) {
   const [tab, setTab] = useState(PersonalInformationTab.Personal);
   const [isUpdated, setIsUpdated] = useState(false);
   /**
-   * Requests to send after the user has entered the phone code and the two-factor code. The first of these requests
-   * changes the phone number.
+   * Requests to send after the user has entered the code that was sent to the phone and the two-factor code. The first
+   * of these requests changes the phone number.
    */
   const waiting = useRef<ProfileRequest[]>([]);
 

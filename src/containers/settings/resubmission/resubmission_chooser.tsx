@@ -14,8 +14,7 @@ import { AnnualReviewModal } from '../annual_review/annual_review_modal';
 const nothing = () => undefined;
 
 /**
- * Returns true if the request for new documents is no longer postponed. The request reappears one day before the stored
- * date.
+ * Returns true if the user hasn't postponed the request for new documents, or if the postponement ends within a day.
  */
 const isPostponementOver = (until?: string) =>
   until === undefined || dayjs(until).subtract(1, 'day').isBefore(dayjs());

@@ -10,7 +10,7 @@ test.each([
   ['Love ♥', undefined],
   ['~', undefined],
 ])(
-  'replaces typographic characters in the gift note "%s" with plain ones, and rejects notes with other special characters',
+  'converts the gift note "%s" to plain characters, or rejects the note if that is impossible',
   (note, sent) => {
     const gift = {
       ...NEW_GIFT,

@@ -23,7 +23,7 @@ function Flow() {
 
 const getTopMessage = () => appStore.utilsStore.topMessageKey;
 
-test("if a phone code can't be sent, offers to resend it at once, or asks for a different number if the back end rejects the number", async () => {
+test("if the code can't be sent to the phone, offers to resend it unless the back end rejects the phone number", async () => {
   const { control } = app.exchange;
   app.show(<Flow />);
   await act(() => flow.agree());
@@ -38,7 +38,7 @@ test("if a phone code can't be sent, offers to resend it at once, or asks for a 
   expect(flow.alternativePhone.isVisible).toBe(true);
 });
 
-test('reports a wrong phone code only if the back end rejects the code, and otherwise shows the actual error', async () => {
+test('reports a wrong code only if the back end has rejected the code, and otherwise shows the actual error', async () => {
   const { control } = app.exchange;
   app.show(<Flow />);
   control.refuse('userVerify', 'We do not serve this postal code yet.', { errorCode: 'USR0003' });

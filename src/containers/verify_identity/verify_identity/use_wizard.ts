@@ -35,8 +35,8 @@ export function useWizard() {
   const [answers, setAnswers] = useState(() => createAnswers(userStore.userData));
   const [due, setDue] = useState<Start>();
   /**
-   * True while the app waits for the back end to learn how the verification continues. The page then contains only a
-   * close button and a loading indicator.
+   * True while the app asks the back end how the verification continues. The page then contains only a close button and
+   * a loading indicator.
    */
   const [isReading, setIsReading] = useState(true);
   const place = isReading ? undefined : due;
@@ -66,7 +66,8 @@ export function useWizard() {
   };
   const begin = useLatest(async () => {
     isOutcomeUnknown.current = !(await showWaitingDuring(readRecord));
-    later(start, 0); // Start only if the page is still open. `later` does nothing after the user has closed it.
+    // Call `start` through `later`, which does nothing if the user has closed the page in the meantime.
+    later(start, 0);
   });
   useEffect(() => void begin(), []);
 

@@ -10,7 +10,7 @@ const onBack = jest.spyOn(BackHandler, 'addEventListener');
 const pressBack = () =>
   act(() => void onBack.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 }));
 
-test("while the back end doesn't respond, allows closing the verification page, and shows the first question after ten seconds", async () => {
+test("keeps the verification page usable while the back end doesn't respond", async () => {
   app.exchange.control.silence('userGetUserAndVerificationTicket');
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   app.show(<VerifyIdentity />);
@@ -18,6 +18,7 @@ test("while the back end doesn't respond, allows closing the verification page, 
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(app.navigation.goBack).toHaveBeenCalledTimes(1);
 
+  // After ten seconds without a response, the app shows the first question.
   await act(() => jest.advanceTimersByTimeAsync(10_001));
   screen.getByText("What's your name?");
   jest.useRealTimers();

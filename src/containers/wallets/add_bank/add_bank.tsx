@@ -38,7 +38,7 @@ export const AddBank = observer(() => {
   const confirm = async () => {
     if (!isAgreed) {
       setConsentMissing(true);
-      page.current?.scrollToEnd(); // shows the consent checkbox, which the user has missed
+      page.current?.scrollToEnd(); // scrolls to the consent checkbox, which the user has overlooked
       return;
     }
     if (!account || !(await saveBankAccount(appStore, account, createOnce))) return;

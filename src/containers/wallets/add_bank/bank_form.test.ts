@@ -46,7 +46,7 @@ test.each<[BankNumber, string, string, problem: string]>([
   ['transitNumber', '00412-003', '00412003', 'At most 5 digits'],
   ['institutionNumber', '00412003', '00412003', 'At most 4 digits'],
 ])(
-  'when the %s is pasted as "%s", keeps all digits, and rejects the form if there are too many',
+  'in the field %s, keeps all digits of the pasted text "%s", so that surplus digits cause an error',
   (field, text, kept, problem) => {
     expect(extractDigits(text)).toBe(kept);
     const form = { ...filled, [field]: kept };

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-/** Stored date of the first deposit before the user has made one. */
+/** Value that is stored instead of the first deposit's date until the user has made a deposit. */
 const UNSET = '0';
 const MAX_DAYS = 30;
 

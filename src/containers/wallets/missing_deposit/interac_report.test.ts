@@ -2,10 +2,11 @@ import { buildInteracReport } from './interac_report';
 
 const entered = { name: 'Ann Lee', email: 'ann@example.com', amount: '1250.50', code: 'CAab12cd' };
 
-test("writes the fields of a missing e-Transfer's report in the required order, and trims pasted text", () => {
+test('writes the fields of the report about a missing e-Transfer in the required order', () => {
   expect(JSON.stringify(buildInteracReport(entered))).toBe(
     '{"amount":1250.5,"code":"CAab12cd","email":"ann@example.com","name":"Ann Lee"}',
   );
+  // Spaces around pasted texts must be removed.
   const pasted = { ...entered, name: 'Ann Lee ', email: 'ann@example.com ', code: ' CAab12cd' };
   expect(buildInteracReport(pasted)).toEqual(buildInteracReport(entered));
 });

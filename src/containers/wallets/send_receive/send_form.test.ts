@@ -19,7 +19,8 @@ test.each([
   ['0', 1, 0, false],
   ['', 1, 0, false],
   ['.', 1, 0, false],
-  // If the fee is unknown, the engine checks the amount. If the balance is unknown, nothing can be sent.
+  // If the fee is unknown, the form accepts the whole balance, because the engine checks the amount anyway. If the
+  // balance is unknown, the form accepts no amount.
   ['0.3', 0.3, undefined, true],
   ['5', undefined, 1, false],
 ])(

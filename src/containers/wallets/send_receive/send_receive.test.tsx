@@ -35,7 +35,7 @@ beforeAll(async () => {
   await userStore.loadPositions(userStore.accountId);
 });
 
-test('fills in a percentage of the balance minus the fee, but never overwrites an amount that was typed later', async () => {
+test('fills in a percentage of the balance minus the fee, unless the user has typed an amount in the meantime', async () => {
   await open({ providerId: POLYGON });
   press('50%');
   await waitFor(() => expect(amount()).toBe('748.5'));
@@ -134,7 +134,7 @@ test('after a change of the network, hides the previous deposit address and igno
   expect(screen.getByText(/^0x/).props.children).toBe(address);
 });
 
-test('shows no deposit address for a suspended network, and no withdrawal address for an unavailable network', async () => {
+test('shows no address for a network that is suspended or unavailable', async () => {
   const { unmount } = await open({ activeTabIndex: 0, providerId: SOLANA });
   screen.getByText('Network suspended');
   expect(screen.queryByLabelText('Copy')).toBeNull();

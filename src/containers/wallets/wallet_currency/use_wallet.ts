@@ -7,7 +7,10 @@ import { findMainInstrument, priceInCad } from '@/services/trading/price_in_cad'
 import { useStores } from '@/stores/context';
 import type { UserStore } from '@/stores/user_store';
 
-/** Returns a text that changes whenever the account's balance of the product changes. */
+/**
+ * Returns a key that changes with the account's balance of the product. Effects that depend on this key run again after
+ * each change of the balance.
+ */
 export function getBalanceKey({ accountPositions }: UserStore, productId: number): string {
   const position = accountPositions.find((held) => held.ProductId === productId);
   return `${position?.Amount} ${position?.Hold}`;

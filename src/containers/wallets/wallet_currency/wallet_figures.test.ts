@@ -27,7 +27,7 @@ test.each([
   expect(getWalletValue(undefined, { symbol, type } as ProductConfig).toFixed()).toBe('0');
 });
 
-test('adds balances without rounding errors, and treats missing balances and price changes as 0', () => {
+test('returns the total balance and the price change of a wallet, or 0 if they are missing', () => {
   expect(getTotalBalance(wallet).toFixed()).toBe('1.8');
   expect(getTotalBalance(undefined).toFixed()).toBe('0');
   const change = (pricePercentage: number[]) =>

@@ -92,7 +92,8 @@ test('calculates the total balance in CAD, including amounts on hold, once all r
     const summary = new Map(records.slice(0, count));
     return getBalance(positions, summary, getUnitPrices(summary, known), known, 0.555);
   };
-  expect(balance(records.length)).toBe('224.84'); // BTC 200, ATOM 7 / 0.7, USD 10 / 0.7, CAD 0.01, stakes 0.555
+  // Value of each asset in CAD: BTC 200, ATOM 10, USD 14.28, CAD 0.01, stakes 0.555.
+  expect(balance(records.length)).toBe('224.84');
   expect(balance(records.length, { CAD: 1 })).toBe('200.56');
   // A single market without prices doesn't change the value of the other products.
   expect(balance(records.length - 1)).toBe('224.84');

@@ -14,7 +14,7 @@ const open = (wallet: Partial<WalletCardData>, maySend = true, is2FARequired = t
     { symbol: 'MAPL', amount: '0.3', hold: '0.1', isPrivate: true, ...wallet } as WalletCardData,
   );
 
-test('for a private product, opens the send screen with the balance that is not on hold', () => {
+test('for a product that is not offered to the public, opens the send screen with the balance that is not on hold', () => {
   open({});
   expect(navigate).toHaveBeenCalledWith('SendReceive', { active: 'MAPL', activeTabIndex: 1, balance: 0.2 });
 });
@@ -28,7 +28,7 @@ test.each([
     'In order to withdraw your funds you will need to enable 2FA',
   ],
 ])(
-  "if the user %s, shows why a private product can't be sent, and opens no screen",
+  'if the user %s, shows the reason instead of the send screen for a product that is not offered to the public',
   (_, maySend, is2FARequired, reason) => {
     open({}, maySend, is2FARequired);
     expect(alertSpy).toHaveBeenCalledTimes(1);

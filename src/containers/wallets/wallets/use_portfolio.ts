@@ -20,7 +20,7 @@ export function usePortfolio() {
   const { data: info } = useAccountData(fetchInfo);
 
   useEffect(() => {
-    // Requests the wallets of all products when the wallets tab opens. The app doesn't use the response.
+    // The back end receives this request whenever the wallets tab opens. The app itself doesn't use the response.
     portfolioApi.portfolioGetMobileInfo(accountId, BASE_FIAT_ID).catch(() => undefined);
   }, [accountId]);
 

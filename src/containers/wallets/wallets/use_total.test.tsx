@@ -57,23 +57,19 @@ type Step = () => unknown;
 type Case = { transfer: Step; disrupt?: Step; prepare?: Step };
 
 test.each<[what: string, when: string, Case]>([
-  ['staking', 'load immediately', { transfer: stakeSolana }],
-  ['staking', 'load late', { transfer: stakeSolana, disrupt: delayStakes }],
-  ['staking', 'fail to load', { transfer: stakeSolana, disrupt: failStatistics }],
-  ['an instant redemption', 'load late', { transfer: redeemInstantly, disrupt: delayStakes }],
-  ['an instant redemption', 'fail to load', { transfer: redeemInstantly, disrupt: failStatistics }],
+  ['staking', 'immediate', { transfer: stakeSolana }],
+  ['staking', 'late', { transfer: stakeSolana, disrupt: delayStakes }],
+  ['staking', 'failed', { transfer: stakeSolana, disrupt: failStatistics }],
+  ['an instant redemption', 'late', { transfer: redeemInstantly, disrupt: delayStakes }],
+  ['an instant redemption', 'failed', { transfer: redeemInstantly, disrupt: failStatistics }],
+  ['a delayed redemption', 'late', { transfer: endCooldown, disrupt: delayStakes, prepare: redeemNormally }],
   [
     'a delayed redemption',
-    'load late',
-    { transfer: endCooldown, disrupt: delayStakes, prepare: redeemNormally },
-  ],
-  [
-    'a delayed redemption',
-    'fail to load',
+    'failed',
     { transfer: endCooldown, disrupt: failStatistics, prepare: redeemNormally },
   ],
 ])(
-  'after %s, never shows a wrong account total while the stakes %s',
+  'never shows a wrong account total after %s (loading of the staking data: %s)',
   async (_what, _when, { transfer, disrupt, prepare }) => {
     const { control } = app.exchange;
     const { stakingStore } = appStore;

@@ -78,7 +78,8 @@ function feePrice(draft: OrderDraft, { levels, lastPrice }: OrderMarket): number
  */
 const EXACT = [OrderType.Limit, OrderType.StopLimit];
 /**
- * Order types whose fee is requested at the market price. If the fee exceeds the received amount, no amount is shown.
+ * Order types whose fee is requested at the market price, although the received amount is calculated at the order's own
+ * price. The fee can therefore exceed the received amount. In this case, no received amount is shown.
  */
 const AT_LIMIT_PRICE = [OrderType.FillOrKill, OrderType.IOC, OrderType.ReserveOrder];
 
@@ -91,7 +92,8 @@ export function isQuoteOf(draft: OrderDraft, total: BigNumber, quote?: DraftQuot
   const isTotalSame = total.eq(decimalOrZero(quote.total));
   /** True for order types whose total changes with the market price even if the user changes nothing. */
   const isByMarket = draft.type === OrderType.Market || isTrailing(draft.type);
-  // The size of this market order changes with the price, so compare the total that the user has entered.
+  // The size of this market order follows the market price. To find out whether the user has changed the order, compare
+  // the total that the user has entered.
   if (draft.type === OrderType.Market && draft.isTotalLeading)
     return decimalOrZero(quote.typedTotal).eq(decimalOrZero(draft.total));
   return decimalOrZero(quote.size).eq(decimalOrZero(draft.size)) && (isTotalSame || isByMarket);

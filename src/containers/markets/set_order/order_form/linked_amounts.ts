@@ -44,8 +44,9 @@ export function linkLimitOrder(
 }
 
 /**
- * Recalculates a limit order after a change of its total. If the total completes the order, later changes of the size
- * or the price don't alter the total until the user empties its field.
+ * Recalculates a limit order after a change of its total. If the user enters the total before the size or the price,
+ * the total stays fixed from then on: a change of the size recalculates the price, and a change of the price
+ * recalculates the size. This ends when the user empties the total.
  */
 function linkTotal(before: OrderDraft, draft: OrderDraft, market: OrderMarket): OrderDraft {
   const { size, limitPrice, total } = draft;

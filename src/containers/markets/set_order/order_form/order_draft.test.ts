@@ -130,7 +130,7 @@ test.each<[string, OrderType, OrderSide, string[], string]>([
   expect(amounts(settleDraft(editForm(type, side, steps), later))).toBe(expected);
 });
 
-test('deselects the percentage of the balance when the size changes, and keeps the selected time in force after an order', () => {
+test('keeps the selected options of an order form only as long as they apply', () => {
   const sale = editForm(Limit, Sell, ['share 0.5', 'limitPrice 100']);
   expect(sale.share).toBe(0.5);
   expect(editDraft(sale, { field: 'size', step: 1 }, market).share).toBeUndefined();

@@ -20,7 +20,10 @@ export type OrderDraft = OrderEntry & {
   share?: number;
   /** True while the size or the price is calculated from the total. Otherwise, the total is calculated from them. */
   isTotalLeading: boolean;
-  /** Set while the user types a total. Each key press then recalculates the same amount, which is the `follower`. */
+  /**
+   * Set while the user is typing a total. `follower` names the amount that is recalculated at each key press. `leads`
+   * is the value of `isTotalLeading` while the total isn't empty.
+   */
   typedTotal?: { leads: boolean; follower: 'size' | 'limitPrice' };
 };
 
@@ -44,8 +47,9 @@ export const emptyDraft = (type: OrderType, side: OrderSide): OrderDraft => ({
 });
 
 /**
- * Returns the contents of an empty form, after an order or a switch between buying and selling. Keeps the selected time
- * in force and peg price, except for trailing stop-limit orders.
+ * Returns the values of the form after an order was sent or the user has switched between buying and selling. All
+ * amounts are empty. The selected time in force and peg price remain, except for trailing stop-limit orders, which
+ * return to the default options.
  */
 export function clearDraft({ type, timeInForce, peg }: OrderDraft, side: OrderSide): OrderDraft {
   const empty = emptyDraft(type, side);

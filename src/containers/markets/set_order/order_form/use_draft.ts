@@ -34,7 +34,7 @@ export function useDraft(input: DraftInput) {
     () => marketsMobile.find(({ instrumentId }) => instrumentId === instrument.instrumentId),
     [marketsMobile, instrument],
   );
-  // Read only for trailing orders, because reading the price makes the form render at each price change.
+  // Reads the price for trailing orders only, because reading it makes the form render at each price change.
   const lastPrice = (isTrailing(orderType) && row?.price) || 0;
 
   const available = useMemo(
@@ -58,7 +58,8 @@ export function useDraft(input: DraftInput) {
   if (draft.side !== side) setDraft((now) => clearDraft(now, side));
   if (usedPrice !== defaultPriceLimit) {
     setUsedPrice(defaultPriceLimit);
-    // If the chart has changed the side as well, the form has already been cleared for the new side.
+    // On the chart, the user can choose a price and a side (buy or sell) in one step. In this case, the form has
+    // already been cleared for the new side, so the price isn't lost.
     if (defaultPriceLimit && !editOrder)
       setDraft((now) => editDraft(now, { offered: defaultPriceLimit.price }, getMarket()));
   }
@@ -93,7 +94,7 @@ export function useDraft(input: DraftInput) {
   };
 }
 
-/** Adds the amount that an edited order holds, because its replacement can use this amount. */
+/** Adds the amount that the edited order holds to the available balance, because the replacement order can use it. */
 function addHeldAmounts(balances: Balances, editOrder?: EditedOrder): Balances {
   if (!editOrder) return balances;
   const held = getHeldAmounts(editOrder.stored);

@@ -65,7 +65,7 @@ export function useOrderForm(input: OrderFormInput) {
   const followsMarket = isConfirming && draft.type === OrderType.Market;
   useEffect(() => {
     if (!followsMarket) return;
-    const timer = setInterval(applyLatestPrices, PRICE_TICK); // keeps the confirmation up to date
+    const timer = setInterval(applyLatestPrices, PRICE_TICK); // updates the amounts in the open order confirmation
     return () => clearInterval(timer);
   }, [followsMarket]);
 

@@ -29,7 +29,8 @@ export const EditPanel = observer(function EditPanel({ edited, isOpen, close, on
   const { Side, OrderType: type, Instrument } = edited.stored;
   const instrument = OmsService.getInstrument(Instrument);
   const { keyboardShown } = useKeyboard();
-  const { isChartFullScreenMode } = useStores().utilsStore; // in full screen, there is little height
+  // A full-screen chart is in landscape format, which leaves little height for the panel.
+  const { isChartFullScreenMode } = useStores().utilsStore;
   const offset = useSharedValue(SIZES.HEIGHT);
   useEffect(() => {
     offset.set(withSpring(isOpen ? 0 : SIZES.HEIGHT, SPRING));

@@ -11,7 +11,10 @@ import { useStores } from '@/stores/context';
 import { i18n } from '@/translations';
 import { RowList } from './row_list';
 
-/** Maximum number of trades on a page that scrolls as a whole. */
+/**
+ * Maximum number of trades in a list that doesn't scroll by itself. Such a list is part of a scrolling page and renders
+ * all its rows at once.
+ */
 const PAGE_TRADES = 50;
 
 type Props = { instrument: InstrumentConfig; simpleView?: boolean };

@@ -15,11 +15,14 @@ type Props = {
   /** Main figure of the card, below the title. */
   children: ReactNode;
   facts: ReactNode;
-  /** Opacity of the facts. They are dimmed while a finger touches the chart. */
+  /** Opacity of the figures in `facts`. They are dimmed while a finger touches the chart. */
   opacity: SharedValue<number>;
 };
 
-/** Card at the top of a wallet page, with a main figure on the left and a list of facts on the right. */
+/**
+ * Card at the top of a wallet page. Shows a main figure on the left and a list of smaller figures (`facts`) on the
+ * right, such as the available balance and the price.
+ */
 export function HeaderCard({ icon, title, children, facts, opacity }: Props) {
   return (
     <FixedTextSize value>
@@ -55,7 +58,7 @@ export const Fact = ({ name, children }: { name: TextKey; children: ReactNode })
   </View>
 );
 
-/** Width available for the amount of a fact. */
+/** Width available for each amount in the list of smaller figures. */
 export const FACT_ROOM = scaleWidth(90);
 export const factStyle = { ...TEXT.detail, fontFamily: FONTS.MEDIUM };
 

@@ -15,11 +15,11 @@ type Props = {
   isFavorite: boolean;
   toggleFavorite: () => void;
   openAlert: () => void;
-  /** Compact header that covers the tabs while the sheet is up. */
+  /** Compact header. Covers the tabs when the user has pulled the list of transactions up over the large header. */
   children: ReactNode;
 };
 
-/** Top row of a wallet page. It stays visible above the sheet at any height of the sheet. */
+/** Top row of a wallet page. Stays visible however far the user pulls up the list of transactions. */
 export const TopRow = (props: Props) => (
   <View style={styles.row}>
     <BackButton style={styles.back} />
