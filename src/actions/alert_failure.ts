@@ -11,7 +11,7 @@ export const alertSoon = (text: AnyText) => {
   setTimeout(() => alert('', i18n.t(text)), ALERT_DELAY);
 };
 
-/** Shows why a request failed. Does nothing if the user cancelled the wait. */
+/** Shows why a request failed, unless the user has stopped waiting for the request. */
 export const alertFailure = (failure: unknown, fallbackText?: TextKey) => {
   if (failure !== WAIT_CANCELLED) alertSoon(failureText(failure, fallbackText));
 };

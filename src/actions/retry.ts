@@ -28,19 +28,19 @@ export function scheduleRetry({ authStore }: AppStore, failures: number, retry: 
 }
 
 /**
- * Lifetimes of a request. Each function starts a lifetime, and returns a function that returns true until the lifetime
- * ends.
+ * Conditions for how long a request is retried. Each function is called before the request, and returns a check. The
+ * request is retried only while this check returns true.
  */
 const LIFETIMES = {
-  /** Ends when the user signs out or switches to another account. */
+  /** Retries the request until the user signs out or switches to a different account. */
   account: (appStore: AppStore) => {
     const { accountId } = appStore.userStore;
     const isSameSession = createSessionCheck(appStore);
     return () => isSameSession() && appStore.isActive(accountId);
   },
   /**
-   * Ends with the engine session. Use this for data that is requested in each new session anyway. Otherwise, a retry
-   * from the previous session would request the data a second time.
+   * Retries the request until the engine session ends. Use this for data that is requested in each new session anyway.
+   * Otherwise, a retry from the previous session would request the data a second time.
    */
   engineSession: (appStore: AppStore) => {
     const isAccountActive = LIFETIMES.account(appStore);
@@ -55,14 +55,18 @@ type Options<Data> = {
   /** Writes the response to a store. Not called if the response is outdated or no longer needed. */
   apply?: (appStore: AppStore, data: Data) => void;
   lifetime?: keyof typeof LIFETIMES;
-  /** True for data that doesn't belong to a user. If nobody is signed in, the request is sent without retries. */
+  /**
+   * True for data that doesn't belong to a user. Such data is also requested while nobody is signed in, but then
+   * without retries.
+   */
   isPublic?: boolean;
 };
 
 /**
  * Returns a function that sends a request for the active account, and retries with `scheduleRetry` until it succeeds.
  * The promise of that function never rejects, and resolves early if the request is no longer needed. If the function is
- * called several times, only the latest call retries, and the earlier calls resolve with it.
+ * called several times, only the latest call retries. The promises of the earlier calls resolve when the latest one
+ * does.
  */
 export function withRetries<Data>({ request, apply, lifetime = 'account', isPublic }: Options<Data>) {
   const replies = new LatestReply();

@@ -4,7 +4,10 @@ import type { RequestOptions } from './configuration';
 
 const parseJson = [axios.defaults.transformResponse ?? []].flat();
 
-/** Parses a response and removes its nulls. Most responses contain none, which is much faster to find out from the text. */
+/**
+ * Parses a response and removes its nulls. Most responses contain no null. Searching their text for "null" is much
+ * faster than searching the parsed data.
+ */
 const parseWithoutNulls: AxiosResponseTransformer = function (text, ...rest) {
   const data = parseJson.reduce((value, transform) => transform.call(this, value, ...rest), text);
   return typeof text === 'string' && !text.includes('null') ? data : withoutNulls(data);

@@ -5,7 +5,7 @@ import { describeRequest } from './describe_request';
 import type { Operation } from './operations/operation';
 import { createRequestFunction, type HttpClient, type Reply, type RequestDescription } from './request';
 
-// Creates the four forms in which callers can use a group of REST operations, all from the group's operation table.
+// Each function that this file exports turns a table of REST operations into a client for these operations.
 
 type Table = Record<string, Operation>;
 type Types<O extends Operation> = NonNullable<O['types']>;
@@ -48,7 +48,10 @@ export const paramCreator =
       describeRequest(name, operation, args, configuration),
     );
 
-/** Creates functions that convert the arguments of an operation to a second function, which sends the request. */
+/**
+ * Creates a function for each operation. It prepares the request, and resolves with a second function, which sends the
+ * request.
+ */
 export const functionalLayer =
   <T extends Table>(table: T) =>
   (configuration?: Configuration) =>
@@ -64,7 +67,7 @@ export const factory =
       (await prepare(name, operation, args, configuration))(client, basePath),
     );
 
-/** Creates a class with one method for each operation of the table. */
+/** Creates a class with one method for each operation in `table`. */
 export function apiClass<T extends Table>(table: T) {
   class GroupAPI extends BaseAPI {}
   const methods = GroupAPI.prototype as unknown as Record<string, unknown>;

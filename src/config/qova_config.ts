@@ -6,8 +6,8 @@ const ORIGINS = { stage: 'https://dev.qova.example', prod: 'https://qova.example
 const publicOrigin = ORIGINS.prod;
 
 /**
- * Configuration of the exchange. The setters add the web configuration once the app has loaded it. If the build
- * settings name no known environment, the app uses production.
+ * Settings of the exchange. The app loads some of them from the back end when it starts, and stores them here with the
+ * setters. The web addresses are those of production, unless the app was built for the test environment.
  */
 export const QOVA_CONFIG = {
   apConfig: { omsId: 1 },

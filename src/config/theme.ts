@@ -175,7 +175,7 @@ export const COLORS = {
 
 /**
  * Colours for small text, such as captions, field labels and daily price changes, and for the borders of empty boxes.
- * They are readable on all light backgrounds, which most `COLORS` aren't.
+ * They are readable on all light backgrounds. Most colours in `COLORS` are too light for that.
  */
 export const INK = {
   quiet: '#62688A',
@@ -230,7 +230,10 @@ export const SIZES = {
   BOTTOM_INSET: INSETS.bottom || 50,
   /** Distance between the top of the screen and the header of a page. */
   HEADER_TOP: belowStatusBar(scaleHeight(platformOS.isIOS ? 50 : 25)),
-  /** Distance between the top of the screen and a card. On phones, the card covers the title of the page below it. */
+  /**
+   * Distance between the top of the screen and a card. It is small, so that the card covers the title of the page
+   * below.
+   */
   CARD_TOP: Math.max(10, INSETS.top + 2),
   /** Space below the last button of a page or card. */
   PAGE_FOOT: aboveSystemBar(DESIGN_FOOT),
@@ -250,7 +253,8 @@ export const SIZES = {
 } as const;
 
 /**
- * Returns `HEADER_TOP` for a header that contains an element next to its title. `rise` is the height by which this
+ * Returns the distance between the top of the screen and a title that has a taller element next to it. This is
+ * `HEADER_TOP`, or more if the element would otherwise overlap the status bar. `rise` is the height by which the
  * element exceeds the title.
  */
 export const headerBeside = (rise: number) => belowStatusBar(SIZES.HEADER_TOP - rise) + rise;

@@ -60,7 +60,7 @@ export type ProductConfig = {
   decimalPlaces: number;
   iconMobile: string;
   color: string;
-  /** True for a product that lists of products don't offer. Its wallet is visible only while the user has a balance. */
+  /** True if users can't choose the product in lists. Its wallet is visible only while the user has a balance. */
   isPrivate?: boolean;
   /** False if the app must not show the product's wallet. */
   visible?: boolean;

@@ -31,7 +31,7 @@ function startAndroid() {
   };
 }
 
-test('on Android, shows an alert again after a later one has replaced it, and delays alerts while the app is in the background', () => {
+test('on Android, loses no alert if a later alert replaces it or the app is in the background', () => {
   const { shown, press, setState } = startAndroid();
   const read: string[] = [];
   const showAlert = (title: string) => alert(title, '', [{ text: 'OK', onPress: () => read.push(title) }]);

@@ -2,7 +2,7 @@
 import { alert } from './alert.web';
 import { onBackButton } from './back_button.web';
 
-/** Replace `showModal`, which jsdom doesn't implement. */
+/** Opens a dialog in these tests, because jsdom doesn't implement `showModal`. */
 HTMLDialogElement.prototype.showModal = function () {
   this.open = true;
 };
@@ -28,7 +28,7 @@ test('closes an alert when its button is pressed, but not a second alert that th
   expect(pressed).toEqual([]);
 });
 
-test('calls the most recently added Escape key listener first, continues until one handles the key, and calls none while an alert is open', () => {
+test('passes the Escape key to the latest listener first, and then to earlier listeners until one of them handles the key', () => {
   const called: string[] = [];
   const listen = (name: string, takes: boolean) =>
     onBackButton(() => {
@@ -42,7 +42,7 @@ test('calls the most recently added Escape key listener first, continues until o
   pressEscape();
   release();
   pressEscape();
-  alert('Sure?');
+  alert('Sure?'); // while an alert is open, no listener is called
   pressEscape();
   expect(called).toEqual(['row', 'sheet', 'row', 'screen']);
 });

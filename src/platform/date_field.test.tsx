@@ -5,7 +5,7 @@ import { platformOS } from './os';
 
 jest.mock('@react-native-community/datetimepicker', () => ({ __esModule: true, default: () => null }));
 
-test("when the page renders again, keeps the props of Android's open date dialog, but calls the page's latest callback", () => {
+test("if the page renders again while Android's date dialog is open, passes the selected date to the latest callback", () => {
   jest.replaceProperty(platformOS, 'isAndroid', true);
   const chosen: string[] = [];
   const draw = (render: string) => (
@@ -15,6 +15,7 @@ test("when the page renders again, keeps the props of Android's open date dialog
   const dialog = () => screen.UNSAFE_getByType(DateTimePicker).props;
   const opened = dialog();
   screen.rerender(draw('second'));
+  // If one of these props changed, the dialog would reopen and lose the selected date.
   for (const name of ['value', 'onValueChange', 'onDismiss']) expect(dialog()[name]).toBe(opened[name]);
   opened.onValueChange({}, new Date());
   expect(chosen).toEqual(['second']);

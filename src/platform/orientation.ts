@@ -39,8 +39,8 @@ export function onOrientationChange(listener: (orientation: Orientation) => void
 }
 
 /**
- * Returns the style of a page that is shown in landscape. On phones, the page only has to fill the window, because the
- * system rotates the window.
+ * Returns the style of a page that is shown in landscape. On phones, the system rotates the window, so the page simply
+ * fills it. In browsers, the style rotates the page instead.
  */
 export const useLandscapeStyle = (): ViewStyle => FILL;
 

@@ -3,9 +3,10 @@ import { platformOS } from './os';
 import { quietly } from './quietly';
 
 /**
- * Keys that were passed to the library to prevent screenshots. The library calls the system only once per key. On
- * Android, each new window needs a separate system call, and therefore a separate key. On iPhones, all calls share one
- * key, because a second system call could move the protection from the app's window to an open dialog.
+ * Keys with which the app has blocked screenshots. The same keys are needed to allow screenshots again. The library
+ * ignores a second call with the same key. On Android, each new window must be protected separately, and therefore
+ * needs a new key. On iPhones, all calls share one key, because a second protection could move from the app's window to
+ * an open dialog.
  */
 const names: string[] = [];
 

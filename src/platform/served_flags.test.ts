@@ -1,6 +1,6 @@
 import { servedFlags } from './served_flags';
 
-test('treats all feature flags as off until they are fetched, and keeps the cached flags if a later fetch fails', async () => {
+test('uses the feature flags of the last successful request', async () => {
   let body = '{"portfolio":true,"isAveragePrice":"true"}';
   globalThis.fetch = (async () => ({
     ok: true,

@@ -19,11 +19,12 @@ function bundle(env: Record<string, string>) {
   return JSON.parse(output.toString());
 }
 
-test("inserts settings into the bundle, with empty texts for missing ones, and invalidates the bundler's cache when a setting changes", () => {
+test('inserts the current build settings into the bundle', () => {
   const [first, second] = ['http://one.example/', 'http://two.example/'].map((API_URL) =>
     bundle({ APP_ENV: 'stage', API_URL }),
   );
   expect(first).toMatchObject({ API_URL: 'http://one.example/', SENTRY_DSN: '' });
+  // With the same version, the bundler would reuse cached code that contains the previous settings.
   expect(first.cacheVersion).not.toBe(second.cacheVersion);
 });
 

@@ -1,7 +1,10 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 import { quietly } from './quietly';
 
-/** Keeps the splash screen visible until `hideSplash` is called. Call it while the app loads. */
+/**
+ * Prevents the splash screen from closing by itself when the app has loaded. It stays visible until `hideSplash` is
+ * called.
+ */
 export async function keepSplash(): Promise<void> {
   await quietly(() => preventAutoHideAsync(), false);
 }

@@ -59,11 +59,12 @@ test.each([
   expect(parsePayload(name, [record])).toBe(INVALID_PAYLOAD);
 });
 
-test('removes invalid records from a complete list, but keeps an empty place for each of them in a page of a list', () => {
+test('removes invalid records from a list, unless the list arrives in pages', () => {
   const [first, second] = [{ OrderId: 1 }, { OrderId: 2 }];
   expect(read('GetOpenOrders', first, null, second, { ...first }).map(({ OrderId }) => OrderId)).toEqual([
     1, 2,
   ]);
+  // In a page, invalid records become undefined, because the position of the next page depends on the page's length.
   expect(read('GetOrderHistory', first, null, second)).toMatchObject([first, undefined, second]);
 });
 

@@ -15,7 +15,9 @@ export interface EngineFailure {
 /** The engine's reply to an unknown method, and to any request after the session has ended. */
 export const NOT_FOUND = 'Endpoint Not Found';
 
-/** Replaces the payload of a reply or an event that can't be parsed. The request with that reply then rejects. */
+/**
+ * Used instead of the payload of a reply or an event that can't be parsed. `result: false` makes the request reject.
+ */
 export const INVALID_PAYLOAD = { result: false };
 
 /** The engine's code for an internal error. The engine may have carried out the request before the error occurred. */
@@ -69,8 +71,8 @@ export class EngineRequest {
   }
 
   /**
-   * Rejects the request because its reply is lost or no longer expected. `mayArrive` is true if the app stopped
-   * waiting, and false if the gateway closed the connection.
+   * Rejects the request because its reply is lost or no longer expected. `mayArrive` is true if the engine can still
+   * receive the request. This is possible if the app stopped waiting, but not if the gateway closed the connection.
    */
   giveUp(mayArrive = false) {
     clearTimeout(this.timeout);

@@ -38,6 +38,7 @@ export function codeFailureText(failure: unknown): AnyText {
 export function isReplyLost(failure: unknown): boolean {
   const { status, isLost } = failure as RestFailure & EngineFailure;
   if (status !== undefined) return status >= 500;
-  // The engine's failures are plain objects. If `isLost` is missing, the request was refused or never sent.
+  // A REST request without a response fails with an `Error`. The engine's failures are plain objects instead. Their
+  // field `isLost` is missing if the request was refused or never sent.
   return isLost ?? failure instanceof Error;
 }

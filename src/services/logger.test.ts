@@ -78,7 +78,7 @@ test('keeps error codes, messages and stacks in crash reports', () => {
   }
 });
 
-test('reports values of any type without throwing, and limits the size of crash reports', () => {
+test('creates a crash report of limited size from values of any type', () => {
   const circle: Record<string, unknown> = { name: 'circle' };
   circle.self = circle;
   const trap = {

@@ -53,7 +53,7 @@ export const Logger = {
     }
   },
 
-  /** Sends a crash report in every build, unless the same one was sent before. */
+  /** Sends a crash report, unless the same report was sent before. */
   error(...args: unknown[]) {
     Logger.socketLog(...args);
     ignoreErrors(() => report(JSON.stringify(redact(args))));

@@ -18,8 +18,8 @@ export const MathService = {
   decimalPlaces: (value: Operand, decimals = MAX_DECIMALS) => decimal(value).dp(decimals).toNumber(),
 
   /**
-   * Formats a number for display. Shows all decimals if `decimals` is 0 or missing. `fixed` is the exact number of
-   * decimals to show, with trailing zeros if necessary.
+   * Formats a number for display. `decimals` is the maximum number of decimals. If `decimals` is 0 or missing, all
+   * decimals are shown. `fixed` is the exact number of decimals, with trailing zeros if necessary.
    */
   toFormat(value: Operand, decimals?: number, fixed?: number) {
     const rounded = decimal(value).dp(decimals || MAX_DECIMALS);

@@ -41,7 +41,7 @@ const productField =
 
 /**
  * Looks up products and instruments in the web configuration. Returns undefined for an unknown product or instrument,
- * and never a different one.
+ * instead of falling back to a default one.
  */
 export const OmsService = {
   get id() {

@@ -53,7 +53,7 @@ test.each([
   expect(read([bitcoin, dollar], [{ ...market, ...fields }]).instruments).toEqual([{ ...market, id: 3 }]);
 });
 
-test('removes duplicate and invalid records from the web configuration, and throws if it contains no products', () => {
+test('removes duplicate and invalid records from the web configuration', () => {
   const config = read([bitcoin, { ...bitcoin }, null, { symbol: 'X' }, dollar], [market, {}, { ...market }]);
   expect(config.products.map(({ symbol }) => symbol)).toEqual(['BTC', 'CAD']);
   expect(config.instruments).toHaveLength(1);

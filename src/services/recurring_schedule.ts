@@ -12,7 +12,10 @@ export type LocalSchedule = {
   day?: number;
 };
 
-/** The current time, and the offset of the time zone from UTC at a given time, both in minutes. */
+/**
+ * The current time in minutes since 1970, and a function that returns the time zone's offset from UTC in minutes at a
+ * given time.
+ */
 type Clock = { now: number; offset: (moment: number) => number };
 
 // In this file, a `moment` is a time in minutes since 1970. A local moment also includes the offset of the time zone.
@@ -31,9 +34,8 @@ const toLocal = (moment: number, { offset }: Clock) => moment + offset(moment);
 const fromLocal = (local: number, { offset }: Clock) => local - offset(local - offset(local));
 
 /**
- * Returns the next time for which `fits` returns true. `momentAfter` returns the time to check on a day, which is given
- * as the number of days from today. The search covers 100 days, because some days of the month don't exist in every
- * month.
+ * Returns the next time that `fits` accepts. `momentAfter(n)` returns the time to check n days from today. The search
+ * covers 100 days, because the next purchase on the 31st can be two months away.
  */
 function nextOf(momentAfter: (days: number) => number, fits: (moment: number) => boolean, { now }: Clock) {
   for (let days = 0; days < 100; days++) {
@@ -44,8 +46,9 @@ function nextOf(momentAfter: (days: number) => number, fits: (moment: number) =>
 }
 
 /**
- * Returns the day of the month that the exchange stores, in UTC. An evening in Canada is on the next day in UTC. The
- * evening of the 31st is always stored as the 1st, even if the month is shorter.
+ * Returns the day of the month that the exchange stores, in UTC. An evening in Canada is on the next day in UTC, so the
+ * evening of the 14th is stored as the 15th. The length of the month makes no difference: the evening of the 30th is
+ * always stored as the 31st, and the evening of the 31st as the 1st.
  */
 function storedDay(moment: number, clock: Clock): number {
   const local = toLocal(moment, clock);
@@ -83,8 +86,9 @@ export function toSchedule({ type, time, period }: RecurringInterval, clock = ph
   }
   const localDay = (moment: number) => dayOfMonth(toLocal(moment, clock));
   const isStored = (moment: number) => storedDay(moment, clock) === period;
-  // If a month is too short for the stored day, 23:30 on the last day of that month can't be distinguished from 00:30
-  // on the missing day. In that case, use the next month that has the stored day.
+  // Two schedules can be stored alike. Example for Toronto in a February with 28 days: 23:30 on the 28th is stored as
+  // 04:30 UTC on the 29th. So is 00:30 on the 29th, because that day next exists in March, in daylight saving time. In
+  // such a case, assume the second schedule, and use the next month that has the stored day.
   const full = nextOf(momentAfter, (moment) => dayOfMonth(moment) === period, clock);
   const first = nextOf(momentAfter, isStored, clock);
   const isShort = first && full && dayOfMonth(first) !== period && localDay(first) !== localDay(full);

@@ -56,7 +56,7 @@ const failureOf = (call: Promise<unknown>) =>
     (failure) => failure,
   );
 
-test('sends its own standard headers, and replaces the authorization header of the caller if there is an access token', async () => {
+test('the standard headers and the access token replace headers that the caller has set', async () => {
   const options = { headers: { authorization: 'captcha', accept: 'text/html', 'x-own': '1' } };
   await rest.authApi.authSignIn({ token: 'st' } as never, options);
   rest.setToken2(NEW);
@@ -78,7 +78,7 @@ test('sends its own standard headers, and replaces the authorization header of t
   expect(calls.map((call) => call.headers['content-type'])).toEqual(['application/json', 'application/json']);
 });
 
-describe('renewal of access tokens', () => {
+describe('renews expired access tokens', () => {
   const OLD = token(now() + 900);
   const names = new Map([
     [undefined, 'none'],
@@ -113,7 +113,7 @@ describe('renewal of access tokens', () => {
       { after: 0, accepted: 'none', renewal: renewed, sends: 'old renewal new', ends: 'signed out' },
     ],
   )(
-    '$after seconds after the sign-in, a call ends with "$ends" if only the token "$accepted" is valid and a renewal returns the status $renewal.0',
+    'ends a REST call with "$ends" $after seconds after the sign-in (accepted token: "$accepted", status of the token renewal: $renewal.0)',
     async (row) => {
       answer = (call) => {
         if (isRenewal(call)) return row.renewal;
@@ -159,7 +159,7 @@ describe('renewal of access tokens', () => {
     },
   );
 
-  test('renews the access token only once for concurrent calls, and also uses the new token after a 401 that arrives late', async () => {
+  test('renews the access token only once for several calls at the same time', async () => {
     let refuseSlowly = (_: Reply) => {};
     answer = (call) => {
       if (isRenewal(call)) return renewed;
@@ -188,7 +188,7 @@ describe('renewal of access tokens', () => {
   });
 });
 
-test('if the back end refuses the session, signs out once and rejects with errors that contain no tokens', async () => {
+test('if the back end refuses the session in several responses, signs out only once', async () => {
   answer = () => [401, { error: 'Unauthorized', errorCode: 'SYS0002' }];
   rest.setToken2(NEW);
   const call = () => failureOf(rest.userApi.userGetUserAndVerificationTicket());
@@ -200,6 +200,7 @@ test('if the back end refuses the session, signs out once and rejects with error
   }
   expect(signedOut).toHaveBeenCalledTimes(1);
   expect(reported).toHaveBeenCalledTimes(2);
+  // Crash reports must not contain tokens.
   expect(JSON.stringify(reported.mock.calls)).not.toMatch(new RegExp(`${NEW}|engine token`));
 
   // If a request without a token is refused, the session doesn't end.
@@ -217,10 +218,10 @@ test.each([[undefined], [''], [false], [0], [null]])(
 );
 
 test.each([
-  ['no network', 'http://127.0.0.1:1/'],
-  ['no response', ''],
+  ['a missing connection', 'http://127.0.0.1:1/'],
+  ['a missing response', ''],
 ])(
-  'with %s, rejects with an error that contains a message and a code, but not the request',
+  'if a request fails because of %s, the error contains a message and a code, but not the request',
   async (_, address) => {
     answer = () => new Promise(() => {});
     const api = address ? createRestApi(address) : rest;

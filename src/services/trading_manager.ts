@@ -38,8 +38,8 @@ const midPrice = ({ BestBid, BestOffer }: Level1Record) =>
 const tradedValue = (row: MarketRow) => row.rolling24HrVolume * row.price || 0;
 
 /**
- * Names of the order types in ascending order. One type has two names and is listed as "StopMarket", because the engine
- * uses that name.
+ * Names of the order types, sorted by their numbers in the engine. Number 3 is named both `Stop` and `StopMarket` in
+ * the app. Only "StopMarket" is listed, because the engine uses that name.
  */
 const ORDER_TYPE_NAMES = Object.values(OrderType).filter((name) => typeof name === 'string');
 

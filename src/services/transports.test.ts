@@ -75,7 +75,7 @@ async function pass(seconds: number, work: () => void) {
   jest.useRealTimers();
 }
 
-test('after a lost reply, reports an order as lost, and finds the order on the next connection', async () => {
+test('if the reply to an order is lost, rejects with `isLost`, because the exchange may have placed the order', async () => {
   const AccountId = await signIn();
   const before = await countOrders(AccountId);
   exchange.control.silence('SendOrder');
@@ -133,7 +133,7 @@ test('signs out without waiting for a dead connection or a slow engine', async (
   }
 });
 
-test('renews an expired access token, and rejects a request if it is refused or the network is lost', async () => {
+test('keeps the user signed in if the access token expires, a request is refused or the network is lost', async () => {
   const { control } = exchange;
   control.accessTokenSeconds(-1);
   const AccountId = await signIn();

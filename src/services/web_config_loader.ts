@@ -8,7 +8,7 @@ type Dependencies = {
   storage: { get(key: string): Promise<string | null>; set(key: string, value: string): Promise<void> };
   /** Fetches the web configuration. Returns an empty object if the configuration with this hash is still current. */
   fetchConfig(hash?: string): Promise<WebConfig>;
-  /** Runs work later, because the first screen doesn't need the result. */
+  /** Runs work after the first screen has appeared, because this screen doesn't need the result. */
   defer(work: () => Promise<void>): void;
 };
 
@@ -36,7 +36,8 @@ export async function loadWebConfig({ storage, fetchConfig, defer }: Dependencie
   async function fetchFresh() {
     if (stored && hash && isEmpty(await fetchConfig(hash))) return undefined;
     const fresh = await fetchConfig();
-    const text = JSON.stringify(fresh); // convert to text before parsing, because the hash belongs to the original response
+    // keep the original text for calculating the hash, because `parseWebConfig` changes the response
+    const text = JSON.stringify(fresh);
     const config = parseWebConfig(fresh);
     defer(() => store(storage, text)); // a response that arrives after the timeout is stored for the next start
     return config;

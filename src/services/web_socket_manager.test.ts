@@ -97,7 +97,7 @@ function connect() {
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 const settled = () => pass(0);
 
-test('first requests a session, and then sends one waiting request for each message that arrives', async () => {
+test('requests a session before sending the requests that were waiting for a connection', async () => {
   const early = send('GetProducts');
   const onOpen = jest.fn(() => void gateway.request('WebAuthenticateUser', { SessionToken: 'st' }));
   gateway.initConnection(onOpen);
@@ -116,6 +116,7 @@ test('first requests a session, and then sends one waiting request for each mess
   expect(socket.names).toEqual(['2 WebAuthenticateUser', '4 GetProducts']);
   expect(reports).toEqual(['up']);
 
+  // Each message that arrives triggers the next waiting request.
   send('GetOMSs');
   socket.sendEvent('Level1UpdateEvent');
   expect(socket.names.slice(2)).toEqual(['6 GetOMSs', '8 GetInstruments']);
@@ -312,7 +313,7 @@ test('never sends a waiting request that its caller no longer needs', () => {
   expect(connect().names).toEqual(['2 WebAuthenticateUser', '4 GetUserInfo']);
 });
 
-test('if the engine no longer knows the session, signs out its user once, but never the next user', async () => {
+test('if the engine no longer knows a session, signs out only the user of that session', async () => {
   const unknown = () => {
     send('GetOpenOrders');
     socket.reply('GetOpenOrders', 'Endpoint Not Found');
@@ -370,7 +371,7 @@ test('rejects requests for an account while nobody is signed in', async () => {
   expect(before.result).toEqual({});
 });
 
-test('passes each message to all listeners, even if one of them throws, but passes no account events after a sign-out', () => {
+test('passes each message to all listeners, even if one of them throws', () => {
   connect();
   const received: string[] = [];
   const listen =
@@ -393,6 +394,7 @@ test('passes each message to all listeners, even if one of them throws, but pass
   expect(received).toEqual(['a AccountPositionEvent', 'screen AccountPositionEvent']);
   expect(reports).toEqual(['up', 'position 3']);
 
+  // After a sign-out, listeners receive no events about the account.
   signIn = 0;
   socket.sendEvent('AccountPositionEvent', { ProductId: 4 });
   socket.sendEvent('OrderStateEvent');

@@ -97,7 +97,8 @@ test('starts even if stored records are broken or come from an older version of 
   expect(authStore).toMatchObject({ users: [], userName: '', promoCode: '', biometryType: 'FaceID' });
 });
 
-test('restores pending withdrawals after a sign-out and a restart, and ignores broken records', async () => {
+test('restores pending withdrawals after the user has signed out and restarted the app', async () => {
+  // Both stored records are invalid and must be ignored.
   const phone = createPhone({ withdrawals: '[null,{"kind":"withdrawal"}]' });
   const first = await phone.start();
   const withdrawal = { productId: 1, amount: '0.5', address: 'cosmos1' };
@@ -258,11 +259,12 @@ test('ignores late replies about balances and stakes if they are outdated or the
   expect(stakingStore.plans).toEqual([]);
 });
 
-test('passes a code, product or captcha token to each callback only once, and allows the callback to request another one', async () => {
+test('calls the callback that waits for a code, product or captcha token only once', async () => {
   const { utilsStore, authStore } = await createPhone().start();
   const codes: string[] = [];
   utilsStore.get2FACode((code) => {
     codes.push(code);
+    // A callback can request a second code.
     if (codes.length === 1) utilsStore.get2FACode((next) => codes.push(next));
   });
   utilsStore.closeModal('111111');

@@ -27,7 +27,7 @@ export class Level2Book {
     return this.isLive || this.lvl2Data.length ? this.lvl2Data : undefined;
   }
 
-  /** Replaces all rows at once. If there are none, also stops the timer. */
+  /** Replaces all rows at once. If `rows` is empty, also stops the timer that updates the visible rows. */
   setLvl2Data(rows: Level2Row[]) {
     this.isLive = true;
     this.lvl2Data = rows;

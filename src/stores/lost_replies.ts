@@ -21,12 +21,15 @@ type Lost<Kind extends string, Sent> = {
 
 type SentOrder = {
   order: OrderRequest;
-  /** Ids of the orders that the account had before the lost order. */
+  /** Ids of the orders that the account already had before it sent the order whose reply was lost. */
   known?: number[];
 };
 type SentWithdrawal = {
   withdrawal: Withdrawal;
-  /** Ticket numbers or request codes of the withdrawals that the account had before the lost withdrawal. */
+  /**
+   * Ticket numbers or request codes of the withdrawals that the account already had before it sent the one whose reply
+   * was lost. They distinguish the new withdrawal from earlier ones.
+   */
   known: (number | string)[];
 };
 type SentConversion = {

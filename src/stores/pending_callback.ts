@@ -2,7 +2,9 @@
 export class PendingCallback<Value> {
   private callback: ((value: Value) => void) | undefined;
 
-  /** Replaces the waiting callback. If called without an argument, keeps the waiting callback. */
+  /**
+   * Registers the callback that receives the next value. Without an argument, the previously registered callback stays.
+   */
   set(callback?: (value: Value) => void) {
     if (callback) this.callback = callback;
   }

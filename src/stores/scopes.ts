@@ -40,8 +40,8 @@ export const ACCOUNT_SPECIFIC_SCOPES: readonly AppScope[] = [
 ];
 
 /**
- * Scopes that depend on both the verification level and the user's permissions. Scopes that are in neither of the two
- * lists depend only on the permissions.
+ * Scopes that depend on both the verification level and the user's permissions. Scopes that are neither in this list
+ * nor in `ACCOUNT_SPECIFIC_SCOPES` depend only on the permissions.
  */
 export const SHARED_SCOPES: readonly AppScope[] = [
   AppScope.ConvertFunds,
@@ -72,8 +72,9 @@ export const ACCOUNT_VERIFICATION_LEVEL_SCOPES_MAP: Record<AccountVerificationLe
 };
 
 /**
- * Returns true if the user may use the feature. A verification level that the app doesn't know allows no feature that
- * needs one. Until the level has loaded, the app allows all these features, and the exchange decides.
+ * Returns true if the user may use the feature. Some features require a certain verification level. Until the user's
+ * level has loaded, the app allows these features, and the exchange decides. If the level has loaded but the app
+ * doesn't recognise it, they are forbidden.
  */
 export function isScopeAllowed(
   scope: AppScope,

@@ -13,7 +13,7 @@ type Dependencies = {
   getSubscriptions(accountId: number): Promise<StakingSubscriptionRecord[]>;
   getStatistics(accountId: number): Promise<StakingStatisticsRecord[]>;
   animateNextLayout(): void;
-  /** Returns true if a user is signed in and this account is active. */
+  /** Returns true if a user is signed in and the account with the given id is the active one. */
   isActive(accountId: number): boolean;
 };
 

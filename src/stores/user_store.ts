@@ -59,7 +59,8 @@ export class UserStore {
     >(
       this,
       {
-        // Both are fetched often and rarely change. With `observableStruct`, equal records render nothing.
+        // The user record and the balances are fetched often but rarely change. With `observableStruct`, screens don't
+        // render again if the new data equals the old data.
         userData: observableStruct,
         accountPositions: observableStruct,
         userInfo: observableRef,

@@ -14,7 +14,7 @@ export enum Radio {
   Deposits = 3,
 }
 
-/** Values from which users can choose in the header of a currency's wallet. */
+/** The value that users choose to see in the header of a currency's wallet: the currency's price or their balance. */
 export enum WalletMode {
   Price = 0,
   Balance = 1,

@@ -8,5 +8,6 @@ import hash from 'object-hash';
  */
 export function configHash(config: object): string {
   const text = hash(config, { algorithm: 'passthrough' });
-  return bytesToHex(sha1(utf8ToBytes(text))); // the library's own SHA-1 takes a phone five times as long
+  // on phones, the SHA-1 function of `object-hash` takes five times as long as this one
+  return bytesToHex(sha1(utf8ToBytes(text)));
 }

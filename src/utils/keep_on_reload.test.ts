@@ -9,7 +9,8 @@ test('returns the same object after a code reload, unless a store or service has
   );
   const change = (id: number) => Object.assign(modules.get(id) ?? {}, { factory: {} });
   const make = () => keepOnReload('thing', () => ({}));
-  expect(make()).not.toBe(make()); // Without a bundler, each call creates a new object.
+  // Without the bundler's list of modules, `keepOnReload` creates a new object at each call.
+  expect(make()).not.toBe(make());
 
   Object.assign(globalThis, { __r: { getModules: () => modules } });
   const first = make();

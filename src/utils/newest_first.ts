@@ -18,8 +18,8 @@ export type ListSource<Row> = {
 export function newestFirst<Row>(source: ListSource<Row>): ListSource<Row>['fetchPage'] {
   const { size, fetchPage } = source;
   /**
-   * Length of the list if the server starts with the oldest records. 0 if it starts with the newest ones, or if the
-   * length is unknown.
+   * Length of the list if the server sends the oldest records first. The pages are then counted back from the end of
+   * the list. 0 if the server sends the newest records first, or if the length is unknown.
    */
   let end = 0;
 
@@ -39,7 +39,7 @@ export function newestFirst<Row>(source: ListSource<Row>): ListSource<Row>['fetc
       found = await findEnd(source, from);
       page = await fetchPage(found - size);
     }
-    end = Math.max(end, found); // A call that was running at the same time could already have found a later end.
+    end = Math.max(end, found); // another call that ran at the same time could already have found more records
     return [...page].reverse();
   }
 

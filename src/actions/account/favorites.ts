@@ -18,7 +18,7 @@ export const toggleFavorite = (
   { instrumentId, isFavorite }: Pick<MarketRow, 'instrumentId' | 'isFavorite'>,
 ) => setFavorite(appStore, 'favoriteInstruments', instrumentId, !isFavorite);
 
-/** Adds a wallet to the favourites, or removes it. Works like `toggleFavorite`. */
+/** Adds a wallet to the favourites, or removes it. Like `toggleFavorite`, but for wallets instead of markets. */
 export const toggleFavoriteProduct = (appStore: AppStore, productId: number) =>
   setFavorite(
     appStore,
@@ -27,7 +27,10 @@ export const toggleFavoriteProduct = (appStore: AppStore, productId: number) =>
     !appStore.userStore.userData?.favoriteProducts.includes(productId),
   );
 
-/** Lists of favourites that are being saved, by list name and sign-in. */
+/**
+ * Lists of favourites that are being saved. Each key contains the name of the list and the number of the user's
+ * sign-in.
+ */
 const pendingLists = new Map<string, number[]>();
 
 async function setFavorite(appStore: AppStore, list: List, id: number, isFavorite: boolean): Promise<void> {

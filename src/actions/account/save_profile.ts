@@ -13,7 +13,10 @@ import { alertSoon } from '../alert_failure';
 import { saveUserChangeWithLoader } from './change_user';
 import { refreshUser } from './refresh_user';
 
-/** One change of the user's profile. The part "review" confirms the whole profile for another year. */
+/**
+ * One change of the user's profile. `part` names the changed section. If it is "review", the user confirms the whole
+ * profile for another year.
+ */
 export type ProfileRequest =
   | { part: 'occupation'; body: UserOccupation }
   | { part: 'address'; body: SentAddress }
@@ -58,7 +61,8 @@ function send(appStore: AppStore, { part, body }: ProfileRequest) {
 }
 
 /**
- * Changes the phone number. Both codes work only once, so if the response is lost, the user record shows whether the
+ * Changes the phone number. The request contains a two-factor code and a code that was sent to the new number. Both
+ * codes work only once, so the request can't be repeated. If the response is lost, the user record shows whether the
  * number was changed.
  */
 async function changePhone(appStore: AppStore, body: UserPhoneChangeRequest) {

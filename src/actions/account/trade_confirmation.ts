@@ -10,10 +10,14 @@ export const needsOrderConfirmation = ({ userStore }: AppStore): boolean =>
 export const setOrderConfirmation = (appStore: AppStore, isWanted: boolean): Promise<void> =>
   changeUser(appStore, { disableTradeConfirmation: isWanted });
 
-/** Switches off the confirmation of future orders. The current order doesn't wait for the result. */
+/**
+ * Switches off the dialog that asks the user to confirm each order. The current order is sent without waiting until
+ * this setting is saved.
+ */
 export async function disableOrderConfirmation(appStore: AppStore): Promise<void> {
   const change = { disableTradeConfirmation: false };
   const send = () => RestApiService.userApi.userUpdateUserInfo(change);
-  // The REST client reports the error, and the next order asks for confirmation again.
+  // If the setting can't be saved, the REST client reports the error, and the dialog simply appears again at the next
+  // order.
   await saveUserChange(appStore, send, () => change).catch(() => undefined);
 }

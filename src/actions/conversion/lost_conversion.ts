@@ -33,7 +33,10 @@ export async function lookUpLostConversion(
   return (await lookUpLostReply(appStore, lost, lookup, isResumed)) ?? false;
 }
 
-/** Returns the account's balances of both currencies. An unknown balance is NaN, which proves nothing. */
+/**
+ * Returns the account's balances of both currencies. An unknown balance is NaN. Comparisons with NaN are always false,
+ * so an unknown balance never suggests that the conversion has succeeded.
+ */
 export function getBalances(positions: readonly EnginePosition[], pair: LostConversion['pair']): Balances {
   const amountOf = (productId: number) => {
     const position = positions.find(({ ProductId }) => ProductId === productId);

@@ -7,8 +7,9 @@ import { showDialog } from '../show_dialog';
 import { fetchWithdrawTickets, getTicketIds, isMatchingTicket } from './withdraw_tickets';
 
 /**
- * Looks up a withdrawal whose reply was lost, and shows the outcome. Only if the exchange has accepted the withdrawal
- * and `isResumed` is false, the caller must show the outcome instead. Returns true if the withdrawal was accepted.
+ * Looks up a withdrawal whose reply was lost. Returns true if the exchange has accepted the withdrawal. Shows the
+ * outcome, except for the success of a withdrawal that the user has just sent, which the caller shows. `isResumed` is
+ * true if the lookup continues after a new sign-in or a restart of the app.
  */
 export async function lookUpLostTicket(
   appStore: AppStore,

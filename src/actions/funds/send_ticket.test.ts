@@ -60,7 +60,7 @@ beforeEach(async () => {
   before = (await tickets()).length;
 });
 
-test('requests only one withdrawal on a double tap, and asks the user to confirm the withdrawal by email', async () => {
+test('requests only one withdrawal on a double tap', async () => {
   const both = [send(), send()];
   await enterCode();
   expect(isLoaderVisible()).toBe(true);
@@ -168,7 +168,7 @@ test.each([
   ['just now', 0, 'it may still reach the exchange'],
   ['yesterday', 24 * 3600_000, 'The exchange did not take your withdrawal'],
 ])(
-  "shows what is known about a withdrawal that was sent %s and isn't in the list of the exchange",
+  "if a withdrawal was sent %s and is missing from the exchange's list, says whether the exchange can still receive it",
   async (_, ageMs, expected) => {
     const found = lookUpLostTicket(appStore, await createStoredWithdrawal(ageMs), true);
     await waitForAlert(expected);
@@ -253,7 +253,7 @@ test("stores a withdrawal on the phone before sending it, and doesn't send it if
   expect(await AsyncStorage.getItem('withdrawals')).toBe('[]');
 });
 
-test("at the user's next sign-in, continues to look up a lost withdrawal, but never blocks withdrawals of other users", async () => {
+test("at the user's next sign-in, continues to look up a withdrawal whose reply was lost", async () => {
   const isLost = loseReply();
   const sent = send();
   await enterCode();
@@ -265,6 +265,7 @@ test("at the user's next sign-in, continues to look up a lost withdrawal, but ne
   await sent;
   app.exchange.control.restore();
   await app.signIn('henry');
+  // The lost withdrawal doesn't block withdrawals of a different user.
   expect(appStore.lostReplies.isUnsettled('withdrawal', appStore.userStore.accountId)).toBe(false);
 
   app.signOut();

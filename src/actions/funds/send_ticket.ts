@@ -26,9 +26,9 @@ export type NewTicket = TicketRequest & {
 const SETTLE_MS = 400;
 
 /**
- * Sends a withdrawal request, once, with a two-factor code if the exchange requires one, and shows the outcome. Returns
- * true if the withdrawal is known to be accepted. Ignores a double tap, and asks the user to wait while the outcome of
- * an earlier withdrawal is being looked up.
+ * Sends a withdrawal request and shows the outcome. Asks for a two-factor code if the exchange requires one. Returns
+ * true if the withdrawal is known to be accepted. Ignores a double tap. While the outcome of an earlier withdrawal is
+ * being looked up, asks the user to wait instead of sending the request.
  */
 export async function sendTicket(appStore: AppStore, ticket: NewTicket): Promise<boolean> {
   const result = await oneAtATime(`withdrawal of ${appStore.userStore.accountId}`, async () =>
@@ -65,7 +65,7 @@ async function send(appStore: AppStore, ticket: NewTicket): Promise<MoneyResult<
 const describeWithdrawal = ({ productId, amount, place }: NewTicket) =>
   i18n.t('withdrawal:purpose', { amount: amountText(amount, OmsService.getProduct(productId)), place });
 
-/** Shows the loader until shortly after the reply. */
+/** Sends the request, and shows the loader until `SETTLE_MS` after the reply. */
 const file = (appStore: AppStore, ticket: NewTicket, code?: string) =>
   withLoader(appStore, async () => {
     const result = await fileTicket(appStore, ticket, code);

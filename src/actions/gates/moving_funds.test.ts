@@ -41,9 +41,13 @@ test('offers no network for a product without configured networks', () => {
 });
 
 test.each([
-  [Receive, 'In order to deposit your funds you will need to enable 2FA to protect your account.'],
-  [Send, 'In order to withdraw your funds you will need to enable 2FA to protect your account.'],
-])('requires two-factor codes for receiving (0) and sending (1) a crypto-asset: %p', (direction, reason) => {
+  [
+    'receiving',
+    Receive,
+    'In order to deposit your funds you will need to enable 2FA to protect your account.',
+  ],
+  ['sending', Send, 'In order to withdraw your funds you will need to enable 2FA to protect your account.'],
+])('requires two-factor codes for %s a crypto-asset', (_, direction, reason) => {
   const navigate = jest.fn();
   const asset = { symbol: 'ETH', balance: 1.5, providerId: 20 };
   openFunds({ is2FARequired: true }, { navigate }, direction, asset);

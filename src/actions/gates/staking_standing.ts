@@ -22,8 +22,8 @@ export const STAKING_STEP_TEXTS: Record<StakingStep, TextKey> = {
 };
 
 /**
- * Returns null if the user can stake. Most users need no assessment and have no status. A status of null means that
- * they still have to take it.
+ * Returns the reason why the user can't stake yet, or null if the user can stake. Most users need no assessment, so
+ * their status is undefined. If the status is null, the user still has to take the assessment.
  */
 export function getStakingStep(user: UserProfile | null): StakingStep | null {
   const status = user?.stakingQuestionnaireStatus;

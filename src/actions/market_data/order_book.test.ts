@@ -33,13 +33,14 @@ const instrumentsIn = (rows: readonly { ProductPairCode: number }[]) => [
 const levelsOf = (rows: readonly Level2Row[]) =>
   rows.map(({ Side, Price, Quantity }) => `${Side} ${Price}: ${Quantity}`).sort();
 
-test('shares one subscription between screens with the same order book, and shows the order book that was opened last', async () => {
+test('screens that show the same order book share one subscription', async () => {
   const { tradingStore } = appStore;
   const below = follow(BTC);
   const onTop = follow(SOL);
   const again = follow(BTC);
   await waitFor(() => expect([below.book.isLive, onTop.book.isLive]).toEqual([true, true]));
   expect(again.book).toBe(below.book);
+  // `tradingStore` contains the order book that was opened last.
   expect(instrumentsIn(tradingStore.lvl2Data)).toEqual([BTC]);
 
   await again.release();
@@ -58,7 +59,7 @@ test('shares one subscription between screens with the same order book, and show
   ]);
 });
 
-test('receives each update of an order book at once, and loads the order book again after a reconnection', async () => {
+test('keeps an order book up to date before and after a reconnection', async () => {
   const { book, release } = follow(BTC);
   await waitFor(() => expect(book.isLive).toBe(true));
   const visible = book.lvl2Data;

@@ -130,6 +130,7 @@ class Subscription {
     WebSocketManager.unsubscribe(this);
     this.pause();
     if (!this.appStore.authStore.isSocketSessionConnected) return;
-    await WebSocketManager.request('UnsubscribeLevel2', this.request).catch(() => undefined); // if this request fails, the app ignores further updates
+    // if this request fails, the engine continues to send updates, which the app ignores
+    await WebSocketManager.request('UnsubscribeLevel2', this.request).catch(() => undefined);
   }
 }

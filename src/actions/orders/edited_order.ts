@@ -45,8 +45,8 @@ export function getDisplayQuantity(
 }
 
 /**
- * Replaces an open order if it hasn't changed since the form was opened. If a part of the order was filled in the
- * meantime, the replacement would buy that part again.
+ * Replaces an open order, but only if it hasn't changed since the form was opened. If a part of the order was filled in
+ * the meantime, the replacement would buy this part a second time.
  */
 export async function replaceOrder(
   appStore: AppStore,

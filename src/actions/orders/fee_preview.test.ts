@@ -12,7 +12,7 @@ jest.spyOn(WebSocketManager, 'request').mockImplementation((_, payload) => {
 
 const quote = (Amount: number) => ({ request: { Amount } }) as FeeQuote;
 
-test('ignores outdated replies, and shows no fee if the latest request failed or the fee is 0', async () => {
+test('ignores outdated replies to fee requests', async () => {
   const preview = new FeePreview();
   const requests = [1, 2, 3, 4, 5].map((amount) => preview.load(quote(amount)));
   const settle = async (amount: number, how: 'reply' | 'fail', fee?: number) => {
@@ -23,7 +23,7 @@ test('ignores outdated replies, and shows no fee if the latest request failed or
   expect(await settle(2, 'reply', 0.2)).toBe('0.2');
   expect(await settle(1, 'reply', 0.1)).toBe('0.2');
   expect(await settle(3, 'fail')).toBeUndefined();
-  expect(await settle(4, 'reply', 0)).toBeUndefined();
+  expect(await settle(4, 'reply', 0)).toBeUndefined(); // a fee of 0 isn't shown
   preview.clear();
   expect(await settle(5, 'reply', 0.5)).toBeUndefined();
 });

@@ -7,7 +7,7 @@ import { decimalOrZero } from '@/utils/decimal';
 /** Time in ms for which the previous order's fee stays visible while the new one loads. */
 const STALE_MS = 1000;
 
-/** Request for a fee. Forms add the values that they show together with the fee. */
+/** Request for the fee of an order. Forms extend this type with the values that they show together with the fee. */
 export type FeeQuote = { request: RequestOf<'GetOrderFee'> };
 
 /** Returns the engine's fee for an order as text, or undefined if the reply contains none. */

@@ -13,7 +13,8 @@ export const loadOpenOrders = withRetries({
   request: fetchOpenOrders,
   apply: ({ tradingStore }, orders) => {
     const { haveOrdersLoaded, openOrders } = tradingStore;
-    if (haveOrdersLoaded && compareStructural(orders, openOrders)) return; // otherwise all rows would render again
+    // keep the records of unchanged orders, because new records would make all rows render again
+    if (haveOrdersLoaded && compareStructural(orders, openOrders)) return;
     animateLayout();
     tradingStore.setOpenOrders(orders);
   },
@@ -65,7 +66,10 @@ async function fetchNewest(accountId: number, known?: ReadonlySet<number>): Prom
 export const fetchLatestOrders = (accountId: number, known?: ReadonlySet<number>) =>
   fetchNewest(accountId, known).catch(() => undefined);
 
-/** Loads the account's latest orders. After a lost reply, they show which orders existed before the lost order. */
+/**
+ * Loads the account's latest orders. If the reply to an order is lost, the app needs this list to distinguish that
+ * order from earlier ones.
+ */
 export const loadLatestOrders = withRetries({
   request: (_, accountId) => fetchNewest(accountId),
   apply: ({ tradingStore }, orders) =>

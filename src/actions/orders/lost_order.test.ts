@@ -118,7 +118,7 @@ test('after a lost reply, shows no dialog if an event has already reported the o
   expect(await lookUpLostOrder(appStore, lost)).toBe('placed');
   expect(app.alert).not.toHaveBeenCalled();
 
-  // orders of this account don't show whether an order of a different account was placed
+  // The orders of the active account can't prove whether an order was placed in a different account.
   const other = { ...lost, accountId: accountId + 1 };
   expect(await lookUpLostOrder(appStore, other)).toBe('unknown');
   expect(appStore.lostReplies.list).toEqual([other]);

@@ -9,8 +9,8 @@ let heldEvents: OrderRejection[] | undefined;
 let latest: string | undefined;
 
 /**
- * Shows why the engine refused an order. While an order is pending, holds the event until `sendOrder` knows whether the
- * reply explains the refusal.
+ * Shows why the engine has rejected an order. While an order is being sent, holds back the engine's rejection event
+ * until the reply has arrived, because the reply may already contain the reason.
  */
 export function showRejection(event: OrderRejection) {
   const text = JSON.stringify(event);
@@ -30,7 +30,10 @@ export function holdRejections() {
 
 export const hasHeldRejection = () => Boolean(heldEvents?.length);
 
-/** Discards the held events, because the user sees the reason for the refusal in another way. */
+/**
+ * Discards the rejection events that were held back while an order was being sent. Used if the app shows the reason in
+ * a different way, for example with the reply's text.
+ */
 export function discardRejections() {
   heldEvents = [];
 }

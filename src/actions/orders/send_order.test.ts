@@ -98,7 +98,7 @@ test.each([
   ],
 ])('shows only once why an order was refused: %s', async (_, Side, hasEvent, expected) => {
   const release = hasEvent ? listenForRejections() : undefined;
-  app.exchange.control.disorder(hasEvent); // the event arrives twice
+  app.exchange.control.disorder(hasEvent); // if `hasEvent` is true, the engine sends the rejection event twice
   app.exchange.control.refuse('SendOrder', 'Market is closed');
   expect(await send({ Side })).toEqual({ kind: 'refused', reason: 'Market is closed' });
   expect(shownAlerts()).toEqual([expected]);
@@ -160,7 +160,7 @@ test.each([
 ])('after the app has closed the connection, reports a pending order as %s', async (_, arrives, kind) => {
   loseNextMessage();
   const sent = send();
-  act(() => WebSocketManager.reset()); // the app also does this after 30 seconds without a message
+  act(() => WebSocketManager.reset()); // closes the connection, as the app does if no message arrives for 30 seconds
   await waitForAlert('Order status unknown');
   await dismiss();
   await app.connect();

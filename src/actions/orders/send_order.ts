@@ -27,7 +27,7 @@ export type OrderOutcome =
   | { kind: 'over_limit' }
   /** No order was placed. */
   | { kind: 'not_sent' }
-  /** The order may have been placed. */
+  /** The reply was lost, so the app doesn't know whether the order was placed. */
   | { kind: 'unknown' };
 
 /**
@@ -46,8 +46,8 @@ const REPLY_MS = 3000;
 const SETTLE_MS = 600;
 
 /**
- * Sends an order, once, if the user may trade. Returns undefined while another order is being sent. Asks the user to wait
- * while the outcome of an earlier order is being looked up.
+ * Sends an order if the user may trade. Returns undefined, and doesn't send the order, while another one is being sent.
+ * Asks the user to wait while the outcome of an earlier order is being looked up.
  */
 export async function sendOrder(appStore: AppStore, order: NewOrder): Promise<OrderOutcome | undefined> {
   if (!appStore.authStore.isSocketSessionConnected) return alertNotSent();
@@ -74,7 +74,8 @@ async function sendAndExplain(appStore: AppStore, order: NewOrder) {
 async function send(appStore: AppStore, order: NewOrder): Promise<MoneyResult<LostOrder>> {
   const { tradingStore, userStore, utilsStore } = appStore;
   const unblock = utilsStore.showLoader(true);
-  const isLevelKnown = () => userStore.verificationLevel !== undefined; // if the level is unknown, the engine decides
+  // if the verification level is unknown, the engine decides whether the user may trade
+  const isLevelKnown = () => userStore.verificationLevel !== undefined;
   if (!tradingStore.latestOrders || !isLevelKnown())
     await within(PRELOAD_MS, Promise.all([loadLatestOrders(appStore), when(isLevelKnown)]));
   if (!appStore.isActive(order.AccountId) || !canTrade(appStore)) {
@@ -82,7 +83,8 @@ async function send(appStore: AppStore, order: NewOrder): Promise<MoneyResult<Lo
     return { kind: 'not_sent' };
   }
   const { latestOrders, openOrders } = tradingStore;
-  // Include open orders. They may be older than the latest orders, and would look new if they changed during a lookup.
+  // If the reply is lost, the app looks for an order that isn't in `known`. Open orders can be missing from the latest
+  // orders, so add them. Otherwise, an open order that changes during the lookup would be mistaken for the new order.
   const known = latestOrders && [...latestOrders.keys(), ...openOrders.map(({ OrderId }) => OrderId)];
   const lost: LostOrder = { kind: 'order', accountId: order.AccountId, at: Date.now(), order, known };
   holdRejections();

@@ -7,11 +7,14 @@ import { showDialog } from '../show_dialog';
 import { fetchWhenConnected } from './fetch_when_connected';
 
 type Lookup<Found, Outcome> = {
-  /** First dialog. It says that the outcome is unknown. */
+  /** Dialog that appears before the lookup, and says that the outcome is unknown. */
   unknownOutcome: { title: TextKey; message: TextKey };
   /** Fetches the records that show the outcome. Must reject when the engine session ends. */
   fetchRecords: () => Promise<Found | undefined>;
-  /** Shows the outcome. `found` is undefined if the engine refused to send the records. */
+  /**
+   * Shows the outcome. `found` contains the records that `fetchRecords` returned. It is undefined if the engine refused
+   * to send them.
+   */
   showOutcome: (found: Found | undefined) => Promise<Outcome>;
 };
 

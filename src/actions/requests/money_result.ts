@@ -16,8 +16,8 @@ export type MoneyResult<Lost extends LostReply | undefined = undefined> =
 export type FormOutcome = 'done' | 'refused' | 'lost';
 
 /**
- * Simplifies a result for a form. Also returns `refused` if nothing was sent, or if the user no longer sees the form
- * after signing out or switching accounts.
+ * Simplifies the result of a request for a form. Returns `refused` if the exchange refused the request, if nothing was
+ * sent, or if the user no longer sees the form after signing out or switching accounts.
  */
 export const getFormOutcome = (
   { isActive }: AppStore,

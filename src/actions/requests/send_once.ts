@@ -15,16 +15,16 @@ type Options<Lost> = {
   notSent?: { title: TextKey; message: TextKey };
   /** Blocks touches without showing the loader. */
   isInvisible?: boolean;
-  /** Record for looking up the outcome. Returned with the result `lost`. */
+  /** Description of the request, with which the caller can look up the outcome. Returned with the result `lost`. */
   lost?: Lost;
 };
 
 const NOT_SENT = { title: 'common:no_connection', message: 'common:not_sent' } as const;
 
 /**
- * Sends a REST request that moves money, once, and shows the loader until it settles. Shows why the request was refused
- * or not sent. The caller handles a lost reply. A reply that arrives after the account has changed counts as lost,
- * because the user hasn't seen it.
+ * Sends a REST request that moves money, and never repeats it. Shows the loader until the request settles. Shows why
+ * the request was refused or not sent. The caller handles a lost reply. A reply that arrives after the account has
+ * changed counts as lost, because the user hasn't seen it.
  */
 export async function sendOnce<Lost extends LostReply | undefined = undefined>(
   appStore: AppStore,

@@ -104,7 +104,8 @@ const OFF = ['Disable2FA', 'Authenticate2FA'];
 const REVOKED = [...OFF, 'deviceApiKeysDeleteAll', 'Logout'];
 
 /**
- * Fault during the request, two-factor code to send instead of the correct one, and alerts that the user should see.
+ * Special conditions of a test case. `fault` disturbs the request, `code` is sent instead of the correct two-factor
+ * code, and `alerts` are the messages that the user should see.
  */
 type Case = { fault?: () => unknown; code?: string; alerts?: (string | RegExp)[] };
 const refused = (name: string) => ({ fault: () => app.exchange.control.refuse(name) });
@@ -118,24 +119,24 @@ const lostForLong = {
 const lostWithWrongCode = { ...lost, code: '000000', alerts: ['Something went wrong. Please try again.'] };
 const unreadable = { fault: () => app.exchange.control.garble('Authenticate2FA') };
 
-test.each<['on' | 'off', how: string, userName: string, steps: string[], Case?]>([
-  ['on', '', 'olivia', [...ON, 'Logout']],
-  ['on', ', with a wrong code', 'emma', ON, wrong],
-  ['on', ', refused', 'emma', ON.slice(0, 1), { ...refused('EnableGoogle2FA'), alerts: ['Refused'] }],
-  ['on', ', with a wrong code and a lost reply', 'emma', ON, lostWithWrongCode],
-  ['on', ', with a lost reply', 'liam', [...ON, 'Logout'], lost],
-  ['on', ', with a lost reply and a long disconnection', 'felix', [...ON, 'Logout'], lostForLong],
-  ['on', ', with an unreadable reply', 'ethan', [...ON, 'Logout'], unreadable],
-  ['off', '', 'noah', REVOKED],
-  ['off', ', with a cancelled biometric prompt', 'grace', REVOKED, { fault: () => (mockIsRefused = true) }],
-  ['off', ', with a refused revocation', 'oscar', REVOKED, refused('deviceApiKeysDeleteAll')],
-  ['off', ', with a revocation that never ends', 'mia', REVOKED, silent('deviceApiKeysDeleteAll')],
-  ['off', ', with a wrong code', 'henry', OFF, wrong],
-  ['off', ', refused', 'henry', OFF.slice(0, 1), { ...refused('Disable2FA'), alerts: ['Refused'] }],
-  ['off', ', without a code', 'henry', [], { code: '' }],
-  ['off', ', with a lost reply', 'henry', REVOKED, lost],
+test.each<['on' | 'off', fault: string, userName: string, steps: string[], Case?]>([
+  ['on', 'none', 'olivia', [...ON, 'Logout']],
+  ['on', 'a wrong code', 'emma', ON, wrong],
+  ['on', 'a refusal', 'emma', ON.slice(0, 1), { ...refused('EnableGoogle2FA'), alerts: ['Refused'] }],
+  ['on', 'a wrong code and a lost reply', 'emma', ON, lostWithWrongCode],
+  ['on', 'a lost reply', 'liam', [...ON, 'Logout'], lost],
+  ['on', 'a lost reply and a long disconnection', 'felix', [...ON, 'Logout'], lostForLong],
+  ['on', 'an unreadable reply', 'ethan', [...ON, 'Logout'], unreadable],
+  ['off', 'none', 'noah', REVOKED],
+  ['off', 'a cancelled biometric prompt', 'grace', REVOKED, { fault: () => (mockIsRefused = true) }],
+  ['off', 'a refused revocation', 'oscar', REVOKED, refused('deviceApiKeysDeleteAll')],
+  ['off', 'a revocation that never ends', 'mia', REVOKED, silent('deviceApiKeysDeleteAll')],
+  ['off', 'a wrong code', 'henry', OFF, wrong],
+  ['off', 'a refusal', 'henry', OFF.slice(0, 1), { ...refused('Disable2FA'), alerts: ['Refused'] }],
+  ['off', 'a missing code', 'henry', [], { code: '' }],
+  ['off', 'a lost reply', 'henry', REVOKED, lost],
 ])(
-  'turns two-factor codes on or off, or shows the error: %s%s',
+  'shows the outcome of turning two-factor codes %s (fault: %s)',
   async (turn, _, userName, steps, { fault, code, alerts = [] } = {}) => {
     const { exchange } = app;
     await enrol(userName);
@@ -158,7 +159,9 @@ test.each<['on' | 'off', how: string, userName: string, steps: string[], Case?]>
   },
 );
 
-/** Signs a user in and enables biometric sign-in. The phone also holds another user's key. */
+/**
+ * Signs a user in and enables biometric sign-in, on a phone that already stores the biometric key of a different user.
+ */
 async function enrol(userName: string) {
   mockSecret = encode({ other: '{}' });
   await app.signIn(userName);

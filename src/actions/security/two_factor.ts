@@ -60,7 +60,7 @@ async function performChange(appStore: AppStore, { code: Code, isOn, prepare }: 
     else alert(i18n.t('default_errors:error'), i18n.t('default_errors:incorrect_code'));
   } catch (failure) {
     if (!isSameSession()) return;
-    const { msg: refusal } = failure as EngineFailure; // An unreadable reply contains no reason.
+    const { msg: refusal } = failure as EngineFailure; // `refusal` is undefined if the reply was lost or can't be read
     if (isCodeSent && !refusal) await lookUp(appStore, isOn);
     else alertFailure(failure);
   }

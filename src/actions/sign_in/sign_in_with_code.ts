@@ -8,7 +8,8 @@ import { submitCode } from './password_step';
 type CodeSignIn = {
   code: string;
   /**
-   * Called for users who sign in on this phone for the first time. The signed-in screens appear once `enter` is called.
+   * Called instead of opening the signed-in screens if the user has never signed in on this phone. Call `enter` to open
+   * these screens, for example after the user has read a disclaimer.
    */
   onNewUser: (enter: () => void) => void;
 };

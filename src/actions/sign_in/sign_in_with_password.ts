@@ -29,7 +29,8 @@ async function signIn(
     RestApiService.authApi.authGetPublicUserInfo(userName, await createCaptchaOptions(authStore)),
   );
   if (!isLatest()) return {};
-  const info: PublicUserInfo = account?.data ?? {}; // A missing field doesn't prevent the sign-in, because the engine checks the user again.
+  // the sign-in continues without these details, because the engine also checks the user
+  const info: PublicUserInfo = account?.data ?? {};
   const obstacle = findObstacle(info);
   if (obstacle) {
     utilsStore.setTopNotification({ type: NotificationType.unsuccessful, messageKey: obstacle });

@@ -16,11 +16,14 @@ const stake = (id: number, fields: Partial<StakingSubscriptionRecord> = {}) =>
     ...fields,
   }) as StakingSubscriptionRecord;
 
-/** Creates a user with two stakes, of which the first is busy, and a back end whose responses each test sets. */
+/**
+ * Creates a user with two stakes, and a back end whose responses each test can change. The exchange is still processing
+ * the first stake.
+ */
 async function start() {
   const backEnd = {
     stakes: [stake(1), stake(2, { queueState: 'EMPTY' })],
-    /** State of each stake's queue. Undefined makes the request fail. */
+    /** Response to a request for the progress of a stake. If undefined, the request fails. */
     queue: { queueState: 'BUSY', status: 'ACTIVE' } as StakingQueueStateRecord | undefined,
     isReachable: true,
   };
@@ -99,7 +102,7 @@ test('polls a busy stake until the store shows that the exchange has processed i
   expect(refreshes).not.toHaveBeenCalled();
 });
 
-test('never polls a busy stake that has no id', async () => {
+test('if a stake that the exchange is still processing has no id, never requests its progress', async () => {
   const { appStore, fetchQueue } = await start();
   appStore.stakingStore.setSubscriptions([{ ...stake(1), id: undefined as never, plan: undefined }]);
   await pass(10);

@@ -9,7 +9,7 @@ export const loadStakes = withRetries({
   },
 });
 
-/** Loads the stakes alone. Needs no engine session. */
+/** Loads the account's stakes, but not its balances. Only the balances need an engine session. */
 export const refreshStakes = withRetries({
   request: ({ stakingStore }, accountId) => stakingStore.updateStakingData(accountId),
 });

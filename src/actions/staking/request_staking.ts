@@ -12,7 +12,10 @@ export function canRequestStaking({ stakingStore }: AppStore, productId: number)
   return isSettled;
 }
 
-/** Sends a request that stakes or unstakes coins, once. Shows a message unless it succeeds. */
+/**
+ * Sends a request that stakes or unstakes coins, and never repeats it. Shows a message if the request fails or its
+ * outcome is unknown.
+ */
 export async function requestStaking(
   appStore: AppStore,
   productId: number,

@@ -45,7 +45,7 @@ test('blocks further stakes of an asset after a lost response, until its stakes 
   await waitFor(() => expect(getPendingAmounts()).toContain('2'));
 });
 
-test('shows a new stake only once the balance has loaded, so that coins never count twice', async () => {
+test("doesn't show a new stake until the reduced balance has loaded, so that no coins are counted twice", async () => {
   const { control } = app.exchange;
   const before = getPendingAmounts();
   control.refuse('GetAccountPositions');

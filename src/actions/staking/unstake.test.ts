@@ -32,12 +32,12 @@ const part = (policy: string, amount: number) =>
 const whole = (policyType: string) => `POST ${path}/redeem?accountId=1002 {"policyType":"${policyType}"}`;
 
 test.each([
-  // Columns: amount, redemption policy, the back end's terms, [penalty, received amount, percentage of rewards],
-  // request.
+  // Columns: amount, redemption policy, terms from the back end, results for display (penalty, received amount,
+  // percentage of rewards), expected request.
   ['4', WEEK, {}, ['0.4', '3.6', '90'], part('NORMAL', 4)],
   ['10', WEEK, { penalty: '', penaltyAmount: 0 }, ['0', '10', '100'], whole('NORMAL')],
   [10, AT_ONCE, { penalty: 100, penaltyAmount: '0.3' }, ['0.3', '9.7', '0'], whole('INSTANT')],
-  // Amounts are compared as values and calculated exactly.
+  // The app must compare amounts as numbers, so that "1.50" equals 1.5, and calculate without rounding errors.
   ['1.5', WEEK, { totalAmount: 1.5, totalStakingAmount: '1.50' }, ['1', '0.5', '90'], whole('NORMAL')],
   ['0.1', AT_ONCE, { totalAmount: '0.3', penaltyAmount: '0.3' }, ['0.1', '0', '90'], part('INSTANT', 0.1)],
   ['2', WEEK, { totalAmount: '0' }, ['0', '2', '90'], part('NORMAL', 2)],

@@ -32,6 +32,6 @@ export async function checkDocuments(appStore: AppStore) {
     Logger.log('SumSub SDK Error:', error);
     if (isSameSession()) alertSoon('personal_information:error');
   }
-  // Only the user record shows the result, whatever status the check returned.
+  // The status that the identity check returns isn't reliable. Load the user record, which contains the actual result.
   if (isSameSession()) await refreshUser(appStore);
 }

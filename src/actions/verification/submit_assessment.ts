@@ -8,9 +8,9 @@ import { refreshUser } from '../account/refresh_user';
 const { questionnaireApi } = RestApiService;
 
 /**
- * Result of an assessment. After "failed", the user can retry once. After "failed_for_good", they must wait some days.
- * If the response is lost, the result is "open" while the record still shows the assessment as due, and "lost" if the
- * record can't be loaded either.
+ * Result of an assessment. After "failed", the user can retry once. After "failed_for_good", the user must wait some
+ * days. If the response is lost, the app reads the result from the user record. The result is "open" if the user still
+ * has to take the assessment according to this record, and "lost" if the record can't be loaded.
  */
 export type Assessment = 'passed' | 'failed' | 'failed_for_good' | 'open' | 'lost';
 
@@ -25,7 +25,10 @@ const STATUS = {
  */
 const NOT_TAKEN = { APPROPRIATENESS: undefined, STAKING: null } as const;
 
-/** Sends the answers. Users who are already verified take the assessment of the yearly review. */
+/**
+ * Sends the answers of an assessment. The back end has separate requests for the staking assessment, for the yearly
+ * review of verified users, and for the first assessment of new users.
+ */
 function send({ userStore }: AppStore, flag: Flag, answers: AppropriatenessAnswer[]) {
   if (flag === 'STAKING') return questionnaireApi.appropriatenessQuestionnaireSubmitFlag(flag, { answers });
   return userStore.userData?.verificationTicket?.status === 'VERIFIED'

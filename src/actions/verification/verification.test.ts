@@ -46,7 +46,7 @@ test.each<[Assessment, UserProfile['appropriatenessQuestionnaireStatus'], boolea
   ['failed_for_good', 'FAILED', true],
   ['lost', 'COMPLETED', false],
 ])(
-  'looks up an assessment whose response was lost: "%s" if the user record says %s',
+  'after a lost response to an assessment, returns "%s" if the status in the user record is %s (record can be loaded: %s)',
   async (expected, status, canRead) => {
     const { control } = app.exchange;
     control.profile('emma', { appropriatenessQuestionnaireStatus: status });

@@ -10,7 +10,7 @@ it('contains the same job codes as the domain vocabulary', () => {
   expect([...vocabulary.JOB_TITLES].sort()).toEqual(codes.sort());
 });
 
-it('gives 24 codes a different member name than the domain vocabulary does', () => {
+it('24 job titles and industries have a different member name than in the domain vocabulary, but the same code', () => {
   const lists = (Object.keys(jobs) as (keyof typeof jobs)[]).map(
     (name) => [jobs[name], theirs[name]] as const,
   );

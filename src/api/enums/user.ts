@@ -23,8 +23,8 @@ export const AppropriatenessQuestionnaireStatus = enumeration([
 export type AppropriatenessQuestionnaireStatus = CodeOf<typeof AppropriatenessQuestionnaireStatus>;
 
 /**
- * Sources of income, with the codes of the domain vocabulary. The vocabulary names one member differently:
- * `Inheritance` for "INSURANCE".
+ * Sources of income. The code "INSURANCE" means an inheritance. Its member is named `Insurance` here, but `Inheritance`
+ * in the domain vocabulary.
  */
 export const SourceOfIncome = enumeration(Object.values(VocabularySourceOfIncome));
 export type SourceOfIncome = CodeOf<typeof SourceOfIncome>;
@@ -45,7 +45,7 @@ export const UserNetAnnualIncomeValue = {
   LessThan30K: 'LESS_THAN_30K',
   Between30K75K: 'BETWEEN_30K_75K',
   Between75K200K: 'BETWEEN_75K_200K',
-  MoreThan200k: 'MORE_THAN_200k', // The back end's code ends with a lower-case letter.
+  MoreThan200k: 'MORE_THAN_200k', // the back end also writes this "k" in lower case
 } as const;
 export type UserNetAnnualIncomeValue = CodeOf<typeof UserNetAnnualIncomeValue>;
 

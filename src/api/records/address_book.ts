@@ -24,7 +24,7 @@ export type CryptoAddress = {
   imageUrl?: string;
   favourite?: boolean;
   whitelistedStatus: CryptoAddressWhitelistingStatus;
-  /** Contains the address in records without the field `address`. */
+  /** Some records contain this field instead of `address`. */
   cryptoAddress?: { address: string };
   /** Id of a saved bank account. */
   bankAccountId?: string;

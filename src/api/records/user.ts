@@ -84,7 +84,10 @@ export type UserProfile = {
   netAssetsValue?: UserNetAssetsValue;
   netFinancialAssetsValue?: UserNetFinancialAssetsValue;
   verificationTicket: VerificationTicket;
-  /** The first access token for the SDK that checks identity documents. */
+  /**
+   * Access token with which the check of identity documents starts. When the token expires, the app requests a new one
+   * with `userGetVerificationLink`.
+   */
   verificationTicketId?: string;
   totalTrustedContacts?: number;
   appropriatenessQuestionnaireStatus?: AppropriatenessQuestionnaireStatus;

@@ -22,7 +22,8 @@ const keyOf = (name: string) => ({
 });
 const stored = () => JSON.parse(Buffer.from(mockSecret ?? '', 'base64').toString());
 
-test("adds and removes one user's device key without changing other users' keys, and treats user names as case-insensitive", async () => {
+test("adds and removes a user's device key without changing the keys of other users", async () => {
+  // The record ignores upper and lower case in user names.
   await biometricRecord.add('Olivia', keyOf('old'));
   await biometricRecord.add('noah', keyOf('noah'));
   await biometricRecord.add('OLIVIA', keyOf('olivia'));
@@ -59,7 +60,7 @@ test('finds no device key if the stored record is missing or invalid', async () 
   expect(findKey(await biometricRecord.read(), 'emma')).toEqual(keyOf('emma'));
 });
 
-test('signs a biometric sign-in, with its time, user id and API key, with the secret of the device', () => {
+test("uses the device's secret to sign the time, user id and API key of a biometric sign-in", () => {
   const key = { apiKey: 'key-1', apiSecret: 's3cret', permissions: [] };
   expect(signDeviceLogin(key, 42, 1700000000000)).toEqual({
     APIKey: 'key-1',

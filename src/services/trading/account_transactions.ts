@@ -30,7 +30,10 @@ export const ApAccountTransactionTypeStr: Record<string, string> = Object.fromEn
   membersOf(ApAccountTransactionType).map(([name, number]) => [name, number > 100 ? String(number) : name]),
 );
 
-/** Types of references in ledger entries that have a label in the app. The engine's newest types have no label. */
+/**
+ * Names of the reference types for which the app has a label. Ledger entries can also have newer reference types, which
+ * have no label.
+ */
 export const ApAccountTransactionReferenceTypeStr: Record<string, string> = Object.fromEntries(
   membersOf(TransactionReferenceType)
     .filter(([, number]) => number <= TransactionReferenceType.MarginPositionReverseTrade)

@@ -31,7 +31,8 @@ test.each([
   },
 );
 
-test('returns the same result for every check of an address if the pattern has the flag "g"', () => {
+test('returns the same result for every check of an address, even if the pattern has the flag "g"', () => {
+  // With this flag, a regular expression continues its search after the previous match.
   const network = { addressValidatorRegex: '/^0x/g' };
   expect([1, 2, 3].map(() => addressProblem(ADDRESS, 'ETH', network))).toEqual([
     undefined,

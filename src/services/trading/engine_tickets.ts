@@ -35,7 +35,10 @@ export type EngineDepositTicket = Ticket & {
 };
 
 export type EngineWithdrawTicket = Ticket & {
-  /** Undefined until known. Users can cancel a withdrawal even if its amount is unknown. */
+  /**
+   * Undefined if the engine hasn't sent the amount. Such a withdrawal is listed nevertheless, so that the user can
+   * cancel it.
+   */
   Amount?: number;
   FeeAmt?: number;
   /** Identifies the withdrawal in requests to the engine. */
@@ -88,7 +91,7 @@ export type Withdrawal = {
   productId: number;
   /** Written without an exponent. */
   amount: string;
-  /** Destination of a crypto-asset. */
+  /** Address to which a crypto-asset is withdrawn. */
   address?: string;
 };
 

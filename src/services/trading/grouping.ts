@@ -38,15 +38,18 @@ export function getAllGroupingSettings(price?: number): GroupingSettings | undef
   return { steps, value: 0 };
 }
 
-/** Returns the grouping steps that users can choose for an order book: 0, and the smallest steps for this price. */
+/**
+ * Returns the steps by which users can group an order book: 0 to turn grouping off, and the smallest steps for this
+ * price.
+ */
 export function getGroupingSettings(price?: number): GroupingSettings | undefined {
   const all = getAllGroupingSettings(price);
   return all && { ...all, steps: all.steps.slice(0, 4) };
 }
 
 /**
- * Rounds the price of the best bid down, as a number of steps. A bid that is on a step, or less than half a step above
- * it, is shown one step lower.
+ * Returns the step at which the best bid is shown, which is at least half a step below the bid. `steps` is the price of
+ * the bid divided by the size of a step. For example, 10.4 becomes 9, and 10.5 becomes 10.
  */
 const firstBid = (steps: number) => Math.floor(steps - 0.5);
 

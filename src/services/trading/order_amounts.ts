@@ -16,7 +16,10 @@ const AMOUNTS: { [type in OrderType]?: readonly OrderAmount[] } = {
   [OrderType.ReserveOrder]: ['limitPrice', 'displayQuantity'],
 };
 
-/** Returns the amounts that an order type needs, in the order of the form's fields. A market order needs none. */
+/**
+ * Returns the amounts that the user must enter for this order type, sorted like the fields of the form. The list is
+ * empty for a market order.
+ */
 export const amountsOf = (type: OrderType): readonly OrderAmount[] => AMOUNTS[type] ?? [];
 
 export const AMOUNT_LABELS: Record<OrderAmount, TextKey> = {

@@ -4,7 +4,7 @@ import { calculateOrderBookTable } from './order_book_table';
 const row = (Side: number, Price: number, Quantity: number) => ({ Side, Price, Quantity }) as Level2Row;
 const book = [row(1, 102, 2), row(0, 100, 4), row(1, 101, 1.23456), row(0, 99, 2)];
 
-test('adds a running total to each row of an order book, and compares it with the largest total', () => {
+test('calculates running totals for the rows of an order book, and each total as a fraction of the largest one', () => {
   expect(calculateOrderBookTable(book, undefined, undefined, 2)).toEqual({
     sells: [
       { price: 101, quantity: 1.23456, total: '1.23456', percentTotal: '0.38221671826625386996' },

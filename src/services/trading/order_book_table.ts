@@ -68,7 +68,10 @@ export function calculateOrderBookTable(
   };
 }
 
-/** Adds a running total to each row. Rounds down the sum of the rows above it, but not the row's own quantity. */
+/**
+ * Adds a running total to each row: the total of the row above, rounded down to `quantityDecimals`, plus the row's own
+ * quantity. With 2 decimals, the quantities 1.23456 and 2 have the totals 1.23456 and 3.23.
+ */
 function withTotals(levels: readonly Level2Row[], quantityDecimals = 20): OrderBookDOM[] {
   let above = NONE;
   return levels.map((level) => {

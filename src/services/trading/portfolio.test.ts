@@ -93,7 +93,7 @@ test("returns the exact balances of an instrument's products", () => {
   });
 });
 
-test('rounds balances down to the decimals of their products, and leaves out unknown products', () => {
+test('returns the balances of known products, rounded down to the decimals of each product', () => {
   const cut = UserStatsService.formatPositions([[held(7, 1.139)], held(99, 1), held(1, 0.123456789)]);
   expect(cut.map(({ Amount }) => Amount)).toEqual([1.13, 0.12345678]);
 });

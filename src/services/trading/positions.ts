@@ -45,7 +45,7 @@ export function getBalances(positions: Positions, { product1Id, product2Id }: Pa
 export const spentBy = (side: OrderSide, balances?: Balances) =>
   side === OrderSide.Buy ? balances?.quote : balances?.base;
 
-/** Like `getBalances`, but returns numbers instead of decimals, and 0 for an unknown balance. */
+/** Like `getBalances`, but returns plain numbers instead of `BigNumber` objects, and 0 for an unknown balance. */
 export const getPositionForInstrument = (positions: Positions, { product1Id, product2Id }: Pair) => ({
   positionProduct1: Number(getSpendable(positions, product1Id) ?? 0),
   positionProduct2: Number(getSpendable(positions, product2Id) ?? 0),

@@ -25,8 +25,9 @@ export const fetchRecurringInstruments = async (): Promise<RecurringInstrumentCo
 };
 
 /**
- * Adds the web configuration to each instrument that is available for recurring purchases. Leaves out unknown
- * instruments, because the app can't show a name or a price for them.
+ * Returns the instruments that are available for recurring purchases, with their names and other settings from the
+ * exchange's web configuration. Leaves out instruments without these settings, because the app can't show a name or a
+ * price for them.
  */
 export const recurringInstruments = (configs: readonly RecurringInstrumentConfig[]): RecurringInstrument[] =>
   configs.flatMap((config) => {

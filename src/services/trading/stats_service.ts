@@ -30,8 +30,8 @@ export const StatsService = {
   parseCryptoAddress,
 
   /**
-   * Returns the balance that can be spent, or 0 if the balance is unknown. Screens use `getAvailableBalance` of
-   * `positions.ts` instead, which returns undefined for an unknown balance.
+   * Returns the balance that can be spent, or 0 if the balance is unknown. Don't use this function in screens, because
+   * they must not show an unknown balance as 0. Use `getAvailableBalance` of `positions.ts` there.
    */
   getAvailableBalance: (...args: Parameters<typeof getAvailableBalance>) => getAvailableBalance(...args) ?? 0,
 

@@ -26,7 +26,7 @@ test.each([
   ['A', Segwit, ''],
   ['A:B:C', Legacy, ''],
   ['', Legacy, ''],
-])('finds the addresses in the deposit key "%s": the %s address is "%s"', (key, type, address) => {
+])('if the engine sends the deposit addresses as "%s", the %s address is "%s"', (key, type, address) => {
   expect(StatsService.parseCryptoAddress(key, type, ['LEGACY', 'SEGWIT'])).toBe(address);
 });
 

@@ -77,13 +77,14 @@ test.each<[string, Partial<StakingPlanRecord>, type: string, redeem: string]>([
   expect(offered).toMatchObject({ type, redeem });
 });
 
-test('sorts staking plans by yield, and offers only products that have a plan with an exchange limit', () => {
+test('lists staking plans with the highest yield first', () => {
   const plans = [
     plan({ id: 1, apy: '5' }),
     plan({ id: 2, apy: '12.5', exchangeLimit: 0 }),
     plan({ productId: 8, exchangeLimit: undefined }),
   ];
   expect(StakingManager.getAvailablePlansForProduct(plans, 7).map(({ id }) => id)).toEqual([2, 1]);
+  // Users can't stake product 8, because its only plan has no `exchangeLimit`.
   expect(StakingManager.getStakingConfigs(plans)).toEqual([{ productId: 7, maxApy: 12.5 }]);
 });
 

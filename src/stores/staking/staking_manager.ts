@@ -74,7 +74,9 @@ function createWalletEntry(
 
 /** Calculates what the staking screens show from the back end's records. */
 export const StakingManager = {
-  /** Returns the products that have at least one staking plan with an exchange limit. */
+  /**
+   * Returns the products that users can stake. Such a product has at least one plan with an `exchangeLimit` above 0.
+   */
   getStakingConfigs(plans: StakingPlanRecord[] | undefined): StakingConfig[] {
     const offered = (plans ?? []).filter((plan) => Number(plan.exchangeLimit ?? 0));
     return [...new Set(offered.map((plan) => plan.productId))].map((productId) => ({
@@ -157,9 +159,9 @@ export const StakingManager = {
   },
 
   /**
-   * Returns the amount that was taken out of active stakes but hasn't returned to the balance yet. Leaves out stakes
-   * that are ending, because they show their own amount. Returns 0 if any stake has no plan, because that stake may
-   * belong to this product.
+   * Returns the amount of a product that was taken out of active stakes but hasn't returned to the balance yet. Leaves
+   * out stakes that are ending, because the app shows their amounts separately. Returns 0 if the plan of any stake is
+   * unknown. That stake could belong to this product, and the result would then be wrong.
    */
   getReturningAmount(
     subscriptions: StakingSubscriptionRecord[],

@@ -2,7 +2,10 @@
 export const StakingPlanTypeMobile = { Flexible: 'FLEXIBLE', Fixed: 'FIXED' } as const;
 export type StakingPlanTypeMobile = (typeof StakingPlanTypeMobile)[keyof typeof StakingPlanTypeMobile];
 
-/** Payout frequencies of plans. The back end's enumeration with the same name has no value for three days. */
+/**
+ * Payout frequencies of staking plans. Defined here because `ThreeDays` is missing from the back end's enumeration with
+ * the same name.
+ */
 export const StakingPayoutFrequency = {
   Daily: 'DAILY',
   ThreeDays: 'THREE_DAYS',
