@@ -8,7 +8,7 @@ import type { SettingName } from './src/platform/settings';
 try {
   process.loadEnvFile();
 } catch {
-  // The file `.env` doesn't exist.
+  // Ignores a missing `.env` file, because the settings can also be environment variables.
 }
 const { env } = process;
 
@@ -85,7 +85,7 @@ const config: ExpoConfig = {
     googleServicesFile: './firebase/google-services.json',
     adaptiveIcon: { foregroundImage: `${PICTURES}/adaptive_icon.png`, backgroundColor: DARK },
     permissions: ['POST_NOTIFICATIONS'],
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'], // Android's permission to draw over other apps.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'], // Removes the permission to draw over other apps. Expo's template for Android apps requests it, but this app doesn't need it.
     intentFilters: [
       {
         action: 'VIEW',

@@ -18,8 +18,8 @@ module.exports = (api) => {
   // In browser builds, a separate plugin compiles worklets. The preset would do so, too, but would also add the code of
   // each worklet as text, which browsers don't need.
   const isWeb = api.caller((caller) => caller?.platform === 'web');
-  // If the later screens had separate chunks, the browser would load all their shared code before it could show the
-  // first screen.
+  // Production builds have one chunk for all screens that aren't needed at the start. With a separate chunk for each of
+  // them, the browser would have to load the code that these screens share before it could show the first screen.
   const isExport = api.caller((caller) => caller?.isDev === false);
   const worklets = ['react-native-worklets/plugin', { omitNativeOnlyData: true }];
   return {

@@ -31,7 +31,7 @@ if (process.env.TREE_SHAKING !== 'off') {
  * off the recording of screens.
  */
 const config = getSentryExpoConfig(__dirname, { includeWebReplay: false });
-config.cacheVersion = JSON.stringify(extra); // Without this version, a changed setting would only take effect in files that have changed as well.
+config.cacheVersion = JSON.stringify(extra); // Makes Metro compile all modules again after a setting has changed. Otherwise, cached modules would keep the previous value.
 
 // Runs each module only when it is first used. The first screen needs little more than half of all modules.
 config.transformer.getTransformOptions = async () => ({
@@ -39,8 +39,9 @@ config.transformer.getTransformOptions = async () => ({
 });
 
 /**
- * With tree shaking, Expo immediately runs every module that leads to a library with side effects, which is most of the
- * app. An empty `nonInlinedRequires` prevents that.
+ * With tree shaking, Expo runs a module at the start of the app if the module imports, even indirectly, a library with
+ * side effects. This applies to most modules of the app. An empty `nonInlinedRequires` turns this rule off, so that
+ * each module runs only when it is first used.
  */
 const worker = require('@expo/metro-config/build/transform-worker/metro-transform-worker');
 const { applyImportSupport } = worker;

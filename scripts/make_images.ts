@@ -45,7 +45,7 @@ function collectImages(): Map<string, string> {
       continue;
     }
     all.set(name, svg);
-    // Images of selected tiles, and payment methods on light cards.
+    // Creates a second image in different colours for selected tiles, and for payment methods on light cards.
     if (/^(account|employment)Type/.test(name))
       all.set(`${name}Active`, svg.replaceAll('#A2A9BC', '#63b3ee'));
     if (/^(wire|bank|bankdraft)$/.test(name))

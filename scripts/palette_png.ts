@@ -12,7 +12,7 @@ interface Group {
   pixels: number;
   /** Number of the colour channel with the largest difference within the group: red, green, blue or opacity. */
   channel: number;
-  /** How much the image visibly changes if all colours of the group are replaced with one. */
+  /** Estimated loss of image quality if all colours of this group are replaced with one colour. */
   loss: number;
 }
 

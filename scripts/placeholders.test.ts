@@ -6,11 +6,11 @@ const filled = {
   records: { URLS: { help: { banking: 'https://help.qova.test/banking' }, open: () => 'example' } },
   files: {
     'firebase/google-services.json': '{"mobilesdk_app_id": "1:123456789012:android:0a1b2c3d4e5f"}',
-    'src/privacy_policy.ts': '/** As of May 2027. */',
+    'src/privacy_policy.ts': '/** Privacy policy of May 2027. */',
   },
 };
 
-test('accepts a customer build only if the operator has provided all data, and lists missing data', () => {
+test('lists the data that is still missing in a build for customers', () => {
   expect(findPlaceholders(filled)).toEqual([]);
   expect(
     findPlaceholders({
@@ -20,7 +20,7 @@ test('accepts a customer build only if the operator has provided all data, and l
       },
       files: {
         'firebase/google-services.json': '{"mobilesdk_app_id": "1:0:android:0"}',
-        'src/privacy_policy.ts': '/** A draft. */',
+        'src/privacy_policy.ts': '/** A draft of the privacy policy. */',
       },
     }),
   ).toEqual([

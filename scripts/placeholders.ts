@@ -1,6 +1,7 @@
 /**
- * Fails if data from the operator is missing in a customer build, and lists what is missing. `metro.config.js` runs
- * this script before each customer build.
+ * Lists the data that is still missing in a build for customers, and fails if there is any. This is data that only the
+ * company that runs the exchange can provide, such as its addresses and privacy policy. `metro.config.js` runs this
+ * script before each build for customers.
  */
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
@@ -10,14 +11,14 @@ import * as PAYEE from '../src/containers/wallets/deposit_confirmation/payee';
 import { settings } from '../src/platform/settings';
 import { OPERATOR } from '../src/translations/operator';
 
-/** Data that the operator must provide for a customer build. */
+/** Data that the company that runs the exchange must provide before the app is built for customers. */
 type BuildData = {
   settings: Record<string, string>;
-  /** Names of settings that the operator has decided to leave empty. */
+  /** Names of settings that the company has deliberately left empty. */
   omittedSettings?: string;
-  /** Objects that contain the operator's texts, by their place in the source code. */
+  /** Objects that contain texts about the company, by their place in the source code. */
   records: Record<string, object>;
-  /** Contents of files that the operator provides, by path. */
+  /** Contents of files that the company must replace with its own, by path. */
   files: Record<string, string>;
 };
 
@@ -31,7 +32,7 @@ function collectTexts(value: unknown, name: string): [name: string, text: string
 /** Returns true if a file contains an app id from Firebase, for example 1:123456789012:ios:0a1b2c3d4e5f. */
 const hasFirebaseAppId = (content: string) => /1:\d{6,}:(android|ios):[0-9a-f]{8,}/.test(content);
 
-/** Returns a description of all operator's data that is missing, or that is still an example or a draft. */
+/** Returns a description of each setting, text and file that is missing, or that is still an example or a draft. */
 export function findPlaceholders({ settings, omittedSettings = '', records, files }: BuildData): string[] {
   const { APP_ENV } = settings;
   const isUnknown = APP_ENV && APP_ENV !== 'prod';

@@ -7,7 +7,7 @@ const { bin, start, waitForExit, install } = require('./processes');
 try {
   process.loadEnvFile();
 } catch {
-  // The file `.env` doesn't exist.
+  // Ignores a missing `.env` file, because the settings can also be environment variables.
 }
 
 const ADDRESSES = ['API_URL', 'ALPHA_POINT_WS_HOST'];
@@ -74,7 +74,10 @@ async function main() {
   process.exit(await waitForExit(bundler));
 }
 
-/** Prints the app's address once the bundler is ready. Earlier, the bundler's output would hide it. */
+/**
+ * Prints the app's address once the bundler is ready. If the address were printed sooner, the bundler's output would
+ * hide it.
+ */
 async function printAddresses(address, isLocalExchange) {
   while (!(await fetch(`${address}/status`).catch(() => null))?.ok) await sleep(500);
   await sleep(1000);

@@ -16,5 +16,5 @@ exports.reservePort = () =>
     });
   });
 
-/** Stops the placeholder server, and returns the port, which the exchange can then use. */
+/** Releases the reserved port, so that the exchange can use it, and returns the port. */
 exports.releasePort = () => new Promise((resolve) => placeholder.close(() => resolve(port)));

@@ -1,13 +1,13 @@
 const { releasePort } = require('./exchange_port');
 
 /**
- * The app's timers must not keep Jest's worker processes from exiting after the last test. Timers of Jest itself are
- * unaffected, because Jest has already stored the original function.
+ * Replaces `setTimeout`, so that the app's timers don't keep Jest's worker processes running after the last test.
+ * Jest's own timers are unaffected, because Jest stored the original `setTimeout` before this file runs.
  */
 const { setTimeout } = globalThis;
 globalThis.setTimeout = Object.assign((...values) => {
   const timer = setTimeout(...values);
-  timer.unref?.(); // In jsdom, timers are numbers without this function. Jsdom clears them itself.
+  timer.unref?.(); // In jsdom, timers are numbers, which have no `unref`. Jsdom clears them itself.
   return timer;
 }, setTimeout);
 

@@ -3,7 +3,10 @@ import { INDUSTRIES, INDUSTRY_CODES, type Industry, type IndustryCode, SHARED_TI
 import { titleOfCode, titleOfMember } from './titles';
 
 type JobTranslator = {
-  /** Returns the English title of a job in the translator's industry. Returns an unknown code unchanged. */
+  /**
+   * Returns the English title of a job code, for example "IT Project Manager" for "IT_PROJECT_MANAGER". Each translator
+   * knows the jobs of one industry, and returns all other codes unchanged.
+   */
   translate<T extends ReceivedCode>(code: T): T | string;
 };
 

@@ -32,7 +32,8 @@ it.each([
   ['PROJECT_AND_PROGRAM_MANAGEMENT', 'IT_PROJECT_MANAGER', 'IT Project Manager'],
   // jobs that users can no longer choose still have titles
   ['BUILDING_CONSTRUCTION', 'GENERAL_LABOURER', 'General Laborer'],
-  // a job code that the industry doesn't have is returned unchanged, even if every object has a property with that name
+  // for an unknown industry or job, the job code is returned unchanged, even "constructor", which is a property of
+  // every JavaScript object
   ['ACCOUNTING', 'ARCHITECT', 'ARCHITECT'],
   ['UNKNOWN', 'ACCOUNTANT', 'ACCOUNTANT'],
   ['accounting', 'ACCOUNTANT', 'ACCOUNTANT'],
@@ -52,9 +53,9 @@ it('offers the jobs of an industry, except those that users can no longer choose
   expect(['UNKNOWN', '', undefined, 'BuildingConstruction', 'constructor'].flatMap(select)).toEqual([]);
 });
 
-it('offers sources of income only for employment types without an employer, and returns a new list each time', () => {
+it('offers sources of income only for employment types without an employer', () => {
   const selector = new UserSourceOfIncomeSelector();
-  selector.select('HOMEMAKER').pop();
+  selector.select('HOMEMAKER').pop(); // Changing a returned list must not change the lists that are returned later.
   expect(selector.select('HOMEMAKER')).toHaveLength(10);
   expect([...selector.select('EMPLOYED'), ...selector.select('SELF_EMPLOYED')]).toEqual([]);
 });

@@ -98,7 +98,7 @@ test('keeps all other fields of an open order whose type is unknown', () => {
   ]);
 });
 
-describe('records that the engine sends as JSON text', () => {
+describe('conversion of fields that contain JSON text', () => {
   const info = { TXId: 'ab' };
 
   test.each([

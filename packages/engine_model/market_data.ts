@@ -49,7 +49,7 @@ export class Level2 {
   price?: number;
   productPairCode?: number;
   quantity?: number;
-  side?: number; // A member of `OrderSide`.
+  side?: number; // Number from `OrderSide`, for example 0 for a purchase.
 
   constructor(row?: readonly number[] | null) {
     if (!row) return;

@@ -9,7 +9,7 @@ export class Product extends record({
   productId: number('ProductId'),
   product: text('Product'),
   fullName: text('ProductFullName'),
-  type: text('ProductType'), // A member of `ProductType`.
+  type: text('ProductType'), // Kind of product, for example "NationalCurrency".
   decimalPlaces: number('DecimalPlaces'),
   tickSize: number('TickSize'),
   noFees: boolean('NoFees'),

@@ -90,7 +90,7 @@ export class SubmitBlockTradeRequest extends record({
   instrumentId: number('InstrumentId'),
   accountId: number('AccountId'),
   counterPartyId: text('CounterPartyId'),
-  side: number('Side'), // A member of `OrderSide`.
+  side: number('Side'), // Number from `OrderSide`, for example 0 for a purchase.
   quantity: number('Quantity'),
   limitPrice: number('LimitPrice'),
   lockedIn: boolean('LockedIn'),
@@ -98,7 +98,7 @@ export class SubmitBlockTradeRequest extends record({
 }) {}
 
 export class SubmitBlockTradeResponse extends record({
-  status: text('status'), // A member of `BlockTradeStatus`.
+  status: text('status'), // Result of the request: "Accepted" or "Rejected".
   errormsg: text('errormsg'),
   orderId: number('OrderId'),
 }) {}

@@ -58,7 +58,7 @@ async function connect() {
   };
 }
 
-test('trades over a socket after signing in with a two-factor code, and resumes the session on a new socket', async () => {
+test('supports a complete session: sign-in with a two-factor code, orders, a lost socket and sign-out', async () => {
   const socket = await connect();
   expect(await socket.request('AuthenticateUser', { UserName: 'noah', Password: 'wrong' })).toMatchObject({
     Authenticated: false,
@@ -71,7 +71,8 @@ test('trades over a socket after signing in with a two-factor code, and resumes 
   const { SessionToken } = await socket.request('Authenticate2FA', { Code: exchange.control.code('noah') });
   const { AccountId } = await socket.request('GetUserInfo', { OMSId });
 
-  // The exchange must accept keys in upper and lower case, because the app sends both.
+  // The exchange must ignore upper and lower case in the names of parameters, because the app sends both "OMSId" and
+  // "omsId".
   const positions = await socket.request('GetAccountPositions', { omsId: OMSId, accountId: AccountId });
   expect(positions.find((one: { ProductId: number }) => one.ProductId === CAD).Amount).toBe(25000);
   expect(await socket.request('GetAccountPositions', { OMSId, accountId: AccountId - 1 })).toMatchObject({
@@ -131,7 +132,7 @@ test('trades over a socket after signing in with a two-factor code, and resumes 
   });
 });
 
-test('after the `disorder` control, sends events twice and before the reply to which they belong', async () => {
+test('while the control `disorder` is on, sends each event twice and before the reply to the request that caused it', async () => {
   const socket = await connect();
   await socket.request('AuthenticateUser', { UserName: 'olivia', Password: 'Maple2027!' });
   const { AccountId } = await socket.request('GetUserInfo', { OMSId });

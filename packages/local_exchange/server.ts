@@ -44,7 +44,7 @@ export async function startExchange(options: ExchangeOptions = {}): Promise<Exch
   const control = createControl(world);
   server.on('request', (request, response) => {
     handleRequest(world, control, request, response).catch((error) => {
-      // The usual reason is an invalid address in the request.
+      // Closes the connection if a request can't be handled, usually because its URL is invalid.
       world.log(String(error));
       response.destroy();
     });

@@ -31,7 +31,7 @@ export interface World {
   switches: Switches;
   /** Mails and text messages that a real exchange would have sent, oldest first. See `sendMail`. */
   mails: Mail[];
-  /** Data that the parts of the exchange store under a name. See `getRecords`. */
+  /** Data of the exchange's modules, for example all stakes. Each module uses a name of its own, see `getRecords`. */
   records: Map<string, unknown>;
 }
 

@@ -161,8 +161,9 @@ async function withdrawToNewAccount(send: Send) {
 }
 
 /**
- * Returns how long users can read a quote before its "Convert" button reacts to presses, in ms. The button is in the
- * same place as the one that requests the quote. Runs in the page.
+ * Returns the time in ms between the appearance of a quote and the moment when its "Convert" button reacts to presses.
+ * Without this delay, a double press on "Get conversion quote" would also press "Convert", which appears in the same
+ * place. Runs in the page.
  */
 const measureReadingTime = () =>
   new Promise<number>((done) => {

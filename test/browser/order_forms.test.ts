@@ -81,7 +81,7 @@ test('if a new fee is slow to load, hides the outdated one', async () => {
   await app.page.getByText('0.00002 BTC').waitFor({ state: 'hidden', timeout: 5000 }); // This timeout must be shorter than the 30 s after which the app's request fails.
 });
 
-test('keeps the typed limit price when the size or the market changes, and replaces it when the user picks a price on the chart', async () => {
+test('keeps a typed limit price until the user picks a different price on the chart', async () => {
   await openOrderPage();
   app.exchange.control.freeze(false);
   await chooseLimit();

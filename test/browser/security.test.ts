@@ -36,7 +36,7 @@ async function disable() {
   await app.press('Continue');
 }
 
-test('enables two-factor codes, whitelists an address and disables the codes, even if the first request of each step is refused', async () => {
+test('when the exchange refuses a change to the security settings, shows the reason and lets the user try again', async () => {
   app = await openApp({ frozen: true, query: '?biometry=TouchID' });
   const { exchange, press, type, waitForText } = app;
   const { control } = exchange;

@@ -41,7 +41,7 @@ test('signs up a new user, confirms the email address and shows the markets', as
   await waitForText('Bitcoin');
 });
 
-test('signs in with a two-factor code after several mistakes, and signs out after 31 minutes in the background', async () => {
+test('a session starts with the correct password and two-factor code, and ends after 31 minutes in the background', async () => {
   app = await openApp({ frozen: true });
   const { press, type, waitForText, page, exchange } = app;
   await press('Sign in');

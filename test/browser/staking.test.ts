@@ -4,7 +4,10 @@ import { waitUntil } from './support/wait_until';
 
 let app: App;
 
-/** Confirms a staking request, and returns from the page with its result. `operation` is the name of the request. */
+/**
+ * Confirms a staking request, and closes the message about its outcome. `operation` is the name of the request, and
+ * `result` is the message after a success.
+ */
 type Send = (operation: string, result: string) => Promise<void>;
 
 async function pressWithRefusal(button: string, operation: string) {
@@ -80,9 +83,9 @@ async function completeRequest(sign: string) {
 }
 
 test.each([
-  ['if each request is refused once', sendAfterRefusal],
-  ['if every response is lost', sendWithLostResponse],
-])('%s, creates, increases and cancels a stake, and unstakes a second one in parts', async (_, send) => {
+  ['each request is refused once', sendAfterRefusal],
+  ['every response is lost', sendWithLostResponse],
+])('stakes and unstakes assets although %s', async (_, send) => {
   const start = Date.now();
   app = await openApp({ frozen: true, now: () => start }); // Some states last only a few seconds. While the exchange's clock stands still, a slow machine can't miss them.
   const { page, press, type, waitForText } = app;

@@ -7,7 +7,7 @@ import type { ViewQueries } from './user/view_queries';
  * because controls are larger than their visible part.
  */
 const SHARE = 1 / 3;
-/** Maximum height of a control, in points. Higher views are containers. */
+/** Maximum height of a control, in points. Taller views are containers, not controls. */
 const MAX_HEIGHT = 200;
 
 const isButton = ({ props }: View) => props.accessibilityRole === 'button';

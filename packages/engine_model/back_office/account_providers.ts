@@ -21,14 +21,14 @@ export enum AccountProviderAdminFunctionName {
 
 export class AccountProviderBalanceConfigProfile extends record({
   minimumHotWalletBalance: number('MinimumHotWalletBalance'),
-  minimumHotWalletType: text('MinimumHotWalletType'), // A member of `AccountProviderBalanceProfileParamType`.
+  minimumHotWalletType: text('MinimumHotWalletType'), // Unit of the minimum balance: "Percentage" or "Absolute".
   maximumHotWalletBalance: number('MaximumHotWalletBalance'),
-  maximumHotWalletType: text('MaximumHotWalletType'), // A member of `AccountProviderBalanceProfileParamType`.
+  maximumHotWalletType: text('MaximumHotWalletType'), // Unit of the maximum balance: "Percentage" or "Absolute".
   hotWalletReserveOverMinimum: number('HotWalletReserveOverMinimum'),
-  reserveType: text('ReserveType'), // A member of `AccountProviderBalanceProfileParamType`.
+  reserveType: text('ReserveType'), // Unit of the reserve: "Percentage" or "Absolute".
   autoReduceHotBalance: boolean('AutoReduceHotBalance'),
   aggregateBalanceMismatchThreshold: number('AggregateBalanceMismatchThreshold'),
-  mismatchThresholdType: text('MismatchThresholdType'), // A member of `AccountProviderBalanceProfileParamType`.
+  mismatchThresholdType: text('MismatchThresholdType'), // Unit of the mismatch threshold: "Percentage" or "Absolute".
   isEnabled: boolean('IsEnabled'),
 }) {}
 
@@ -44,7 +44,7 @@ export class AccountProvider extends record({
   config: text('Config'),
   isDefaultDepositProvider: boolean('IsDefaultDepositProvider'),
   isDefaultWithdrawProvider: boolean('IsDefaultWithdrawProvider'),
-  action: text('Action'), // A member of `AccountProviderAction`.
+  action: text('Action'), // Operation on the account provider: "Add" or "Edit".
   providerMode: number('ProviderMode'),
   accountProviderId: number('AccountProviderId'),
   isRunning: boolean('IsRunning'),
@@ -72,7 +72,7 @@ export class AccountProviderAdminFunction extends record({
   accountProviderId: number('AccountProviderId'),
   accountProviderName: text('AccountProviderName'),
   requestCode: untyped('RequestCode'),
-  functionName: text('FunctionName'), // A member of `AccountProviderAdminFunctionName`.
+  functionName: text('FunctionName'), // Name of a function for administrators, for example "GetBalanceOf".
   requiresApproval: boolean('RequiresApproval'),
   functionParams: nestedList('FunctionParams', AccountProviderAdminFunctionParam),
 }) {}

@@ -36,12 +36,12 @@ export class AccountInfo extends record({
   accountHandle: text('AccountHandle'),
   firmId: text('FirmId'),
   firmName: text('FirmName'),
-  accountType: text('AccountType'), // A member of `AccountType`.
+  accountType: text('AccountType'), // Kind of account: "Asset", "Liability" or "ProfitLoss".
   feeGroupId: number('FeeGroupID'),
   parentId: number('ParentID'),
-  riskType: text('RiskType'), // A member of `AccountRiskType`.
-  verificationLevel: number('VerificationLevel'), // A member of `AccountVerificationLevel`.
-  feeProductType: text('FeeProductType'), // AccountFeeProductType
+  riskType: text('RiskType'), // Risk setting of the account, for example "Normal" or "NoTrading".
+  verificationLevel: number('VerificationLevel'), // Number from `AccountVerificationLevel`, for example 2 for a verified account.
+  feeProductType: text('FeeProductType'), // Kind of fee product: "BaseProduct" or "SingleProduct".
   feeProduct: number('FeeProduct'),
   refererId: number('RefererId'),
   loyaltyProductId: number('LoyaltyProductId'),
@@ -72,7 +72,7 @@ export class GetUserByAccountIdRequest extends record({
 
 export class GetAllOmsAccountsRequest extends record({
   ...OmsOption.fields,
-  verificationLevel: number('VerificationLevel'), // A member of `AccountVerificationLevel`.
+  verificationLevel: number('VerificationLevel'), // Number from `AccountVerificationLevel`, for example 2 for a verified account.
   accountId: number('AccountId'),
   startIndex: number('StartIndex'),
   limit: number('Limit'),
@@ -81,8 +81,8 @@ export class GetAllOmsAccountsRequest extends record({
 export class CreateAccountRequest extends record({
   omsId: number('OMSId'),
   accountName: text('AccountName'),
-  verificationLevel: number('VerificationLevel'), // A member of `AccountVerificationLevel`.
-  riskType: text('RiskType'), // A member of `AccountRiskType`.
+  verificationLevel: number('VerificationLevel'), // Number from `AccountVerificationLevel`, for example 2 for a verified account.
+  riskType: text('RiskType'), // Risk setting of the account, for example "Normal" or "NoTrading".
   loyaltyProductId: number('LoyaltyProductId'),
   loyaltyProductName: number('LoyaltyProductName'),
 }) {}
@@ -111,7 +111,7 @@ export class DisconnectAccountRequest extends record({
 
 export class SetAccountVerificationLevelRequest extends record({
   userId: number('UserId'),
-  verificationLevel: number('VerificationLevel'), // A member of `AccountVerificationLevel`.
+  verificationLevel: number('VerificationLevel'), // Number from `AccountVerificationLevel`, for example 2 for a verified account.
 }) {}
 
 export class AccountConfig extends record({
@@ -148,8 +148,8 @@ export class FreezeUnfreezeAccountRequest extends record({
 
 export class AccountFee extends record({
   accountId: number('AccountId', asNumber),
-  feeType: text('FeeCalcType'), // A member of `FeeType`.
-  feeStructure: text('FeeType'), // A member of `FeeStructure`.
+  feeType: text('FeeCalcType'), // Calculation of the fee: "FlatRate" or "Percentage".
+  feeStructure: text('FeeType'), // Kind of fee, for example "MakerFee" or "TakerFee".
   isActive: boolean('IsActive', asBoolean),
   feeAmount: number('FeeAmt', asNumber),
 }) {}

@@ -33,7 +33,7 @@ export class LedgerEntry extends record({
   debit: number('DR_Amt'),
   comments: list('Comments'),
   oneSidedTransaction: number('OneSidedTransaction'),
-  status: text('Status'), // A member of `LedgerEntryStatus`.
+  status: text('Status'), // Result of the transaction: "Accepted" or "Rejected".
   rejectReason: number('RejectReason'),
   timestamp: number('TimeStamp'),
 }) {}

@@ -2,8 +2,8 @@ import { field, number, text } from '../core/fields';
 import { record } from '../core/record';
 
 /**
- * The app only sends these forms, as JSON text in a withdrawal request, and never receives them. Their constructors can
- * therefore have required parameters.
+ * Forms that the app sends as JSON text in withdrawal requests. Their constructors have required parameters. Records
+ * that the app receives can't have any, because `fromWire` creates them without arguments.
  */
 
 export class CryptoWithdrawTemplateForm extends record({

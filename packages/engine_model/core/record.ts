@@ -17,7 +17,10 @@ export type Fields = Record<string, Field<any>>;
 
 export type RecordOf<F extends Fields> = { [K in keyof F]?: F[K] extends Field<infer T> ? T : never };
 
-/** The class of a record. If the app only sends such records, the constructor can have required parameters. */
+/**
+ * The class of a record that the app can send. Its constructor can have required parameters. A `Readable` record can't
+ * have any, because `fromWire` creates it without arguments.
+ */
 interface Described<T> {
   readonly prototype: T;
   readonly fields: Fields;
@@ -45,8 +48,8 @@ export function record<F extends Fields>(fields: F): RecordClass<F> {
 }
 
 /**
- * Converts the engine's payload, or a list of payloads, to records. Keys that the record doesn't declare keep their
- * names.
+ * Converts the engine's payload, or a list of payloads, to records. Renames the keys that the record declares, for
+ * example "OMSId" to `omsId`. All other keys keep their names.
  */
 export function fromWire<T>(type: Readable<T>, payload: readonly unknown[]): T[];
 export function fromWire<T>(type: Readable<T>, payload: object): T;

@@ -9,7 +9,7 @@ export class OrderFee extends record({
 
 export class SendOrderResponse extends record({
   ...ApResponseBase.fields,
-  status: text('status'), // A member of `SendOrderStatus`.
+  status: text('status'), // Result of the request: "Accepted" or "Rejected".
   orderId: number('OrderId'),
 }) {}
 

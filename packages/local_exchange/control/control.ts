@@ -89,7 +89,7 @@ export function createControl(world: World) {
       else switches.fullPools.delete(symbol);
     },
 
-    /** Stops the market maker. After that, only orders change the order books and prices. */
+    /** Stops the market maker. After that, order books and prices change only through users' orders. */
     freeze(isFrozen = true) {
       world.prices.freeze(isFrozen);
     },

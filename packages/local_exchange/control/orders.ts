@@ -35,7 +35,8 @@ export const ordersControl = (world: World) => ({
     if (!market) throw new Error(`${account}'s order has no market`);
     const { instrumentId, limitPrice, open } = order;
     const side = order.side === 'Buy' ? 'Sell' : 'Buy';
-    // The engine fills orders with better prices first, so the quantity must be enough for them as well.
+    // The engine fills all orders with better prices before this one, so the quantity must be enough for those orders
+    // and for this one.
     const offers = world.engine.book(instrumentId)?.getOffers(side, limitPrice) ?? [];
     const quantity = offers
       .slice(0, offers.indexOf(order))

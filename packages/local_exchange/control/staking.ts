@@ -3,7 +3,10 @@ import type { World } from '../types';
 
 const HOUR = 3_600_000;
 
-/** Completes steps of staking immediately that normally take hours or days. Applies to all stakes. */
+/**
+ * Functions that end the waiting times of staking, so that tests needn't wait for hours or days. They apply to all
+ * stakes.
+ */
 export const stakingControl = (world: World) => ({
   /** Completes the pending requests of all stakes, or makes them fail. Call it again to complete failed requests. */
   endStakingQueue(state: 'EMPTY' | 'FAILED' = 'EMPTY') {
@@ -11,11 +14,11 @@ export const stakingControl = (world: World) => ({
       if (job) Object.assign(job, { until: world.now(), isFailed: state === 'FAILED' });
     getSubscriptions(world);
   },
-  /** Ends the period after its creation in which a stake can be cancelled. */
+  /** Makes all stakes old enough that users can no longer cancel them. */
   endStakingWindow() {
     for (const one of getSubscriptions(world)) one.createdAt -= (one.plan.cancellationDeadline ?? 0) * HOUR;
   },
-  /** Returns unstaked funds to the wallets without the remaining waiting time. */
+  /** Moves all unstaked funds back to the wallets immediately. Normally, this takes days. */
   endStakingCooldown() {
     for (const { cooling } of getSubscriptions(world)) for (const part of cooling) part.until = world.now();
     getSubscriptions(world);

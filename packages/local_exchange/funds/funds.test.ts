@@ -49,7 +49,7 @@ test.each([
   expect(sum).toBeCloseTo(funds(productId)[0] ?? 0, 6);
 });
 
-test('holds the money of a withdrawal until the user cancels or confirms it, and rejects a second cancellation', () => {
+test('holds the money of a withdrawal until the user cancels or confirms it', () => {
   const control = createControl(world);
   control.deposit('mia', 'LTC', 3);
   const order = { accountId: AccountId, productId: LTC, amount: '1', fee: '0.25' };

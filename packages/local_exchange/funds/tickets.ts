@@ -15,7 +15,7 @@ interface Ticket {
 
 export interface DepositTicket extends Ticket {
   status: keyof typeof DepositTicketStatus;
-  /** Details about the sender, by the engine's keys, for example "TXId". */
+  /** Details about the deposit. The keys are the engine's field names, for example "TXId" for the transaction id. */
   info: object;
 }
 
@@ -25,7 +25,7 @@ export interface WithdrawTicket extends Ticket {
   requestCode: string;
   /** Withdrawal fee, charged in addition to the amount. */
   fee: BigNumber;
-  /** Details about the recipient, by the engine's keys, for example "ExternalAddress". */
+  /** Details about the recipient. The keys are the engine's field names, for example "ExternalAddress". */
   details: object;
   /** The withdrawal form as the customer sent it. */
   form: object;

@@ -9,7 +9,10 @@ interface Details {
   verificationLevel?: number;
 }
 
-/** Returns the names and verification levels of accounts that differ from their owner's. */
+/**
+ * Returns the names and verification levels that were set for individual accounts, by account id. All other accounts
+ * have the name and verification level of their owner.
+ */
 export const getAccountDetails = (world: World) =>
   getRecords(world, 'accounts', () => new Map<number, Details>());
 

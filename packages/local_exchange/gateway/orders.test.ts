@@ -42,7 +42,7 @@ test.each<[string, object, number]>([
   expect(request('GetOrderFee', { MakerTaker: 'Taker', ...payload }).OrderFee).toBeCloseTo(expected, 6);
 });
 
-test('triggers a waiting stop order when the price moves, and keeps an order whose replacement is rejected', () => {
+test('updates the list of open orders when a stop order is triggered or an order is replaced', () => {
   expect(openOrders().map(({ OrderType }) => OrderType)).toEqual([
     'Limit',
     'StopMarket',

@@ -4,7 +4,7 @@ import { type BigNumber, decimal } from '@/utils/decimal';
 export class Payload {
   private fields: Map<string, unknown>;
 
-  /** `raw` is the unchanged payload, for methods that check the exact keys. */
+  /** `raw` is the payload as the app sent it, for methods that check the exact spelling and order of its keys. */
   constructor(readonly raw: unknown) {
     const entries = raw && typeof raw === 'object' ? Object.entries(raw) : [];
     this.fields = new Map(entries.map(([key, value]) => [key.toLowerCase(), value]));

@@ -5,7 +5,8 @@ import { DONE } from './market_data';
 const MIN_SECONDS = 60;
 
 /**
- * Returns the start of a market's topics. The length of the candles in seconds follows, for example "ticker/7/1800".
+ * Returns the first part of the names of a market's topics, for example "ticker/7/". The second part is the length of
+ * the candles in seconds, as in "ticker/7/1800".
  */
 const getTopicPrefix = (instrumentId: number) => `ticker/${instrumentId}/`;
 

@@ -124,7 +124,10 @@ function findAddressProblem(product: ProductConfig, providerId: number, ticket: 
   return undefined;
 }
 
-/** Returns true if a record has exactly these keys, in this order. Optional keys can be anywhere. */
+/**
+ * Returns true if a record has all required keys in this order, and no unknown keys. Optional keys can be missing or be
+ * at any position.
+ */
 const hasKeys = (record: Fields, keys: readonly string[], optional: string[] = []) =>
   Object.keys(record)
     .filter((key) => !optional.includes(key))

@@ -1,7 +1,10 @@
 import type { RouteName } from '../routes';
 import { refuse } from './refuse';
 
-/** Names of the fields that a request body can have. The value is undefined, or the fields of a nested record. */
+/**
+ * Fields that a request body can have, by name. The value of a simple field is undefined. The value of a nested record
+ * contains the fields of that record.
+ */
 type Fields = { [name: string]: Fields | undefined };
 
 const fields = (names: string, nested: Fields = {}): Fields => ({

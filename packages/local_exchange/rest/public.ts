@@ -35,6 +35,6 @@ export const publicData: RestArea = {
     hasNewFeature: false,
   }),
 
-  /** Returns the remote flags. Phones normally read them from the push service. */
+  /** Returns the app's feature flags. Browsers load them from here, and phones from Firebase. */
   remoteFlags: ({ world }) => world.switches.flags,
 };

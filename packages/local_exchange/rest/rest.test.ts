@@ -84,7 +84,7 @@ test('a new user signs up, confirms the email address, signs in, and registers a
   expect((await signInWithDevice()).Authenticated).toBe(false);
 });
 
-test("accepts the database's internal field in addresses only, and keeps the parts of an address that an update omits", async () => {
+test("accepts an updated address that contains the database's internal field `__v`", async () => {
   const { request } = await signIn('olivia', 'Maple2027!');
   const { address, occupation } = (await request('GET', '/user')).data;
   expect(address).toMatchObject({ unit: null, __v: 0 });
@@ -93,6 +93,7 @@ test("accepts the database's internal field in addresses only, and keeps the par
     data: { error: 'property __v should not exist' },
   });
   expect(await request('PATCH', '/user/update-address', address)).toMatchObject({ status: 200 });
+  // An update of one field must not change the rest of the address.
   await request('PATCH', '/user/update-address', { unit: '7' });
   expect((await request('GET', '/user')).data.address).toEqual({ ...address, unit: '7' });
 });

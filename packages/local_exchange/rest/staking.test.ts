@@ -108,7 +108,7 @@ test('cancels a whole stake in the first hours, but not later', () => {
   expect(getErrorCode('stakingCancelSubscription', {}, { id: String(getLatestStake().id) })).toBe('STK0005');
 });
 
-test('charges the rewards of the redeemed part as a penalty for an instant redemption', () => {
+test('as the penalty for an instant redemption, charges all rewards that the redeemed amount has earned', () => {
   const { control, request, getErrorCode, getLatestStake, getAmounts } = start();
   const path = { id: '2' };
   const getTerms = (policyType: string) =>

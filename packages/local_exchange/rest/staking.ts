@@ -27,8 +27,8 @@ import {
 const HOUR = 3_600_000;
 
 /**
- * REST operations that stake and unstake assets. The exchange needs a few seconds for each request. Until then, it
- * refuses others for the same stake.
+ * REST operations that stake and unstake assets. The exchange needs a few seconds to process a request. During this
+ * time, it refuses all other requests for the same stake.
  */
 export const staking: RestArea = {
   stakingGetPlans: ({ world }) => PLANS.map((plan) => toPlanRecord(world, plan)),

@@ -64,8 +64,8 @@ export function openSubscription(world: World, accountId: number, plan: SeedPlan
 /** Starts processing a staking request. The subscription accepts no further requests until this one is completed. */
 export function startJob(world: World, one: Subscription, job: Job) {
   one.job = { ...job, until: world.now() + QUEUE_TIME };
-  // Completes the request even if no client loads the subscriptions. Otherwise, released funds wouldn't arrive in the
-  // wallet.
+  // `getSubscriptions` completes the requests that are due. Without this timer, unstaked funds would return to the
+  // wallet only after a client has requested the list of stakes.
   setTimeout(() => getSubscriptions(world), QUEUE_TIME + 1).unref();
 }
 

@@ -76,7 +76,7 @@ test('verifies a new user if the phone number, the assessment and the documents 
   expect(user.verificationLevel).toBe(2);
 });
 
-test("fails an assessment for good on the second attempt, and counts the user's trusted contacts", () => {
+test("updates the user's record after a failed assessment and after changes to the trusted contacts", () => {
   const { control, request, getRecord, submitAssessment } = start();
   control.profile('emma', { appropriatenessQuestionnaireStatus: 'PENDING' });
   expect(submitAssessment(2)).toEqual({ status: 'FAILED', isFinal: false });

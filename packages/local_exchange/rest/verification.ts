@@ -15,8 +15,8 @@ import { refuse, requireFields } from './refuse';
 /** Phone numbers with these last four digits can't be verified. */
 const UNVERIFIABLE_ENDING = '0004';
 /**
- * The verification fails for customers with one of these last names: "known" already has an account, and "helped" seems
- * to be represented by another person.
+ * Test customers with these last names fail the verification: "known" because the customer already has an account, and
+ * "helped" because another person seems to represent the customer.
  */
 const DUPLICATE_NAME = 'known';
 const REPRESENTED_NAME = 'helped';
@@ -40,7 +40,7 @@ const getDocumentCheckTokens = (world: World) =>
 /** Returns the token with which a customer can submit new identity documents. */
 const getResubmissionToken = (userId: number) => `resubmission-token-${userId}`;
 
-/** REST operations that verify a customer's phone number and identity, and for the yearly profile review. */
+/** REST operations for verifying phone numbers and identities, and for the yearly review of a customer's profile. */
 export const verification: RestArea = {
   ...places,
 

@@ -12,9 +12,11 @@ export interface SeedInstrument {
    */
   volume: number;
   depth: number;
-  /** Smallest difference between two quantities, if it isn't a power of ten. */
+  /**
+   * Smallest difference between two quantities. By default, it follows from `quantityDecimals`: 0.01 for two decimals.
+   */
   step?: number;
-  /** Smallest difference between two prices, if it isn't a power of ten. */
+  /** Smallest difference between two prices. By default, it follows from `priceDecimals`: 0.01 for two decimals. */
   priceStep?: number;
   visible?: boolean;
 }
@@ -57,8 +59,8 @@ const ROWS: Row[] = [
 ];
 
 /**
- * Markets that come first in the web configuration. They show if the app wrongly assumes that the first market of an
- * asset is in Canadian dollars.
+ * Markets at the start of the web configuration. They make tests fail if the app wrongly assumes that the first market
+ * of an asset is in Canadian dollars.
  */
 export const LISTED_FIRST = ['BTC/USDT', 'BTC/USD'];
 

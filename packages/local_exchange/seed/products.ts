@@ -24,7 +24,7 @@ interface SeedNetwork {
   suspended?: boolean;
   disabled?: boolean;
   note?: string;
-  /** True if users can whitelist addresses on this network, which is the default. */
+  /** False if users can't whitelist addresses on this network. By default, they can. */
   whitelisting?: boolean;
 }
 

@@ -11,8 +11,9 @@ import type { Market } from '../web_config';
 import { createCustomer } from './create_user';
 
 const DAY = 86_400_000;
-/** Number of deposits, and also of withdrawals, in the busy wallet. `ENTRIES` is its number of account transactions. */
+/** Number of deposits in the wallet with a long history. The wallet has the same number of withdrawals. */
 const TICKETS = 70;
+/** Number of account transactions in the wallet with a long history. */
 const ENTRIES = 1000;
 
 const getNames = <Name extends string>(states: Record<Name, number>) =>
@@ -40,7 +41,7 @@ function seedBusyWallet(world: World, accountId: number, market: Market, start: 
   let tradeId = 2000;
   for (let i = 0; i < TICKETS; i++) {
     const createdAt = Math.round(start + i * step);
-    // The user's initial funds already count as the first deposit.
+    // Skips the first deposit, because the user's initial funds are already a deposit in this wallet.
     if (i)
       deposit(world, {
         accountId,

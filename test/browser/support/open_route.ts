@@ -25,13 +25,16 @@ const FUNCTION = '()';
 type Fiber = {
   child?: Fiber;
   sibling?: Fiber;
-  /** A React reference. One of them contains the app's navigator. */
+  /** The React reference (`ref`) of a component. Only the reference of the app's navigator has these functions. */
   ref?: {
     isReady?: () => boolean;
     navigate: (name: string, params: object) => void;
     getCurrentRoute: () => { name: string } | undefined;
   };
-  /** Properties of a React component. `slot` exists on screens whose code is loaded when they open. */
+  /**
+   * Properties of a React component. If a screen's code is loaded when the screen opens, `slot` contains the function
+   * that loads it, and later the loaded screen.
+   */
   memoizedProps?: { slot?: { load: unknown; screen?: unknown } };
 };
 

@@ -3,8 +3,8 @@ import type { SerializedValue } from './serialization';
 type Parts = [string, SerializedValue][];
 
 /**
- * Names of worklets that belong to libraries. They aren't inspected, because they call plain functions only in the
- * app's runtime.
+ * Matches the names of worklets from libraries. The check skips them, because they call plain functions only in the
+ * app's runtime, where such calls are allowed.
  */
 const LIBRARY_WORKLET = /(^|_)reactNative[A-Z]/;
 
@@ -28,8 +28,8 @@ export function watchForPlainFunctions(report: (kind: string, what: string) => v
 const findPart = (parts: Parts = [], key: string) => parts.find(([name]) => name === key)?.[1].data;
 
 /**
- * Returns the names of the functions that a worklet can call from outside, as they appear in its code, for example
- * "store.load".
+ * Returns the names of the functions that a worklet uses, but that are defined outside the worklet. The names are
+ * written as in the worklet's code, for example "store.load".
  */
 const findFunctions = (closure: Parts = []): string[] =>
   closure.flatMap(([name, { kind, data }]) => {

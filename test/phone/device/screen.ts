@@ -21,7 +21,7 @@ export function makeScreen(device: Device) {
   let handler: Foreign;
   let changedAt = 0;
 
-  /** Discards animated properties if React has changed the same properties since then. */
+  /** Discards the value that an animation has set for a property if React's latest update has changed this property. */
   function removeOverriddenAnimations(old: Map<number, View>) {
     for (const [tag, set] of animated) {
       const [before, now] = [old.get(tag)?.props, byTag.get(tag)?.props];

@@ -25,8 +25,8 @@ export type SerializedValue = {
 };
 
 /**
- * Creates the functions that serialize values in one runtime and deserialize them in the other. Partly uses the
- * worklets library's own code.
+ * Creates the functions that pass values between the app's JavaScript runtime and the runtime for animations. Some of
+ * their code comes from the worklets library.
  */
 export function createSerialization({ app, ui }: Device, views: WeakMap<object, View>) {
   const serializedValues = new WeakMap<object, SerializedValue>();

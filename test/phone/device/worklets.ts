@@ -67,7 +67,7 @@ export function makeWorklets(device: Device, { views }: Renderer) {
 
 export type Worklets = ReturnType<typeof makeWorklets>;
 
-/** Creates the functions with which one runtime calls functions in the other. */
+/** Creates the functions with which the app's JavaScript runtime and the runtime for animations call each other. */
 function makeCalls(
   { app, ui, catchErrors, clock }: Device,
   { isSerialized, getSerialized, deserialize }: Serialization,

@@ -5,7 +5,10 @@ import { fetchModule } from './expo_fetch';
 import { type Modules, makeFinder } from './native_modules';
 import { ownerModules } from './owner';
 
-/** Base classes of Expo's modules, in the form of code. On a phone, they are native. */
+/**
+ * Source code of the base classes of Expo's modules. The simulated phone runs this code in the app's JavaScript
+ * runtime. On a real phone, these classes are native.
+ */
 const CLASSES = `(() => {
   class EventEmitter {
     listeners = new Map();

@@ -58,7 +58,9 @@ function makeRequests({ isIOS, catchErrors, sendEvent, clock: { pending, defer }
   };
 }
 
-/** Stands for a request's number while a socket is opening. */
+/**
+ * While a socket is opening, it counts as an open request with this number. Real requests never have negative numbers.
+ */
 const CONNECTING = -1;
 
 function makeSockets({ sendEvent, clock: { pending } }: Device) {

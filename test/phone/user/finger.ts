@@ -8,8 +8,9 @@ import type { ViewQueries } from './view_queries';
 const STEP_MS = 50;
 const TAP_MS = 60;
 /**
- * Numbers of attempts to touch a view that is covered. By `PAGE_OPENED`, pages have finished opening and loaders have
- * disappeared, so the finger scrolls. By `GIVE_UP`, it touches whatever covers the view.
+ * Numbers of failed attempts to touch a covered view. After `PAGE_OPENED` attempts, all pages have opened and all
+ * loaders have disappeared, so something else covers the view, and the finger scrolls. After `GIVE_UP` attempts, the
+ * finger touches whatever covers the view.
  */
 const [PAGE_OPENED, GIVE_UP] = [30, 100];
 /** If a view is closer than this to the edge of its scroll view, the user scrolls before touching it. In points. */

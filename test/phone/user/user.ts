@@ -7,8 +7,8 @@ import { createViewQueries, type Name } from './view_queries';
 /** Longest time to wait for a text or button, on the phone's clock. */
 const TIMEOUT_MS = 15_000;
 /**
- * Time in ms that pages and sheets need to open. After that, the user also looks for views that must be scrolled into
- * view.
+ * Time in ms that pages and sheets need to open. During this time, the simulated user looks only for views on the
+ * screen. After that, the user also finds views outside the screen and scrolls to them.
  */
 const OPENING_MS = 1200;
 const STEP_MS = 50;
@@ -27,7 +27,7 @@ const hasText = (view: View) => isText(view) || view.props.accessibilityLabel;
 export function createPhoneUser(phone: Phone) {
   const { screen, clock, sendEvent, isIOS, height, keyboard, environment } = phone;
   const queries = createViewQueries(phone);
-  /** Descriptions of everything that would irritate a real user, but doesn't prevent the journey. */
+  /** Descriptions of everything that would irritate a real user, but doesn't stop the test. */
   const problems = new Set<string>();
   const finger = createFinger(phone, queries, problems);
 
