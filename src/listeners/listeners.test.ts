@@ -19,7 +19,7 @@ test('`useIsFirstFetch` is true only in the first render', () => {
   expect(result.current).toBe(false);
 });
 
-test('if a form closes above another form, the keyboard bar stays for the form below', () => {
+test('if two forms are open, the keyboard bar stays on until both have closed', () => {
   const page = renderHook(useKeyboardManager);
   renderHook(useKeyboardManager).unmount();
   expect(keyboardBar.isOn).toBe(true);

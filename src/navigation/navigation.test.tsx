@@ -80,7 +80,7 @@ const WithSheet = () => (
   </Hosted>
 );
 
-describe('screens that fail to render', () => {
+describe('a screen that fails to render shows an error page', () => {
   const press = (name: string) => go(() => fireEvent.press(screen.getByRole('button', { name })));
 
   beforeEach(() => {
@@ -118,7 +118,7 @@ describe('screens that fail to render', () => {
     expect(setBarStyle.mock.lastCall?.[0]).toBe('light-content');
   });
 
-  test('a tab with a rendering error does not affect the other tabs, and is rendered again when it is reopened', async () => {
+  test('a tab with a rendering error is rendered again when the user reopens it', async () => {
     laterScreens.Wallets = async () => Flaky;
     await go(signIn);
     await go(() => navigatorRef.navigate('Wallets'));
@@ -130,7 +130,7 @@ describe('screens that fail to render', () => {
   });
 });
 
-test('a user who loses access to the tabs can finish the open page, and then returns to the markets page', async () => {
+test('if the user must accept a new policy, the open page stays open, and closing it shows the markets page', async () => {
   await go(signIn);
   await go(() => navigatorRef.navigate('Settings'));
   await go(() => navigatorRef.navigate('ChangePassword'));

@@ -44,7 +44,7 @@ export const pages: StackNavigationOptions = {
   cardOverlayEnabled: true,
 };
 
-/** Transition of the pages for signed-out users, which have no shadow. */
+/** Transition without a shadow, for the pages that signed-out users see. */
 export const defaultNavigationOptions: StackNavigationOptions = {
   ...hiddenHeader,
   cardStyle: { ...cardStyle, backgroundColor: COLORS.WHITE, elevation: 0, shadowOpacity: 0 },

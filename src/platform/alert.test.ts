@@ -31,10 +31,14 @@ function startAndroid() {
   };
 }
 
-test('on Android, loses no alert if a later alert replaces it or the app is in the background', () => {
+let read: string[];
+const showAlert = (title: string) => alert(title, '', [{ text: 'OK', onPress: () => read.push(title) }]);
+beforeEach(() => {
+  read = [];
+});
+
+test('on Android, an alert that was replaced by a later one appears again when the later one closes', () => {
   const { shown, press, setState } = startAndroid();
-  const read: string[] = [];
-  const showAlert = (title: string) => alert(title, '', [{ text: 'OK', onPress: () => read.push(title) }]);
   setState('active');
   showAlert('Withdrawal status unknown');
   showAlert('No connection');
@@ -44,12 +48,16 @@ test('on Android, loses no alert if a later alert replaces it or the app is in t
     press();
   }
   expect(shown()).toBeUndefined();
+  expect(read).toEqual(['No connection', 'Withdrawal status unknown']);
+});
 
+test('on Android, an alert that is opened in the background appears when the user returns to the app', () => {
+  const { shown, press, setState } = startAndroid();
   setState('background');
   showAlert('Converted');
   expect(shown()).toBeUndefined();
   setState('active');
   expect(shown()).toBe('Converted');
   press();
-  expect(read).toEqual(['No connection', 'Withdrawal status unknown', 'Converted']);
+  expect(read).toEqual(['Converted']);
 });

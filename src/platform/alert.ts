@@ -27,7 +27,9 @@ function alertOnAndroid(title: string, message?: string, buttons: AlertButton[] 
   const answers = buttons.map((button) => ({
     ...button,
     onPress() {
-      replacedDialogs.pop()?.(); // Restore the replaced alert before calling `onPress`, because `onPress` may open an alert that must appear above it.
+      // Restores the replaced alert before calling `onPress`. If `onPress` opens a new alert, the new alert must be on
+      // top.
+      replacedDialogs.pop()?.();
       button.onPress?.();
     },
   }));

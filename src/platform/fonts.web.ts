@@ -8,8 +8,9 @@ const FACES: Record<string, string> = {
 };
 
 /**
- * Loads the fonts for the app's texts. Until then, texts use the browser's default font. The fonts aren't part of the
- * style sheet of the icon fonts, because each change of that style sheet would briefly reset all fonts.
+ * Loads the fonts of the app's texts. Until they have loaded, the browser shows its default font. Each font is added to
+ * the document separately, and not to the style sheet that contains the icon fonts. Whenever this style sheet changes,
+ * the browser briefly resets all fonts in it.
  */
 export async function loadFonts(): Promise<void> {
   const faces = Object.entries(FACES).map(([name, address]) => new FontFace(name, `url(${address})`));

@@ -7,7 +7,10 @@ const { href, pathname, search } = globalThis.location;
 export const getInitialLink = async (): Promise<string | null> =>
   pathname !== '/' || new URLSearchParams(search).has('promoCode') ? href : null;
 
-/** Does nothing, because opening a different URL in a browser reloads the page. */
+/**
+ * Never calls the listener. When the user opens a link in a browser, the app starts again, and `getInitialLink` returns
+ * the link.
+ */
 export const onLink =
   (_listener: (url: string) => void): (() => void) =>
   () => {};

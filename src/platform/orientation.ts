@@ -12,8 +12,8 @@ const lock = (to: OrientationLock) => quietly(() => lockAsync(to), undefined);
 export const lockToPortrait = (): Promise<void> => lock(OrientationLock.PORTRAIT_UP);
 
 /**
- * Locks the screen to "LANDSCAPE-LEFT". The library calls this lock "LANDSCAPE_RIGHT", because it names a lock after
- * the side to which the bottom of the phone points. `Orientation` is named after the side to which the top points.
+ * Locks the screen in landscape, with the top of the phone on the left. The library calls this "LANDSCAPE_RIGHT",
+ * because the bottom of the phone is then on the right.
  */
 export const lockToLandscapeLeft = (): Promise<void> => lock(OrientationLock.LANDSCAPE_RIGHT);
 

@@ -11,9 +11,12 @@ export interface Picture {
 }
 
 export interface PictureOptions {
-  /** If true, crops the image to a square. If false, shrinks the image until it fits into the square. */
+  /** True to crop the image to a square. False to keep its proportions. */
   isCropped: boolean;
-  /** Width and height of the square in pixels. */
+  /**
+   * Width and height of a cropped image in pixels. For an image that isn't cropped, this is the maximum width and
+   * height.
+   */
   side?: number;
 }
 

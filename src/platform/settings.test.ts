@@ -24,7 +24,8 @@ test('inserts the current build settings into the bundle', () => {
     bundle({ APP_ENV: 'stage', API_URL }),
   );
   expect(first).toMatchObject({ API_URL: 'http://one.example/', SENTRY_DSN: '' });
-  // With the same version, the bundler would reuse cached code that contains the previous settings.
+  // Different settings need different cache versions. Otherwise, the bundler would reuse cached code that contains the
+  // previous settings.
   expect(first.cacheVersion).not.toBe(second.cacheVersion);
 });
 

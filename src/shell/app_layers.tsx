@@ -42,13 +42,15 @@ const CodeSheet = whenNeeded(
 /**
  * Renders the layers of the app in this order, from bottom to top:
  *
- * 1. the screens, including cards that are routes (the children)
- * 2. all sheets and cards of the screens, and the two choosers that the whole app shares, the latest one on top
- * 3. the update prompt
- * 4. the top message, the top notification, the loader and the blocker
- * 5. the sheet for two-factor codes
+ * 1. the screens of the navigator
+ * 2. the sheets that these screens open, and the sheets for choosing an option or a product
+ * 3. the prompt to update the app
+ * 4. messages and notifications at the top of the window
+ * 5. the loader, and the transparent layer that blocks all touches
+ * 6. the sheet for two-factor codes
  *
- * `LayerHost` renders the sheets of all components inside it. A sheet outside of it is rendered in place.
+ * `LayerHost` shows the sheets of layer 2, the latest one on top. The sheets of layers 3 and 6 must stay outside of
+ * `LayerHost`. Otherwise, they would become part of layer 2.
  */
 export const AppLayers = ({ children }: PropsWithChildren) => (
   <FieldFocus value={useStores().utilsStore.setIsAndroidFocus}>

@@ -35,7 +35,7 @@ test('screen readers announce a notification even if it has the same text as the
   expect(announce).toHaveBeenCalledTimes(2);
 });
 
-test('tapping a notification runs its callback once, and a notification that is not tapped closes by itself', () => {
+test('a double tap on a notification runs its callback only once', () => {
   const onTap = jest.fn(() => notify('Edited'));
   act(() => notify('Placed', onTap));
   wait(1000);
@@ -43,7 +43,12 @@ test('tapping a notification runs its callback once, and a notification that is 
   fireEvent.press(card);
   fireEvent.press(card);
   expect(onTap).toHaveBeenCalledTimes(1);
+});
 
+test('a notification that replaces the previous one stays for its full time, and then closes by itself', () => {
+  act(() => notify('Placed', () => notify('Edited')));
+  wait(1000);
+  fireEvent.press(screen.getByText('Placed'));
   wait(2700);
   screen.getByText('Edited');
   wait(5000);

@@ -47,7 +47,7 @@ export function AmountInput({ value = '', onChangeText, isGrouped, decimals, max
       const position = parsed
         ? positionAfter(next, parsed.caret)
         : Math.max(next.length - (text.length - at), 0);
-      // At the end of the text, the phone keeps the caret in place by itself.
+      // Moves the caret only if it isn't at the end of the text, because phones keep it there by themselves.
       const isAtEnd = at === text.length && position === next.length;
       if (!isAtEnd) setMoveCaret(() => () => move?.(position));
     }

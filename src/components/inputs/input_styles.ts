@@ -8,7 +8,8 @@ export const inputStyles = StyleSheet.create({
   container: { width: '100%' },
   labelRow: {
     position: 'absolute',
-    bottom: '100%', // A label with larger text extends upwards and doesn't cover the field.
+    // If the phone is set to a large font size, the label grows upwards instead of covering the field.
+    bottom: '100%',
     marginBottom: -scaleHeight(2),
     left: 0,
     right: 0,

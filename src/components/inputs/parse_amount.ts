@@ -1,8 +1,8 @@
 import { addCommas } from '@/utils/number_format';
 
 /**
- * Text of the field, and a text of the same length with the meaning of each character. A meaning is a digit, the
- * decimal point, or a blank for a character that doesn't count, such as a comma between thousands.
+ * Text of the field, and its `meaning`. This is a copy of the same length, in which the decimal separator is always a
+ * point, and blanks replace all characters that don't count. For example, "1,234.50" has the meaning "1 234.50".
  */
 export type FieldText = { text: string; meaning: string };
 
@@ -96,8 +96,8 @@ const IN_GROUPS = /^(?:\d*|[1-9]\d{0,2}([.,\s])\d{3}(?:\1\d{3})*)$/;
 const AMBIGUOUS = /^[1-9]\d{0,2},\d{3}$/;
 
 /**
- * Returns the meaning of each character in a pasted text, in which commas and points can both separate thousands or
- * decimals.
+ * Returns the `meaning` of a pasted text (see `FieldText`). In such a text, both commas and points can separate
+ * thousands or decimals.
  */
 function parsePastedText(text: string, hasDecimalComma: () => boolean): string | undefined {
   const number = ONE_NUMBER.exec(text.trim())?.[1];

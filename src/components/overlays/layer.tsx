@@ -16,15 +16,13 @@ import { useSwipeDown } from './use_swipe_down';
 /** Properties shared by all sheets and cards. */
 export type LayerProps = PropsWithChildren<{
   isVisible: boolean;
-  /**
-   * Called by the back button, a tap on the backdrop and a swipe down. The owner must then set `isVisible` to false.
-   */
+  /** Called by the back button, a tap on the backdrop and a swipe down. Must set `isVisible` to false. */
   hide: () => void;
   /** Name of the dialog for screen readers. */
   name: AnyText;
   /** True if the content has its own close button. Screen readers then ignore the backdrop. */
   hasClose?: boolean;
-  /** Called by the back button instead of `hide`. */
+  /** Called by the back button. If this property is missing, the back button calls `hide`. */
   onBack?: () => void;
   /** Called when the layer has left the screen, unless it has been reopened in the meantime. */
   onHidden?: () => void;
@@ -114,7 +112,8 @@ function MovingLayer({
       >
         <Pressable
           aria-hidden={hasClose}
-          // On iPhones, `aria-hidden` hides only the children of a view. `accessible` hides the view itself.
+          // On iPhones, `aria-hidden` hides only the children of a view from screen readers. `accessible={false}` also
+          // hides the view itself.
           accessible={!hasClose}
           accessibilityRole="button"
           accessibilityLabel={i18n.t('common:close')}
@@ -141,7 +140,7 @@ function MovingLayer({
 
 /**
  * Content of a layer, which stops updating when the layer closes. This way, the content stays visible during the
- * closing animation even if the owner has already cleared the data.
+ * closing animation even if its data has already been cleared.
  */
 const Content = memo(
   ({ children }: PropsWithChildren<{ isVisible: boolean }>) => children,

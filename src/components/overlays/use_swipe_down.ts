@@ -16,7 +16,7 @@ export function useSwipeDown(isVisible: boolean, canSwipe: boolean, hide: () => 
   const pull = useSharedValue(0);
   const [swipes, countSwipe] = useReducer((count: number) => count + 1, 0);
 
-  // If the owner keeps the sheet open after a swipe, the sheet moves back up.
+  // If `hide` doesn't close the sheet, moves the sheet back up after the swipe.
   useEffect(() => {
     if (swipes && isVisible) pull.set(withTiming(0));
   }, [swipes, isVisible, pull]);

@@ -119,28 +119,31 @@ test('if a record is added while the next page is loading, the list still shows 
 test.each([
   ['newest', true],
   ['oldest', false],
-])('adds new records at the top with one request (server order: %s first)', async (_, isNewestFirst) => {
-  const { server, requested, list, scroll } = start(100);
-  const { records } = server;
-  const addRecord = (record: number) => (isNewestFirst ? records.unshift(record) : records.push(record));
-  const newest = (count: number) => [...records].sort((a, b) => b - a).slice(0, count);
-  if (!isNewestFirst) records.reverse();
-  await list.loadFirst();
-  await list.loadMore();
-  expect(list.pages.rows).toEqual(newest(60));
-
-  for (const record of [101, 102]) {
-    addRecord(record);
-    const before = requested.length;
+])(
+  'if the server sends the %s records first, adds a new record at the top with a single request',
+  async (_, isNewestFirst) => {
+    const { server, requested, list, scroll } = start(100);
+    const { records } = server;
+    const addRecord = (record: number) => (isNewestFirst ? records.unshift(record) : records.push(record));
+    const newest = (count: number) => [...records].sort((a, b) => b - a).slice(0, count);
+    if (!isNewestFirst) records.reverse();
     await list.loadFirst();
-    expect(requested).toHaveLength(before + 1);
-  }
-  expect(list.pages.rows).toEqual(newest(62));
-  addRecord(103);
-  await scroll();
-  await list.loadFirst();
-  expect(list.pages.rows).toEqual(newest(103));
-});
+    await list.loadMore();
+    expect(list.pages.rows).toEqual(newest(60));
+
+    for (const record of [101, 102]) {
+      addRecord(record);
+      const before = requested.length;
+      await list.loadFirst();
+      expect(requested).toHaveLength(before + 1);
+    }
+    expect(list.pages.rows).toEqual(newest(62));
+    addRecord(103);
+    await scroll();
+    await list.loadFirst();
+    expect(list.pages.rows).toEqual(newest(103));
+  },
+);
 
 test('replaces all rows if none of them is on the reloaded first page', async () => {
   const { server, list, scroll } = start(45);

@@ -33,8 +33,8 @@ const PRELOAD_HEIGHTS = 10;
 const ROW_HEIGHT = scaleHeight(64);
 
 /**
- * Keeps the scroll position of users who have scrolled down when rows are added at the top. Browsers do this by
- * themselves.
+ * When rows are added at the top of the list, keeps the visible rows in place if the user has scrolled down. Browsers
+ * do this by themselves.
  */
 const KEEP_POSITION = { minIndexForVisible: 0, autoscrollToTopThreshold: ROW_HEIGHT };
 
@@ -68,8 +68,8 @@ export const PagedRows = observer(function PagedRows<Row>(props: Props<Row>) {
       renderItem={({ item, index }) => draw(item, isComplete && index === rows.length - 1)}
       ListEmptyComponent={hasNotice ? notice : <BaseText textKey={notFound} style={styles.notFound} />}
       ListFooterComponent={hasNotice && rows.length ? notice : null}
-      // `onEndReached` is called only once the last row is rendered, which is too late because few rows are rendered in
-      // advance. `onScroll` requests the next page earlier.
+      // `onEndReached` alone would request the next page too late, because the list calls it only after rendering the
+      // last row, and renders few rows in advance. Therefore, `onScroll` requests the next page earlier.
       onEndReached={list.loadMore}
       onScroll={({ nativeEvent }) => isNearEnd(rows.length, nativeEvent) && void list.loadMore()}
       windowSize={5}

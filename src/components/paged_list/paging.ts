@@ -53,8 +53,8 @@ export function refreshFirstPage<Row>(pages: Pages<Row>, page: Page<Row>, keyOf:
 }
 
 /**
- * Returns true if scrolling may load the next page. After a failure, only the user or the retry timer may request it
- * again.
+ * Returns true if scrolling down may load the next page. After a failed request, returns false until the user or the
+ * retry timer repeats this request.
  */
 export const canLoadMore = ({ isLoading, isComplete, problem }: Pages<unknown>) =>
   !isLoading && !isComplete && !problem;

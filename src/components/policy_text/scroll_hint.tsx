@@ -12,7 +12,10 @@ import { FOOT_HEIGHT } from './policy_text';
 const STAY_MS = 3000;
 const FADE_MS = 2000;
 
-/** Fades out the document at the bottom of the screen, and shows for a few seconds that the user can scroll. */
+/**
+ * Covers the lower end of the document with a white gradient. For the first few seconds, also shows a hint that the
+ * user can scroll down.
+ */
 export function ScrollHint() {
   const opacity = useSharedValue(1);
   useEffect(() => {

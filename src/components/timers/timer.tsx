@@ -19,7 +19,10 @@ export function Timer({ startDate, cancellationDeadline, style, onTimerEnd }: Pr
   const secondsLeft = () =>
     StakingManager.getRedeemTimeWithoutPenalty(startDate, cancellationDeadline).asSeconds();
 
-  /** Calculates the end from the clock, because timers stop while the phone sleeps. */
+  /**
+   * Returns true once the deadline has passed. Reads the clock instead of counting seconds, because timers stop while
+   * the phone sleeps.
+   */
   const hasEnded = useLatest(() => secondsLeft() <= -1);
   const end = useLatest(onTimerEnd);
 

@@ -192,7 +192,7 @@ test('starts a new engine session after the phone has slept or the back end has 
   unmount();
 });
 
-test('if an earlier attempt to start fails after a later one has succeeded, the app stays visible', async () => {
+test('after the configuration has loaded, the late failure of a previous request does not hide the app', async () => {
   await AsyncStorage.clear();
   app.exchange.control.offline(true);
   const { result } = renderHook(() => useStart());

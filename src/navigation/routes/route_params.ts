@@ -70,7 +70,8 @@ export type SetAlertParams = {
 };
 
 /**
- * Recurring purchase to edit. If `_id` is missing, a new one is created. `productId` then selects the product to buy.
+ * Recurring purchase to edit. If `_id` is missing, the page creates a new recurring purchase instead, and `productId`
+ * is the asset to buy.
  */
 export type RecurringPurchaseParams = Partial<RecurringSubscriptionRecord> & { productId?: number };
 
@@ -97,7 +98,10 @@ type Known = StakingRoutes & {
   /** `userName` is the user who wants to sign in. The stored user record may belong to a different user. */
   SignInBiometrics: { userName: string };
   SimpleTrading: SimpleTradingParams;
-  /** `icon` is the URL of the asset's image. `buyDefault` and `sellDefault` open the order page after a moment. */
+  /**
+   * `icon` is the URL of the asset's image. If `buyDefault` or `sellDefault` is true, the page for a buy order or a
+   * sell order opens by itself, shortly after the trading page.
+   */
   AdvancedTrading: { instrumentId: number; icon?: string; buyDefault?: boolean; sellDefault?: boolean };
   /**
    * `price` is a text in the format of the order book, such as "128,489.18". If `orderType` is missing, the page

@@ -44,7 +44,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test("pressing a row runs the closing callback, clears the chooser's data and then runs the row's action, each only once", () => {
+test("a double tap on a row closes the chooser once, and then runs the row's action once", () => {
   choose(record('A'));
   wait(1000);
   const row = screen.getByText('A');

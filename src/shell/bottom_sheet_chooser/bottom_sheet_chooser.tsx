@@ -18,8 +18,8 @@ export const BottomSheetChooser = observer(() => {
   const { data, title, isDark, hideCloseButton, onCloseChooserCallback } = chooserData;
 
   /**
-   * Closes the sheet and returns true. If the sheet was already closed, does nothing and returns false, because the
-   * store may already contain the data of the next chooser, which a late gesture must not close.
+   * Closes the sheet and returns true. If the sheet is already closed, for example after a double tap, only returns
+   * false. The store may then contain the data of the next chooser, which must stay open.
    */
   const close = () => {
     if (utilsStore.chooserData !== chooserData) return false;

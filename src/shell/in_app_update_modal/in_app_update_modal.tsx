@@ -66,7 +66,7 @@ export const InAppUpdateModal = observer(() => {
   );
 });
 
-/** Extends the touch area of the buttons to a height of 44 points, because the buttons themselves are lower. */
+/** Extends the touch area of the buttons, because their visible height is less than the recommended 44 points. */
 const REACH = { top: 6, bottom: 6 };
 
 const openStore = () => openUrl(platformOS.isAndroid ? URLS.PlayStoreURL : URLS.AppStoreURL);

@@ -39,7 +39,7 @@ test('the crosshair shows the price and the candle at the position of the finger
   ]);
   const readings = readingsOf(CANDLES, 'HH:mm');
   const placeAt = (x: number) => readings.findIndex((one) => Object.is(one, readingAt(readings, x, 300)));
-  // Beside the chart, the crosshair shows the first or last candle.
+  // If the finger is to the left or right of the chart, the crosshair shows the first or last candle.
   expect([-5, 120, 500].map(placeAt)).toEqual([0, 1, 2]);
 });
 

@@ -25,7 +25,10 @@ export function readingAt(readings: readonly Reading[], x: number, width: number
   return readings[Math.min(Math.max(place, 0), readings.length - 1)];
 }
 
-/** Returns the price at the finger's height. The price scale continues above and below the chart. */
+/**
+ * Returns the price at the finger's height. If the finger is above or below the chart, this price is outside of the
+ * chart's range.
+ */
 export function priceText(y: number, [low, high]: Domain, { height }: Area, decimals: number): string {
   'worklet';
   return `$${addCommas((high + ((low - high) * y) / height).toFixed(decimals))}`;

@@ -20,7 +20,7 @@ type Props = {
   width: number;
   height: number;
   color: string;
-  /** Determines the number of decimals of the value under the cursor. */
+  /** Smallest step between two prices. If it is 0.01, for example, the value under the cursor has two decimals. */
   priceIncrement: number;
   strokeWidth?: number;
   isFiat?: boolean;
@@ -36,7 +36,7 @@ type Props = {
   isDark?: boolean;
 } & (ControlledRange | { [name in keyof ControlledRange]?: undefined });
 
-/** Selected time range, if the caller keeps it instead of the chart. */
+/** Selected time range and its setter. If both are missing, the chart itself stores the selected range. */
 type ControlledRange = { timeRange: number; setTimeRange: (index: number) => void };
 
 /** Line chart of an asset's price or a wallet's balance over five time ranges. */

@@ -41,7 +41,7 @@ export const LineChart = memo(function LineChart({
   const width = size(box?.width);
   const height = size(box?.height);
   const stroke = strokeWidth || 2;
-  // Half of the stroke's width keeps the whole stroke inside the chart.
+  // Moves the line down by at least half of its stroke width, so that the chart's upper edge doesn't cut the line off.
   const shift = Math.max((customMargin ?? 0) * LINE_PART, stroke / 2);
   const drawing = useMemo(
     () => drawSparkline(data, { width, height, shift, minValue, maxValue }),

@@ -19,7 +19,9 @@ type Props = {
   width: number;
   height: number;
   color: string;
-  /** Determines the number of decimals of the value under the cursor. */
+  /**
+   * Smallest step between two values. If it is 0.01, for example, the value under the cursor has at most two decimals.
+   */
   priceIncrement: number;
 };
 

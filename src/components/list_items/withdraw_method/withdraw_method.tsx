@@ -21,7 +21,7 @@ type Props = {
   /** True for the selected payment method. */
   active?: boolean;
   last?: boolean;
-  /** Adjusts the size of an image that is taller than it is wide. */
+  /** True for an image that is taller than it is wide. Such an image gets a narrower and taller frame. */
   leftMarginResize?: boolean;
   onPress?: () => void;
 };

@@ -1,5 +1,5 @@
 export type DiallingCode = {
-  /** Name of the country. Only `code` is unique, because a country can have several codes. */
+  /** Name of the country. A country with several codes appears several times in the list. */
   title: string;
   code: string;
 };

@@ -12,9 +12,9 @@ import { i18n } from '@/translations';
 
 type Props = {
   isVisible: boolean;
-  /** Called when the user closes the message. The caller hides it. */
+  /** Called when the user closes the message. Must set `isVisible` to false. */
   close: () => void;
-  /** Called when the user wants a notification once the pool is open again. The caller hides the message. */
+  /** Called when the user asks to be notified once the pool is open again. Must also set `isVisible` to false. */
   onPress: () => void;
   /** Symbol of the product. */
   symbol: string;

@@ -23,7 +23,9 @@ type Props = {
   asset: string;
   /** Cost of each payment in Canadian dollars. */
   amountFiat?: number | string;
-  /** `frequency`, `timeline` and `nextPayment` are shown without formatting. */
+  /**
+   * `frequency`, `timeline` and `nextPayment` are complete texts to show, such as "every month" or "February 15, 2027".
+   */
   frequency?: string;
   timeline?: string;
   nextPayment?: string;

@@ -14,7 +14,7 @@ type Tag = { /** Destination tag or memo. */ tag: string; hasNoTag: boolean };
 type Props = Tag & {
   network: Pick<WithdrawProviderConfig, 'templateForm'>;
   edit: (change: Tag) => void;
-  /** True to show the name of the field above it. */
+  /** True to show the field's name above the field. */
   isLabelled?: boolean;
   hint?: TextKey;
   style?: StyleProp<ViewStyle>;

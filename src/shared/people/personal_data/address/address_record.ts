@@ -18,7 +18,10 @@ const PARTS: [type: string, part: Part, name: 'long_name' | 'short_name'][] = [
   ['route', 'street', 'long_name'],
 ];
 
-/** Converts a result of the address search. Parts that it doesn't contain are empty. The user must add the unit. */
+/**
+ * Converts a result of the address search to an address record. The result never contains a unit number, so the user
+ * has to enter this number.
+ */
 export function parsePlace({ formatted_address: address, address_components = [] }: Place) {
   const record = {
     country: '',
@@ -40,8 +43,8 @@ export function parsePlace({ formatted_address: address, address_components = []
 }
 
 /**
- * Returns a typed country with its country code. Typed names get a code only for Canada. For other countries, the user
- * has to choose an address from the address search, which contains the code.
+ * Returns a country whose name the user has typed. The country code is only set for Canada. For any other country, the
+ * user has to choose an address from the search results, because they contain the code.
  */
 export const parseTypedCountry = (country: string) => ({
   country,

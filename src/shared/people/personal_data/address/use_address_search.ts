@@ -14,7 +14,10 @@ const TYPING_PAUSE = 300;
 
 const { placesApiKey } = QOVA_CONFIG.googleConfig;
 
-/** Identifies the latest choice of an address, in whichever field it was made. */
+/**
+ * Identifies the address that the user has chosen last. All address fields share this variable. If the details of a
+ * previously chosen address arrive late, they are therefore ignored, even in a different field.
+ */
 let lastPick = {};
 
 export function useAddressSearch(onPlace: (place: Place) => void, countries?: readonly string[]) {

@@ -23,7 +23,7 @@ const sheet = (isVisible: boolean, resendFrom = 0) => (
 const type = (code: string) => fireEvent.changeText(screen.getByLabelText('Code'), code);
 const next = () => fireEvent.press(screen.getByText('Continue'));
 
-test('submits the code that was sent to the phone together with the two-factor code', () => {
+test('submits two codes together: the one from the text message and the two-factor code', () => {
   render(sheet(true));
   type('12345');
   next();
