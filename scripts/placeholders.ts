@@ -16,13 +16,15 @@ type BuildData = {
   settings: Record<string, string>;
   /** Names of settings that the company has deliberately left empty. */
   omittedSettings?: string;
-  /** Objects that contain texts about the company, by their place in the source code. */
+  /**
+   * Objects whose texts the company must replace with its own data. Each key names the source file and the variable.
+   */
   records: Record<string, object>;
-  /** Contents of files that the company must replace with its own, by path. */
+  /** Contents of the files that the company must replace with its own files. Each key is the path of a file. */
   files: Record<string, string>;
 };
 
-/** Returns all texts in a nested object, with their paths. */
+/** Returns all texts in a nested object, each with its path, for example "URLS.help.banking". */
 function collectTexts(value: unknown, name: string): [name: string, text: string][] {
   if (typeof value === 'string') return [[name, value]];
   if (!value || typeof value !== 'object') return [];

@@ -11,8 +11,9 @@ type JobTranslator = {
 };
 
 /**
- * Industries whose job titles are derived from member names such as `ITClerk`. In all other industries, the titles are
- * derived from codes such as "IT_CLERK".
+ * Industries whose job titles are derived from the names of enumeration members: `ITSupportAgent` becomes "IT Support
+ * Agent". In all other industries, the titles are derived from the members' codes: "TAX_ACCOUNTANT" becomes "Tax
+ * Accountant".
  */
 // biome-ignore format: the list is set as a block
 const TITLED_BY_NAME: readonly IndustryCode[] = [

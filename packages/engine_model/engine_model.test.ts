@@ -98,7 +98,7 @@ test('keeps all other fields of an open order whose type is unknown', () => {
   ]);
 });
 
-describe('conversion of fields that contain JSON text', () => {
+describe('converts fields that contain JSON text to records and back', () => {
   const info = { TXId: 'ab' };
 
   test.each([

@@ -11,8 +11,8 @@ import { Refusal, type RestArea, type World } from './types';
 const handlers: RestArea = Object.assign({}, ...areas);
 
 /**
- * Operations whose responses come from the back end's database. They contain an internal field, and null for missing
- * values.
+ * Operations that return records from the back end's database. These records contain the database's internal field
+ * `__v`, and null instead of missing values.
  */
 const DATABASE_OPERATIONS: RouteName[] = [
   'userGetUserAndVerificationTicket',

@@ -147,7 +147,8 @@ test('while the control `disorder` is on, sends each event twice and before the 
 });
 
 test('returns an empty object if the client already has the current web configuration', async () => {
-  // Jest picks the phone build of axios, which can't send requests in Node.js.
+  // Loads the Node.js build of axios explicitly. By default, Jest loads the build for phones, which can't send requests
+  // in Node.js.
   const http = jest.requireActual('axios/dist/node/axios.cjs');
   const fetchConfig = async (query = '') => (await http.get(`${exchange.apiUrl}v1/web-config${query}`)).data;
   const config = await fetchConfig();

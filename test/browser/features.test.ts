@@ -16,7 +16,7 @@ async function openSetting(name: string) {
   await app.press(name);
 }
 
-/** Performs an action twice, because the exchange refuses its first request. */
+/** Performs an action twice. The exchange refuses the first attempt, and accepts the second. */
 async function retryAfterRefusal(operation: string, action: () => Promise<void>) {
   const { exchange, press, waitForText } = app;
   exchange.control.refuse(operation, 'Not now');
@@ -55,7 +55,8 @@ test('creates, changes and deletes a price alert, even if the first request of e
   await retryAfterRefusal('priceMovementAlertsDelete', () => press(/^Remove the alert for /));
   await waitUntilGone('Bid greater than $700.00');
 
-  // After the first click, the delete button of the second alert moves under the pointer.
+  // A double click must delete only one alert, although the second alert's delete button moves under the mouse pointer
+  // after the first click.
   const others = page.getByRole('button', { name: /^Remove the alert for / });
   await others.first().dblclick();
   expect(await others.count()).toBe(1);

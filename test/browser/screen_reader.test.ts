@@ -85,7 +85,7 @@ test("in the identity verification, moves the screen reader's focus to each new 
   await waitForFocus('What’s your home address?');
   await fill('STREET ADDRESS', '290 bremner');
   await press(/^290 Bremner/);
-  await waitUntil(isAnnounced('M5V 3L9')); // After the user has chosen an address, the app fills in its other parts, such as this postal code.
+  await waitUntil(isAnnounced('M5V 3L9')); // When the user chooses an address, the app must also fill in the postal code.
   await press('Continue');
   await waitForFocus('What’s your phone number?');
 });

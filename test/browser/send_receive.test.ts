@@ -68,7 +68,7 @@ test('shows a separate USDC deposit address for each network', async () => {
   expect(await address.textContent()).not.toBe(first);
 });
 
-test('after an interrupted withdrawal, looks up its outcome at the next sign-in, and blocks new withdrawals until then', async () => {
+test('after an interrupted withdrawal, blocks new withdrawals until the app knows whether the exchange has accepted the first one', async () => {
   await openMarkets();
   const { exchange, page, press, waitForText, type } = app;
   const mails = () => exchange.control.mails('noah@example.com').length;

@@ -7,7 +7,7 @@ const countNames = (names: string[], expected: string) => names.filter((name) =>
 /** Returns how often the engine has replied to a request to resume a session. */
 const countSessions = () => countNames(app.answered, 'WebAuthenticateUser');
 
-test('connects at the start without signing in, and reconnects after a lost connection', async () => {
+test('restores a lost connection to the engine even if nobody is signed in', async () => {
   app = await openApp({ frozen: true });
   await app.waitForText('Get started');
   await waitUntil(() => countSessions() === 1);

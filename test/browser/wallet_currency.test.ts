@@ -40,7 +40,7 @@ test('loads a long history while the user scrolls, and renders only its visible 
   expect(most).toBeLessThan(100);
 });
 
-test('cancels a withdrawal and updates the balances, or shows why the exchange refused the cancellation', async () => {
+test('cancels a withdrawal and updates the balances, even if the exchange refuses the first attempt', async () => {
   await openHistory();
   const { exchange, page, press, waitForText } = app;
   await press('Filter by');

@@ -28,7 +28,7 @@ export class AccountProviderBalanceConfigProfile extends record({
   reserveType: text('ReserveType'), // Unit of the reserve: "Percentage" or "Absolute".
   autoReduceHotBalance: boolean('AutoReduceHotBalance'),
   aggregateBalanceMismatchThreshold: number('AggregateBalanceMismatchThreshold'),
-  mismatchThresholdType: text('MismatchThresholdType'), // Unit of the mismatch threshold: "Percentage" or "Absolute".
+  mismatchThresholdType: text('MismatchThresholdType'), // Unit of `aggregateBalanceMismatchThreshold`: "Percentage" or "Absolute".
   isEnabled: boolean('IsEnabled'),
 }) {}
 

@@ -41,7 +41,7 @@ export class AccountInfo extends record({
   parentId: number('ParentID'),
   riskType: text('RiskType'), // Risk setting of the account, for example "Normal" or "NoTrading".
   verificationLevel: number('VerificationLevel'), // Number from `AccountVerificationLevel`, for example 2 for a verified account.
-  feeProductType: text('FeeProductType'), // Kind of fee product: "BaseProduct" or "SingleProduct".
+  feeProductType: text('FeeProductType'), // Rule for the product in which the account pays fees, for example "SingleProduct" if it is always the same one.
   feeProduct: number('FeeProduct'),
   refererId: number('RefererId'),
   loyaltyProductId: number('LoyaltyProductId'),

@@ -18,7 +18,10 @@ export function recordText<T>(wire: string, type: Readable<T>): Field<T> {
   return { ...nested(wire, type), read };
 }
 
-/** Like `recordText`, but requests contain the record as JSON text instead of a nested object. */
+/**
+ * Declares a field that contains a record as JSON text, both in the engine's messages and in the app's requests. With
+ * `recordText`, only the engine's messages contain text.
+ */
 export function sentRecordText<T>(wire: string, type: Readable<T>): Field<T> {
   const write = (value: T | undefined) => {
     try {

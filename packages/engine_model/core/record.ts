@@ -18,8 +18,8 @@ export type Fields = Record<string, Field<any>>;
 export type RecordOf<F extends Fields> = { [K in keyof F]?: F[K] extends Field<infer T> ? T : never };
 
 /**
- * The class of a record that the app can send. Its constructor can have required parameters. A `Readable` record can't
- * have any, because `fromWire` creates it without arguments.
+ * Class of a record that the app can send. If the app also receives the record, the class must be `Readable`: its
+ * constructor must not require parameters, because `fromWire` calls it without any.
  */
 interface Described<T> {
   readonly prototype: T;

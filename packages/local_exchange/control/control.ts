@@ -50,7 +50,7 @@ export function createControl(world: World) {
     disorder(isOn = true) {
       switches.isDisorderly = isOn;
     },
-    /** Returns one operation, or the whole exchange, to normal behaviour. */
+    /** Ends the simulated fault of one operation. Without a name, ends all simulated faults of the exchange. */
     restore(name?: string) {
       if (name) switches.faults.delete(name);
       else {
@@ -93,7 +93,7 @@ export function createControl(world: World) {
     freeze(isFrozen = true) {
       world.prices.freeze(isFrozen);
     },
-    /** Sets the price of a market, even if the market maker is stopped: publish("BTC/CAD", 100000). */
+    /** Sets the price of a market, even if the market maker is stopped. Example: publish("BTC/CAD", 100000). */
     publish(pair: string, price: number) {
       const market = findMarket(world, pair);
       const quoteValue = getExchangeRate(world, market.product2Symbol, 'CAD').toNumber();

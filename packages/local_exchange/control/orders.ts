@@ -5,7 +5,7 @@ import { findMarket } from '../lookup';
 import { COUNTERPARTY } from '../market/market_maker';
 import type { World } from '../types';
 
-/** Returns the latest open order of an account. */
+/** Returns the latest open order of an account. Ignores stop orders. */
 function findLatestOrder(world: World, account: string) {
   const accountId = world.users
     .flatMap(({ accountIds }) => accountIds)
@@ -16,7 +16,10 @@ function findLatestOrder(world: World, account: string) {
 }
 
 export const ordersControl = (world: World) => ({
-  /** Buys or sells at the best prices in the order book, as another customer would: trade("BTC/CAD", "Sell", 0.01). */
+  /**
+   * Buys or sells at the best prices in the order book, in the name of a simulated customer.
+   * Example: trade("BTC/CAD", "Sell", 0.01).
+   */
   trade(pair: string, side: Side, quantity: number) {
     world.engine.send({
       accountId: COUNTERPARTY,
@@ -28,7 +31,7 @@ export const ordersControl = (world: World) => ({
     });
   },
 
-  /** Fills the latest open order of the account with this name: fillOrder("Bergeron Holdings"). */
+  /** Fills the latest open order of an account. Example: fillOrder("Bergeron Holdings"). */
   fillOrder(account: string) {
     const order = findLatestOrder(world, account);
     const market = world.markets.find((one) => one.instrumentId === order.instrumentId);

@@ -10,7 +10,8 @@ function findUser({ users }: World, userName: string) {
 
 export const usersControl = (world: World) => ({
   /**
-   * Changes fields of the back end's record of a user, and returns the record: profile("emma", { dob: "1960-01-31" }).
+   * Changes fields of the back end's record of a user, and returns the record.
+   * Example: profile("emma", { dob: "1960-01-31" }).
    */
   profile: (userName: string, fields: Partial<UserProfile>) =>
     Object.assign(findUser(world, userName).profile, fields),

@@ -4,7 +4,7 @@ import { findProduct } from '../lookup';
 import type { World } from '../types';
 
 export const walletsControl = (world: World) => ({
-  /** Deposits an amount into the user's wallet: deposit("olivia", "BTC", 0.5). */
+  /** Deposits an amount into the user's wallet. Example: deposit("olivia", "BTC", 0.5). */
   deposit(userName: string, symbol: string, amount: BigNumber.Value) {
     const { productId } = findProduct(world, symbol);
     deposit(world, { accountId: findAccountId(world, userName), productId, amount: decimal(amount) });

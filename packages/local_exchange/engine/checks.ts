@@ -5,8 +5,8 @@ import type { Order, OrderType, RejectReason } from './order';
 
 const LIMITED: OrderType[] = ['Limit', 'StopLimit', 'TrailingStopLimit'];
 /**
- * Returns true for orders that must have a stop price. The stop price of a trailing order is calculated before this
- * check.
+ * Returns true for orders that must have a stop price. This includes trailing orders, because the engine calculates
+ * their stop price before it checks them.
  */
 const hasStop = (type: OrderType) => type.startsWith('Stop') || type.startsWith('Trailing');
 

@@ -251,7 +251,7 @@ test.each<[name: string, steps: Step[], last: string, balances: Record<number, s
     expect(balances(Number(account))).toEqual(amounts);
 });
 
-test('shows only the current part of a reserve order in the order book', () => {
+test('for an order of 1.2 with a visible quantity of 0.5, never shows more than 0.5 in the order book', () => {
   const { engine } = open();
   const shown = () =>
     engine
@@ -268,19 +268,25 @@ test('shows only the current part of a reserve order in the order book', () => {
   expect(shown()).toEqual(['0.1']);
 });
 
-test('releases held money when an order is cancelled or replaced, and keeps the old order if its replacement is rejected', () => {
+test('releases held money when an order is cancelled or replaced', () => {
   const { engine, balances } = open();
   const first = engine.send(request([ANN, 'Buy', '2', 'Limit', '100']));
   const second = engine.replace(first, request([ANN, 'Buy', '3', 'Limit', '50']));
   expect(balances(ANN)).toEqual(['1000 (150)', '10']);
   expect([getState(first), second.origOrderId]).toEqual(['Canceled 2', first.orderId]);
 
-  expect(getState(engine.replace(second, request([ANN, 'Buy', '3', 'Limit', '5000'])))).toBe(
-    'Not_Enough_Funds',
-  );
-  expect(engine.openOrders(ANN)).toEqual([second]);
+  engine.cancel(second);
+  expect(balances(ANN)).toEqual(['1000', '10']);
+});
+
+test('keeps an order open if its replacement is rejected', () => {
+  const { engine, balances } = open();
+  const order = engine.send(request([ANN, 'Buy', '3', 'Limit', '50']));
+  const replacement = engine.replace(order, request([ANN, 'Buy', '3', 'Limit', '5000']));
+  expect(getState(replacement)).toBe('Not_Enough_Funds');
+  expect(engine.openOrders(ANN)).toEqual([order]);
   expect(balances(ANN)).toEqual(['1000 (150)', '10']);
 
-  engine.cancel(second);
+  engine.cancel(order);
   expect(balances(ANN)).toEqual(['1000', '10']);
 });

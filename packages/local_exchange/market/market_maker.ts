@@ -39,7 +39,10 @@ export class MarketMaker {
     for (const market of this.markets) this.settle(market);
   }
 
-  /** Moves the orders of some randomly chosen markets to the current price. */
+  /**
+   * Moves the market maker's orders to the current price in some randomly chosen markets, and makes a trade in a few of
+   * them.
+   */
   tick() {
     if (this.prices.frozen) return;
     for (const market of this.markets) {
@@ -49,7 +52,9 @@ export class MarketMaker {
     }
   }
 
-  /** Moves a market's orders to the current price immediately, and then trades at exactly this price. */
+  /**
+   * Moves the market maker's orders in one market to the current price, and then makes a trade at exactly this price.
+   */
   settle(market: Market) {
     const price = getPriceAt(this.prices, market, this.prices.time());
     this.updateOrders(market);

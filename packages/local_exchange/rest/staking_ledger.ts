@@ -18,8 +18,8 @@ export interface Subscription {
   /** The staked amount that earns rewards. */
   amount: BigNumber;
   /**
-   * The staking request that the exchange is processing. A failed request stays here until the `endStakingQueue`
-   * control completes it.
+   * The request to stake or unstake that the exchange is processing. If a test makes the request fail (`isFailed`), it
+   * stays here until the test completes it with the control `endStakingQueue`.
    */
   job?: Job & { until: number; isFailed?: boolean };
   /** Amounts that the user has unstaked, but that haven't returned to the wallet yet. */
@@ -45,8 +45,8 @@ export interface Reward {
 }
 
 /**
- * Returns the subscriptions of one account, or of all accounts. Before that, completes requests, releases funds and
- * pays rewards that are due.
+ * Returns the stakes of one account, or of all accounts. First does everything that has become due since the last call:
+ * completes requests to stake or unstake, returns unstaked funds to the wallets and pays rewards.
  */
 export function getSubscriptions(world: World, accountId?: number): Subscription[] {
   const all = getRecords(world, 'staking', () => seedSubscriptions(world));
@@ -61,11 +61,14 @@ export function openSubscription(world: World, accountId: number, plan: SeedPlan
   return one;
 }
 
-/** Starts processing a staking request. The subscription accepts no further requests until this one is completed. */
+/**
+ * Starts processing a request to stake or unstake. Until the request is completed, the exchange refuses further
+ * requests for the same stake.
+ */
 export function startJob(world: World, one: Subscription, job: Job) {
   one.job = { ...job, until: world.now() + QUEUE_TIME };
-  // `getSubscriptions` completes the requests that are due. Without this timer, unstaked funds would return to the
-  // wallet only after a client has requested the list of stakes.
+  // Calls `getSubscriptions` as soon as the request is due, because only this function completes requests. Otherwise,
+  // unstaked funds would return to the wallet only when a client requests the list of stakes.
   setTimeout(() => getSubscriptions(world), QUEUE_TIME + 1).unref();
 }
 
@@ -82,8 +85,8 @@ export function getStakedAmount(world: World, accountId: number, productId: numb
 }
 
 /**
- * Returns the part of a stake that hasn't returned to the wallet yet, including unstaked amounts that are still
- * waiting.
+ * Returns the amount that is still in a stake. This includes amounts that the user has unstaked, but that haven't
+ * returned to the wallet yet.
  */
 export const getHeldAmount = ({ amount, cooling }: Subscription) =>
   BigNumber.sum(amount, ...cooling.map((one) => one.amount));
@@ -108,7 +111,7 @@ const calculateReward = ({ amount, plan }: Subscription, time: number) =>
 
 const getLastPayout = ({ createdAt, rewards }: Subscription) => rewards.at(-1)?.at ?? createdAt;
 
-/** The engine's numbers for staking transactions in the account's history. */
+/** Codes that mark staked amounts, returned amounts and rewards in the account's transaction history. */
 const [DEPOSIT, REFUND, REWARD] = ['102', '103', '104'] as const;
 
 /** Adds an amount to the account's wallet. A negative amount is taken from the wallet. */
@@ -151,7 +154,7 @@ export const getRewards = (one: Subscription, amount: BigNumber) =>
     ? new BigNumber(0)
     : sumRewards(one).minus(one.settled).times(amount).div(one.amount).dp(8);
 
-/** Adds all rewards that are due to the stake's list of rewards, and returns them. */
+/** Creates the rewards that have become due since the last payout, adds them to the stake, and returns them. */
 function payOut(world: World, one: Subscription): Reward[] {
   const period = PERIODS[one.plan.payoutFrequency];
   const due: Reward[] = [];

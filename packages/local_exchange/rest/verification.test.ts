@@ -34,7 +34,7 @@ function start(name = 'emma') {
     return control.mails(PHONE)[0]?.code;
   };
   const getRecord = () => request('userGetUserAndVerificationTicket');
-  /** Answers all questions of the trading assessment, and this number of them wrongly. */
+  /** Submits the trading assessment with the given number of wrong answers. */
   const submitAssessment = (wrongAnswers: number) => {
     const questions: { _id: string; flag: string; options: { _id: string }[] }[] = request(
       'appropriatenessQuestionnaireGetTruncatedList',

@@ -33,7 +33,10 @@ const FINANCIAL = ['netAnnualIncomeValue', 'netAssetsValue', 'netFinancialAssets
  */
 const getPurpose = (phoneNumber: unknown) => `phone ${String(phoneNumber).replace(/\D/g, '')}` as const;
 
-/** Returns the users whose identity documents can be checked, by the token for the check. */
+/**
+ * Returns a map whose keys are the tokens for submitting identity documents. The values are the users to whom the
+ * tokens belong.
+ */
 const getDocumentCheckTokens = (world: World) =>
   getRecords(world, 'kit tokens', () => new Map<string, User>());
 
@@ -95,8 +98,8 @@ export const verification: RestArea = {
   },
 
   /**
-   * Completes the identity check as if the user had submitted valid documents. The first token in the user's record has
-   * already expired, so clients have to request another one.
+   * Completes the identity check as if the user had submitted valid documents. Always refuses the token in the user's
+   * record (`verificationTicketId`) as expired, to test that clients then request a new token.
    */
   identityCheck: (call) => {
     const { token } = call.body;

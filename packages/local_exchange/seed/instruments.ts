@@ -59,8 +59,8 @@ const ROWS: Row[] = [
 ];
 
 /**
- * Markets at the start of the web configuration. They make tests fail if the app wrongly assumes that the first market
- * of an asset is in Canadian dollars.
+ * Bitcoin markets that come first in the web configuration. Their prices aren't in Canadian dollars, so that tests fail
+ * if the app wrongly assumes that the first market of an asset is the one in Canadian dollars.
  */
 export const LISTED_FIRST = ['BTC/USDT', 'BTC/USD'];
 

@@ -209,8 +209,8 @@ export const PRODUCTS: SeedProduct[] = [
     networks: [{ name: 'Bitcoin Cash', address: /^(bitcoincash:)?q[a-z0-9]{41}$/, fee: 0.001 }],
   },
   {
-    // An asset that nobody has traded yet. Other exchanges write its addresses as "address-memo", which the app has to
-    // split.
+    // Addresses of this asset are often copied together with a memo, as "address-memo". The app must then ask the user
+    // to enter only the address, because the memo has a field of its own.
     productId: 18,
     symbol: 'HBAR',
     fullName: 'Hedera',

@@ -57,8 +57,8 @@ export function storeSocket() {
 }
 
 /**
- * Sends a gateway message to the page every `pause` ms. Runs in the page. Uses timers instead of animation frames,
- * because the benchmark would measure those as well.
+ * Sends a gateway message to the page every `pause` ms. Runs in the page. Uses a timer and no animation frames, because
+ * rendering additional frames would increase the computing time that the benchmark measures.
  */
 export function sendFrames({ frames, pause }: { frames: string[]; pause: number }) {
   const { socket } = globalThis as unknown as WindowWithSocket;

@@ -17,8 +17,8 @@ for (const compiler of ['opt', 'maglev', 'sparkplug']) v8.setFlagsFromString(`--
 
 const RUNS = 5;
 /**
- * Time limits in ms. The start ends when the first screen is visible. The charts on this screen load later and have no
- * limit.
+ * Limits for the time that each step takes, as multiples of the time in which an almost empty app starts. The step
+ * `start` lasts until the first screen is visible. The charts on this screen load later, and have no limit.
  */
 const LIMITS = {
   start: 2,

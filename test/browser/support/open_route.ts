@@ -32,8 +32,8 @@ type Fiber = {
     getCurrentRoute: () => { name: string } | undefined;
   };
   /**
-   * Properties of a React component. If a screen's code is loaded when the screen opens, `slot` contains the function
-   * that loads it, and later the loaded screen.
+   * Properties of a React component. Only screens whose code is loaded when they first open have the property `slot`.
+   * It contains the function that loads the screen (`load`), and later the loaded screen (`screen`).
    */
   memoizedProps?: { slot?: { load: unknown; screen?: unknown } };
 };

@@ -3,8 +3,8 @@ import type { SerializedValue } from './serialization';
 type Parts = [string, SerializedValue][];
 
 /**
- * Matches the names of worklets from libraries. The check skips them, because they call plain functions only in the
- * app's runtime, where such calls are allowed.
+ * Matches the names of worklets from libraries. `watchForPlainFunctions` ignores these worklets. They contain calls of
+ * functions that aren't worklets, but make these calls only in the app's runtime, where they are allowed.
  */
 const LIBRARY_WORKLET = /(^|_)reactNative[A-Z]/;
 

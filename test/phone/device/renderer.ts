@@ -78,9 +78,9 @@ function makeNodes({ app, report }: Device, createHandle: CreateHandle, getView:
   const removeUndefined = (props: Props | null): Props =>
     Object.fromEntries(Object.entries(props ?? {}).filter(([, value]) => value !== undefined));
   /**
-   * Merges a view's changed properties into its previous ones. A property that changes to null is removed. A property
-   * that has been null from the start is kept, because null can be a real value, such as the fill of an SVG that has no
-   * fill.
+   * Merges a view's changed properties into its previous ones. React Native removes a property by changing it to null.
+   * A property that has been null from the start is kept, because null can be a real value, such as the fill of an SVG
+   * that has no fill.
    */
   const mergeProps = (handle: Foreign, props: Props): Props => {
     const { props: old } = getView(handle);

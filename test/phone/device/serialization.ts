@@ -13,7 +13,7 @@ export type SerializedValue = {
   /** The runtime in which a function was created. Calls from a different runtime are asynchronous. */
   runtime?: Runtime;
   view?: View;
-  /** Number of a custom type that a library has registered. */
+  /** Id of the value's type, if it is a custom type that a library has registered. */
   type?: number;
   /** A value that is stored in the animations' runtime, but that the app can read. */
   shareable?: {

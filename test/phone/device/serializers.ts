@@ -48,7 +48,10 @@ export function createSerializers(
     if (typeof one === 'function') return serializers.nonWorkletFunction(one);
     return Array.isArray(one) ? serializers.array(one) : serializers.object(one, isReused, source);
   }
-  /** Returns the functions by the names that the library uses, for example "createSerializableString". */
+  /**
+   * Returns the serializers under the names by which the worklets library calls them, for example
+   * "createSerializableString".
+   */
   const getNamedFunctions = (prefix: string) =>
     Object.fromEntries(
       Object.entries(serializers).map(([name, one]) => [

@@ -104,7 +104,7 @@ function makeCalls(
   };
 }
 
-/** Creates values that both runtimes can read and change. */
+/** Creates the functions for values that the app's runtime and the animations' runtime can both read and change. */
 function makeValues({ ui }: Device, { wrap, getSerialized, deserialize }: Serialization, runtime: Runtime) {
   const serializeOptional = (one: Foreign) => one && getSerialized(one);
   return {

@@ -55,7 +55,7 @@ function drawDrawing({ children }: View, { minX = 0, minY = 0, vbWidth, vbHeight
 const getHtml = ({ kind, props }: View): string | undefined =>
   /WebView/.test(kind) ? props.newSource?.html : undefined;
 
-/** Returns the HTML documents that the app shows in web views, with the tags of these views. */
+/** Returns the HTML documents that the app shows in web views, each with the id (`tag`) of its web view. */
 export function getDocuments(view?: View): { tag: number; html: string }[] {
   if (!view) return [];
   const html = getHtml(view);

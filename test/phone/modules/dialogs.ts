@@ -45,7 +45,7 @@ const createIosDialogs = (device: Device): Modules => ({
 const NUMBERS = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
 
 const createAndroidDialogs = (device: Device): Modules => {
-  /** Closes the open dialog. Android can show only one at a time. */
+  /** Closes the open dialog before the next one opens, because Android can show only one dialog at a time. */
   let closeDialog = () => {};
   return {
     DialogManagerAndroid: {

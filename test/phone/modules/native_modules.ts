@@ -7,7 +7,10 @@ import type { Foreign } from '../device/runtime';
  */
 export type Modules = Record<string, Record<string, Foreign>>;
 
-/** Names of properties that libraries read from any object to find out its type. */
+/**
+ * Properties that libraries read from any object to find out its type. The simulated modules must not have them,
+ * although they have a function for every other name.
+ */
 const TYPE_CHECKS = /^(then|toJSON|\$\$typeof|REANIMATED_MAGIC_KEY)$/;
 
 /**

@@ -9,7 +9,7 @@ const isIgnoredByScreenReaders = ({ props }: View) =>
 
 /** Creates functions that find the views that a user can see. */
 export function createViewQueries({ screen, width, height, environment }: Phone) {
-  /** Returns the text in a view without icons, because screen readers ignore icons. */
+  /** Returns a view's text. Leaves out icons and everything else that screen readers ignore. */
   const getText = (view: View): string =>
     isRawText(view)
       ? String(view.props.text ?? '')
