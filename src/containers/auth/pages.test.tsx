@@ -135,7 +135,7 @@ test('treats a repeated sign-up as successful if the response to the first one w
   await waitFor(() => expect(app.alert.mock.calls[0]?.[1]).toMatch(/^The exchange can’t be reached/));
   expect(app.navigation.replace).not.toHaveBeenCalled();
 
-  // The email address of another customer must still be rejected.
+  // A repeated sign-up must succeed only with the user's own email address, not with the address of another customer.
   type('Email Address', 'olivia@example.com');
   await agree();
   screen.getByText('Email already exists');

@@ -13,8 +13,8 @@ type Props = {
   /** Policy that is currently shown. */
   disclaimer: PolicyType;
   /**
-   * If true, shows the back button even while the user must accept several policies. Set this if a policy can't be
-   * loaded, because the user couldn't leave the page otherwise.
+   * Normally, the back button is hidden if the user must accept several policies. True shows the button anyway, so that
+   * the user can leave the page when a policy can't be loaded.
    */
   canLeave: boolean;
 };

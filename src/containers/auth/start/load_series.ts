@@ -5,7 +5,7 @@ import { QOVA_CONFIG } from '@/config/qova_config';
 import { type EngineFailure, WebSocketManager } from '@/services/web_socket_manager';
 import { getChartParams } from './chart_params';
 
-/** Index of the price chart's last period, which covers one year. */
+/** Index of the one-year period among the five periods of the price chart. */
 const YEAR = 4;
 
 /** Reduces a list of daily prices to one price per week. */

@@ -13,8 +13,8 @@ const BTC_CAD = 1;
 const app = openScreen();
 
 /**
- * Connects to the engine and sends a request. The app sends queued requests only after the engine has sent its first
- * message.
+ * Connects to the engine and sends a request. The engine's reply is its first message on this connection, and the app
+ * sends its queued requests only after that message.
  */
 const connect = () =>
   new Promise<unknown>((opened) =>

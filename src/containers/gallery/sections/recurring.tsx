@@ -31,7 +31,7 @@ const ticket: RecurringTicketRecord = {
   createdAt: now,
 };
 
-/** Recurring purchases and their history. */
+/** Gallery section with the components for recurring purchases and their history. */
 export function RecurringSection() {
   const [open, setOpen] = useState<RecurringTicketRecord>();
   const actions = {

@@ -47,7 +47,8 @@ test('keeps the sheet open after a rejected order, so that the user can send the
   await waitFor(() => expect(screen.queryByText(/--\.--/)).not.toBeOnTheScreen());
   control.delay('GetOrderFee', 100);
   fireEvent.changeText(screen.getByLabelText('Order size in BTC'), '0.002');
-  expect(screen.getAllByText(/--\.-- BTC/)).toHaveLength(2); // shows placeholders instead of the previous fee
+  // While the new fee is loading, placeholders replace the previous fee.
+  expect(screen.getAllByText(/--\.-- BTC/)).toHaveLength(2);
   fireEvent.changeText(screen.getByLabelText('Order size in BTC'), '0.001');
   control.refuse('SendOrder', 'Not today');
   const button = () => screen.getByRole('button', { name: 'Place buy order' });

@@ -20,10 +20,8 @@ export type AdvancedExchangeProps = {
   quantityIncrement: number;
   priceIncrement: number;
   minimumQuantity: number;
-  /**
-   * The market's bid price. `sellValue` is the ask price. Both are shown on the tabs for buying and selling, and
-   * trailing orders can follow them.
-   */
+  /** The market's bid price, which is the highest price that buyers offer. Shown on the tab for buying. */
   buyValue: number;
+  /** The market's ask price, which is the lowest price that sellers accept. Shown on the tab for selling. */
   sellValue: number;
 };

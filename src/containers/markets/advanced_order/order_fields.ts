@@ -13,7 +13,10 @@ export type AdvancedOrderState = {
   chosenOrderType: OrderType;
   tradeSide: OrderSide;
   orderSize: string;
-  /** For a market order, its total. For other order types, the first price or amount that the type requires. */
+  /**
+   * Text of the amount field below the order size. Holds the total of a market order. For any other order type, it
+   * holds the first price or amount that the type needs, such as the limit price.
+   */
   secondField: string;
   thirdField: string;
   orderTotal: string;

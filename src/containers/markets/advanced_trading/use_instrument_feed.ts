@@ -20,7 +20,8 @@ export function useInstrumentFeed(instrumentId: number): Level2Book | undefined 
     };
     feed.start();
     setBook(feed.book);
-    const release = navigation.addListener('beforeRemove', end); // ends the feed before the closing animation
+    // End the feed as soon as the user leaves the page, not only after the page's closing animation.
+    const release = navigation.addListener('beforeRemove', end);
     return () => {
       release();
       end();

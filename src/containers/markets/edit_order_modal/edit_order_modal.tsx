@@ -35,9 +35,11 @@ type Replace = (
 type Props = {
   /** Order to replace. The card is visible while an order is set. */
   order?: WorkingOrder | null;
-  /** Called when the user closes the card. Must clear `order`. */
+  /** Called when the user closes the card. Must set `order` to null, which hides the card. */
   close: () => void;
-  /** Called when the user confirms. Must clear `order` and send the new order. */
+  /**
+   * Called with the changed order when the user confirms. Must send this order to the engine, and set `order` to null.
+   */
   editOrder: Replace;
 };
 

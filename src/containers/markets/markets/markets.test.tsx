@@ -73,7 +73,7 @@ test('if the engine refuses the subscription to account events, requests it agai
   await waitFor(() => expect(countRequests()).toBe(2), { timeout: 30_000 });
 });
 
-describe('when the user changes the favourite markets', () => {
+describe('changes to the favourite markets', () => {
   const getFavorites = () =>
     appStore.marketStore.marketsMobile.flatMap((row) => (row.isFavorite ? [row.instrumentId] : []));
   const toggle = (instrumentId: number) => {
@@ -125,13 +125,13 @@ describe('when the user changes the favourite markets', () => {
   });
 });
 
-test('reloads the verification level in each engine session, and clears it when the user switches accounts', async () => {
+const AccountLoader = observer(() => {
+  useAccount();
+  return null;
+});
+
+test('reloads the verification level in each engine session', async () => {
   const { authStore, userStore } = appStore;
-  const { accountId } = userStore;
-  const AccountLoader = observer(() => {
-    useAccount();
-    return null;
-  });
   app.show(<AccountLoader />);
   await waitFor(() => expect(userStore.verificationLevel).toBe(Verified));
 
@@ -140,7 +140,13 @@ test('reloads the verification level in each engine session, and clears it when 
   act(() => userStore.setVerificationLevel(NotVerified));
   await app.connect();
   await waitFor(() => expect(userStore.verificationLevel).toBe(Verified));
+});
 
-  act(() => userStore.setAccountId(accountId + 1));
+test('clears the verification level when the user switches accounts', async () => {
+  const { userStore } = appStore;
+  app.show(<AccountLoader />);
+  await waitFor(() => expect(userStore.verificationLevel).toBe(Verified));
+
+  act(() => userStore.setAccountId(userStore.accountId + 1));
   expect(userStore.verificationLevel).toBeUndefined();
 });

@@ -18,7 +18,7 @@ test('for a sell order, shows the fee and the received amount in dollars', () =>
   expect(
     rowsOf({
       priceTitle: 'advanced_trading:exchange_modal.limit_price',
-      price: '0', // must be shown like any other price
+      price: '0', // a price of 0 must be shown, not treated as missing
       timeInForce: TimeInForce.GTC,
     }),
   ).toEqual([

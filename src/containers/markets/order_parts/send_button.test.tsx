@@ -5,7 +5,8 @@ import { LostReplies, type LostReply } from '@/stores/lost_replies';
 import { phrase } from '@/translations';
 import { SendButton } from './send_button';
 
-test('ignores the second press of a double tap, but accepts presses after the reply to an order was lost', async () => {
+/** Shows a button that sends an order to which no reply arrives. */
+function showButton() {
   const lostReplies = new LostReplies({ get: async () => null, set: async () => undefined });
   const userStore = { userData: { verificationTicket: { status: 'VERIFIED' } }, validateScope: () => true };
   const send = jest.fn(() => new Promise(() => undefined));
@@ -15,9 +16,19 @@ test('ignores the second press of a double tap, but accepts presses after the re
     </StoresProvider>,
   );
   const press = () => fireEvent.press(screen.getByRole('button', { name: 'Buy' }));
+  return { lostReplies, send, press };
+}
+
+test('sends only one order on a double tap', () => {
+  const { send, press } = showButton();
   press();
   press();
   expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('the user can press the button again after the reply to an order was lost', async () => {
+  const { lostReplies, send, press } = showButton();
+  press();
   await act(async () => lostReplies.claim({ kind: 'order' } as LostReply));
   press();
   expect(send).toHaveBeenCalledTimes(2);

@@ -20,8 +20,9 @@ export function useOrderChoice(priceDecimals?: number) {
   const [defaultPriceLimit, setDefaultPriceLimit] = useState(
     params.price ? { price: params.price } : undefined,
   );
-  // Removes the chosen price after each change of the order type. By then, the form of the new type has already filled
-  // it in. Otherwise, the price would reappear when the user changes the order type once more.
+  // After a change of the order type, a new form opens and fills in the price that the user has chosen in the order
+  // book or on the chart. Remove the chosen price afterwards. Otherwise, the next change of the order type would fill
+  // it in again.
   useEffect(() => setDefaultPriceLimit(undefined), [orderType]);
   const offerPrice = useCallback((price: string) => setDefaultPriceLimit({ price }), []);
 

@@ -249,12 +249,20 @@ test('keeps the entered amounts if the user confirms the preselected asset in th
   await waitFor(() => expect(amount('ETH')).toBe('0.5')); // the field is found only after the sheet has closed
 });
 
-test("explains that an asset isn't traded against CAD, and does not store this asset as the default", async () => {
+/** Opens the screen, chooses ATOM, and waits for the message that ATOM isn't traded against CAD. */
+async function openAndChooseAtom() {
   await open();
   press('Asset: BTC');
-  const [, wheel] = await screen.findAllByLabelText('Currency'); // skips the first match, which is the sheet itself
+  // The first element with this label is the sheet, and the second one is the wheel in the sheet.
+  const [, wheel] = await screen.findAllByLabelText('Currency');
   if (wheel) fireEvent(wheel, 'valueChange', 'ATOM');
   fireEvent.press(screen.getByText('Confirm'));
   await screen.findByText('ATOM isn’t traded against CAD.');
+}
+
+test("explains that the chosen asset isn't traded against CAD", openAndChooseAtom);
+
+test("when the screen opens the next time, doesn't preselect an asset that isn't traded against CAD", async () => {
+  await openAndChooseAtom();
   expect(appStore.marketStore.defaultAssetQuickTrade).toBe('BTC');
 });

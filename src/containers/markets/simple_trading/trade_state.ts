@@ -33,8 +33,8 @@ export type TradeState = {
   quantity: string;
   total: string;
   /**
-   * Name of the amount that the user entered. The other amount is recalculated at the latest prices until the order is
-   * sent.
+   * Tells which of the two amounts the user entered. The other amount is recalculated at the latest prices until the
+   * order is sent.
    */
   chosen: 'quantity' | 'total';
 };
@@ -105,9 +105,10 @@ function typeTotal(state: TradeState, total: string, market: TradeMarket): Trade
 }
 
 /**
- * Returns the texts of the quantity and total fields. While the order can be sent, a change of the market price doesn't
- * alter them. If the order can't be sent, the calculated amount follows the market price, so that the user sees the
- * reason, such as a total above the balance.
+ * Returns the texts of the quantity and total fields. The user has entered one of them, and the other is calculated.
+ * While the order can be sent, the calculated text stays the same when the market price changes. If the order can't be
+ * sent, the text is recalculated at the current price, so that it matches the error message, for example that the total
+ * is above the balance.
  */
 export function fieldsOf({ chosen, ...typed }: TradeState, { canSend, quantity, total }: TradeView) {
   if (canSend) return typed;

@@ -14,7 +14,7 @@ export function useLowerField() {
   const show = () => {
     if (isFocused.current) scroll.current?.scrollToEnd();
   };
-  // Scrolls again when the height of the keyboard changes.
+  // Keeps the lower field visible when the height of the keyboard changes.
   useEffect(show, [keyboardHeight]);
 
   return {

@@ -17,7 +17,7 @@ const DEFAULTS = {
   setIsCandleDefaultValue: nothing,
 };
 
-test('loads the price history of the chosen market, and ends the subscription when the chart closes', async () => {
+test('subscribes to the prices of the chosen market only while its chart is open', async () => {
   await app.connect();
   const request = jest.spyOn(WebSocketManager, 'request');
   const sent = () =>
@@ -32,7 +32,8 @@ test('loads the price history of the chosen market, and ends the subscription wh
   await act(async () => app.exchange.control.publish('BTC/CAD', 999_999));
   await waitFor(() => expect(highest()).toBe('999,999.00'));
   expect(before).not.toBe('999,999.00');
-  app.exchange.control.publish('BTC/CAD', 888_888); // must not appear in the next market's chart
+  // This price of the first market must not appear in the chart of the second market.
+  app.exchange.control.publish('BTC/CAD', 888_888);
   chart.unmount();
 
   app.exchange.control.refuse('GetTickerHistory', 'Not now');

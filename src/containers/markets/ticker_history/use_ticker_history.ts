@@ -9,7 +9,10 @@ import { applyTicker, type ChartChoice, historyRequest, parseCandles } from './t
 type Market = {
   instrumentId: number;
   isSocketSessionConnected: boolean;
-  /** Blocks the app while a chart is loading that the user has chosen, and unblocks it afterwards. */
+  /**
+   * Blocks or unblocks the app. The app is blocked from the moment when the user chooses a chart until this chart has
+   * loaded.
+   */
   setBlocked?: (isBlocked: boolean) => void;
 };
 

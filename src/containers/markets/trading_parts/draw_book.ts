@@ -32,8 +32,7 @@ export function updateBookRows(
   { book, step, count, visibleRange: [from, to] = [0, count], barWidth, instrument }: Options,
 ) {
   const { quantityDecimals, priceDecimals } = instrument;
-  // While the order book isn't live, show its last visible rows. They stay when the app is offline or the screen
-  // closes.
+  // While the order book isn't live, because the app is offline or the screen is closing, keep showing its last rows.
   const levels = book.isLive ? book.lvl2DataHold : book.visibleRows;
   const table = calculateOrderBookTable(levels, step, count, quantityDecimals, priceDecimals);
   const updateRow = (row: BookRowValues, level?: OrderBookRow) => {

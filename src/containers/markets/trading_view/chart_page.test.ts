@@ -98,7 +98,7 @@ test.each([
   [{ orderId: 3, limitPrice: 95, stopPrice: 85 }, undefined],
   [{ orderId: 9, limitPrice: 95, stopPrice: 85 }, undefined],
 ])(
-  'converts the message %j about an order that was dragged on the chart to the new price %p',
+  'when the chart page reports a dragged order with the message %j, returns %p as the new price of the order',
   (move, price) => {
     expect(getMovedOrder(OPEN, move)?.price).toBe(price);
   },

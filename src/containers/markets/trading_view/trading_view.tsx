@@ -25,8 +25,8 @@ type Props = {
    */
   instrument: InstrumentConfig;
   /**
-   * True for a screen from which the user can open another screen with a chart. When the user returns, this chart
-   * reloads, because it doesn't show changes that the user has made in the other chart.
+   * True on the trading screen, whose chart reloads when the user returns from the order page. The order page has a
+   * chart of its own. Changes that the user makes there appear in the trading screen's chart only after a reload.
    */
   isOrigin?: boolean;
   isEdit: boolean;

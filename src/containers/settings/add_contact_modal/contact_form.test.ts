@@ -48,11 +48,14 @@ test.each<[string, Partial<ContactForm>, stored: CryptoAddress | undefined, obje
   expect(createContactRequest({ ...FORM, ...change }, before)).toEqual(request);
 });
 
-test('clears the tag and whitelisting when the user changes the network or asset, but not when the user selects the current one again', () => {
+test("clears a contact's tag and whitelisting when the user changes the network or the asset", () => {
   const emptied = { tag: '', hasNoTag: false, isWhitelisted: false };
   expect(withNetwork(FORM, MEMO)).toEqual({ ...FORM, ...emptied, network: MEMO });
   const other = product(8, PLAIN);
   expect(withProduct(FORM, other)).toEqual({ ...FORM, ...emptied, product: other, network: PLAIN });
+});
+
+test("changes nothing when the user selects the contact's current network and asset again", () => {
   expect(withProduct(withNetwork(FORM, TAGGED), ASSET)).toBe(FORM);
 });
 

@@ -16,7 +16,7 @@ import { OmsService } from '@/services/oms_service';
 import { CreateButton } from '../create_button/create_button';
 import { useAlerts } from './use_alerts';
 
-/** Lists the price alerts, both active and sent ones. */
+/** Lists the price alerts, including those that have already notified the user. */
 export const Alerts = observer(() => {
   const { navigate } = useAppNavigation();
   const { alerts, remove, reload, problem, isLoading } = useAlerts();

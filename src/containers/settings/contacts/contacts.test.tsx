@@ -117,9 +117,14 @@ test("keeps a contact's picture when the user changes the name", async () => {
   );
 });
 
-test("shows an error if the contacts can't be loaded, but lists the contacts if only the bank accounts can't be loaded", async () => {
+test("lists the contacts even if the bank accounts can't be loaded", async () => {
+  app.exchange.control.refuse('bankAccountsGet');
+  app.show(<Contacts />);
+  await screen.findByText('Étienne');
+});
+
+test("shows an error if the contacts can't be loaded", async () => {
   const { control } = app.exchange;
-  control.refuse('bankAccountsGet');
   control.refuse('cryptoAddressesGet', 'Closed for an hour');
   app.show(<Contacts />);
   await screen.findByText('Closed for an hour');
@@ -130,7 +135,7 @@ test("shows an error if the contacts can't be loaded, but lists the contacts if 
   await screen.findByText('Étienne');
 });
 
-test('adds a new contact to the list even if the user closes the sheet while saving, and reopens the sheet empty', async () => {
+test('while a contact is being saved, the user can close the sheet and open an empty form for the next contact', async () => {
   await open();
   app.exchange.control.delay('cryptoAddressesCreate', 1000);
   fillIn('Late', 'bc1qxy2kgdygjrsqtzq2n0yrf2493p83kkfjhx0wlh');
@@ -138,12 +143,12 @@ test('adds a new contact to the list even if the user closes the sheet while sav
   press('Close');
   await waitFor(() => expect(screen.queryByRole('dialog')).not.toBeOnTheScreen());
   press('Add new contact');
-  await screen.findByText('Late', BELOW);
+  await screen.findByText('Late', BELOW); // the first contact has been saved, which must not change the open form
   expect(screen.getByLabelText('Name').props.value).toBe('');
   screen.getByRole('button', { name: 'Create new address' });
 });
 
-test('if whitelisting a new contact fails, keeps the contact, and updates it on the next press instead of creating a second one', async () => {
+test('if whitelisting a new contact fails, the user can try again without creating a second contact', async () => {
   await open();
   const { control } = app.exchange;
   control.refuse('cryptoAddressesWhitelist', 'Not now');

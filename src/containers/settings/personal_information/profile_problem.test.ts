@@ -30,7 +30,7 @@ test.each<[string, UserOccupation, EmploymentType[], string]>([
 });
 
 test.each([
-  ['+44 20 7946 0958', undefined, '+44 20 7946 0958', ''], // Some profiles contain a phone number from outside North America.
+  ['+44 20 7946 0958', undefined, '+44 20 7946 0958', ''], // a stored number from outside North America is valid
   ['+14165550134', '(604) 555-0199', '+16045550199', ''],
   ['+14165550134', '604 555 019', '+1604555019', 'Invalid phone number'],
   ['+14165550134', '', '+1', 'This field is required'],

@@ -17,7 +17,7 @@ async function choose(state: string, title: string) {
   await act(async () => data.find((one) => one.title === title)?.onPress?.());
 }
 
-test('allows users who can only sell to stop a recurring purchase, but not to restart it', async () => {
+test("a user without permission to buy can stop a recurring purchase, but can't restart it", async () => {
   const { userStore } = appStore;
   const setLevel = (level: AccountVerificationLevel) => act(() => userStore.setVerificationLevel(level));
   setLevel(AccountVerificationLevel.LiquidationOnly);

@@ -21,7 +21,10 @@ type Stored = RouteParams['RecurringPurchase'];
 export type RecurringDraft = Omit<LocalSchedule, 'type'> & {
   type?: Type;
   productId?: number;
-  /** Assets of a stored recurring purchase. Undefined after the user has chosen a different asset. */
+  /**
+   * Assets that a stored recurring purchase buys, with the percentage of each. Undefined for a new recurring purchase,
+   * and after the user has chosen a single asset (`productId`) instead.
+   */
   items?: RecurringSubscriptionRequest['items'];
   /** Amount of each purchase in CAD. */
   amount: string;

@@ -14,7 +14,8 @@ import { AnnualReviewModal } from '../annual_review/annual_review_modal';
 const nothing = () => undefined;
 
 /**
- * Returns true if the user hasn't postponed the request for new documents, or if the postponement ends within a day.
+ * Returns true if the app may ask for new identity documents now. This is the case if the user hasn't postponed the
+ * request, or if less than a day of the postponement remains.
  */
 const isPostponementOver = (until?: string) =>
   until === undefined || dayjs(until).subtract(1, 'day').isBefore(dayjs());

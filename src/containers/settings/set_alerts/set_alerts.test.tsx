@@ -45,7 +45,7 @@ test.each<[what: string, isMade: boolean, isReadingRefused: boolean, words: unkn
   },
 );
 
-test('when the user changes the value of a price alert, keeps its other settings, even if the user has opened the list of assets', async () => {
+test('when the user changes the target price of a price alert, keeps the other settings of the alert', async () => {
   const kept = {
     emailNotification: false,
     smsNotification: true,
@@ -60,6 +60,7 @@ test('when the user changes the value of a price alert, keeps its other settings
   const [[, params]] = app.navigation.navigate.mock.calls;
 
   app.show(<SetAlerts />, params);
+  // Confirming the selected asset again must not change the market of the price alert.
   press('Asset: BTC');
   press('Confirm');
   fireEvent.changeText(screen.getByLabelText('Condition value'), '0.3');

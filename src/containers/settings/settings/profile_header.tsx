@@ -14,9 +14,11 @@ import { humanizeCode } from '@/shared/people/personal_data/pick_lists/humanize_
 import { useStores } from '@/stores/context';
 import { Avatar } from './avatar';
 
-/** Scroll positions at which the header has faded out, is moved off the screen, and has reached its smallest size. */
+/** Scroll position at which the header has faded out. */
 const FADED_OUT_AT = scaleHeight(80);
+/** Scroll position at which the header moves off the screen. */
 const HIDDEN_AT = scaleHeight(100);
+/** Scroll position at which the header stops shrinking. It fades out long before, so that it shrinks only slightly. */
 const SMALLER = scaleHeight(500);
 
 /**

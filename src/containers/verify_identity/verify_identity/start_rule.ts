@@ -6,8 +6,9 @@ import { VerifyStep } from './verify_step';
 type User = UserProfile | null | undefined;
 
 /**
- * Where the verification continues: at a step, or with the identity check ("documents"). All other values are the
- * reason why the user has nothing to do.
+ * Tells how the verification continues for a user: with a step of the form, or with the identity check ("documents").
+ * The other values mean that the user has nothing to do, because the user is already verified, is under review or has
+ * failed the assessment.
  */
 export type Start = VerifyStep | 'documents' | 'verified' | 'under_review' | 'failed';
 
@@ -26,7 +27,8 @@ export function findStart(user: User): Start {
   const { appropriatenessQuestionnaireStatus: assessment } = user;
   if (!user.totalTrustedContacts && needsTrustedContact(user.dob)) return VerifyStep.TrustedContact;
   if (assessment === 'FAILED') return 'failed';
-  if (!isPastAssessment(user)) return VerifyStep.Questionnaire; // A user without an assessment status must take the assessment, as a user with a pending one must.
+  // The user still has to take the assessment if its status is pending or missing.
+  if (!isPastAssessment(user)) return VerifyStep.Questionnaire;
   if (needsDocuments(user)) return 'documents';
   return assessment === 'COMPLETED' ? 'verified' : 'under_review';
 }

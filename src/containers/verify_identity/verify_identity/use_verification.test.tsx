@@ -23,7 +23,7 @@ function Flow() {
 
 const getTopMessage = () => appStore.utilsStore.topMessageKey;
 
-test("if the code can't be sent to the phone, offers to resend it unless the back end rejects the phone number", async () => {
+test("offers to resend a code that couldn't be sent to the phone", async () => {
   const { control } = app.exchange;
   app.show(<Flow />);
   await act(() => flow.agree());
@@ -31,7 +31,13 @@ test("if the code can't be sent to the phone, offers to resend it unless the bac
   await act(() => flow.phone.picker.confirm('sms'));
   expect(flow.phone.sheet).toMatchObject({ isVisible: true, resendFrom: 0 });
   await waitFor(() => expect(getTopMessage()).toBe('Too many calls to this number.'));
+});
 
+test('asks for a different phone number if the back end rejects the current one', async () => {
+  const { control } = app.exchange;
+  app.show(<Flow />);
+  await act(() => flow.agree());
+  await act(() => flow.phone.picker.confirm('sms'));
   control.refuse('userPhoneSendCode', 'This number cannot be verified.', { errorCode: 'SYS0004' });
   await act(() => flow.phone.sheet.resend());
   expect(flow.phone.sheet.isVisible).toBe(false);

@@ -41,8 +41,8 @@ export function useWizard() {
   const [isReading, setIsReading] = useState(true);
   const place = isReading ? undefined : due;
   /**
-   * True if the back end has possibly received the answers, but the app doesn't know. The app looks this up before it
-   * sends the answers again.
+   * True if the app doesn't know whether the back end has received the answers, for example after a lost response. The
+   * app then looks this up before it sends the answers again.
    */
   const isOutcomeUnknown = useRef(false);
   const [isDisclaimerVisible, setIsDisclaimerVisible] = useState(false);

@@ -24,14 +24,22 @@ test("keeps the verification page usable while the back end doesn't respond", as
   jest.useRealTimers();
 });
 
-test("returns to the previous verification step with Android's back button, and disables the swipe that would discard the answers", async () => {
+/** Opens the verification page, and answers the first question. */
+async function openSecondStep() {
   app.show(<VerifyIdentity />);
   fireEvent.changeText(await screen.findByLabelText('First name'), 'Zoé');
   fireEvent.changeText(screen.getByLabelText('Last name'), 'Roy');
   fireEvent.press(screen.getByText('Continue'));
   screen.getByText('What’s your birth date?');
-  expect(app.navigation.setOptions).toHaveBeenLastCalledWith({ gestureEnabled: false });
+}
 
+test("from the second verification step on, the user can't close the page with a swipe, which would discard the answers", async () => {
+  await openSecondStep();
+  expect(app.navigation.setOptions).toHaveBeenLastCalledWith({ gestureEnabled: false });
+});
+
+test("returns to the previous verification step when the user presses Android's back button", async () => {
+  await openSecondStep();
   pressBack();
   expect(screen.getByLabelText('First name').props.value).toBe('Zoé');
   expect(app.navigation.goBack).not.toHaveBeenCalled();

@@ -10,6 +10,9 @@ test.each([
   [3, daysAgo(31), 'begin'],
   [3, '0', 'begin'],
   [4, daysAgo(1), undefined],
-])('chooses the next step of the app review prompt after %d deposits since %s', (count, first, step) => {
-  expect(getReviewStep(count, first)).toBe(step);
-});
+])(
+  'after deposit number %d, decides whether to ask for a review of the app (date of the first deposit: %s)',
+  (count, first, step) => {
+    expect(getReviewStep(count, first)).toBe(step);
+  },
+);

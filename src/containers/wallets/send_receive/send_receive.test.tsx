@@ -35,11 +35,14 @@ beforeAll(async () => {
   await userStore.loadPositions(userStore.accountId);
 });
 
-test('fills in a percentage of the balance minus the fee, unless the user has typed an amount in the meantime', async () => {
+test('subtracts the fee from the balance before calculating a percentage of it', async () => {
   await open({ providerId: POLYGON });
   press('50%');
   await waitFor(() => expect(amount()).toBe('748.5'));
+});
 
+test('stops calculating a percentage of the balance when the user types an amount or changes the network', async () => {
+  await open({ providerId: POLYGON });
   app.exchange.control.delay('GetWithdrawFee', 100);
   press('100%');
   type('Amount in USDC', '7');

@@ -46,7 +46,7 @@ const holdings: Holdings = {
 test.each([
   ['only the favourites in the favourites tab', Favourites, '', ['ETH', 'CAD']],
   ['currencies with the highest value first', Fiat, '', ['USD', 'CAD']],
-  ['search results from all tabs, including private products', Fiat, ' ap ', ['MAPL']],
+  ['search results from all tabs, including products not offered to the public', Fiat, ' ap ', ['MAPL']],
   [
     'several search results with the highest value first',
     Favourites,
@@ -57,17 +57,20 @@ test.each([
   expect(getWallets(holdings, tab, search).map(({ symbol }) => symbol)).toEqual(symbols);
 });
 
-test('shows a private product only if its balance or its amount on hold is above 0', () => {
+test('shows a product that is not offered to the public only if its balance or its amount on hold is above 0', () => {
   const symbols = (...positions: Holdings['positions']) =>
     getWallets({ ...holdings, positions }, Crypto).map(({ symbol }) => symbol);
   expect(symbols(createPosition('MAPL', 0))).not.toContain('MAPL');
   expect(symbols(createPosition('MAPL', 0, 0.5))).toContain('MAPL');
 });
 
-test('truncates the amounts and values of wallets, and omits unknown ones', () => {
+test('truncates the amount and the value of a wallet instead of rounding them', () => {
   const [bitcoin, ether] = getWallets(holdings, Crypto);
   expect(bitcoin).toMatchObject({ amount: '0.12345678', hold: '0.1', fiatValue: '12345.69', percent: -1.5 });
   expect(ether).toMatchObject({ isFavourite: true, fiatValue: '10000', percent: 0 });
+});
+
+test("leaves a wallet's value undefined if the price or the balance of the product is unknown", () => {
   const solana = getWallets(holdings, Crypto, 'sol')[0]; // The price of SOL is unknown.
   expect(solana).toMatchObject({ amount: '0', fiatValue: undefined });
   const ripple = getWallets(holdings, Crypto, 'xrp')[0]; // The balance of XRP is unknown.
@@ -92,10 +95,10 @@ test('calculates the total balance in CAD, including amounts on hold, once all r
     const summary = new Map(records.slice(0, count));
     return getBalance(positions, summary, getUnitPrices(summary, known), known, 0.555);
   };
-  // Value of each asset in CAD: BTC 200, ATOM 10, USD 14.28, CAD 0.01, stakes 0.555.
+  // The user's holdings are worth 200 CAD in BTC, 10 in ATOM, 14.28 in USD, 0.01 in CAD and 0.555 in stakes.
   expect(balance(records.length)).toBe('224.84');
   expect(balance(records.length, { CAD: 1 })).toBe('200.56');
-  // A single market without prices doesn't change the value of the other products.
+  // If one market has no prices, the total still includes all products that are traded in other markets.
   expect(balance(records.length - 1)).toBe('224.84');
   expect(balance(0)).toBeUndefined();
   expect(balance(records.length, {})).toBeUndefined();
@@ -103,7 +106,7 @@ test('calculates the total balance in CAD, including amounts on hold, once all r
   expect(balance(records.length)).toBeUndefined();
 });
 
-test('lists the symbols of owned products without a price, but not of products with a balance of 0', () => {
+test('lists the symbols of products that the user owns and whose price is unknown', () => {
   expect(getUnpricedSymbols([...holdings.positions, createPosition('HBAR', 5)], holdings.prices)).toEqual([
     'HBAR',
   ]);

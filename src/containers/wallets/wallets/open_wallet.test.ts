@@ -14,21 +14,17 @@ const open = (wallet: Partial<WalletCardData>, maySend = true, is2FARequired = t
     { symbol: 'MAPL', amount: '0.3', hold: '0.1', isPrivate: true, ...wallet } as WalletCardData,
   );
 
-test('for a product that is not offered to the public, opens the send screen with the balance that is not on hold', () => {
+test('opens the send screen for a product that is not offered to the public', () => {
   open({});
+  // Of the balance of 0.3, an amount of 0.1 is on hold and can't be sent.
   expect(navigate).toHaveBeenCalledWith('SendReceive', { active: 'MAPL', activeTabIndex: 1, balance: 0.2 });
 });
 
 test.each([
-  ['may not withdraw', false, true, 'Withdraw is currently unavailable'],
-  [
-    'has not set up two-factor codes',
-    true,
-    false,
-    'In order to withdraw your funds you will need to enable 2FA',
-  ],
+  ['permission to withdraw', false, true, 'Withdraw is currently unavailable'],
+  ['two-factor codes', true, false, 'In order to withdraw your funds you will need to enable 2FA'],
 ])(
-  'if the user %s, shows the reason instead of the send screen for a product that is not offered to the public',
+  'requires %s for sending a product that is not offered to the public',
   (_, maySend, is2FARequired, reason) => {
     open({}, maySend, is2FARequired);
     expect(alertSpy).toHaveBeenCalledTimes(1);
@@ -37,7 +33,7 @@ test.each([
   },
 );
 
-test('opens the wallet of a public product even if the user may not withdraw', () => {
+test('opens the wallet page of a product that is offered to the public, even if the user has no permission to withdraw', () => {
   open({ isPrivate: false }, false, false);
   expect(navigate).toHaveBeenCalledWith('WalletCurrency', expect.anything());
 });

@@ -3,7 +3,10 @@ import type { SavedBankAccount } from '@/api/records/bank_accounts';
 import { useAccountData } from '@/listeners/use_account_data';
 import { fetchBankAccounts } from '@/services/bank_accounts';
 
-/** Returns the user's saved bank accounts. Keeps the loaded accounts if the back end later returns an empty list. */
+/**
+ * Returns the user's saved bank accounts. Ignores an empty list if accounts have already been loaded. On this page, the
+ * user can add accounts but not delete them, so that the empty list must be a mistake.
+ */
 export function useBankAccounts() {
   const { data, ...reading } = useAccountData<SavedBankAccount[]>(fetchBankAccounts);
   const known = useRef(data);

@@ -49,7 +49,10 @@ const Withdrawal = observer(({ product }: { product: ProductConfig }) => {
 
   const isTooMuch = Boolean(amount) && available !== undefined && exceedsFunds(amount, funds);
 
-  /** Changes the amount. Shows the fee as soon as amount and fee together exceed the balance for the first time. */
+  /**
+   * Changes the amount. The fee is hidden at first. When the amount and the fee together exceed the balance, the fee
+   * appears, and it stays visible from then on.
+   */
   const change = (text: string) => {
     setAmount(text);
     if (isFeeShown || !exceedsFunds(text, funds)) return;

@@ -57,8 +57,8 @@ function deselectShare(draft: OrderDraft, field: Field): OrderDraft {
 }
 
 /**
- * Uses a percentage of the balance as the total of a buy order, or as the size of a sell order. Keeps the limit price,
- * and recalculates the remaining amount.
+ * Uses a percentage of the balance as the total of a buy order, or as the size of a sell order. Keeps the limit price.
+ * Calculates the size of a buy order from its total, and the total of a sell order from its size.
  */
 function chooseShare(draft: OrderDraft, share: number, market: OrderMarket): OrderDraft {
   const { available, instrument } = market;

@@ -255,11 +255,15 @@ test.each<
   },
 );
 
-test('calculates only prices that the market allows, and shows an error if the user enters any other price', () => {
+test("rounds a calculated limit price down to a multiple of the market's price step", () => {
   const coarse = { ...market, instrument: { ...market.instrument, priceIncrement: 0.25 } };
   const draft = editForm(Limit, Buy, ['size 3', 'total 10'], coarse);
   expect(draft.limitPrice).toBe('3.25');
   expect(viewDraft(draft, coarse)).toMatchObject({ problem: undefined, canSend: true });
+});
+
+test("shows an error if the user enters a price that isn't a multiple of the market's price step", () => {
+  const coarse = { ...market, instrument: { ...market.instrument, priceIncrement: 0.25 } };
   const typed = editForm(Limit, Buy, ['size 3', 'limitPrice 3.3'], coarse);
   expect(viewDraft(typed, coarse)).toMatchObject({ problem: 'Price in steps of 0.25', canSend: false });
 });

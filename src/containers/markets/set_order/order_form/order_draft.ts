@@ -21,8 +21,9 @@ export type OrderDraft = OrderEntry & {
   /** True while the size or the price is calculated from the total. Otherwise, the total is calculated from them. */
   isTotalLeading: boolean;
   /**
-   * Set while the user is typing a total. `follower` names the amount that is recalculated at each key press. `leads`
-   * is the value of `isTotalLeading` while the total isn't empty.
+   * Set while the user is typing a total. Stores two decisions that are made at the first key press and apply until the
+   * user changes a different field. `follower` is the amount that is recalculated from the total at each key press.
+   * `leads` is true if the total stays fixed when the user changes the size or the limit price afterwards.
    */
   typedTotal?: { leads: boolean; follower: 'size' | 'limitPrice' };
 };

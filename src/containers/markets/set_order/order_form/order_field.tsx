@@ -32,8 +32,8 @@ type Props = {
 const MAX_LENGTH = 10;
 
 /**
- * Heights of the label alone, and of the label and the amount together. The phone's text size setting enlarges both
- * heights, but small phones don't reduce them.
+ * Height of the label alone, and height of the label and the amount together. Both grow with the phone's text size
+ * setting. Unlike other sizes, they aren't scaled down on small phones.
  */
 const LABEL = TEXT.caption.lineHeight;
 const LINES = LABEL + TEXT.label.lineHeight;

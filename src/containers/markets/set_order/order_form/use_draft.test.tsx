@@ -14,7 +14,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
   <StoresProvider appStore={appStore}>{children}</StoresProvider>
 );
 
-test('when the chart sets a price and the opposite side, clears the form and fills in the price', () => {
+test('when the user starts a sell order on the chart, replaces the buy order in the form and fills in the chosen price', () => {
   const instrument = { priceIncrement: 0.01, quantityIncrement: 0.001 } as InstrumentConfig;
   const buy: DraftInput = { side: OrderSide.Buy, orderType: OrderType.Limit, instrument };
   const { result, rerender } = renderHook(useDraft, { wrapper, initialProps: buy });

@@ -58,8 +58,8 @@ export function useDraft(input: DraftInput) {
   if (draft.side !== side) setDraft((now) => clearDraft(now, side));
   if (usedPrice !== defaultPriceLimit) {
     setUsedPrice(defaultPriceLimit);
-    // On the chart, the user can choose a price and a side (buy or sell) in one step. In this case, the form has
-    // already been cleared for the new side, so the price isn't lost.
+    // Fill in the chosen price only after clearing the form for a new side (buy or sell). On the chart, the user can
+    // choose a price and a new side in one step, and clearing the form afterwards would delete the price.
     if (defaultPriceLimit && !editOrder)
       setDraft((now) => editDraft(now, { offered: defaultPriceLimit.price }, getMarket()));
   }
@@ -81,8 +81,8 @@ export function useDraft(input: DraftInput) {
     edit,
     getMarket,
     /**
-     * Clears the form after an order. Keeps what the user has entered since then, for example while a lost reply was
-     * looked up.
+     * Clears the form after an order has been sent. Does nothing if the user has changed the form since then, for
+     * example while the app was waiting for the reply.
      */
     clear: (sent: OrderDraft) => setDraft((now) => (now === sent ? clearDraft(now, side) : now)),
     /** Updates the form to the latest prices. Returns the order, or undefined if it can't be sent at these prices. */

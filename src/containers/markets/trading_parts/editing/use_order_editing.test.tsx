@@ -36,7 +36,8 @@ test('when the reply to an order change arrives late, keeps the form of the next
   await app.connect();
   await waitFor(() => expect(utilsStore.topNotification).toBeTruthy()); // the first order has been changed
   await waitFor(() => expect(lostReplies.list).toHaveLength(0));
-  await act(() => new Promise((done) => setTimeout(done, 500))); // time for the first form to handle the late reply
+  // Wait until the form of the first order has handled the late reply. The form of the second order must stay open.
+  await act(() => new Promise((done) => setTimeout(done, 500)));
   expect(screen.getByRole('button', { name: 'Close' })).toBeTruthy();
   expect(screen.getByLabelText('Order Size (ETH)')).toBeTruthy();
 });

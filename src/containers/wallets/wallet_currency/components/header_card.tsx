@@ -12,15 +12,15 @@ type Props = {
   /** URL of the product's icon. */
   icon: string;
   title: string;
-  /** Main figure of the card, below the title. */
+  /** Main value of the card, such as the balance, shown below the title. */
   children: ReactNode;
   facts: ReactNode;
-  /** Opacity of the figures in `facts`. They are dimmed while a finger touches the chart. */
+  /** Opacity of the values in `facts`. They are dimmed while a finger touches the chart. */
   opacity: SharedValue<number>;
 };
 
 /**
- * Card at the top of a wallet page. Shows a main figure on the left and a list of smaller figures (`facts`) on the
+ * Card at the top of a wallet page. Shows the main value on the left and a list of additional values (`facts`) on the
  * right, such as the available balance and the price.
  */
 export function HeaderCard({ icon, title, children, facts, opacity }: Props) {
@@ -58,7 +58,7 @@ export const Fact = ({ name, children }: { name: TextKey; children: ReactNode })
   </View>
 );
 
-/** Width available for each amount in the list of smaller figures. */
+/** Width available for each value in the list on the right side of the card. */
 export const FACT_ROOM = scaleWidth(90);
 export const factStyle = { ...TEXT.detail, fontFamily: FONTS.MEDIUM };
 
