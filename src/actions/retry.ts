@@ -39,8 +39,8 @@ const LIFETIMES = {
     return () => isSameSession() && appStore.isActive(accountId);
   },
   /**
-   * Retries the request until the engine session ends. Use this for data that is requested in each new session anyway.
-   * Otherwise, a retry from the previous session would request the data a second time.
+   * Retries the request until the engine session ends. Use this for data that the app requests in each new session
+   * anyway. A retry that continued after the session would request such data a second time.
    */
   engineSession: (appStore: AppStore) => {
     const isAccountActive = LIFETIMES.account(appStore);

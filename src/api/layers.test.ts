@@ -213,7 +213,7 @@ test('sends credentials only if the configuration contains them', async () => {
   expect(target).toMatchObject({ Authorization: 'Bearer token' });
 });
 
-// These calls are only type-checked and never run. The type check fails if one of them is valid.
+// Each of these calls must be a type error. If the types allow one of them, the type check fails. The calls never run.
 void [
   // @ts-expect-error an instrument is missing
   () => user.getAccountComplianceAmount(5),

@@ -14,7 +14,10 @@ export type Reply<Body> = Promise<AxiosResponse<Body> | undefined>;
 /** Base address that is only used to parse relative addresses. Requests never contain it. */
 export const DUMMY_BASE_URL = 'https://example.com';
 
-/** Separators for lists that are sent as a single text. In a query, lists are sent as repeated keys instead. */
+/**
+ * Separators for lists that are sent as a single text, such as "1,2". Queries need no separator, because they repeat
+ * the key for each item, as in "id=1&id=2".
+ */
 export const COLLECTION_FORMATS = { csv: ',', ssv: ' ', tsv: '\t', pipes: '|' };
 
 export function assertParamExists(operation: string, name: string, value: unknown) {
@@ -39,7 +42,10 @@ export function setSearchParams(url: URL, ...records: Record<string, unknown>[])
   url.search = query.toString();
 }
 
-/** Encodes a record as JSON. Returns text unchanged, and also bodies whose content type isn't JSON. */
+/**
+ * Encodes a request body as JSON. Returns the body unchanged if it is already text, or if the request's content type
+ * isn't JSON.
+ */
 export function serializeDataIfNeeded(
   value: unknown,
   options: RequestOptions,

@@ -36,7 +36,7 @@ export const TEXT = {
   body: step(FONTS.REGULAR, 15, 20),
   /** Labels of small buttons and chips. */
   label: step(FONTS.MEDIUM, 14, 18),
-  /** Additional details and remarks. */
+  /** Less important text, such as an explanation below an input field. */
   detail: step(FONTS.REGULAR, 13, 17),
   /** Captions. This is also the style of texts that don't set one. */
   caption: step(FONTS.REGULAR, 12, 15),

@@ -162,7 +162,8 @@ export type EngineCalls = Known<{
   /** Returns one page of past orders. The engine may list either the newest or the oldest order first. */
   GetOrderHistory: Call<OfAccount & { StartIndex?: number; limit?: number }, Page<EngineOrder>>;
 
-  // Some methods return the records of one product. Each of them spells its request fields differently.
+  // These methods return the records of one product. Their request fields are spelled differently, for example `OmsId`
+  // and `omsId`, because the engine defines different names for each method.
   GetDepositTickets: Call<TicketPage & { operatorId: number }, Page<EngineDepositTicket>>;
   GetWithdrawTickets: Call<TicketPage, Page<EngineWithdrawTicket>>;
   GetAccountTransactions: Call<
@@ -209,7 +210,7 @@ export type EngineEvents = {
   NewOrderRejectEvent: OrderRejection;
 };
 
-/** Fails the type check if a table contains a method that the engine doesn't have. */
+/** Describes engine methods. A key of `Table` that isn't the name of an engine method causes a type error. */
 type Known<Table extends { [Name in keyof Table]: Name extends EngineMethod ? Call<object> : never }> = Table;
 
 export type RequestOf<Method extends EngineMethod> = Method extends keyof EngineCalls

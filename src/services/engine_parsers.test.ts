@@ -59,21 +59,31 @@ test.each([
   expect(parsePayload(name, [record])).toBe(INVALID_PAYLOAD);
 });
 
-test('removes invalid records from a list, unless the list arrives in pages', () => {
+test('removes invalid records from a complete list', () => {
   const [first, second] = [{ OrderId: 1 }, { OrderId: 2 }];
   expect(read('GetOpenOrders', first, null, second, { ...first }).map(({ OrderId }) => OrderId)).toEqual([
     1, 2,
   ]);
-  // In a page, invalid records become undefined, because the position of the next page depends on the page's length.
+});
+
+test('replaces invalid records with undefined if a list arrives in pages', () => {
+  const [first, second] = [{ OrderId: 1 }, { OrderId: 2 }];
+  // Removing a record would shorten the page. The app uses the page's length to calculate where the next page starts.
   expect(read('GetOrderHistory', first, null, second)).toMatchObject([first, undefined, second]);
 });
 
-test("returns refusals of the engine unchanged, and replaces payloads that can't be parsed", () => {
+test('accepts an empty list', () => {
+  expect(parsePayload('GetOpenOrders', [])).toEqual([]);
+});
+
+test("returns the engine's refusal of a request unchanged", () => {
   const refusal = { result: false, errormsg: 'No' };
   expect(parsePayload('GetOpenOrders', refusal)).toBe(refusal);
+});
+
+test("marks a reply or event as invalid if its payload can't be parsed", () => {
   expect(parsePayload('GetOpenOrders', null)).toBe(INVALID_PAYLOAD);
   expect(parsePayload('OrderStateEvent', {})).toBe(INVALID_PAYLOAD);
-  expect(parsePayload('GetOpenOrders', [])).toEqual([]);
 });
 
 test.each([

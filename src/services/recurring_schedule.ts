@@ -34,8 +34,8 @@ const toLocal = (moment: number, { offset }: Clock) => moment + offset(moment);
 const fromLocal = (local: number, { offset }: Clock) => local - offset(local - offset(local));
 
 /**
- * Returns the next time that `fits` accepts. `momentAfter(n)` returns the time to check n days from today. The search
- * covers 100 days, because the next purchase on the 31st can be two months away.
+ * Returns the first time in the future that `fits` accepts. Tries one time per day: `momentAfter(n)` returns the time
+ * to try on the day n days from today. Tries 100 days, because the next purchase on the 31st can be two months away.
  */
 function nextOf(momentAfter: (days: number) => number, fits: (moment: number) => boolean, { now }: Clock) {
   for (let days = 0; days < 100; days++) {
@@ -86,9 +86,12 @@ export function toSchedule({ type, time, period }: RecurringInterval, clock = ph
   }
   const localDay = (moment: number) => dayOfMonth(toLocal(moment, clock));
   const isStored = (moment: number) => storedDay(moment, clock) === period;
-  // Two schedules can be stored alike. Example for Toronto in a February with 28 days: 23:30 on the 28th is stored as
-  // 04:30 UTC on the 29th. So is 00:30 on the 29th, because that day next exists in March, in daylight saving time. In
-  // such a case, assume the second schedule, and use the next month that has the stored day.
+  // Two different schedules can have the same stored time, which is in UTC. Example for Toronto, in a February with 28
+  // days:
+  // - Purchases at 23:30 on the 28th are stored as 04:30 on the 29th, because Toronto is 5 hours behind UTC in winter.
+  // - Purchases at 00:30 on the 29th are also stored as 04:30 on the 29th. The next such purchase is in March, when
+  //   daylight saving time has begun and Toronto is only 4 hours behind UTC.
+  // In such a case, assume the second schedule, and calculate its local time for the next month that has a 29th.
   const full = nextOf(momentAfter, (moment) => dayOfMonth(moment) === period, clock);
   const first = nextOf(momentAfter, isStored, clock);
   const isShort = first && full && dayOfMonth(first) !== period && localDay(first) !== localDay(full);

@@ -97,37 +97,36 @@ describe('renews expired access tokens', () => {
   const refused: Reply = [401, { error: 'Unauthorized' }];
   const broken: Reply = [503, { error: 'later' }];
 
-  /** `after` is the time since the sign-in, in seconds. `accepted` is the only token that the back end accepts. */
-  test.each<{ after: number; life?: number; accepted: string; renewal: Reply; sends: string; ends: unknown }>(
-    [
-      { after: 839, accepted: 'old', renewal: renewed, sends: 'old', ends: 'done' },
-      { after: 841, accepted: 'old', renewal: renewed, sends: 'old renewal', ends: 'done' },
-      { after: 841, accepted: 'old', renewal: refused, sends: 'old renewal', ends: 'done' },
-      { after: 901, accepted: 'new', renewal: renewed, sends: 'renewal new', ends: 'done' },
-      { after: 901, accepted: 'new', renewal: broken, sends: 'renewal', ends: 503 },
-      { after: 901, accepted: 'new', renewal: refused, sends: 'renewal', ends: 'signed out' },
-      // The token seems valid, but the back end refuses it, because the phone's clock is slow or the token was revoked.
-      { after: 0, accepted: 'new', renewal: renewed, sends: 'old renewal new', ends: 'done' },
-      { after: 0, accepted: 'new', renewal: broken, sends: 'old renewal', ends: 401 },
-      { after: 0, accepted: 'new', renewal: refused, sends: 'old renewal', ends: 'signed out' },
-      { after: 0, accepted: 'none', renewal: renewed, sends: 'old renewal new', ends: 'signed out' },
-    ],
-  )(
-    'ends a REST call with "$ends" $after seconds after the sign-in (accepted token: "$accepted", status of the token renewal: $renewal.0)',
-    async (row) => {
+  test.each<[token: string, ends: unknown, after: number, accepted: string, renewal: Reply, sends: string]>([
+    // Columns: state of the access token, end of the call, seconds since the sign-in, the only token that the back end
+    // accepts, the back end's response to a renewal of the token, requests that the app sends.
+    ['is valid for 61 seconds', 'done', 839, 'old', renewed, 'old'],
+    ['expires in 59 seconds', 'done', 841, 'old', renewed, 'old renewal'],
+    ["expires in 59 seconds and can't be renewed", 'done', 841, 'old', refused, 'old renewal'],
+    ['has expired', 'done', 901, 'new', renewed, 'renewal new'],
+    ['has expired and the renewal fails', 503, 901, 'new', broken, 'renewal'],
+    ['has expired and the renewal is refused', 'signed out', 901, 'new', refused, 'renewal'],
+    // The token seems valid, but the back end refuses it, because the phone's clock is slow or the token was revoked.
+    ['is refused', 'done', 0, 'new', renewed, 'old renewal new'],
+    ['is refused and the renewal fails', 401, 0, 'new', broken, 'old renewal'],
+    ['is refused and the renewal is refused', 'signed out', 0, 'new', refused, 'old renewal'],
+    ['is refused even after the renewal', 'signed out', 0, 'none', renewed, 'old renewal new'],
+  ])(
+    'if the access token %s, a REST call ends with "%s"',
+    async (_, ends, after, accepted, renewal, sends) => {
       answer = (call) => {
-        if (isRenewal(call)) return row.renewal;
-        return names.get(call.headers.authorization) === row.accepted ? [200, { done: true }] : refused;
+        if (isRenewal(call)) return renewal;
+        return names.get(call.headers.authorization) === accepted ? [200, { done: true }] : refused;
       };
       rest.setToken2(OLD);
-      pass(row.after);
+      pass(after);
       const reply = await moveMoney().then(
         () => 'done',
         ({ status }) => status,
       );
-      expect(signedOut.mock.calls.length ? 'signed out' : reply).toBe(row.ends);
-      if (row.after === 841) await waitUntil(() => calls.length > 1);
-      expect(sent().sort().join(' ')).toBe(row.sends.split(' ').sort().join(' '));
+      expect(signedOut.mock.calls.length ? 'signed out' : reply).toBe(ends);
+      if (after === 841) await waitUntil(() => calls.length > 1);
+      expect(sent().sort().join(' ')).toBe(sends.split(' ').sort().join(' '));
     },
   );
 

@@ -91,8 +91,14 @@ test("returns no error for a list whose only record is well-formed but of a kind
   expect(await fetchAddressBook()).toEqual([]);
 });
 
-test('keeps a stake with missing fields, but rejects a staking plan without a yield', () => {
-  const plan = { id: '3', productId: '7', redemptionPolicies: [{}, { type: 'NORMAL', cooldown: '3' }] };
+const planWithoutYield = {
+  id: '3',
+  productId: '7',
+  redemptionPolicies: [{}, { type: 'NORMAL', cooldown: '3' }],
+};
+
+test('keeps staking records with missing fields', () => {
+  const plan = planWithoutYield;
   expect(parseStakingSubscription({ id: '1', plan: { ...plan } })).toMatchObject({
     id: 1,
     plan: { id: 3, productId: 7, apy: '', redemptionPolicies: [{ type: 'NORMAL', cooldown: 3 }] },
@@ -101,12 +107,15 @@ test('keeps a stake with missing fields, but rejects a staking plan without a yi
     createdAt: '',
   });
   expect(parseStakingSubscription({ plan, amount: '1.5' })).toMatchObject({ plan: undefined, amount: '1.5' });
-  expect(() => parseStakingPlan({ ...plan })).toThrow();
   expect(parseStakingPlan({ id: 3, productId: 7, apy: 5 })).toMatchObject({ redemptionPolicies: [] });
   expect(parseStakingStatistics({ productId: 7 })).toMatchObject({
     stakingAmount: '',
     pendingAmountNotional: 0,
   });
+});
+
+test('rejects a staking plan without a yield', () => {
+  expect(() => parseStakingPlan({ ...planWithoutYield })).toThrow();
 });
 
 test.each([

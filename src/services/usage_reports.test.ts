@@ -44,18 +44,15 @@ test('reports sign-ins and sign-outs to the analytics and attribution services o
   ]);
 });
 
-test('for fraud detection, identifies a user by a hash, and each withdrawal by a new key', () => {
+test('sends the fraud detection service only a hash of the user name', () => {
   const hash = '257c57037d384ae37ea27a07e8a01665';
-  const keys = [Sardine.init('Ann@Example.com'), Sardine.withdraw(), Sardine.withdraw()];
+  const sessionKey = Sardine.init('Ann@Example.com');
   Sardine.login('');
 
-  expect(new Set(keys).size).toBe(3);
-  for (const key of keys)
-    expect(key).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
   expect(jest.mocked(deviceIntelligence?.setupSDK)?.mock.calls).toEqual([
     [
       expect.objectContaining({
-        sessionKey: keys[0],
+        sessionKey,
         userIdHash: hash,
         flow: 'init',
         environment: 'production',
@@ -63,8 +60,19 @@ test('for fraud detection, identifies a user by a hash, and each withdrawal by a
     ],
   ]);
   expect(jest.mocked(deviceIntelligence?.updateOptions)?.mock.calls).toEqual([
-    [{ flow: 'withdraw' }],
-    [{ flow: 'withdraw' }],
     [{ flow: 'login', userIdHash: null }],
+  ]);
+});
+
+test('creates a new random key for the fraud detection service at each withdrawal', () => {
+  jest.mocked(deviceIntelligence?.updateOptions)?.mockClear();
+  const keys = [Sardine.init('Ann@Example.com'), Sardine.withdraw(), Sardine.withdraw()];
+
+  expect(new Set(keys).size).toBe(3);
+  for (const key of keys)
+    expect(key).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
+  expect(jest.mocked(deviceIntelligence?.updateOptions)?.mock.calls).toEqual([
+    [{ flow: 'withdraw' }],
+    [{ flow: 'withdraw' }],
   ]);
 });

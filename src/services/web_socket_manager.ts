@@ -32,7 +32,7 @@ type FrameHandler = (frame: { data: GatewayMessage; m: RpcMessageType }) => void
  */
 const HANDSHAKE_TIMEOUT = 10_000;
 /**
- * Time in ms that the engine has after a request to send any message. If no message arrives, the app considers the
+ * Time in ms within which the engine must send a message after each request. Otherwise, the app considers the
  * connection dead.
  */
 const SILENCE_TIMEOUT = 30_000;
@@ -168,8 +168,9 @@ export class GatewayClient {
   }
 
   /**
-   * Registers the functions of the visible screen, and replaces those of the previous screen. They are removed when the
-   * next socket opens, or by the returned function.
+   * Registers the callbacks through which the visible screen receives messages and changes of the connection. Replaces
+   * the callbacks of the previous screen. The callbacks are removed when the next socket opens, or by the returned
+   * function.
    */
   setHandlers(screen: ScreenHandlers): () => void {
     if (this.wS) this.screen = screen;
@@ -201,8 +202,10 @@ export class GatewayClient {
   }
 
   /**
-   * Closes the connection and rejects the requests that wait for a reply. `mayArrive` is true if the app closes the
-   * connection. In that case, the requests may still reach the engine.
+   * Closes the connection and rejects the requests that wait for a reply. `mayArrive` tells the callers of these
+   * requests whether the engine can still receive them. This is possible if the app gives up a silent connection,
+   * because the phone may still deliver data that was already sent. It is impossible if the gateway has closed the
+   * connection.
    */
   private endConnection({ mayArrive = false } = {}) {
     const socket = this.wS;

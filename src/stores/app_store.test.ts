@@ -259,12 +259,12 @@ test('ignores late replies about balances and stakes if they are outdated or the
   expect(stakingStore.plans).toEqual([]);
 });
 
-test('calls the callback that waits for a code, product or captcha token only once', async () => {
+test('after a callback has received its two-factor code, product or captcha token, never calls the callback again', async () => {
   const { utilsStore, authStore } = await createPhone().start();
   const codes: string[] = [];
   utilsStore.get2FACode((code) => {
     codes.push(code);
-    // A callback can request a second code.
+    // The callback that receives a two-factor code can request another code.
     if (codes.length === 1) utilsStore.get2FACode((next) => codes.push(next));
   });
   utilsStore.closeModal('111111');

@@ -84,7 +84,7 @@ export class AppStore {
         'defaultInterval',
         'isCandleDefaultValue',
       ]),
-      // Don't store the user's data, because each sign-in loads it again.
+      // The user store's other fields aren't saved on the phone, because each sign-in loads them again.
       persistFields(this.userStore, 'user', [
         'reviewModalWasShownDate',
         'depositsCount',
@@ -108,11 +108,11 @@ export class AppStore {
       this.authStore.setIsAuthorized(false);
       this.authStore.setSessionToken('');
       this.authStore.setToken('');
-      if (isAuthorized) this.authStore.setPushToken(''); // `endSession` deletes the token
+      if (isAuthorized) this.authStore.setPushToken(''); // `endSession` cancels the phone's push registration, so the next sign-in must request a new token
       this.leave(isAuthorized);
     });
 
-  /** Callbacks for the REST and engine clients. */
+  /** Functions that the REST and engine clients call, for example when the session ends or a balance changes. */
   readonly sessionCallbacks: SessionCallbacks = {
     signedOut: this.signOut,
     currentSignIn: () => (this.authStore.isAuthorized ? this.authStore.signIns : 0),

@@ -77,7 +77,7 @@ export class AuthStore {
     if (!value) this.dependencies.signedOut();
   }
 
-  /** Saves how a user signs in on this device. Keeps their default account. */
+  /** Saves how a user signs in on this device. The default account that was saved for this user stays the same. */
   setUserAuth(way: Omit<SavedUser, 'defaultAccountId'>) {
     const { defaultAccountId } = this.findUser(way.userName) ?? {};
     this.saveUser({ ...way, defaultAccountId });

@@ -21,14 +21,14 @@ type Lost<Kind extends string, Sent> = {
 
 type SentOrder = {
   order: OrderRequest;
-  /** Ids of the orders that the account already had before it sent the order whose reply was lost. */
+  /** Ids of the account's earlier orders. Only an order that isn't in this list can be the one whose reply was lost. */
   known?: number[];
 };
 type SentWithdrawal = {
   withdrawal: Withdrawal;
   /**
-   * Ticket numbers or request codes of the withdrawals that the account already had before it sent the one whose reply
-   * was lost. They distinguish the new withdrawal from earlier ones.
+   * Ticket numbers or request codes of the account's earlier withdrawals. Only a withdrawal that isn't in this list can
+   * be the one whose reply was lost.
    */
   known: (number | string)[];
 };

@@ -9,7 +9,7 @@ export class PendingCallback<Value> {
     if (callback) this.callback = callback;
   }
 
-  /** Removes the callback before calling it, so that it can set a new one. */
+  /** Removes the callback before calling it, because the callback itself may register a new one. */
   call(value: Value) {
     const callback = this.callback;
     this.callback = undefined;

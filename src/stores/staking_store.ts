@@ -93,7 +93,10 @@ export class StakingStore {
     this.subscriptions = subscriptions;
   }
 
-  /** Marks the stakes as outdated until a request that starts after this call has succeeded. */
+  /**
+   * Marks the stakes as outdated until they have been loaded again. Requests that are already running don't count,
+   * because their responses can still contain the outdated stakes.
+   */
   markOutdated() {
     this.changes += 1;
     this.isOutdated = true;

@@ -16,7 +16,7 @@ type Dependencies = {
   identify(userId: string, name: string): void;
   requestPositions(accountId: number): Promise<EnginePosition[]>;
   requestUserData(): Promise<UserProfile | undefined>;
-  /** Returns true if a user is signed in and this account is active. */
+  /** Returns true if a user is signed in and currently uses the account with this id. */
   isActive(accountId: number): boolean;
   /** Called when another account becomes active, to clear the previous account's data. */
   accountChanged(): void;
@@ -120,7 +120,8 @@ export class UserStore {
   }
 
   /**
-   * Stores one position for each configured product. The engine leaves out products that the account has never held.
+   * Stores one position for each configured product. Adds empty positions for products that the account has never held,
+   * because the engine leaves them out.
    */
   setAccountPosition(positions: readonly EnginePosition[]) {
     const byProduct: Positions = new Map(positions.map((position) => [position.ProductId, position]));

@@ -71,7 +71,10 @@ export class UtilsStore {
   chooserData: ChooserData = { data: [] };
 
   private loaders: readonly Loader[] = [];
-  /** Functions that hide the loaders of `setIsLoaderVisible` and `setIsAppBlocked`. */
+  /**
+   * Functions that hide the loaders that `setIsLoaderVisible` (key: false) and `setIsAppBlocked` (key: true) have
+   * shown.
+   */
   private setterLoaders = new Map<boolean, () => void>();
   private codeCallback = new PendingCallback<string>();
   private productCallback = new PendingCallback<ProductConfig | null>();

@@ -6,9 +6,9 @@ const own = (group: unknown, name: string): unknown =>
     : undefined;
 
 /**
- * Returns the text for a key, and replaces {{names}} in the text with values. If the key's text doesn't exist, returns
- * the path in the key. Returns everything that isn't a key unchanged, for example a name, a time or a message from a
- * server.
+ * Returns the text for a key, and replaces {{names}} in the text with values. If there is no text for the key, returns
+ * the key without its first part, for example "dates.today" for "common:dates.today". Returns everything that isn't a
+ * key unchanged, for example a name, a time or a message from a server.
  */
 export function lookUp(texts: object, key: string, values: TextValues = {}): string {
   const [namespace = '', ...levels] = key.split(':');

@@ -39,7 +39,7 @@ export function newestFirst<Row>(source: ListSource<Row>): ListSource<Row>['fetc
       found = await findEnd(source, from);
       page = await fetchPage(found - size);
     }
-    end = Math.max(end, found); // another call that ran at the same time could already have found more records
+    end = Math.max(end, found); // keep the higher number, because a call of this function that ran at the same time may have found more records
     return [...page].reverse();
   }
 
@@ -68,8 +68,8 @@ function isOldestFirst<Row>(page: Page<Row>, { timeOf }: ListSource<Row>) {
 const MAX_PAGES = 2 ** 16;
 
 /**
- * Returns the length of a list that has a full page at `from`. Doubles the distance from `from` until there is no page
- * any more, and then uses a binary search.
+ * Searches for the end of a list, and returns the length of the list. The page at `from` must be full. Doubles the
+ * distance from `from` until a page is empty, and then uses a binary search.
  */
 async function findEnd<Row>({ size, fetchPage }: ListSource<Row>, from: number) {
   let full = 0;

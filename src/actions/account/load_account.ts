@@ -11,7 +11,7 @@ import { loadResubmissionLink } from './resubmission_link';
 
 const { omsId: OMSId } = QOVA_CONFIG.apConfig;
 
-/** Loads the engine's verification level, which decides what the user may do. */
+/** Loads the user's verification level from the engine. The level decides what the user may do. */
 export const loadVerificationLevel = withRetries({
   request: (_, AccountId) => WebSocketManager.request('GetVerificationLevelConfig', { AccountId, OMSId }),
   apply: ({ userStore }, reply) => {

@@ -14,7 +14,9 @@ const TIMEOUT_MS = 15_000;
 
 const [SELL, MAKER] = [1, 1];
 
-/** Failure without a message, for an unusable response. */
+/**
+ * Thrown if a response contains no price or no fee. The message is empty, so that the app shows a general error text.
+ */
 const NO_MESSAGE = { msg: '' };
 
 /**

@@ -9,8 +9,8 @@ import { fetchWithdrawTickets, getTicketIds } from './withdraw_tickets';
 
 export type TicketRequest = Withdrawal & {
   /**
-   * Returns the payload of the withdrawal request. Called just before sending, because each payload contains a new key
-   * for fraud detection.
+   * Creates the payload of the withdrawal request, including a new key for fraud detection. Called once per request,
+   * just before sending.
    */
   build: () => object;
 };

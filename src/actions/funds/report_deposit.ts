@@ -7,7 +7,7 @@ import { sendWithLoader } from '../requests/send_with_loader';
 export async function reportDeposit(
   appStore: AppStore,
   send: () => Promise<unknown>,
-  /** Dialog that confirms the report. */
+  /** Dialog that tells the user that the report was submitted. */
   { title, text, onClose }: { title?: TextKey; text: TextKey; onClose?: () => void },
 ): Promise<boolean> {
   const isDone = await sendWithLoader(appStore, send, { isInvisible: true });

@@ -7,7 +7,10 @@ const { SEND_GIFT, SETTINGS } = SCREENS_CONFIG.SETTINGS;
 /** The part of a screen's `navigation` that `openGifts` needs. */
 type Navigation = { navigate(screen: typeof SEND_GIFT | typeof SETTINGS): void };
 
-/** Opens the gifts screen. Like every transfer, gifts require two-factor codes. */
+/**
+ * Opens the gifts screen. Gifts require two-factor codes, so users who haven't enabled these codes are asked to do so
+ * instead.
+ */
 export function openGifts({ is2FARequired }: AuthStore, navigation: Navigation) {
   if (is2FARequired) navigation.navigate(SEND_GIFT);
   else askForTwoFactor('wallets:access_with_2fa_funds_gift', navigation);

@@ -22,8 +22,8 @@ export const STAKING_STEP_TEXTS: Record<StakingStep, TextKey> = {
 };
 
 /**
- * Returns the reason why the user can't stake yet, or null if the user can stake. Most users need no assessment, so
- * their status is undefined. If the status is null, the user still has to take the assessment.
+ * Returns the step that the user must complete before staking, or null if the user can already stake. The `status` in
+ * the user record is undefined if the user needs no assessment, and null if the user still has to take it.
  */
 export function getStakingStep(user: UserProfile | null): StakingStep | null {
   const status = user?.stakingQuestionnaireStatus;

@@ -17,7 +17,8 @@ export function getTradingProblem({ userData, validateScope }: UserStore): AnyTe
 }
 
 /**
- * Returns true if only the trading engine's verification level can prevent trading. The user can't change that level.
+ * Returns true if the user has done everything that trading requires. Even then, the trading engine can prevent trading
+ * with a low verification level, which the user can't change.
  */
 export const isOnlyLevelMissing = ({ isVerified, isReviewDue, hasFailedAssessment }: AccountStanding) =>
   isVerified && !isReviewDue && !hasFailedAssessment;

@@ -79,21 +79,24 @@ async function cancelWithLostReply(orderId: number) {
   await cancelled;
 }
 
-test('shows no error if an order is cancelled with a double tap, or if the reply to the cancellation is lost', async () => {
-  const { exchange } = app;
-  const first = await placeOrder();
-  await Promise.all([cancelOrder(appStore, first), cancelOrder(appStore, first)]);
-  await cancelOrder(appStore, first);
+test('shows no error if the user cancels an order with a double tap', async () => {
+  const orderId = await placeOrder();
+  await Promise.all([cancelOrder(appStore, orderId), cancelOrder(appStore, orderId)]);
+  await cancelOrder(appStore, orderId);
+  expect(app.alert).not.toHaveBeenCalled();
+});
 
+test('shows no error if the reply to a successful cancellation is lost', async () => {
   await cancelWithLostReply(await placeOrder());
   expect(app.alert).not.toHaveBeenCalled();
+});
 
-  exchange.control.restore();
+test('shows an error if the exchange refuses to cancel an order', async () => {
   await cancelOrder(appStore, 1);
   expect(app.alert).toHaveBeenCalledTimes(1);
 });
 
-test("says that the status of an order is unknown if its cancellation can't be looked up", async () => {
+test("if the reply to a cancellation is lost and the open orders can't be loaded, says that the order status is unknown", async () => {
   const orderId = await placeOrder();
   app.exchange.control.refuse('GetOpenOrders');
   await cancelWithLostReply(orderId);

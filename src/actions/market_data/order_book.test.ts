@@ -69,7 +69,7 @@ test('keeps an order book up to date before and after a reconnection', async () 
 
   app.exchange.control.dropSockets();
   await waitFor(() => expect(book.isLive).toBe(false));
-  expect([book.lvl2Data.length > 0, book.lvl2DataHold]).toEqual([true, []]); // the rows stay visible, but can't be used for prices
+  expect([book.lvl2Data.length > 0, book.lvl2DataHold]).toEqual([true, []]); // the rows stay visible, but the app no longer calculates prices from them
   await app.connect();
   await waitFor(() => expect(book.lvl2DataHold.length).toBeGreaterThan(10));
   await release();

@@ -83,7 +83,7 @@ class Subscription {
       if (!rows.length) this.applySnapshot([]);
     } catch {
       const isFollowed = followers.some(({ subscription }) => subscription === this);
-      if (!isFollowed || !this.appStore.authStore.isSocketSessionConnected) return; // nobody needs the order book, or the next engine session will request it
+      if (!isFollowed || !this.appStore.authStore.isSocketSessionConnected) return; // no retry is needed: either no screen shows this order book any more, or the next engine session requests it again
       this.book.clear();
       this.failures += 1;
       this.cancelRetry = scheduleRetry(this.appStore, this.failures, () => void this.start());

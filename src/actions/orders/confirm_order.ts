@@ -3,8 +3,8 @@ import { confirmsInDialog, confirmWithBiometry, getBiometryType } from '@/platfo
 import { i18n } from '@/translations';
 
 /**
- * Asks the user to confirm an order, with biometrics or a dialog, depending on the platform. Returns true without
- * asking if biometrics are needed but the phone has none.
+ * Asks the user to confirm an order, with biometrics or a dialog, depending on the platform. If biometrics are needed
+ * but the phone has none, returns true without asking.
  */
 export async function confirmOrder(): Promise<boolean> {
   if (confirmsInDialog) return askInDialog();

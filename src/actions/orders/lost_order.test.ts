@@ -125,7 +125,7 @@ test('after a lost reply, shows no dialog if an event has already reported the o
   appStore.lostReplies.settle(other);
 });
 
-test('after a lost reply, says that the order status is unknown if one of the latest orders is unreadable', async () => {
+test('if an unreadable record could be the order whose reply was lost, says that the order status is unknown', async () => {
   isOldestFirst = false;
   const accountId = appStore.userStore.accountId;
   const order = { InstrumentId: 1, Side: 0, Quantity: '7' } as LostOrder['order'];

@@ -98,7 +98,7 @@ test.each([
   ],
 ])('shows only once why an order was refused: %s', async (_, Side, hasEvent, expected) => {
   const release = hasEvent ? listenForRejections() : undefined;
-  app.exchange.control.disorder(hasEvent); // if `hasEvent` is true, the engine sends the rejection event twice
+  app.exchange.control.disorder(hasEvent); // `disorder(true)` makes the exchange send each event twice
   app.exchange.control.refuse('SendOrder', 'Market is closed');
   expect(await send({ Side })).toEqual({ kind: 'refused', reason: 'Market is closed' });
   expect(shownAlerts()).toEqual([expected]);
@@ -185,7 +185,7 @@ test('loads the balances only once for an order that is filled in many parts', a
   expect(countRequests()).toBe(1);
 });
 
-test('after a sign-out, shows no message about a lost reply, and lets the next user send an order', async () => {
+test("an order with an unknown outcome doesn't affect the next user who signs in", async () => {
   app.exchange.control.silence('SendOrder');
   const sent = send();
   await fetchHistory();

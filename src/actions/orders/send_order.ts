@@ -31,12 +31,15 @@ export type OrderOutcome =
   | { kind: 'unknown' };
 
 /**
- * Maximum time in ms for which a confirmed order waits for data that must load first. The time is short, because the
- * market price can change.
+ * Maximum time in ms for which an order waits for data that must load before the order is sent. The time is short,
+ * because the market price can change.
  */
 export const PRELOAD_MS = 2000;
 
-/** Time in ms after which an event of the engine can confirm the order if the reply is late. */
+/**
+ * Time in ms to wait for the engine's reply to an order. After that, an event that reports the order also counts as the
+ * reply.
+ */
 const REPLY_MS = 3000;
 
 /**
@@ -83,8 +86,9 @@ async function send(appStore: AppStore, order: NewOrder): Promise<MoneyResult<Lo
     return { kind: 'not_sent' };
   }
   const { latestOrders, openOrders } = tradingStore;
-  // If the reply is lost, the app looks for an order that isn't in `known`. Open orders can be missing from the latest
-  // orders, so add them. Otherwise, an open order that changes during the lookup would be mistaken for the new order.
+  // If the reply is lost, the app looks for an order that isn't in `known`. `known` must contain all open orders,
+  // because the list of the latest orders can lack some of them. Otherwise, an earlier order that changes during the
+  // lookup would be mistaken for the new order.
   const known = latestOrders && [...latestOrders.keys(), ...openOrders.map(({ OrderId }) => OrderId)];
   const lost: LostOrder = { kind: 'order', accountId: order.AccountId, at: Date.now(), order, known };
   holdRejections();

@@ -3,7 +3,10 @@ import { i18n } from '@/translations';
 
 type Creation<Created> = {
   send: () => Promise<Created>;
-  /** Returns the new record if it exists. */
+  /**
+   * Looks for the record on the server, to find out whether a request with a lost reply has created it. Returns
+   * undefined if the record doesn't exist.
+   */
   find: () => Promise<Created | undefined>;
 };
 

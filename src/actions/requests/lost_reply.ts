@@ -7,7 +7,9 @@ import { showDialog } from '../show_dialog';
 import { fetchWhenConnected } from './fetch_when_connected';
 
 type Lookup<Found, Outcome> = {
-  /** Dialog that appears before the lookup, and says that the outcome is unknown. */
+  /**
+   * Dialog that says that the outcome of the request is unknown. The user sees it before the app looks up the outcome.
+   */
   unknownOutcome: { title: TextKey; message: TextKey };
   /** Fetches the records that show the outcome. Must reject when the engine session ends. */
   fetchRecords: () => Promise<Found | undefined>;

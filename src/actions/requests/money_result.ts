@@ -16,8 +16,9 @@ export type MoneyResult<Lost extends LostReply | undefined = undefined> =
 export type FormOutcome = 'done' | 'refused' | 'lost';
 
 /**
- * Simplifies the result of a request for a form. Returns `refused` if the exchange refused the request, if nothing was
- * sent, or if the user no longer sees the form after signing out or switching accounts.
+ * Converts the result of a request to the outcome for the form that sent the request. Returns `refused` if the exchange
+ * refused the request, if nothing was sent, or if the user no longer sees the form after signing out or switching
+ * accounts.
  */
 export const getFormOutcome = (
   { isActive }: AppStore,

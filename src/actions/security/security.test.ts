@@ -42,7 +42,7 @@ jest.mock('expo-application', () => ({ getIosIdForVendorAsync: async () => 'phon
 
 const app = openScreen();
 
-/** Methods that were sent to the engine and the back end, oldest first. */
+/** Names of the security requests that the app has sent to the engine and the back end, oldest first. */
 let sentRequests: string[] = [];
 beforeAll(() => {
   const send = WebSocketManager.send.bind(WebSocketManager);
@@ -201,7 +201,7 @@ test('keeps the next user signed in if the previous user answers a biometric pro
   expect(appStore.authStore.users).toEqual([expect.objectContaining({ userName: 'jade', auth: 'PASSWORD' })]);
 });
 
-test('deletes biometric sign-ins if the phone has no biometrics, but not if the check fails or Face ID was denied', async () => {
+test('deletes saved biometric sign-ins only if the phone certainly has no biometrics', async () => {
   await enrol('jade');
   for (const types of [null, [FINGER]]) {
     mockTypes = types;

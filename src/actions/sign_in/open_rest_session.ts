@@ -72,7 +72,7 @@ function showSignedInScreens({ authStore, utilsStore }: AppStore, { userName, se
   runInAction(() => {
     utilsStore.setTopMessageKey(''); // Hide earlier messages, such as "your session has ended" or "the code is wrong".
     authStore.setUserName(userName);
-    // A connection that was opened during the sign-in may have cleared the session token.
+    // Store the session token again, because a connection that was opened during the sign-in may have cleared it.
     if (!authStore.sessionToken) authStore.setSessionToken(sessionToken);
     authStore.setIsAuthorized(true);
   });

@@ -208,7 +208,8 @@ test.each(['authGetPublicUserInfo', 'AuthenticateUser', 'authSignIn', 'userGetUs
 test("doesn't sign users in if their session has ended before they close the disclaimer", async () => {
   const { authStore, utilsStore } = appStore;
   expect(await signIn('noah')).toEqual({ next: 'VerificationCode' });
-  // The two-factor code must also be accepted on a new connection.
+  // The connection is lost after the engine has accepted the password. On the next connection, the engine must still
+  // accept the two-factor code.
   app.exchange.control.dropSockets();
   await when(() => !authStore.isSocketSessionConnected);
   connectSession(appStore);
@@ -292,7 +293,7 @@ test('signs in with a two-factor code, enables biometric sign-in, and uses it un
   const saved = { userName: 'Noah', userId: userStore.userData?.userId };
   expect(authStore.isAuthorized).toBe(false);
   expect(authStore.users).toEqual([{ ...saved, auth: 'PASSWORD' }]);
-  // Simulates a reconnection while the disclaimer is visible, which clears the session token.
+  // Simulates a reconnection while the user reads the disclaimer. A reconnection can clear the session token.
   authStore.setSessionToken('');
   enter();
   expect(authStore.isAuthorized).toBe(true);
@@ -308,8 +309,8 @@ test('signs in with a two-factor code, enables biometric sign-in, and uses it un
     },
   ]);
   expect(mockSecrets.size).toBe(1);
-  // The app must read Android's report of new fingerprints when it enables biometric sign-in. Otherwise, it would read
-  // the report later and disable biometric sign-in.
+  // Android reports new fingerprints only once. The app must read this report when the user enables biometric sign-in.
+  // Otherwise, the app would read the report at its next check for new fingerprints, and disable biometric sign-in.
   expect(mockAreFingersNew).toBe(false);
 
   // Another user has signed in on this phone in the meantime.

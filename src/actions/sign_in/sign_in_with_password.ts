@@ -29,7 +29,8 @@ async function signIn(
     RestApiService.authApi.authGetPublicUserInfo(userName, await createCaptchaOptions(authStore)),
   );
   if (!isLatest()) return {};
-  // the sign-in continues without these details, because the engine also checks the user
+  // if the account's status can't be loaded, the sign-in continues, because the engine decides whether the user can
+  // sign in
   const info: PublicUserInfo = account?.data ?? {};
   const obstacle = findObstacle(info);
   if (obstacle) {
@@ -54,8 +55,8 @@ async function signIn(
 }
 
 /**
- * Returns the reason why the user can't sign in. Unknown names get the same message as unconfirmed addresses, so that
- * nobody can find out who is a customer.
+ * Returns the reason why the user can't sign in. If the user name is unknown, returns the text for an unconfirmed email
+ * address, so that nobody can find out who is a customer.
  */
 function findObstacle({ exists, closed }: PublicUserInfo): TextKey | undefined {
   if (exists === false) return 'sign_in:error.text.email_confirmation';

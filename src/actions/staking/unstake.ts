@@ -32,12 +32,15 @@ export type Unstaking = {
   subscriptionId: number;
   accountId: number;
   amount: Decimal;
-  /** If undefined, the whole stake is cancelled. */
+  /** If undefined, the stake is cancelled as a whole. */
   policyType?: StakingRedemptionPolicyType;
   isPartial?: boolean;
 };
 
-/** Cancels a stake, or unstakes all or a part of it. */
+/**
+ * Cancels a stake if `policyType` is undefined. Otherwise, unstakes all or a part of the stake. Users can cancel a
+ * stake only during its first hours.
+ */
 export function unstake(
   api: Pick<StakingApi, 'stakingCancelSubscription' | 'stakingPartialUnstake' | 'stakingRedeem'>,
   { subscriptionId, accountId, amount, policyType, isPartial }: Unstaking,

@@ -9,7 +9,10 @@ import { refreshUser } from '../account/refresh_user';
 export const hasSentAnswers = (user: UserProfile | null | undefined) =>
   Boolean(user?.verificationTicket?.verificationResults?.length);
 
-/** Result of sending the answers. "lost" means that no response arrived, so they may or may not have been saved. */
+/**
+ * Result of sending the answers. "lost" means that no response arrived, so the app doesn't know whether the back end
+ * has saved the answers.
+ */
 export type SentAnswers = 'sent' | 'account_exists' | 'vulnerable' | 'lost';
 
 const REASONS: Record<string, SentAnswers> = { USR0008: 'account_exists', USR0006: 'vulnerable' };
@@ -33,7 +36,10 @@ export async function sendAnswers(request: UserVerifyRequest): Promise<SentAnswe
   }
 }
 
-/** Looks up in the user record whether the back end has received the answers, after their response was lost. */
+/**
+ * Loads the user record to find out whether the back end has saved the verification answers. Needed if the response to
+ * `sendAnswers` was lost.
+ */
 export async function lookUpAnswers(appStore: AppStore): Promise<'sent' | 'not_sent' | 'lost'> {
   const user = await within(LOOK_UP_MS, refreshUser(appStore));
   if (!user) return 'lost';

@@ -21,7 +21,8 @@ const STATUS = {
 } as const;
 
 /**
- * Status before the user has taken the assessment. For staking, a missing status means that no assessment is needed.
+ * Status of users who still have to take the assessment. For staking, this is null, because undefined means that the
+ * user needs no assessment.
  */
 const NOT_TAKEN = { APPROPRIATENESS: undefined, STAKING: null } as const;
 

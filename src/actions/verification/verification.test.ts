@@ -38,16 +38,16 @@ test.each<[Awaited<ReturnType<typeof lookUpAnswers>>, Partial<UserProfile>, bool
   },
 );
 
-test.each<[Assessment, UserProfile['appropriatenessQuestionnaireStatus'], boolean]>([
-  ['open', 'PENDING', true],
-  ['open', undefined, true],
-  ['passed', 'COMPLETED', true],
-  ['passed', 'ADMIN_REVIEW', true],
-  ['failed_for_good', 'FAILED', true],
-  ['lost', 'COMPLETED', false],
+test.each<[string, Assessment, UserProfile['appropriatenessQuestionnaireStatus'], boolean]>([
+  ['contains the status PENDING', 'open', 'PENDING', true],
+  ['contains no status', 'open', undefined, true],
+  ['contains the status COMPLETED', 'passed', 'COMPLETED', true],
+  ['contains the status ADMIN_REVIEW', 'passed', 'ADMIN_REVIEW', true],
+  ['contains the status FAILED', 'failed_for_good', 'FAILED', true],
+  ["can't be loaded", 'lost', 'COMPLETED', false],
 ])(
-  'after a lost response to an assessment, returns "%s" if the status in the user record is %s (record can be loaded: %s)',
-  async (expected, status, canRead) => {
+  'if the response to an assessment is lost and the user record %s, the result of the assessment is "%s"',
+  async (_, expected, status, canRead) => {
     const { control } = app.exchange;
     control.profile('emma', { appropriatenessQuestionnaireStatus: status });
     control.refuse('appropriatenessQuestionnaireSubmitInitial', 'No', LOST);

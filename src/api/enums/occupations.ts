@@ -1,6 +1,6 @@
 /**
- * The job codes of the domain vocabulary, but with member names that are always derived from the codes. The domain
- * vocabulary names some members differently, for example `ITConsultant` for "IT_CONSULTANT".
+ * Job titles and industries, with the same codes as in the domain vocabulary. Here, each member name is derived from
+ * the code: "IT_CONSULTANT" is always `ItConsultant`. The domain vocabulary makes exceptions, such as `ITConsultant`.
  */
 import { type CodeOf, enumeration } from 'domain_vocabulary/enumeration';
 import { INDUSTRY_CODES } from 'domain_vocabulary/industries';

@@ -45,7 +45,7 @@ export const UserNetAnnualIncomeValue = {
   LessThan30K: 'LESS_THAN_30K',
   Between30K75K: 'BETWEEN_30K_75K',
   Between75K200K: 'BETWEEN_75K_200K',
-  MoreThan200k: 'MORE_THAN_200k', // the back end also writes this "k" in lower case
+  MoreThan200k: 'MORE_THAN_200k', // no typing error: only this code of the back end ends with a lower-case "k"
 } as const;
 export type UserNetAnnualIncomeValue = CodeOf<typeof UserNetAnnualIncomeValue>;
 

@@ -34,7 +34,8 @@ export type UserAddress = {
 export type SentAddress = Omit<UserAddress, 'unverified'> & { unverified?: never };
 
 /**
- * A user's occupation. Employed users have an employer, a job and an industry. All other users have a source of income.
+ * A user's occupation. Employed and self-employed users have an employer, a job and an industry. All other users have a
+ * source of income.
  */
 export type UserOccupation = {
   employmentType: EmploymentType;
@@ -95,7 +96,7 @@ export type UserProfile = {
    * State of the staking assessment. Undefined if the user doesn't need it, and null if the user hasn't taken it yet.
    */
   stakingQuestionnaireStatus?: AppropriatenessQuestionnaireStatus | null;
-  /** Time of the last yearly profile review. If it is missing, no review is due. */
+  /** Time of the last profile review. The next review is due a year later. If the time is missing, no review is due. */
   userInfoCheckedAt?: string;
   /** "PENDING" while the user has to submit new identity documents. */
   idResubmissionStatus?: IdResubmissionStatus;

@@ -6,7 +6,11 @@ export enum CryptoAddressType {
   Legacy = 'Legacy',
 }
 
-/** Returns the address of a deposit key in the given format. A key with only one address is in the legacy format. */
+/**
+ * Returns the address in the given format from a deposit key. A deposit key is the engine's text for a deposit address.
+ * It contains either a single address, which is in the legacy format, or one address in each format, separated by a
+ * colon.
+ */
 export function parseCryptoAddress(
   key: string | null | undefined,
   type: CryptoAddressType,

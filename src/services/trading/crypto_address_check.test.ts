@@ -5,7 +5,7 @@ const ETHER = '/^0x[0-9a-f]{40}$/i';
 const ADDRESS = '0x52908400098527886E0F7030069857D2E4169EE7';
 
 test.each([
-  // Columns: pattern of the network, symbol, address, expected error.
+  // Columns: regular expression that the network's addresses must match, symbol of the asset, address, expected error.
   [ETHER, 'USDC', ADDRESS, undefined],
   [ETHER, 'USDC', `${ADDRESS}0`, INVALID],
   [ETHER, 'USDC', '', undefined],
@@ -13,12 +13,13 @@ test.each([
   ['/abc/i', 'BTC', 'xABCx', undefined],
   ['/b/y', 'BTC', 'ab', INVALID],
   ['/^a\\/b$/', 'BTC', 'a/b', undefined],
-  // If a pattern is invalid, every address is accepted.
+  // An invalid regular expression can't be used for a check, so every address is accepted.
   ['/(/', 'BTC', 'anything', undefined],
   ['^0x$', 'BTC', 'anything', undefined],
   ['/a/ii', 'BTC', 'anything', undefined],
   ['/(/', 'HBAR', '0.0.123-abcde', 'send_receive:hbar_error'],
-  // Without a pattern, the format for the symbol is used if the app knows it.
+  // If the network has no regular expression, the app checks the address with its own rules for the asset. It has no
+  // rules for ATOM, so it accepts every address.
   [undefined, 'btc', ADDRESS, INVALID],
   [undefined, 'ATOM', 'anything', undefined],
   [undefined, 'HBAR', '0.0.123-abcde', 'send_receive:hbar_error'],
@@ -32,7 +33,8 @@ test.each([
 );
 
 test('returns the same result for every check of an address, even if the pattern has the flag "g"', () => {
-  // With this flag, a regular expression continues its search after the previous match.
+  // With the flag "g", a regular expression remembers its last match and continues the next search from there. The
+  // second check of the same address would therefore fail.
   const network = { addressValidatorRegex: '/^0x/g' };
   expect([1, 2, 3].map(() => addressProblem(ADDRESS, 'ETH', network))).toEqual([
     undefined,

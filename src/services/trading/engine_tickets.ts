@@ -89,7 +89,7 @@ export function parseWithdrawTicket(value: unknown): EngineWithdrawTicket {
 /** Money that leaves the account. */
 export type Withdrawal = {
   productId: number;
-  /** Written without an exponent. */
+  /** Amount in decimal notation, such as "0.0000001" instead of "1e-7". */
   amount: string;
   /** Address to which a crypto-asset is withdrawn. */
   address?: string;

@@ -48,8 +48,9 @@ export function getGroupingSettings(price?: number): GroupingSettings | undefine
 }
 
 /**
- * Returns the step at which the best bid is shown, which is at least half a step below the bid. `steps` is the price of
- * the bid divided by the size of a step. For example, 10.4 becomes 9, and 10.5 becomes 10.
+ * Returns the step to which the best bid is rounded: the highest step that is at least half a step below the bid.
+ * `steps` is the bid divided by the size of a step. For example, if a step is $10, a bid of $104 is shown at $90, and a
+ * bid of $105 at $100.
  */
 const firstBid = (steps: number) => Math.floor(steps - 0.5);
 

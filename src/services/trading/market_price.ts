@@ -5,8 +5,8 @@ import { calculateVolume } from './book';
 type Levels = readonly Pick<Level2Row, 'Price' | 'Quantity'>[];
 
 /**
- * Returns an average price. Rounds the quantity to single precision, which is too inexact for orders. They use
- * `averagePrice` of `book_amounts.ts` instead.
+ * Returns an average price. The price isn't exact enough for orders, because the quantity is rounded to single
+ * precision. To calculate orders, use `averagePrice` of `book_amounts.ts`.
  */
 function priceOf(notional: number, filled: number): number {
   const counted = Math.fround(filled);

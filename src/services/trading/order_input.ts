@@ -4,7 +4,7 @@ import { toFixed } from './decimals';
 
 /** Maximum number of decimals of an order size for which a fee is requested. */
 export const DIGITS_LIMIT = 3;
-/** Order sizes up to this value count as missing. */
+/** An order size must be greater than this value. */
 export const ORDER_SIZE_LOWER_LIMIT = 0;
 /** Delay in ms between a change in the order form and the request for the new fee. */
 export const TIMEOUT_FIELDS_CHANGE = 0;

@@ -11,8 +11,8 @@ import { getAvailableBalance } from './positions';
 export type UnitPrices = ReadonlyMap<number, number | string>;
 
 /**
- * Returns the value of a position, rounded down to the decimals of the base product. Returns 0 if the amount, price or
- * exchange rate is unknown.
+ * Returns the value of a position in the currency `base`, rounded down to this currency's decimals. Returns 0 if the
+ * amount, price or exchange rate is unknown.
  */
 export function getPositionValue(
   position: EnginePosition | undefined,

@@ -48,7 +48,7 @@ test.each([
   expect(StatsService.sortOpenOrders(orders)).toBe(orders);
 });
 
-test('merges a group of activities that continues on the next page', () => {
+test('joins a group of activities that begins on one page and continues on the next', () => {
   const { mergeActivitiesOrTransactions: merge, convertActivityListOrTransactionsListToArray: all } =
     StatsService;
   const merged = merge(

@@ -114,7 +114,7 @@ test.each([
   expect(view).toMatchObject(expected);
 });
 
-test('leaves out stakes that have ended or have no plan, and calculates exact sums', () => {
+test('when adding up staked amounts, ignores stakes that have ended or have no plan', () => {
   const subscriptions = [
     held({}),
     held({ pendingAmount: 0.2 }),
@@ -128,6 +128,7 @@ test('leaves out stakes that have ended or have no plan, and calculates exact su
     subscriptions,
     statistics,
   );
+  // The sum of 0.1 and 0.2 must be exactly 0.3, without the rounding error of JavaScript's numbers.
   expect(list[0]).toMatchObject({ isActive: true, isHidden: false, pendingAmount: 0.3 });
   expect(amount).toBe(0.3);
 });

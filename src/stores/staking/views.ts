@@ -70,7 +70,7 @@ export function createSubscriptionView(subscription: StakingSubscriptionRecord, 
   };
 }
 
-/** Returns the values that the card of a plan without a stake shows. */
+/** Returns the values for the card of a staking plan in which the user has no stake. */
 export const createInactivePlan = (plan: StakingPlanRecord) => ({
   id: plan.id,
   productId: plan.productId,

@@ -1,4 +1,4 @@
-/** Types of staking plans in the app. Users can unstake from a flexible plan without a waiting period. */
+/** Types of staking plans in the app. Users can unstake immediately from a flexible plan, but not from a fixed plan. */
 export const StakingPlanTypeMobile = { Flexible: 'FLEXIBLE', Fixed: 'FIXED' } as const;
 export type StakingPlanTypeMobile = (typeof StakingPlanTypeMobile)[keyof typeof StakingPlanTypeMobile];
 
